@@ -1,0 +1,78 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { setTimeout as wait } from 'node:timers/promises';
+import { readBody } from './body';
+import { Fields } from './fields';
+import { Refusal } from './refusal';
+import { Download, type Router } from './routing';
+import type { LoggedRequest, Steering } from './steering';
+
+type Answer = { status: number; body: unknown };
+
+const BROKEN = new Refusal(500, 'INTERNAL_ERROR', 'خطای سرور', 'کار انجام نشد. لطفاً کمی بعد دوباره تلاش کنید.');
+const UNKNOWN = new Refusal(404, 'NO_SUCH_SERVICE', 'خدمت ناشناخته', 'بانک این خدمت را ارائه نمی‌کند.');
+
+/** Answers the requests below /api: what the tests ordered, or else what the routes say. */
+export function answerer(router: Router, steer: Steering, print: (line: string) => void) {
+  return async (request: IncomingMessage, response: ServerResponse): Promise<void> => {
+    // The app under development comes from an address of its own. The bank knows customers by their tokens, never by cookies.
+    response.setHeader('Access-Control-Allow-Origin', '*');
+    if (request.method === 'OPTIONS') {
+      response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT, PATCH, DELETE');
+      response.setHeader('Access-Control-Allow-Headers', request.headers['access-control-request-headers'] ?? '*');
+      response.writeHead(204).end();
+      return;
+    }
+
+    const { method = 'GET' } = request;
+    const url = new URL(request.url ?? '/', 'http://bank');
+    const path = url.pathname.slice('/api'.length);
+    const found = router.find(method, path);
+    const headers = Object.fromEntries(Object.entries(request.headers).map(([name, value]) => [name, value?.toString()]));
+    const query = Fields.of(Object.fromEntries(url.searchParams));
+    const sent = await readBody(request);
+
+    const logged: LoggedRequest = {
+      route: found?.route.name ?? `${method} ${path}`,
+      method,
+      path,
+      query: query.all,
+      headers,
+      body: sent.body.all,
+    };
+    const orders = steer.ordersFor(logged);
+    const { books } = steer;
+
+    const answer = orders.instead ?? (await carryOut(() => {
+      if (!found) {
+        print(`The practice bank has no route for ${method} ${path} yet. It would stand in bank/routes.`);
+        throw UNKNOWN;
+      }
+      return found.route.handle({ books, address: `${method}-${request.url ?? ''}`, query, headers, ...sent }, found.params);
+    }));
+    logged.status = answer.status;
+
+    if (orders.late) await wait(orders.late, undefined, { ref: false });
+    if (orders.hold) {
+      orders.hold.give(logged);
+      await orders.hold.released.done;
+    }
+    if (orders.cutOff) response.destroy();
+    else send(response, answer);
+  };
+}
+
+async function carryOut(work: () => unknown): Promise<Answer> {
+  try {
+    return { status: 200, body: await work() };
+  } catch (error) {
+    if (error instanceof Refusal) return { status: error.status, body: error.body };
+    console.error(error);
+    return { status: 500, body: BROKEN.body };
+  }
+}
+
+function send(response: ServerResponse, { status, body }: Answer): void {
+  if (body === undefined) response.writeHead(status).end();
+  else if (body instanceof Download) response.writeHead(status, { 'Content-Type': body.type }).end(body.content);
+  else response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8' }).end(JSON.stringify(body));
+}

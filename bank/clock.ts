@@ -1,0 +1,20 @@
+/** The bank's own time. It runs with the machine's until somebody sets or advances it. */
+export class Clock {
+  private ahead = 0;
+
+  constructor(start?: Date) {
+    if (start) this.set(start);
+  }
+
+  now(): number {
+    return Date.now() + this.ahead;
+  }
+
+  set(time: Date): void {
+    this.ahead = time.getTime() - Date.now();
+  }
+
+  advance({ days = 0, hours = 0, minutes = 0, seconds = 0 }): void {
+    this.ahead += (((days * 24 + hours) * 60 + minutes) * 60 + seconds) * 1000;
+  }
+}

@@ -1,0 +1,55 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { answerer } from './api';
+import { routes } from './routes';
+import { Router } from './routing';
+import { Steering } from './steering';
+import { serveFile } from './web';
+
+export type Bank = {
+  /** Where the app and, below /api, the bank answer. */
+  url: string;
+  steer: Steering;
+  close(): Promise<void>;
+};
+
+type Options = {
+  /** 0 takes any free port. */
+  port?: number;
+  host?: string;
+  /** Gets what a person at the terminal should see. */
+  print?: (line: string) => void;
+};
+
+/** Opens the practice bank, which also serves the web build in `webRoot`. */
+export async function serve(webRoot?: string, { port = 0, host = process.env.HOST ?? '127.0.0.1', print = () => {} }: Options = {}): Promise<Bank> {
+  const router = new Router(routes);
+  const steer = new Steering(router);
+  const answerCall = answerer(router, steer, print);
+
+  const showApp = async (path: string, request: IncomingMessage, response: ServerResponse) => {
+    if (webRoot) await serveFile(webRoot, path, String(request.headers['accept-encoding']), response);
+    else response.writeHead(404).end('Only the bank is here, below /api.\n');
+  };
+
+  const server = createServer((request, response) => {
+    const [path = '/'] = (request.url ?? '/').split('?');
+    const work = path.startsWith('/api/') ? answerCall(request, response) : showApp(path, request, response);
+    // Whoever hangs up in the middle of a request misses the answer; the bank goes on.
+    work.catch(() => response.destroy());
+  });
+
+  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
+  const { address, port: taken, family } = server.address() as AddressInfo;
+
+  return {
+    url: `http://${family === 'IPv6' ? `[${address}]` : address}:${taken}`,
+    steer,
+    close: () =>
+      new Promise((resolve) => {
+        steer.releaseAll();
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+}
