@@ -1,0 +1,70 @@
+import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript';
+import importX from 'eslint-plugin-import-x';
+import reactHooks from 'eslint-plugin-react-hooks';
+import { defineConfig, globalIgnores } from 'eslint/config';
+import tseslint from 'typescript-eslint';
+import { rooms } from './tools/lint-rooms.mjs';
+
+const SIDES = '^(left|right|(margin|padding)(Left|Right)|border(Left|Right)(Width|Color)|border(Top|Bottom)(Left|Right)Radius)$';
+
+const promises = {
+  '@typescript-eslint/no-explicit-any': 'error',
+  '@typescript-eslint/no-floating-promises': 'error',
+  '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: { attributes: false } }],
+};
+
+export default defineConfig(
+  globalIgnores(['dist/', 'android/', 'ios/', '**/*.js']),
+  {
+    files: ['src/**/*.{ts,tsx}', 'index.ts'],
+    extends: [tseslint.configs.base],
+    languageOptions: { parserOptions: { projectService: true } },
+    linterOptions: { reportUnusedDisableDirectives: 'error' },
+    plugins: { app: { rules: { rooms } }, 'import-x': importX, 'react-hooks': reactHooks },
+    settings: {
+      'import-x/resolver-next': [createTypeScriptImportResolver({ project: './tsconfig.json' })],
+      'import-x/parsers': { '@typescript-eslint/parser': ['.ts', '.tsx'] },
+      'import-x/extensions': ['.ts', '.tsx'],
+    },
+    rules: {
+      ...promises,
+      'app/rooms': 'error',
+      'import-x/no-cycle': ['error', { ignoreExternal: true }],
+      'react-hooks/rules-of-hooks': 'error',
+      'react-hooks/exhaustive-deps': 'error',
+      'no-restricted-syntax': [
+        'error',
+        { selector: `ObjectExpression > Property[key.name=/${SIDES}/]`, message: 'Browsers do not mirror left and right. Use start and end.' },
+      ],
+    },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/platform/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            { name: 'react-native', importNames: ['Text', 'TextInput'], message: 'Use the kit: CustomText, CustomTextInput.' },
+            {
+              name: 'react-native',
+              importNames: ['I18nManager', 'BackHandler', 'Alert', 'Keyboard', 'Linking', 'Share', 'Vibration'],
+              message: 'Differs or does nothing in a browser. Use the service in src/platform.',
+            },
+          ],
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/components/text/**', 'src/components/input/**'],
+    rules: { 'no-restricted-imports': 'off' },
+  },
+  {
+    files: ['bank/**/*.ts', 'e2e/**/*.ts'],
+    extends: [tseslint.configs.base],
+    languageOptions: { parserOptions: { project: './tsconfig.node.json' } },
+    rules: promises,
+  },
+);

@@ -1,0 +1,21 @@
+const { join } = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+const { writeSettings } = require('./tools/settings');
+
+const settingsFile = writeSettings(__dirname);
+const config = getDefaultConfig(__dirname);
+config.resolver.assetExts.push('woff2');
+const own = (file) => ({ type: 'sourceFile', filePath: join(__dirname, file) });
+
+// Libraries ask these for the direction and the width; the browser's versions know neither ours.
+const REPLACED_IN_BROWSERS = ['I18nManager', 'Dimensions'];
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === 'build-settings') return { type: 'sourceFile', filePath: settingsFile };
+  if (name === './src/shell/App' && process.env.EMPTY_APP) return own('bench/Empty.tsx');
+  const found = context.resolveRequest(context, name, platform);
+  const replaced = platform === 'web' && REPLACED_IN_BROWSERS.find((module) => found.filePath?.endsWith(`/exports/${module}/index.js`));
+  return replaced && !context.originModulePath.startsWith(join(__dirname, 'src')) ? own(`src/platform/${replaced}.js`) : found;
+};
+
+module.exports = config;

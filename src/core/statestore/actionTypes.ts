@@ -1,0 +1,1 @@
+export const GET_APP_OTHER_DATA = 'get_app_other_data';

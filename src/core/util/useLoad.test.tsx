@@ -1,0 +1,31 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useLoad } from './useLoad';
+
+/** A load whose answers come when the test says so. */
+const calls = () => {
+  const open: { resolve: (answer: string) => void; reject: (reason: Error) => void }[] = [];
+  const load = () => new Promise<string>((resolve, reject) => open.push({ resolve, reject }));
+  return { load, answer: (call: number, text: string) => act(async () => open[call]?.resolve(text)), refuse: (call: number) => act(async () => open[call]?.reject(new Error('refused'))) };
+};
+
+it('shows the newest answer, whatever an older call brings later', async () => {
+  const { load, answer, refuse } = calls();
+  const { result } = renderHook(() => useLoad(load));
+  act(() => void result.current.reload());
+  act(() => void result.current.reload());
+
+  await answer(0, 'balance of yesterday');
+  expect(result.current).toMatchObject({ data: undefined, loading: true });
+  await answer(2, 'balance of today');
+  await refuse(1);
+  expect(result.current).toMatchObject({ data: 'balance of today', loading: false, failed: false });
+});
+
+it('keeps what was there when a later load fails', async () => {
+  const { load, answer, refuse } = calls();
+  const { result } = renderHook(() => useLoad(load));
+  await answer(0, 'balance');
+  act(() => void result.current.reload());
+  await refuse(1);
+  expect(result.current).toMatchObject({ data: 'balance', loading: false, failed: true });
+});

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { CustomText } from '@/components/text/CustomText';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
+import { validity } from './validity';
+
+interface Props {
+  loading: boolean;
+  failed: boolean;
+  otpTtl: number | undefined;
+  onRetry: () => void;
+}
+
+export const WelcomeTemplate = ({ loading, failed, otpTtl, onRetry }: Props) => (
+  <View style={styles.page}>
+    <CustomText textMessage="تاورو" color={Colors.light} fontFamily={VazirFont.bold} fontSize={48} style={styles.name} />
+    <View style={styles.card}>
+      {loading && <CustomText textMessage="در حال ارتباط با بانک …" color={Colors.lightDark} />}
+      {!loading && failed && (
+        <>
+          <CustomText textMessage="ارتباط با بانک برقرار نشد." />
+          <CustomText
+            textMessage="اتصال اینترنت را بررسی کنید و دوباره تلاش کنید."
+            color={Colors.lightDark}
+            fontFamily={VazirFont.thin}
+            fontSize={FontSize.xSmall}
+          />
+          <Button title="تلاش مجدد" onSubmit={onRetry} />
+        </>
+      )}
+      {!loading && !failed && (
+        <>
+          <CustomText textMessage="ارتباط با بانک برقرار است." />
+          {otpTtl !== undefined && (
+            <CustomText
+              textMessage={`کد پیامکی بانک ${validity(otpTtl)} اعتبار دارد.`}
+              color={Colors.lightDark}
+              fontFamily={VazirFont.thin}
+              fontSize={FontSize.xSmall}
+            />
+          )}
+        </>
+      )}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'space-between', padding: SPACE_AROUND.large, backgroundColor: Colors.primary },
+  name: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  card: { gap: INNER_CARD_SPACE.medium, padding: INNER_CARD_SPACE.large, borderRadius: ROUND.medium, backgroundColor: Colors.light },
+});

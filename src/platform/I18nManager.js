@@ -1,0 +1,2 @@
+const constants = { isRTL: true, doLeftAndRightSwapInRTL: false };
+export default { ...constants, getConstants: () => constants, allowRTL() {}, forceRTL() {}, swapLeftAndRightInRTL() {} };

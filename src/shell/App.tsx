@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { loadShared } from '@/core/navigation/lazyScreen';
+import { store } from '@/core/statestore/store';
+import { registerFonts } from '@/platform/fonts';
+import { fontFiles } from '@/theme/fontfiles';
+import { RootNavigator } from './RootNavigator';
+
+const fonts = registerFonts(fontFiles);
+
+export const App = () => {
+  const [ready, setReady] = useState(false);
+
+  useEffect(() => {
+    // A missing face is no reason to keep anybody from their money.
+    void fonts.catch(() => undefined).then(() => setReady(true));
+    void loadShared().catch(() => undefined);
+  }, []);
+
+  return (
+    <Provider store={store}>
+      <SafeAreaProvider>
+        <View style={styles.app} {...{ dir: 'rtl' }}>
+          {ready && <RootNavigator />}
+        </View>
+      </SafeAreaProvider>
+    </Provider>
+  );
+};
+
+const styles = StyleSheet.create({
+  app: { flex: 1, direction: 'rtl' },
+});

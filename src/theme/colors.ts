@@ -1,0 +1,15 @@
+export const Colors = {
+  background: '#f2f2f2',
+  black: '#000000',
+  blue: '#2e78bd',
+  button: '#14b573',
+  danger: '#d93025',
+  dark: '#050505',
+  gold: '#f3af31',
+  headerList: '#f2f9f5',
+  light: '#fff',
+  lightDark: '#65676a',
+  primary: '#00913e',
+  secondary: '#007834',
+  shadow: '#cccccc',
+} as const;

@@ -1,0 +1,16 @@
+/** Faces for words. */
+export const VazirFont = { bold: 'Vazir-Bold-FD', medium: 'Vazir-Medium-FD', thin: 'Vazir-Thin-FD' } as const;
+
+/** Faces for numbers. */
+export const IranSans = {
+  bold: 'IRANSansXFaNum-Bold',
+  demiBold: 'IRANSansXFaNum-DemiBold',
+  medium: 'IRANSansXFaNum-Medium',
+  thin: 'IRANSansXFaNum-Thin',
+  regular: 'IRANSansXFaNum',
+} as const;
+
+/** A face of dots, for hidden passwords. */
+export const Password = { medium: 'Password' } as const;
+
+export const FontSize = { xxSmall: 10, xSmall: 12, small: 14, medium: 16, large: 18, xLarge: 20, xxLarge: 22, xxxLarge: 26 } as const;

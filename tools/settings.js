@@ -1,0 +1,40 @@
+// Build settings come from the environment and are written to a file named after its content:
+// a new value is a new file, so no cache can hold an old one back.
+const { createHash } = require('node:crypto');
+const { mkdirSync, writeFileSync } = require('node:fs');
+const { dirname, join } = require('node:path');
+
+const ENVS = ['DEVELOPMENT', 'STAGE', 'PRODUCTION'];
+
+const DEFAULTS = {
+  ENV: 'DEVELOPMENT',
+  BASE_URL: '/api',
+  VERSION: '', // a label before the version number, such as "beta "
+  STORE: '',
+  KEYS_IDENTIFIER: 'TAVORO_',
+  PASSWORD_KEYCHAIN_IDENTIFIER: 'TAVORO_',
+  TAVORO_URL: '/static',
+  TAVORO_SENTRY_ENV: 'development',
+  ADTRACR_ANDROID_TOKEN: '',
+  ADTRACR_IOS_TOKEN: '',
+  SDK_SIGNATURE: '',
+  SECURITY_ID: '',
+  INFO_ONE: '',
+  INFO_TWO: '',
+  INFO_THREE: '',
+  INFO_FOUR: '',
+};
+
+exports.readSettings = (env = process.env) => {
+  const settings = Object.fromEntries(Object.entries(DEFAULTS).map(([name, value]) => [name, env[name] ?? value]));
+  if (!ENVS.includes(settings.ENV)) throw new Error(`ENV is "${settings.ENV}". Use one of: ${ENVS.join(', ')}.`);
+  return { ...settings, APP_VERSION: require('../package.json').version };
+};
+
+exports.writeSettings = (root, env = process.env) => {
+  const text = JSON.stringify(exports.readSettings(env));
+  const file = join(root, '.settings', `${createHash('sha256').update(text).digest('hex').slice(0, 12)}.json`);
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(file, text);
+  return file;
+};
