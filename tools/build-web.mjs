@@ -1,4 +1,8 @@
 import './install.mjs';
+import { giveUp } from './steps.mjs';
 
 const { buildWeb } = await import('./web.mjs');
-console.log(`The site is in ${await buildWeb()}.`);
+await buildWeb().then(
+  (folder) => console.log(`The site is in ${folder}.`),
+  (error) => giveUp(error.message),
+);

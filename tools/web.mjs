@@ -4,7 +4,7 @@ import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { pipeline } from 'node:stream/promises';
 import { constants, createBrotliCompress, createGzip } from 'node:zlib';
-import { expo, fingerprint, giveUp, once } from './steps.mjs';
+import { expo, fingerprint, once } from './steps.mjs';
 
 const { readSettings } = createRequire(import.meta.url)('./settings.js');
 
@@ -30,12 +30,7 @@ async function compress(folder) {
 }
 
 export async function buildWeb({ folder = 'dist/web', env = {} } = {}) {
-  let settings;
-  try {
-    settings = readSettings({ ...process.env, ...env });
-  } catch (error) {
-    giveUp(error.message);
-  }
+  const settings = readSettings({ ...process.env, ...env });
   await once({
     target: folder,
     input: fingerprint(SOURCES, settings, env),
@@ -44,7 +39,7 @@ export async function buildWeb({ folder = 'dist/web', env = {} } = {}) {
       const fresh = `${folder}.new`;
       rmSync(fresh, { recursive: true, force: true });
       const { code, output } = await expo(['export', '-p', 'web', '--output-dir', fresh], env);
-      if (code !== 0) giveUp(`The app could not be built:\n${output}`);
+      if (code !== 0) throw new Error(`The app could not be built:\n${output}`);
       const page = join(fresh, 'index.html');
       writeFileSync(page, deferSharedCode(readFileSync(page, 'utf8')));
       await compress(fresh);

@@ -1,0 +1,40 @@
+import { test as base, expect } from '@playwright/test';
+import { serve, type Bank } from '../bank/serve';
+
+export { expect };
+
+/**
+ * A journey of a customer through the app, at phone size, with a practice bank of its own. An error on the page
+ * or a request to any other host fails it.
+ */
+export const test = base.extend<{ clean: undefined }, { bank: Bank }>({
+  bank: [
+    async ({}, use) => {
+      const bank = await serve('dist/web');
+      await use(bank);
+      await bank.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ bank }, use) => use(bank.url),
+  clean: [
+    async ({ context, bank }, use) => {
+      bank.steer.reset();
+      const faults: string[] = [];
+      context.on('weberror', (error) => faults.push(`error on the page: ${error.error().message}`));
+      context.on('console', (line) => {
+        if (line.type() === 'error' && !line.text().startsWith('Failed to load resource')) faults.push(line.text());
+      });
+      await context.route(
+        (url) => /^https?:$/.test(url.protocol) && url.origin !== bank.url,
+        (route) => {
+          faults.push(`request to another host: ${route.request().url()}`);
+          return route.abort();
+        },
+      );
+      await use(undefined);
+      expect(faults).toEqual([]);
+    },
+    { auto: true },
+  ],
+});
