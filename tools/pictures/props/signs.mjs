@@ -1,0 +1,84 @@
+// Things that stand for an idea. Standing things have the middle of their foot at 0,0, the others their middle.
+import { at, flat, gleam, line, solid, within } from '../draw/pieces.mjs';
+import { ellipse, polygon, rect, trace } from '../draw/shapes.mjs';
+
+/** A striped board on two posts: 150 wide and 112 high. */
+export const barrier = [
+  [-48, 48].map((x) => [
+    solid(rect(x - 5, -92, 10, 90, 2), 'deep', [-4, 2]),
+    solid(rect(x - 17, -8, 34, 8, 3), 'green', [-4, 2.4]),
+    solid(ellipse(x, -102, 10), 'gold', [-3, 2.4]),
+    line(`M${x + 1} -107C${x + 4} -106.5 ${x + 5} -105 ${x + 5.5} -103`, '#ffffff', 2.2, { opacity: 0.7 }),
+  ]),
+  [-80, -42].map((y) => [
+    solid(rect(-75, y, 150, 27, 7), 'white', [-6, 4]),
+    within(rect(-75, y, 150, 27, 7), [-2, -1, 0, 1, 2].map((i) =>
+      flat(polygon([[i * 36 - 3, y - 1], [i * 36 + 15, y - 1], [i * 36 + 1, y + 28], [i * 36 - 17, y + 28]]), 'green'))),
+  ]),
+];
+
+export const cone = [
+  solid(rect(-27, -9, 54, 9, 4), 'gold', [-5, 3]),
+  solid(trace('M-5 -62C-4 -66 4 -66 5 -62L19 -9H-19Z'), 'gold', [-4, 0]),
+  flat(trace('M-9.5 -45H9.500L13 -32H-13Z'), '#ffffff', 0.92),
+];
+
+/** A gear with eight soft teeth; `size` from its middle to a tooth. */
+export const gear = (size, color) => solid([
+  ...polygon(Array.from({ length: 32 }, (_, i) => {
+    const angle = ((i * 11.25 + 5.6) * Math.PI) / 180;
+    const reach = i % 4 < 2 ? size : size * 0.76;
+    return [reach * Math.cos(angle), reach * Math.sin(angle)];
+  }), size * 0.07),
+  ...ellipse(0, 0, size * 0.34),
+], color, [-size * 0.14, size * 0.1]);
+
+export const fingerprint = (color, width = 4.8) => line(
+  'M-23 -14C-18 -25 -9 -31 1 -31C16 -31 27 -20 27 -5C27 3 26 9 24 15M-27 1C-26.6 8 -26 13 -24 19'
+  + 'M-13.5 24C-15 16 -15.5 8 -15 -3C-14.500 -13 -7 -19 1 -19C10 -19 15.5 -13 15.5 -4C15.5 8 14 17 11 26'
+  + 'M0 -6C0.6 8 0 18 -2 29', color, width);
+
+export const shield = [
+  solid(trace('M0 -58C16 -48 32 -44 46 -44C50 -44 52 -42 52 -38C52 0 36 34 0 52C-36 34 -52 0 -52 -38C-52 -42 -50 -44 -46 -44C-32 -44 -16 -48 0 -58Z'), 'green', [-8, 4.6]),
+  gleam('M38 -33C40 -33 41 -31 41 -29C40 -20 38 -12 35 -5'),
+];
+
+export const padlock = [
+  line('M-14 -38V-52C-14 -72 14 -72 14 -52V-38', '#8fc7a7', 7),
+  solid(rect(-25, -40, 50, 40, 10), 'gold', [-5, 3.6]),
+  line('M0 -24V-15', '#ffffff', 5),
+];
+
+/** Bars that rise to the right. */
+export const bars = (heights, colors, width = 22, gap = 8) => heights.map((height, i) => {
+  const x = (i - heights.length / 2) * (width + gap) + gap / 2;
+  return solid(rect(x, -height, width, height, [6, 6, 2, 2]), colors[i], [-5, 3]);
+});
+
+export const house = [
+  solid(rect(-38, -56, 76, 56, [0, 0, 9, 9]), 'pale', [-7, 4]),
+  flat(rect(-11, -34, 22, 34, [7, 7, 0, 0]), 'deep'),
+  solid(trace('M-6 -92C-2 -95 2 -95 6 -92L52 -56C58 -51 55 -45 48 -45H-48C-55 -45 -58 -51 -52 -56Z'), 'green', [-7, 4]),
+  gleam('M14 -79L33 -64', 3.2),
+];
+
+export const cloud = (color) => solid(trace('M-34 18C-48 18 -54 9 -54 0C-54 -10 -46 -17 -36 -17C-33 -30 -20 -37 -7 -35C3 -34 11 -28 14 -20C30 -25 46 -15 46 0C46 11 38 18 28 18Z'), color, [-6, 4]);
+
+export const headset = [
+  line('M-38 -6V-12C-38 -60 38 -60 38 -12V-6', '#00913e', 8, { side: '#04562a', depth: [-3, 2] }),
+  line('M38 12C38 28 26 33 10 33', '#00913e', 5),
+  solid(rect(-47, -16, 18, 32, 8), 'green', [-4, 3]),
+  solid(rect(29, -16, 18, 32, 8), 'green', [-4, 3]),
+  solid(rect(-4, 27, 17, 12, 6), 'gold', [-3, 2]),
+];
+
+/** A rising bird with wings of flame, its breast at 0,0: 116 wide. */
+export const firebird = [
+  [true, false].map((mirror) => at(0, 0, [
+    solid(trace('M2 12C24 14 46 0 56 -38C48 -32 42 -31 38 -32C42 -40 43 -48 41 -56C32 -42 18 -34 6 -20Z'), 'gold', [-4, 3]),
+    flat(trace('M8 4C22 2 34 -6 42 -22C30 -16 18 -14 8 -8Z'), '#ffffff', 0.3),
+  ], { mirror })),
+  solid(trace('M0 50C-5 42 -10 40 -13 32C-18 18 -14 0 -11 -12C-9 -22 -10 -38 2 -40C10 -41 14 -36 20 -32C14 -30 11 -27 11 -20C11 -8 18 18 13 32C10 40 5 42 0 50Z'), 'gold', [-4, 3]),
+  flat(ellipse(4, -31, 2.3), '#04562a'),
+  flat(trace('M0 34C-7 26 -8 12 -5 0C-3 8 3 8 5 0C8 12 7 26 0 34Z'), '#ffffff', 0.55),
+];

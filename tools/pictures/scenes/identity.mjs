@@ -1,0 +1,71 @@
+// The steps by which a new customer shows who he is. Most are shown at 68 by 51 beside a step's text
+// and three times as large on the home card.
+import { at, flat, ground, line, solid, within } from '../draw/pieces.mjs';
+import { ellipse, rect, trace } from '../draw/shapes.mjs';
+import { magnifier, phone, portrait, viewfinder } from '../props/devices.mjs';
+import { clipboard, idCard, idCardBack, pen, pencil, rows, scribble, sheet, writing } from '../props/paper.mjs';
+import { clock, cross, sign, tick } from '../props/small.mjs';
+import { picture } from './picture.mjs';
+
+const step = (file, ...drawing) => picture(file, 200, 150, ground(100, 134, 84, [100, 46]), drawing);
+
+const selfie = phone([
+  at(0, -2, viewfinder(68, 87)),
+  at(0, -2, portrait),
+  line('M-17 57H17', '#14b573', 7.2),
+]);
+
+const camera = sign('M-8.5 -5.5H1.5C2.6 -5.5 3.4 -4.7 3.4 -3.6V3.6C3.4 4.7 2.6 5.5 1.5 5.5H-8.5ZM7.4 -3.4V3.4', 'gold', 3.6);
+
+const photographed = (card) => [
+  at(100, 75, card, { size: 1.24 }),
+  at(100, 76, viewfinder(172, 116, '#f3af31', 6)),
+];
+
+/** The whole card, as it should fill the camera's frame. */
+const guide = (file, card) => picture(file, 270, 200, at(138, 98, card, { size: 2.34 }));
+
+export const identity = {
+  cDInit: step('customer-definition/cDInit.png',
+    at(58, 84, idCard, { turn: -9, size: 0.9 }),
+    at(110, 135, selfie, { size: 0.82 }),
+    at(150, 104, tick, { size: 0.92 })),
+  cDForm: step('customer-definition/fillingForm.png',
+    at(94, 134, clipboard(rows(3)), { size: 0.96 }),
+    at(124, 104, pencil, { size: 0.9 })),
+  cDFrontCard: picture('customer-definition/takeFrontCardPic.png', 200, 150, photographed(idCard)),
+  cDBackCard: picture('customer-definition/takeBackCardPic.png', 200, 150, photographed(idCardBack())),
+  cDSignature: step('customer-definition/takeCustomerSignature.png',
+    at(92, 92, [solid(rect(-64, -42, 128, 84, 12), 'pale', [-7, 4.6]), line('M-46 24H46', '#ffffff', 4.6), at(-4, -2, scribble('#007834', 5), { size: 1.16 })]),
+    at(136, 92, pen, { size: 0.94 })),
+  cDRecordingVideo: step('customer-definition/recordingVideo.png',
+    at(98, 135, selfie, { size: 0.82 }),
+    at(140, 104, camera, { size: 1.04 })),
+  cDResult: step('customer-definition/resultOfRegistration.png',
+    at(92, 134, sheet([at(0, -18, portrait, { size: 0.66 }), writing([44, 30], { top: 22, left: -22 })]), { size: 1.14 }),
+    at(140, 104, clock, { size: 1.06 })),
+  cDRejected: step('customer-definition/rejected.png',
+    at(92, 134, sheet([writing([30, 54, 54, 54, 34], { top: -22 })]), { size: 1.14 }),
+    at(140, 104, cross, { size: 1.06 })),
+  quotation: picture('quotation.png', 320, 120,
+    at(292, 26, quote()),
+    at(28, 94, quote(), { turn: 180 })),
+  iDCard: picture('IDCard.png', 240, 170,
+    ground(120, 152, 100, [120, 70]),
+    at(122, 84, idCardBack(true), { size: 1.8 })),
+  idFront: guide('iDFrontPic.png', idCard),
+  idBack: guide('iDBackPic.png', idCardBack()),
+  frontCard: picture('frontCard.png', 200, 150, photographed(idCard)),
+  backCard: picture('backCard.png', 200, 150, photographed(idCardBack())),
+  video: step('video.png',
+    at(98, 135, selfie, { size: 0.82 }),
+    at(140, 104, camera, { size: 1.04 })),
+  cards: step('cards.png',
+    at(84, 62, idCardBack(), { size: 1.06, turn: -7 }),
+    at(114, 94, idCard, { size: 1.06, turn: 4 })),
+};
+
+function quote() {
+  const mark = trace('M-11 -9C-11 -15 -7 -19 -1 -19C6 -19 10 -14 10 -6C10 7 3 16 -7 20C-10 21 -12 17 -9 15C-4 12 -1 8 0 2C-7 2 -11 -3 -11 -9Z');
+  return [at(-13, 0, flat(mark, '#d3ecdd')), at(13, 0, flat(mark, '#d3ecdd'))];
+}
