@@ -1,14 +1,60 @@
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 
+const GREEN = '#00913e';
+
+const rights = {
+  camera: 'برای اسکن بارکد و رمزینه، عکس مدارک و ویدیوی احراز هویت',
+  microphone: 'برای ویدیوی احراز هویت و فرمان صوتی',
+  contacts: 'برای انتخاب شماره موبایل از مخاطبان شما',
+  photos: 'برای انتخاب عکس پروفایل و مدارک',
+  savedPhotos: 'برای ذخیره رسیدها در گالری شما',
+  face: 'برای ورود و تایید تراکنش با چهره',
+};
+
 const config: ExpoConfig = {
-  name: 'تاورو',
+  name: 'Tavoro', // customers see the Persian name, from `locales`
+  locales: { fa: { ios: { CFBundleDisplayName: 'تاورو' }, android: { app_name: 'تاورو' } } },
   slug: 'tavoro',
   version,
   scheme: 'tavoro',
   platforms: ['ios', 'android', 'web'],
   orientation: 'portrait',
-  web: { output: 'single', bundler: 'metro' },
+  icon: './src/asset/app/icon.png',
+  android: {
+    package: 'ir.tavoro.app',
+    versionCode: 1,
+    adaptiveIcon: { foregroundImage: './src/asset/app/adaptive-icon.png', backgroundColor: GREEN },
+    // Nothing of a customer's money belongs in a cloud backup.
+    allowBackup: false,
+    permissions: ['CAMERA', 'RECORD_AUDIO', 'READ_CONTACTS', 'POST_NOTIFICATIONS', 'USE_BIOMETRIC', 'VIBRATE'],
+    blockedPermissions: ['android.permission.WRITE_CONTACTS', 'android.permission.SYSTEM_ALERT_WINDOW'],
+  },
+  ios: {
+    bundleIdentifier: 'ir.tavoro.app',
+    supportsTablet: false,
+    userInterfaceStyle: 'light',
+    infoPlist: {
+      CFBundleDisplayName: 'تاورو',
+      CFBundleDevelopmentRegion: 'fa',
+      CFBundleLocalizations: ['fa'],
+      NSCameraUsageDescription: rights.camera,
+      NSMicrophoneUsageDescription: rights.microphone,
+      NSContactsUsageDescription: rights.contacts,
+      NSPhotoLibraryUsageDescription: rights.photos,
+      NSPhotoLibraryAddUsageDescription: rights.savedPhotos,
+      NSFaceIDUsageDescription: rights.face,
+      ITSAppUsesNonExemptEncryption: false,
+    },
+  },
+  web: { output: 'single', bundler: 'metro', favicon: './src/asset/app/favicon.png' },
+  plugins: [
+    ['expo-localization', { supportsRTL: true, forcesRTL: true, supportedLocales: ['fa'] }],
+    ['expo-splash-screen', { backgroundColor: GREEN, image: './src/asset/app/splash.png', imageWidth: 160 }],
+    ['expo-notifications', { icon: './src/asset/app/notification.png', color: GREEN, defaultChannel: 'tavoro-channel' }],
+    ['expo-camera', { cameraPermission: rights.camera, microphonePermission: rights.microphone, recordAudioAndroid: true }],
+    ['expo-contacts', { contactsPermission: rights.contacts }],
+  ],
 };
 
 export default config;
