@@ -1,0 +1,89 @@
+import type { AnimationItem } from 'lottie-web';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { View } from 'react-native';
+import type { AnimationData } from '@/theme/animations';
+import { advance } from './clock';
+import type { CanvasProps } from './types';
+
+/** Frames are drawn only while the page is seen; after a pause the animation goes on where it was. */
+const LONGEST_STEP = 100;
+
+const NO_PICTURE = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
+
+/**
+ * The player writes into its data, so it gets a copy; and it fetches pictures and fonts that lie elsewhere,
+ * so their addresses are left out.
+ */
+const copyFor = (data: AnimationData): unknown =>
+  JSON.parse(JSON.stringify(data), (key, value: unknown) => {
+    if (typeof value !== 'string') return value;
+    if (key === 'u' || key === 'fPath') return '';
+    return key === 'p' && !value.startsWith('data:') ? NO_PICTURE : value;
+  });
+
+export const Canvas = ({ data, order, loop, speed, onEnd, onLoaded, onFail, style }: CanvasProps) => {
+  const box = useRef<HTMLDivElement>(null);
+  const [drawing, setDrawing] = useState<AnimationItem>();
+
+  const loaded = useEffectEvent(onLoaded);
+  const fail = useEffectEvent(onFail);
+  const end = useEffectEvent(onEnd);
+  const next = useEffectEvent((frame: number, time: number, from: number, to: number) =>
+    advance(frame, (Math.min(time, LONGEST_STEP) / 1000) * data.fr * speed, { from, to, loop }),
+  );
+
+  useEffect(() => {
+    let shown = true;
+    let item: AnimationItem | undefined;
+    import('lottie-web/build/player/lottie_light')
+      .then(({ default: player }) => {
+        if (!shown || !box.current) return;
+        item = player.loadAnimation({
+          container: box.current,
+          renderer: 'svg',
+          autoplay: false,
+          loop: false,
+          animationData: copyFor(data),
+        });
+        setDrawing(item);
+        loaded();
+      })
+      .catch(() => {
+        if (shown) fail();
+      });
+    return () => {
+      shown = false;
+      setDrawing(undefined);
+      item?.destroy();
+    };
+  }, [data]);
+
+  useEffect(() => {
+    if (!drawing || order.action === 'pause') return;
+    // The frame after the last is empty.
+    const show = (frame: number) => drawing.goToAndStop(Math.min(frame, data.op - 0.01) - data.ip, true);
+    if (order.action === 'show') return show(order.frame);
+
+    const { from, to } = order;
+    let frame = from;
+    let before = performance.now();
+    let request = 0;
+    const step = (now: number) => {
+      const { ended, ...place } = next(frame, now - before, from, to);
+      frame = place.frame;
+      before = now;
+      show(frame);
+      if (ended) end();
+      else request = requestAnimationFrame(step);
+    };
+    show(frame);
+    request = requestAnimationFrame(step);
+    return () => cancelAnimationFrame(request);
+  }, [drawing, order, data]);
+
+  return (
+    <View style={style}>
+      <div ref={box} style={{ width: '100%', height: '100%' }} />
+    </View>
+  );
+};

@@ -1,0 +1,13 @@
+interface Stretch {
+  from: number;
+  to: number;
+  loop: boolean;
+}
+
+/** Where an animation is some frames later on its way from one frame to another, and whether it has arrived. */
+export function advance(frame: number, frames: number, { from, to, loop }: Stretch): { frame: number; ended: boolean } {
+  const length = Math.abs(to - from);
+  const passed = Math.abs(frame - from) + frames;
+  if (passed >= length && (!loop || length === 0)) return { frame: to, ended: true };
+  return { frame: from + Math.sign(to - from) * (passed % length), ended: false };
+}

@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import type { AnimationData, AnimationLoader } from '@/theme/animations';
+import type { AnimationSource } from './types';
+
+/** What has been loaded once is there at once the next time. */
+const loaded = new WeakMap<AnimationLoader, AnimationData>();
+
+// Files from the server come as they are. React Native's player fetches what a `uri` names.
+const isPlayable = (data: AnimationData) =>
+  [data.fr, data.ip, data.op].every(Number.isFinite) && Array.isArray(data.layers) && !('uri' in data);
+
+/** The data of a source: none while it is on its way, when it can't be loaded and when it is no animation. */
+export function useAnimation(source: AnimationSource | undefined): { data: AnimationData | undefined; failed: boolean } {
+  const [answer, setAnswer] = useState<{ to: AnimationLoader; failed: boolean }>();
+
+  useEffect(() => {
+    if (typeof source !== 'function' || loaded.has(source)) return;
+    let current = true;
+    const settle = (failed: boolean) => {
+      if (current) setAnswer({ to: source, failed });
+    };
+    source().then(
+      (file) => {
+        loaded.set(source, file.default);
+        settle(false);
+      },
+      () => settle(true),
+    );
+    return () => {
+      current = false;
+    };
+  }, [source]);
+
+  if (typeof source === 'function') return { data: loaded.get(source), failed: answer?.to === source && answer.failed };
+  return source && isPlayable(source) ? { data: source, failed: false } : { data: undefined, failed: source !== undefined };
+}

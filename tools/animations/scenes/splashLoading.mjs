@@ -1,0 +1,4 @@
+import { white } from '../palette.mjs';
+import { runningSmile } from '../props/runningSmile.mjs';
+
+export default runningSmile(white);
