@@ -1,0 +1,56 @@
+import type { ComponentProps, ComponentType } from 'react';
+import type { ColorValue } from 'react-native';
+import { Path, Svg } from 'react-native-svg';
+import type { Drawing, Shape } from './Drawing';
+import { drawings, logo } from './drawings';
+import type { IconName } from './names';
+
+type SvgProps = ComponentProps<typeof Svg>;
+
+export type { IconName };
+export type Icon = ComponentType<SvgProps>;
+
+const isColour = (value: SvgProps['fill']) => value !== undefined && value !== 'none';
+
+function colourOf({ colour }: Shape, { fill, stroke }: SvgProps): ColorValue {
+  if (colour === 'fill') return fill ?? '#000';
+  if (colour === 'stroke') return stroke ?? 'none';
+  return colour ?? [stroke, fill].find(isColour) ?? '#000';
+}
+
+function draw({ size: [width, height] = [24, 24], loose, shapes }: Drawing): Icon {
+  return function DrawnIcon(props) {
+    // A size that is given but undefined, as Svg does, means the whole of the surrounding box.
+    const size = { width, height, ...props };
+    return (
+      <Svg
+        viewBox={loose ? undefined : `0 0 ${width} ${height}`}
+        strokeWidth={1.6}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+        {...props}
+        width={size.width ?? size.height ?? '100%'}
+        height={size.height ?? size.width ?? '100%'}
+      >
+        {shapes.map((shape, index) =>
+          'line' in shape ? (
+            <Path key={index} d={shape.line} fill="none" stroke={colourOf(shape, props)} strokeWidth={shape.width} />
+          ) : (
+            <Path key={index} d={shape.area} fill={colourOf(shape, props)} stroke="none" />
+          ),
+        )}
+      </Svg>
+    );
+  };
+}
+
+const icons = Object.fromEntries(Object.entries(drawings).map(([name, drawing]) => [name, draw(drawing)])) as Record<IconName, Icon>;
+
+/** Every icon by its exact name. The table inherits nothing, so a name from outside finds an icon or undefined. */
+export const Icons: Readonly<Record<IconName, Icon>> = Object.assign(Object.create(null), icons, {
+  Normal: icons.Deposit,
+  DrivingBill: icons.DrivingOffensesBill,
+});
+
+/** The app's name in letters, 136 × 60. They take `fill`; the two dots take `stroke` if it is given, else `fill`. */
+export const Logo = draw(logo);

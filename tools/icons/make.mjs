@@ -1,0 +1,65 @@
+// Writes src/theme/icons/drawings.ts from the drawings in families/.
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { parse, write } from './geometry.mjs';
+
+const here = (file) => new URL(file, import.meta.url);
+const THEME = '../../src/theme/icons/';
+
+/** One path for neighbours that look the same. */
+function merged(shapes) {
+  const out = [];
+  for (const shape of shapes.flat(9)) {
+    const { line, area, colour, width } = typeof shape === 'string' ? { line: shape } : shape;
+    const last = out.at(-1);
+    const next = { ...(line ? { line: write(parse(line)) } : { area }), ...(colour && { colour }), ...(width && { width: Math.round(width * 100) / 100 }) };
+    const kind = line ? 'line' : 'area';
+    if (last?.[kind] && last.colour === next.colour && last.width === next.width) last[kind] += next[kind];
+    else out.push(next);
+  }
+  return out;
+}
+
+/** All drawings, or those of one family. */
+export async function loadIcons(only) {
+  const icons = {};
+  for (const file of readdirSync(here('families')).sort()) {
+    if (only && file !== `${only}.mjs`) continue;
+    const { default: family } = await import(here(`families/${file}`).href);
+    for (const [name, drawing] of Object.entries(family)) {
+      if (icons[name]) throw new Error(`${name} is drawn twice, the second time in ${file}.`);
+      const { size, loose, shapes } = drawing.shapes ? drawing : { shapes: [drawing] };
+      icons[name] = { ...(size && { size }), ...(loose && { loose }), shapes: merged(shapes) };
+    }
+  }
+  return icons;
+}
+
+const text = (value) => {
+  if (Array.isArray(value)) return `[${value.map(text).join(', ')}]`;
+  if (typeof value !== 'object') return typeof value === 'string' ? `'${value}'` : String(value);
+  return `{ ${Object.entries(value).map(([key, entry]) => `${key}: ${text(entry)}`).join(', ')} }`;
+};
+
+export async function iconNames() {
+  const source = readFileSync(here(`${THEME}names.ts`), 'utf8');
+  return [...source.matchAll(/\| '(.+)'/g)].map(([, name]) => name.replace('\\u200c', '\u200c'));
+}
+
+if (process.argv[1] === here('make.mjs').pathname) {
+  const { Logo, ...icons } = await loadIcons();
+  const names = await iconNames();
+  const strange = Object.keys(icons).filter((name) => !names.includes(name));
+  if (strange.length) throw new Error(`Not in names.ts: ${strange.join(', ')}`);
+  const rows = names
+    .filter((name) => icons[name])
+    .map((name) => {
+      const key = /^\w+$/.test(name) ? name : `'${name.replace('\u200c', '\\u200c')}'`;
+      return `  ${key}: ${text(icons[name])},`;
+    });
+  writeFileSync(
+    here(`${THEME}drawings.ts`),
+    `// Made by tools/icons/make.mjs: change the drawings there.\nimport type { Drawing } from './Drawing';\nimport type { IconName } from './names';\n\nexport const drawings: Partial<Record<IconName, Drawing>> = {\n${rows.join('\n')}\n};\n\nexport const logo: Drawing = ${text(Logo)};\n`,
+  );
+  const missing = names.filter((name) => !icons[name]);
+  console.log(`${rows.length} icons written.${missing.length ? ` Still to draw: ${missing.join(', ')}` : ''}`);
+}
