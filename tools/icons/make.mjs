@@ -4,6 +4,7 @@ import { parse, write } from './geometry.mjs';
 
 const here = (file) => new URL(file, import.meta.url);
 const THEME = '../../src/theme/icons/';
+const SECOND_NAMES = ['Normal', 'DrivingBill']; // index.tsx gives them the drawing of another name
 
 /** One path for neighbours that look the same. */
 function merged(shapes) {
@@ -60,6 +61,6 @@ if (process.argv[1] === here('make.mjs').pathname) {
     here(`${THEME}drawings.ts`),
     `// Made by tools/icons/make.mjs: change the drawings there.\nimport type { Drawing } from './Drawing';\nimport type { IconName } from './names';\n\nexport const drawings: Partial<Record<IconName, Drawing>> = {\n${rows.join('\n')}\n};\n\nexport const logo: Drawing = ${text(Logo)};\n`,
   );
-  const missing = names.filter((name) => !icons[name]);
+  const missing = names.filter((name) => !icons[name] && !SECOND_NAMES.includes(name));
   console.log(`${rows.length} icons written.${missing.length ? ` Still to draw: ${missing.join(', ')}` : ''}`);
 }
