@@ -2,7 +2,7 @@
 import { mkdir } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
-import { mark } from './mark.mjs';
+import { mark } from './brand/mark.mjs';
 
 const GREEN = '#00913e';
 const folder = fileURLToPath(new URL('../../src/asset/app/', import.meta.url));

@@ -21,6 +21,7 @@ export function svg(width, height, drawing, view = [0, 0, width, height]) {
   };
   const draw = (part) => {
     if (!part) return '';
+    if (typeof part === 'string') return part;
     if (Array.isArray(part)) return part.map(draw).join('');
     const { shape, drawings, color, side, depth, opacity = 1, blur } = part;
     if (drawings) {

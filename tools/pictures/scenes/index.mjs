@@ -1,3 +1,4 @@
+import { brand } from './brand.mjs';
 import { gifts } from './gifts.mjs';
 import { identity } from './identity.mjs';
 import { others } from './others.mjs';
@@ -5,4 +6,4 @@ import { rial } from './rial.mjs';
 import { emptyStates, outcomes, problems } from './states.mjs';
 import { unseen } from './unseen.mjs';
 
-export const pictures = { ...emptyStates, ...problems, ...outcomes, ...identity, ...gifts, ...rial, ...others, ...unseen };
+export const pictures = { ...brand, ...emptyStates, ...problems, ...outcomes, ...identity, ...gifts, ...rial, ...others, ...unseen };
