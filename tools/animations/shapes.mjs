@@ -109,22 +109,24 @@ export function solid([x, y], [width, height], radius, [across, down]) {
   ]);
 }
 
-/** The outline of a round-ended stroke along arcs that touch each other, given as for `arcs`. */
+/**
+ * The outline of a round-ended stroke along arcs that touch each other, given as for `arcs`.
+ * An arc of no length is a point on a straight piece.
+ */
 export function ribbon(parts, width) {
+  const way = ([, , , from, to]) => (to >= from ? 1 : -1);
   const beside = (side) =>
-    parts.map(([x, y, radius, from, to]) => [x, y, radius + side * Math.sign(to - from) * (width / 2), from, to]);
-  const end = ([x, y, radius, , angle]) => [x + radius * Math.cos(radians(angle)), y + radius * Math.sin(radians(angle))];
-  const cap = (part, heading) => {
-    const [x, y] = end(part);
-    return [[x, y, width / 2, heading - 90, heading], [x, y, width / 2, heading, heading + 90]];
+    parts.map((part) => [part[0], part[1], part[2] + (side * way(part) * width) / 2, part[3], part[4]]);
+  const cap = ([x, y, radius, , angle], heading) => {
+    const [endX, endY] = [x + radius * Math.cos(radians(angle)), y + radius * Math.sin(radians(angle))];
+    return [heading - 90, heading].map((from) => [endX, endY, width / 2, from, from + 90]);
   };
+  const back = ([x, y, radius, from, to]) => [x, y, radius, to, from];
   const [first, last] = [parts[0], parts.at(-1)];
-  const back = (part) => [part[0], part[1], part[2], part[4], part[3]];
-  const heading = ([, , , from, to]) => to + (to > from ? 90 : -90);
   return arcs([
     ...beside(1),
-    ...cap(last, heading(last)),
+    ...cap(last, last[4] + 90 * way(last)),
     ...beside(-1).reverse().map(back),
-    ...cap(back(first), heading(back(first))),
+    ...cap(back(first), first[3] - 90 * way(first)),
   ]);
 }
