@@ -47,7 +47,7 @@ export function answerer(router: Router, steer: Steering, print: (line: string) 
         print(`The practice bank has no route for ${method} ${path} yet. It would stand in bank/routes.`);
         throw UNKNOWN;
       }
-      return found.route.handle({ books, address: `${method}-${request.url ?? ''}`, query, headers, ...sent }, found.params);
+      return found.route.handle({ books, address: `${method}-${request.url ?? ''}`, query, headers, ip: request.socket.remoteAddress ?? '', ...sent }, found.params);
     }));
     logged.status = answer.status;
 

@@ -1,14 +1,36 @@
+import type { Card } from './cards';
 import { Clock } from './clock';
+import { Codes } from './codes';
 import { configuration, type Configuration } from './configuration';
+import { Ledger } from './ledger';
 import { Phones } from './phones';
+import { Register } from './register';
+import { seedHousehold } from './seed/household';
+import { customerFrom, PEOPLE } from './seed/people';
+import { Sessions } from './sessions';
 
-/** Everything the bank remembers. It is opened anew at every start and every reset, and always says the same. */
-export type Books = {
-  clock: Clock;
-  config: Configuration;
-  phones: Phones;
-};
+/** Everything the bank remembers. It is opened anew at every start and every reset, and then always says the same. */
+export class Books {
+  readonly config: Configuration = configuration();
+  readonly register = new Register();
+  readonly ledger: Ledger;
+  readonly cards: Card[] = [];
+  readonly sessions: Sessions;
+  readonly codes: Codes;
+  private ids = 1000;
 
-export function openBooks(clock = new Clock()): Books {
-  return { clock, config: configuration(), phones: new Phones() };
+  constructor(
+    readonly clock = new Clock(),
+    readonly phones = new Phones(),
+  ) {
+    this.ledger = new Ledger(clock);
+    this.sessions = new Sessions(clock);
+    this.codes = new Codes(clock, phones);
+    const [sara, reza] = Object.values(PEOPLE).map((person, index) => this.register.add(customerFrom(person, index, clock.now())));
+    if (sara && reza) seedHousehold(this, sara, reza);
+  }
+
+  nextId(): number {
+    return ++this.ids;
+  }
 }

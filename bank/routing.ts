@@ -23,6 +23,7 @@ export type Call = {
   body: Fields;
   files: Readonly<Record<string, Upload>>;
   headers: Readonly<Record<string, string | undefined>>;
+  ip: string;
 };
 
 /** An answer that is not JSON. */

@@ -24,7 +24,7 @@ type Options = {
 /** Opens the practice bank, which also serves the web build in `webRoot`. */
 export async function serve(webRoot?: string, { port = 0, host = process.env.HOST ?? '127.0.0.1', print = () => {} }: Options = {}): Promise<Bank> {
   const router = new Router(routes);
-  const steer = new Steering(router);
+  const steer = new Steering(router, ({ phoneNumber, text }) => print(`SMS to ${phoneNumber}: ${text.replaceAll('\n', ' | ')}`));
   const answerCall = answerer(router, steer, print);
 
   const showApp = async (path: string, request: IncomingMessage, response: ServerResponse) => {

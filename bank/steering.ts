@@ -1,6 +1,9 @@
-import { openBooks, type Books } from './books';
+import { Books } from './books';
 import type { Clock } from './clock';
 import type { Configuration } from './configuration';
+import type { Customer } from './customers';
+import type { Verdict } from './identity';
+import type { Sms } from './phones';
 import type { RouteName, Router } from './routing';
 
 export type LoggedRequest = {
@@ -63,7 +66,7 @@ const KEPT_REQUESTS = 1000;
  * or for one address only, "GET /deposits/0200123456780".
  */
 export class Steering {
-  books: Books = openBooks();
+  books: Books;
   readonly requests: LoggedRequest[] = [];
 
   private readonly answers = new Waiting<{ status: number; body: unknown }>();
@@ -72,7 +75,12 @@ export class Steering {
   private readonly delays = new Map<string, number>();
   private readonly held = new Set<Signal<void>>();
 
-  constructor(private readonly router: Router) {}
+  constructor(
+    private readonly router: Router,
+    private readonly onSms: (sms: Sms) => void,
+  ) {
+    this.books = this.open();
+  }
 
   /** Answers the next request just so, without doing anything for it. Several calls queue up. */
   next(route: RouteName, status: number, body?: unknown): void {
@@ -102,8 +110,39 @@ export class Steering {
     Object.assign(this.books.config, changes);
   }
 
+  /** The bank's time: `steer.clock.advance({ minutes: 20 })`. */
   get clock(): Clock {
     return this.books.clock;
+  }
+
+  /** The bank's own record of a customer, by national code or foreigner's identity number. What is changed in it holds. */
+  customer(identifier: string): Customer {
+    const customer = this.books.register.find(identifier);
+    if (!customer) throw new Error(`The practice bank has no customer ${identifier}.`);
+    return customer;
+  }
+
+  /** The code in the newest SMS to this number, or in the next one. Each code is read once. */
+  code(phoneNumber: string): Promise<string> {
+    return this.books.phones.readCode(phoneNumber);
+  }
+
+  /** Lets a customer's access tokens run out, or also the refresh tokens with which the app gets new ones. */
+  expire(identifier: string, { refreshTokens = false } = {}): void {
+    const customer = this.customer(identifier);
+    this.books.sessions.expire(({ session, kind }) => session.customer === customer && (kind === 'access' || (refreshTokens && kind === 'refresh')));
+  }
+
+  /** What the next comparison of this customer's video will say. */
+  nextComparison(identifier: string, verdict: Verdict): void {
+    this.customer(identifier).identity.verdict = verdict;
+  }
+
+  /** What the branch says about the activation that this customer has asked for. */
+  branchDecides(identifier: string, status: 'ACCEPTED' | 'REJECTED'): void {
+    const { branch } = this.customer(identifier).identity;
+    if (!branch) throw new Error(`${identifier} has not asked for an activation in a branch.`);
+    branch.status = status;
   }
 
   /** The requests of one route so far, the oldest first. */
@@ -117,7 +156,7 @@ export class Steering {
     this.releaseAll();
     for (const plans of [this.answers, this.holds, this.cuts, this.delays]) plans.clear();
     this.requests.length = 0;
-    this.books = openBooks();
+    this.books = this.open();
   }
 
   releaseAll(): void {
@@ -136,6 +175,12 @@ export class Steering {
       hold: this.holds.take(names),
       cutOff: this.cuts.take(names) ?? false,
     };
+  }
+
+  private open(): Books {
+    const books = new Books();
+    books.phones.onSms(this.onSms);
+    return books;
   }
 
   private known(route: RouteName): string {

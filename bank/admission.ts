@@ -1,0 +1,77 @@
+import type { Books } from './books';
+import type { CodeType, Configuration } from './configuration';
+import type { Customer } from './customers';
+import { devicesOf, isSignedBy, type Device } from './devices';
+import { owesIdentity } from './identity';
+import { Refusal } from './refusal';
+import { tableFor, type Call } from './routing';
+import type { Session } from './sessions';
+
+export type SignedIn = Call & { customer: Customer; session: Session };
+
+const BAD_BEARER = new Refusal(401, 'UNAUTHORIZED', 'دسترسی غیرمجاز', 'نشست شما به پایان رسیده است. دوباره وارد شوید.');
+const NO_PASSWORD = new Refusal(403, 'PASSWORD_REQUIRED', 'ورود کامل نشده است', 'برای ادامه کلمه عبور خود را وارد کنید.');
+const NO_DEVICE = new Refusal(403, 'NO_DEVICE_HAS_BEEN_REGISTERED', 'دستگاه ناشناس', 'این دستگاه برای شما ثبت نشده است. دوباره وارد شوید.');
+const NOT_ENABLED = new Refusal(403, 'DEVICE_NEED_AUTHENTICATION_TO_BE_ENABLED', 'احراز هویت لازم است', 'برای فعال شدن این دستگاه باید احراز هویت کنید.');
+const BAD_SIGNATURE = new Refusal(403, 'DEVICE_NOT_ENABLED_OR_INVALID_SIGNATURE', 'امضای نادرست', 'امضای این دستگاه درست نیست. دوباره وارد شوید.');
+
+/** For customers who have confirmed their mobile number but perhaps not yet typed their password. */
+export const forPhones = tableFor<SignedIn>((call, handle) => {
+  const session = sessionOf(call);
+  if (isListed(call.address, call.books.config)) checkSignature(call, deviceOf(session));
+  return handle({ ...call, session, customer: session.customer });
+});
+
+/** For customers who have signed in. */
+export const forCustomers = tableFor<SignedIn>((call, handle) => {
+  const session = sessionOf(call);
+  const { customer } = session;
+  if (!session.passwordGiven) throw NO_PASSWORD;
+  const device = deviceOf(session);
+  requireIdentity(customer, call.books);
+  if (isListed(call.address, call.books.config)) checkSignature(call, device);
+
+  const carryOut = () => handle({ ...call, session, customer });
+  const type = codeTypeOf(call, device);
+  return type ? call.books.codes.use(codePurpose(type, customer), call.headers.actionotp, carryOut) : carryOut();
+});
+
+export const codePurpose = (type: string, customer: Customer) => `${type} of ${customer.id}`;
+
+export function deviceOf({ customer, deviceUniqueId }: Session): Device {
+  const device = devicesOf(customer).find(({ uniqueId }) => uniqueId === deviceUniqueId);
+  if (!device) throw NO_DEVICE;
+  return device;
+}
+
+export function requireIdentity(customer: Customer, { clock }: Books): void {
+  if (owesIdentity(customer, clock.now())) throw NOT_ENABLED;
+}
+
+function sessionOf({ headers, books }: Call): Session {
+  const session = books.sessions.find((headers.authorization ?? '').replace(/^Bearer /, ''), 'access');
+  if (!session) throw BAD_BEARER;
+  return session;
+}
+
+/** Whether the configuration asks for a signature. An entry with two asterisks stands for everything that begins like it. */
+function isListed(address: string, { needSignUrls, specificPermittedUrls }: Configuration): boolean {
+  const holds = (list: string[] = []) => list.some((entry) => address.includes(entry.includes('**') ? entry.slice(0, -3) : entry));
+  return holds(needSignUrls) && !holds(specificPermittedUrls);
+}
+
+/** The app signs the address as its caller wrote it, so a query can be part of the message or not. */
+function checkSignature({ address, headers }: Call, device: Device): void {
+  const messages = [address, address.split('?')[0] ?? ''];
+  if (!messages.some((message) => isSignedBy(device, message, headers.signature ?? ''))) throw BAD_SIGNATURE;
+}
+
+function codeTypeOf({ address, body, books }: Call, { platform }: Device): CodeType | undefined {
+  const [method, ...path] = address.split('-');
+  const type = method === 'GET' ? undefined : books.config.needOtpUrls?.[platform]?.[path.join('-')];
+  return type && isExempt(type, body.all) ? undefined : type;
+}
+
+/** A customer whose fingerprint reader fails may switch it off without a code; switching it on always needs one. */
+export const isExempt = (type: string, body: Readonly<Record<string, unknown>>) =>
+  type === 'UPDATE_PREFERENCE' && body.forceIgnoreOtp === true && body.value === 'false';

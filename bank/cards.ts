@@ -1,0 +1,21 @@
+import type { Customer } from './customers';
+import type { Account } from './ledger';
+
+export type Card = {
+  id: number;
+  holder: Customer;
+  pan: string;
+  title: string;
+  /** Persian year and month, two digits each. */
+  expireYear: string;
+  expireMonth: string;
+  color?: string;
+  /** What only the bank knows; a card of another bank that the customer has added has none of it. */
+  own?: {
+    account: Account;
+    kind: 'MAIN_CARD' | 'CASH_CARD' | 'CREDIT_CARD' | 'GIFT_CARD';
+    status: 'ACTIVE' | 'BLOCK' | 'EMBOSSING' | 'SENT_FOR_CARD_ISSUE' | 'WARM';
+    cvv2: string;
+    pin: string;
+  };
+};

@@ -1,0 +1,45 @@
+import { randomInt } from 'node:crypto';
+import type { Clock } from './clock';
+import type { Phones } from './phones';
+import { Refusal } from './refusal';
+
+type Code = { digits: string; until: number };
+
+/**
+ * One-time codes. A new code replaces the last one for the same purpose, and each opens one thing.
+ * A code outlives its countdown a little, for customers who type until the last second.
+ */
+export class Codes {
+  private readonly open = new Map<string, Code>();
+
+  constructor(
+    private readonly clock: Clock,
+    private readonly phones: Phones,
+  ) {}
+
+  send(purpose: string, phoneNumber: string, { length, ttl, text }: { length: number; ttl: number; text: (code: string) => string }): void {
+    const digits = String(randomInt(10 ** (length - 1), 10 ** length));
+    this.open.set(purpose, { digits, until: this.clock.now() + (ttl + 30) * 1000 });
+    this.phones.send({ phoneNumber, code: digits, text: text(digits) });
+  }
+
+  isOpen(purpose: string, given: string | undefined): boolean {
+    const code = this.open.get(purpose);
+    return code !== undefined && code.digits === given && this.clock.now() <= code.until;
+  }
+
+  /** Does the work that the code opens. Work that is refused leaves the code open for another try. */
+  async use<Result>(purpose: string, given: string | undefined, work: () => Result): Promise<Awaited<Result>> {
+    const code = this.open.get(purpose);
+    if (!code || !this.isOpen(purpose, given)) {
+      throw new Refusal(400, 'INVALID_OTP', 'کد پیامک نادرست است', 'کد را دوباره وارد کنید یا کد تازه‌ای بگیرید.');
+    }
+    this.open.delete(purpose);
+    try {
+      return await work();
+    } catch (error) {
+      if (!this.open.has(purpose)) this.open.set(purpose, code);
+      throw error;
+    }
+  }
+}

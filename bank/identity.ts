@@ -1,0 +1,40 @@
+import type { Customer } from './customers';
+
+/** What the comparison of a customer's video with his identity can say. */
+export type Verdict = 'ACCEPTED' | 'REJECTED' | 'PENDING';
+
+/** How far a customer has proved who he is. Only "OWED", "REJECTED" and "PENDING" keep him out. */
+export type Identity = {
+  state: 'KNOWN' | 'OWED' | Verdict;
+  /** When a rejected customer may try again, or a pending check is decided. */
+  until: number;
+  /** What the next comparison, or a pending one, will say. */
+  verdict: Verdict;
+  /** The activation in a branch, once the customer has asked for it. */
+  branch?: { trackingCode: string; askedAt: number; status?: 'ACCEPTED' | 'REJECTED' };
+};
+
+export const REJECTED_FOR = 10 * 60_000;
+export const PENDING_FOR = 30 * 60_000;
+
+export function decide(identity: Identity, verdict: Verdict, now: number): void {
+  identity.state = verdict;
+  identity.until = now + { ACCEPTED: 0, REJECTED: REJECTED_FOR, PENDING: PENDING_FOR }[verdict];
+}
+
+export function owesIdentity({ identity }: Customer, now: number): boolean {
+  if (identity.state === 'PENDING' && now >= identity.until) decide(identity, identity.verdict === 'REJECTED' ? 'REJECTED' : 'ACCEPTED', now);
+  return identity.state === 'OWED' || identity.state === 'REJECTED' || identity.state === 'PENDING';
+}
+
+/** The fields about the check in the answers to the app. */
+export function identityStatus(customer: Customer, now: number) {
+  const authenticationRequired = owesIdentity(customer, now);
+  const { state, until } = customer.identity;
+  return {
+    authenticationRequired,
+    fastAuthenticationRequestStatus: state === 'KNOWN' || state === 'OWED' ? undefined : state,
+    nextFastAuthenticationRemainingTtl: state === 'REJECTED' ? Math.max(0, Math.ceil((until - now) / 1000)) : undefined,
+    approximateMinutesToUpdateStatus: state === 'PENDING' ? Math.ceil((until - now) / 60_000) : undefined,
+  };
+}

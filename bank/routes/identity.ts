@@ -1,0 +1,44 @@
+import { forPhones } from '../admission';
+import { decide, identityStatus } from '../identity';
+import { persianDate } from '../persian';
+import { Refusal } from '../refusal';
+
+const NO_PICTURE = new Refusal(400, 'FILE_REQUIRED', 'تصویر نرسید', 'تصویر را دوباره بفرستید.');
+const WRONG_BIRTHDAY = new Refusal(400, 'BIRTH_DATE_MISMATCH', 'تاریخ تولد نادرست', 'تاریخ تولد با کد ملی شما همخوانی ندارد.');
+
+const REASONS = { ACCEPTED: undefined, PENDING: undefined, REJECTED: 'چهره در فیلم با تصویر کارت ملی همخوانی ندارد.' };
+
+/** How long the practice branch takes to activate a customer. */
+const BRANCH_TAKES = 60_000;
+
+/** The check of who a customer is: by video, or in a branch. */
+export const identity = forPhones({
+  'POST /auth/ocr/back': ({ files }) => {
+    if (!files.file) throw NO_PICTURE;
+    return { serial: '1K23456789' };
+  },
+
+  'POST /auth/recognition/compare': ({ books, customer, body, files }) => {
+    if (!files.video) throw NO_PICTURE;
+    if (body.has('birthDate') && body.text('birthDate') !== persianDate(Date.parse(customer.birthDate)).join('/')) throw WRONG_BIRTHDAY;
+    const { verdict } = customer.identity;
+    const now = books.clock.now();
+    decide(customer.identity, verdict, now);
+    return { accepted: verdict === 'ACCEPTED', status: verdict, rejectReason: REASONS[verdict], ...identityStatus(customer, now) };
+  },
+
+  'POST /auth/requests/personal': ({ books, customer }) => {
+    const trackingCode = String(books.nextId()).padStart(8, '7');
+    customer.identity.branch = { trackingCode, askedAt: books.clock.now() };
+    return { trackingCode };
+  },
+
+  'GET /auth/requests/personal': ({ books, customer }) => {
+    const { branch } = customer.identity;
+    if (!branch) return [];
+    const done = books.clock.now() - branch.askedAt >= BRANCH_TAKES;
+    branch.status ??= done ? 'ACCEPTED' : undefined;
+    if (branch.status === 'ACCEPTED') customer.identity.state = 'ACCEPTED';
+    return [{ trackingCode: branch.trackingCode, status: branch.status ?? 'WAITING_FOR_BANK_EMPLOYEE_TO_CHECK' }];
+  },
+});

@@ -1,0 +1,97 @@
+import { deviceOf, forPhones, requireIdentity } from '../admission';
+import type { Books } from '../books';
+import { codeOf, isPassword, newPassword } from '../customers';
+import { deviceRecord } from '../devices';
+import type { Fields } from '../fields';
+import { identityStatus } from '../identity';
+import { Refusal } from '../refusal';
+import { forAnyone } from '../routing';
+import { userRecord } from '../userrecord';
+
+const CODE_LENGTH = 4;
+
+const NOT_FOUND = new Refusal(404, 'USER_WITH_THIS_NATIONAL_CODE_NOT_FOUND', 'مشتری پیدا نشد', 'شماره همراه خود را وارد کنید.');
+const OTHER_PHONE = new Refusal(400, 'PHONE_NUMBER_MISMATCH', 'شماره همراه نادرست', 'این شماره همراه برای این مشتری ثبت نشده است.');
+const USED_UP = new Refusal(400, 'INVALID_REFRESH_TOKEN', 'نشست به پایان رسیده است', 'دوباره وارد شوید.');
+const WRONG_PASSWORD = new Refusal(400, 'INCORRECT_PASSWORD', 'کلمه عبور نادرست است', 'کلمه عبور را دوباره وارد کنید.');
+
+const identifierIn = (body: Fields) => body.text('nationalCode', body.text('foreignId', ''));
+const signInOf = (identifier: string) => `sign-in of ${identifier}`;
+
+function sendCode({ codes, config }: Books, purpose: string, phoneNumber: string): void {
+  // Phones offer the first four digits in a row, so no other number may stand before the code.
+  codes.send(purpose, phoneNumber, { length: CODE_LENGTH, ttl: config.otpTtl, text: (code) => `تاورو\nکد ورود شما: ${code}\nاین کد را به هیچ‌کس ندهید.` });
+}
+
+const hidden = (phoneNumber: string) => `${phoneNumber.slice(0, 4)}***${phoneNumber.slice(-4)}`;
+
+/** A new password has to follow the rule that the app shows. */
+function choosePassword(password: string, { config }: Books) {
+  const { pattern, message } = config.passwordPolicy;
+  if (!new RegExp(pattern).test(password)) throw new Refusal(400, 'WEAK_PASSWORD', 'کلمه عبور ساده است', message);
+  return newPassword(password);
+}
+
+export const signIn = [
+  ...forAnyone({
+    'POST /auth/sendOtp': ({ books, body }) => {
+      const identifier = identifierIn(body);
+      const typed = body.text('phoneNumber', '');
+      if (typed && !books.register.find(identifier)) books.register.expect(identifier, typed);
+      const phoneNumber = typed || books.register.phoneNumberOf(identifier);
+      if (!phoneNumber) throw NOT_FOUND;
+      if (phoneNumber !== books.register.phoneNumberOf(identifier)) throw OTHER_PHONE;
+      sendCode(books, signInOf(identifier), phoneNumber);
+      return { phoneNumber: hidden(phoneNumber) };
+    },
+
+    'POST /auth/token': ({ books, body }) => {
+      if (body.text('grantType') === 'refresh_token') {
+        const tokens = books.sessions.renew(body.text('refreshToken'));
+        if (!tokens) throw USED_UP;
+        return tokens;
+      }
+      const identifier = identifierIn(body);
+      const deviceUniqueId = body.text('deviceUniqueId');
+      return books.codes.use(signInOf(identifier), body.text('otpCode'), () => {
+        const customer = books.register.find(identifier) ?? books.register.welcome(identifier);
+        return {
+          ...books.sessions.begin({ customer, deviceUniqueId, passwordGiven: false }),
+          hasPassword: customer.password !== null,
+          ...identityStatus(customer, books.clock.now()),
+        };
+      });
+    },
+  }),
+
+  ...forPhones({
+    'POST /auth/token/temp': ({ books, session }) => ({ accessToken: books.sessions.lend(session) }),
+
+    'POST /auth/login': ({ books, customer, session, body }) => {
+      const password = body.text('password');
+      const device = deviceOf(session);
+      requireIdentity(customer, books);
+      if (customer.password && !isPassword(password, customer.password)) throw WRONG_PASSWORD;
+      customer.password ??= choosePassword(password, books);
+      session.passwordGiven = true;
+      device.lastLoginDate = books.clock.now();
+      return {
+        ...userRecord(customer),
+        token: books.sessions.begin(session),
+        currentDevice: deviceRecord(device, true),
+        openAccountSubTypes: [],
+      };
+    },
+
+    'GET /auth/whoami': ({ customer }) => userRecord(customer),
+
+    'POST /auth/logout': ({ books, session }) => books.sessions.end(session),
+
+    'POST /auth/password/reset/otp': ({ books, customer }) => sendCode(books, `password of ${codeOf(customer)}`, customer.phoneNumber),
+
+    'POST /auth/password/reset': ({ books, customer, body }) =>
+      books.codes.use(`password of ${codeOf(customer)}`, body.text('otp'), () => {
+        customer.password = choosePassword(body.text('password'), books);
+      }),
+  }),
+];

@@ -1,0 +1,40 @@
+import { newPassword, type Customer } from '../customers';
+import type { Identity } from '../identity';
+import { PENDING_FOR, REJECTED_FOR } from '../identity';
+import { nationalCode } from '../numbers';
+import { PERMISSIONS } from '../permissions';
+
+/** What every practice customer with a password types. */
+export const PASSWORD = 'tavoro1234';
+const password = newPassword(PASSWORD);
+
+type Person = Pick<Customer, 'nationalCode' | 'firstName' | 'lastName' | 'birthDate' | 'phoneNumber'> &
+  Partial<Pick<Customer, 'foreignId' | 'ownsPhoneNumber' | 'password'>> & {
+    /** For the person at the terminal. */
+    note: string;
+    identity?: Identity['state'];
+  };
+
+/** Who can sign in, one for each way in which a sign-in can go. The first has a household with accounts and cards. */
+export const PEOPLE: Record<'sara' | 'reza' | 'amir' | 'nasrin' | 'omid' | 'leila' | 'farhad', Person> = {
+  sara: { nationalCode: '0012345679', firstName: 'سارا', lastName: 'محمدی', birthDate: '1991-07-14', phoneNumber: '09120000001', note: 'a customer with a full household' },
+  reza: { nationalCode: nationalCode(2000001), firstName: 'رضا', lastName: 'کریمی', birthDate: '1988-02-03', phoneNumber: '09120000002', password: null, ownsPhoneNumber: false, note: 'has never set a password' },
+  amir: { nationalCode: '', foreignId: '100200300400', firstName: 'امیر', lastName: 'حیدری', birthDate: '1995-11-30', phoneNumber: '09120000003', note: 'a foreigner' },
+  nasrin: { nationalCode: nationalCode(2000004), firstName: 'نسرین', lastName: 'رستمی', birthDate: '1979-05-21', phoneNumber: '09120000004', identity: 'OWED', note: 'has to prove her identity' },
+  omid: { nationalCode: nationalCode(2000005), firstName: 'امید', lastName: 'صالحی', birthDate: '1999-09-09', phoneNumber: '09120000005', identity: 'ACCEPTED', note: 'identity accepted' },
+  leila: { nationalCode: nationalCode(2000006), firstName: 'لیلا', lastName: 'نوری', birthDate: '1985-12-25', phoneNumber: '09120000006', identity: 'REJECTED', note: 'identity rejected, may try again in 10 minutes' },
+  farhad: { nationalCode: nationalCode(2000007), firstName: 'فرهاد', lastName: 'اکبری', birthDate: '1972-04-02', phoneNumber: '09120000007', identity: 'PENDING', note: 'identity being checked for 30 minutes' },
+};
+
+export function customerFrom({ note: _, identity = 'KNOWN', ...person }: Person, id: number, now: number): Omit<Customer, 'id'> {
+  const wait = { PENDING: PENDING_FOR, REJECTED: REJECTED_FOR, KNOWN: 0, OWED: 0, ACCEPTED: 0 }[identity];
+  return {
+    foreignId: '',
+    ownsPhoneNumber: true,
+    password,
+    cif: String(4_100_000 + id),
+    permissions: [...PERMISSIONS],
+    ...person,
+    identity: { state: identity, until: now + wait, verdict: 'ACCEPTED' },
+  };
+}

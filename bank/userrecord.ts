@@ -1,0 +1,31 @@
+import { codeOf, nameOf, perCustomer, type Customer } from './customers';
+import { persianDate } from './persian';
+
+type Referral = { canRefer: boolean; referralCode: string | null; giftReceivedDeposit: string | null; giftReceivedCount: number };
+
+export const referralOf = perCustomer<Referral>(() => ({ canRefer: true, referralCode: null, giftReceivedDeposit: null, giftReceivedCount: 0 }));
+
+/** The file id of the customer's picture. */
+export const avatarOf = perCustomer<{ id: string | null }>(() => ({ id: null }));
+
+/** The customer as the app knows him, from the sign-in and from GET /auth/whoami. */
+export function userRecord(customer: Customer) {
+  const { id, nationalCode, foreignId, firstName, lastName, birthDate, phoneNumber, ownsPhoneNumber, cif, permissions } = customer;
+  return {
+    id,
+    nationalCode: nationalCode || null,
+    foreignId: foreignId || null,
+    firstName,
+    lastName,
+    birthdate: birthDate,
+    formattedBirthdate: persianDate(Date.parse(birthDate)).join('/'),
+    phoneNumber,
+    isPhoneNumbersSimilar: ownsPhoneNumber,
+    cif,
+    avatarId: avatarOf(customer).id,
+    permissions,
+    referralDTO: referralOf(customer),
+    fastAuthenticationCardDataRequired: true,
+    videoMessage: `اینجانب ${nameOf(customer)} به کدملی ${codeOf(customer)} درخواست احراز هویت جهت استفاده از تاورو را دارم.`,
+  };
+}
