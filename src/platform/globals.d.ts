@@ -1,0 +1,3 @@
+// Every engine the app runs on has these; the types for phones leave them out.
+declare function atob(base64: string): string;
+declare function btoa(binary: string): string;
