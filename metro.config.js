@@ -1,5 +1,6 @@
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { toBank } = require('./tools/dev-proxy');
 const { writeSettings } = require('./tools/settings');
 
 const settingsFile = writeSettings(__dirname);
@@ -17,5 +18,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
   const replaced = platform === 'web' && REPLACED_IN_BROWSERS.find((module) => found.filePath?.endsWith(`/exports/${module}/index.js`));
   return replaced && !context.originModulePath.startsWith(join(__dirname, 'src')) ? own(`src/platform/${replaced}.js`) : found;
 };
+
+if (process.env.BANK_PORT) {
+  const bank = toBank(process.env.BANK_PORT);
+  config.server.enhanceMiddleware = (bundler) => (request, answer, next) => bank(request, answer, () => bundler(request, answer, next));
+}
 
 module.exports = config;

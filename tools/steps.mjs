@@ -12,7 +12,7 @@ const EXPO = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 const children = new Set();
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
   process.once(signal, () => {
-    for (const child of children) child.kill(signal);
+    for (const child of children) child.kill('SIGTERM');
     process.exitCode = 130;
     setTimeout(() => process.exit(), 3000).unref();
   });

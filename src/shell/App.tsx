@@ -31,5 +31,5 @@ export const App = () => {
 };
 
 const styles = StyleSheet.create({
-  app: { flex: 1, direction: 'rtl' },
+  app: { flex: 1 },
 });

@@ -1,6 +1,5 @@
-import type { AxiosRequestConfig } from 'axios';
 import { CONFIG } from './endpoints';
-import { HttpService } from './HttpService';
+import { HttpService, type RequestOptions } from './HttpService';
 
 /** What the bank sets for every customer; the fields that the app reads. */
 export interface ServerConfig {
@@ -10,5 +9,5 @@ export interface ServerConfig {
 
 export const ConfigApi = {
   // Nothing can be done without the configuration, so it doesn't wait as long as other calls.
-  getConfig: (options?: AxiosRequestConfig) => HttpService.get<ServerConfig>(CONFIG, { timeout: 5000, ...options }),
+  getConfig: (options?: RequestOptions) => HttpService.get<ServerConfig>(CONFIG, { timeout: 5000, ...options }),
 };

@@ -1,9 +1,12 @@
-import axios, { type AxiosRequestConfig } from 'axios';
 import { BASE_URL } from '../settings';
+import { send, type HttpRequest } from './transport';
 
-const client = axios.create({ baseURL: BASE_URL, headers: { ClientId: 'mobile', 'Accept-Language': 'fa' } });
+export type RequestOptions = Pick<HttpRequest, 'headers' | 'timeout' | 'responseType'>;
+
+const HEADERS = { ClientId: 'mobile', 'Accept-Language': 'fa' };
 
 /** The one way to the bank's server: API objects call it, nobody else touches the network. */
 export const HttpService = {
-  get: <Answer>(path: string, options?: AxiosRequestConfig) => client.get<Answer>(path, options),
+  get: <Data>(path: string, { headers, ...options }: RequestOptions = {}) =>
+    send<Data>({ method: 'GET', url: BASE_URL + path, headers: { ...HEADERS, ...headers }, ...options }),
 };

@@ -1,6 +1,5 @@
-import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import WelcomeContainer from './WelcomeContainer';
 
-export const welcomeRoutes = {
-  [ROUTE_NAMES.splash]: lazyScreen(() => import('./WelcomeContainer')),
-};
+// Part of the first load; every other screen is wrapped in `lazyScreen` and loaded when it is first opened.
+export const welcomeRoutes = { [ROUTE_NAMES.splash]: WelcomeContainer };
