@@ -25,13 +25,13 @@ export const keys = (...frames) => new Keys(frames);
 export const later = (frames, value) =>
   value instanceof Keys ? new Keys(value.frames.map(([frame, ...rest]) => [frame + frames, ...rest])) : value;
 
-const list = (value) => (Array.isArray(value) ? value : [value]);
+const asList = (value) => (Array.isArray(value) ? value : [value]);
 
 function property(value, convert = (plain) => plain) {
   if (!(value instanceof Keys)) return { a: 0, k: convert(value) };
   const k = value.frames.map(([t, at], index) => {
     const next = value.frames[index + 1];
-    const key = { t, s: list(convert(at)) };
+    const key = { t, s: asList(convert(at)) };
     if (!next) return key;
     const way = next[2] ?? glide;
     if (way === jump) return { ...key, h: 1 };
@@ -72,10 +72,10 @@ export const stroke = (colour, width, opacity = 1) => ({
   lj: 2,
 });
 
-const stops = (colours) => ({
-  p: colours.length,
-  k: { a: 0, k: colours.flatMap((hex, index) => [Math.round((index / (colours.length - 1)) * 1000) / 1000, ...rgb(hex)]) },
-});
+const stops = (colours) => {
+  const { length } = colours instanceof Keys ? colours.frames[0][1] : colours;
+  return { p: length, k: property(colours, (list) => list.flatMap((hex, index) => [index / (length - 1), ...rgb(hex)])) };
+};
 
 /** A straight gradient between two points. */
 export const shade = (from, to, colours) => ({
@@ -109,7 +109,7 @@ const outline = (shape) => {
 /** One shape, or several filled as one, with its paint: a fill or a stroke, and a trim before it if need be. */
 export const draw = (shapes, paint, placing = {}) => ({
   ty: 'gr',
-  it: [...list(shapes).map(outline), ...list(paint), { ty: 'tr', ...transform(placing) }],
+  it: [...asList(shapes).map(outline), ...asList(paint), { ty: 'tr', ...transform(placing) }],
 });
 
 /** Things that move as one; the first lies at the back. */

@@ -3,7 +3,8 @@
 const radians = (degrees) => (degrees * Math.PI) / 180;
 
 export const circle = (x, y, radius) => ({ oval: { middle: [x, y], size: [radius * 2, radius * 2] } });
-export const oval = (x, y, width, height) => ({ oval: { middle: [x, y], size: [width, height] } });
+/** An ellipse; its size may move. */
+export const oval = (x, y, size) => ({ oval: { middle: [x, y], size } });
 
 /** A rounded box by its middle. Middle, size and radius may move. */
 export const box = (middle, size, radius) => ({ box: { middle, size, radius } });

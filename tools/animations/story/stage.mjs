@@ -1,0 +1,13 @@
+// The intro's stage: its slides' cuts, and the place where everything stands.
+import { group, layer } from '../lottie.mjs';
+
+/** The frames at which the intro's slides begin; the last is its end. */
+export const [START, EASY, CARDS, BOTH, HANDS, END] = [0, 66, 85, 189, 362, 408];
+
+/** Something on the stage, drawn in the pictures' measure around the middle of the ground. */
+export const actor = (name, things, { from, to, ...placing } = {}) =>
+  layer(name, [group(things, placing)], { move: [195, 488], scale: 1.7, from, to });
+
+/** How large the phone is beside cards and savings, and in the customer's hands. */
+export const BESIDE = 0.86;
+export const IN_HANDS = 0.5;
