@@ -1,29 +1,28 @@
-// Lays the finished pictures out to be judged, on white and on the page's grey.
-// Run: node tools/pictures/sheet.mjs /tmp/sheet.png [scale] [key ...]
-import { fileURLToPath } from 'node:url';
+// Lays pictures out to be judged, on white and on the page's grey, as they are drawn now.
+// Run: node tools/pictures/sheet.mjs /tmp/sheet.png 2            all of them, at twice their size
+//      node tools/pictures/sheet.mjs /tmp/sheet.png 1 cDForm pdf  only these
 import sharp from 'sharp';
+import { svg } from './draw/svg.mjs';
 import { pictures } from './scenes/index.mjs';
 
-const folder = fileURLToPath(new URL('../../src/asset/images/', import.meta.url));
-const [target, scale = '1', ...wanted] = process.argv.slice(2);
-const WIDTH = 2600;
-const GAP = 24;
+const [target, scale = '1', ...keys] = process.argv.slice(2);
+const GAP = 16;
+const half = 760 * Math.max(1, scale);
 
-const parts = [];
+const cells = [];
 let [x, y, rowHeight] = [GAP, GAP, 0];
-for (const [key, { file, width, height }] of Object.entries(pictures)) {
-  if (wanted.length && !wanted.includes(key)) continue;
-  const [w, h] = [width * scale, height * scale];
-  if (x + w > WIDTH / 2) [x, y, rowHeight] = [GAP, y + rowHeight + GAP, 0];
-  const input = await sharp(folder + file.replace('.png', '@3x.png')).resize(Math.round(w), Math.round(h)).toBuffer();
-  const [left, top] = [Math.round(x), Math.round(y)];
-  parts.push({ input, left, top }, { input, left: left + WIDTH / 2, top });
-  x += w + GAP;
-  rowHeight = Math.max(rowHeight, h);
+for (const key of keys.length ? keys : Object.keys(pictures)) {
+  const { width, height, drawing, finish = String } = pictures[key];
+  const input = await sharp(Buffer.from(finish(svg(width, height, drawing))), { density: 72 * scale }).png().toBuffer();
+  const size = await sharp(input).metadata();
+  if (x + size.width + GAP > half) [x, y, rowHeight] = [GAP, y + rowHeight + GAP, 0];
+  cells.push({ input, left: x, top: y }, { input, left: x + half, top: y });
+  x += size.width + GAP;
+  rowHeight = Math.max(rowHeight, size.height);
 }
-const height = Math.round(y + rowHeight + GAP);
-const grey = { create: { width: WIDTH / 2, height, channels: 3, background: '#f2f2f2' } };
-await sharp({ create: { width: WIDTH, height, channels: 3, background: '#ffffff' } })
-  .composite([{ input: grey, left: WIDTH / 2, top: 0 }, ...parts])
+
+const ground = (width, background) => ({ create: { width, height: y + rowHeight + GAP, channels: 3, background } });
+await sharp(ground(2 * half, '#ffffff'))
+  .composite([{ input: ground(half, '#f2f2f2'), left: half, top: 0 }, ...cells])
   .png()
   .toFile(target);

@@ -31,7 +31,7 @@ export const portrait = within(ellipse(0, 0, 29, 36.5),
 
 /** 76 wide and 100 high. */
 export const person = (color = 'green', expression = face()) => [
-  solid(trace('M-38 0C-38 -30 -22 -44 0 -44C22 -44 38 -30 38 0Z'), color, [-6, 0]),
+  solid(trace('M-38 -5C-36 -31 -22 -44 0 -44C22 -44 36 -31 38 -5C38 -2 36 0 33 0H-33C-36 0 -38 -2 -38 -5Z'), color, [-6, 0]),
   solid(ellipse(0, -68, 29), 'white', [-4.6, 3.6]),
   at(1, -68, expression),
 ];

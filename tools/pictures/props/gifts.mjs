@@ -6,11 +6,11 @@ import { coin } from './small.mjs';
 const outerLoop = trace('M3 0C12 -22 28 -40 45 -40C58 -40 66 -30 64 -18C61 0 38 6 3 6Z');
 const innerLoop = trace('M12 -4C18 -17 30 -28 42 -27.5C51 -27 53 -18 47 -13C40 -8 26 -5.5 12 -4Z');
 
-/** 130 wide and 44 high, its knot at 0,0. */
+/** 118 wide and 44 high, its knot at 0,0. */
 export const bow = [
   [true, false].map((mirror) => [
-    at(0, 0, solid(outerLoop, 'gold', [-4.2, 3]), { mirror }),
-    at(0, 0, flat(innerLoop, '#d98f12', 0.5), { mirror }),
+    at(0, 0, solid(outerLoop, 'gold', [-4.6, 3.2]), { mirror, size: 0.91 }),
+    at(0, 0, flat(innerLoop, '#d98f12', 0.5), { mirror, size: 0.91 }),
   ]),
   solid(rect(-12.8, -11, 25.7, 21.5, 7.5), 'gold', [-3.2, 3]),
 ];
@@ -30,11 +30,11 @@ const lid = [
 /** 146 wide and 147 high. */
 export const gift = [box, flat(rect(-58, -66, 116, 9.4), '#04562a', 0.3), lid, at(0, -107, bow)];
 
-/** The same box, opened, its lid leaning against it. */
+/** The same box, its lid in the air: 190 high, with room for confetti between the two. */
 export const openGift = [
-  flat(rect(-66.6, -76, 124.6, 12, [5, 5, 0, 0]), '#04562a'),
+  flat(rect(-66.6, -75, 124.6, 12, [6, 6, 0, 0]), '#04562a'),
   box,
-  at(86, -4, [lid, at(0, -107, bow)].map((part) => at(0, 71, part)), { size: 0.86, turn: 58 }),
+  at(8, -118, [lid, at(0, -107, bow)].map((part) => at(0, 71, part)), { turn: 9 }),
 ];
 
 /** 92 high, with a coin for a flower. */

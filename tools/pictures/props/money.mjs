@@ -1,6 +1,7 @@
 // Things that hold or move money. They stand with the middle of their foot at 0,0 unless said otherwise.
 import { at, flat, gleam, line, solid, within } from '../draw/pieces.mjs';
 import { diamond, ellipse, rect, trace } from '../draw/shapes.mjs';
+import { face } from './small.mjs';
 
 /** 128 wide, 137 high, the middle of its disc 77 above the ground. The disc stays empty where a moving smile is laid over it. */
 export const safe = (onDisc) => [
@@ -58,6 +59,7 @@ export const terminal = [
   solid(trace('M-36 -98C-36 -107 -30 -112 -22 -112H22C30 -112 36 -107 36 -98L33 -14C33 -5 27 0 19 0H-19C-27 0 -33 -5 -33 -14Z'), 'green', [-8, 4.4]),
   flat(rect(-24, -98, 48, 31, 7), '#007834', 0.4),
   flat(rect(-23, -98, 47, 30, 6.5), 'pale'),
+  at(0.5, -83, face(), { size: 0.62 }),
   [0, 1, 2].map((row) => [0, 1, 2].map((column) =>
     flat(rect(-20.5 + column * 15, -57 + row * 13.4, 11, 8.4, 3.2), row === 2 && column === 2 ? 'gold' : '#ecf6f0', row === 2 && column === 2 ? 1 : 0.85))),
   gleam('M16 -105.4H22C26.5 -105.4 29 -102.5 29.2 -98', 3),

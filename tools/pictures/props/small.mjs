@@ -48,6 +48,7 @@ export const arrowUp = sign('M0 9.6V-9M-7.6 -1.6L0 -9.4L7.6 -1.6');
 export const arrowDown = sign('M0 -9.6V9M-7.6 1.6L0 9.4L7.6 1.6');
 /** Sent things leave to the left. */
 export const arrowLeft = sign('M9.6 0H-9M-1.6 -7.6L-9.4 0L-1.6 7.6');
+export const swap = sign('M-9 -4.2H9L4.6 -8.4M9 4.2H-9L-4.6 8.4', 'gold', 4.4);
 export const again = sign('M9.4 -3.2C7.4 -8 2.6 -10.6 -2 -9.8C-7.2 -9 -10.2 -4.4 -9.8 0.6C-9.4 6 -4.6 9.8 0.6 9.6C4.8 9.4 8 7 9.4 3.4M10 -10V-3.4H3.6', 'gold', 4);
 
 export const crumbs = (...places) => places.map(([x, y, size = 5, color = '#14b573']) =>

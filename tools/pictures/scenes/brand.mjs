@@ -1,5 +1,5 @@
-// Logos. Flat, without light and ground: they stand beside text. The app's name is drawn with the icons.
-import icons from '../../icons/families/brand.mjs';
+// Logos. Flat, without light and ground: they stand beside text.
+import { dots, letters } from '../brand/name.mjs';
 import * as words from '../brand/words.mjs';
 import { inGreys } from '../draw/paints.mjs';
 import { picture } from './picture.mjs';
@@ -11,13 +11,9 @@ const put = (x, y, size, markup) => `<g transform="translate(${x} ${y}) scale(${
 const area = (d, color) => `<path d="${d}" fill="${color}"/>`;
 const stroke = (d, color, width) => `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-const shapes = icons.Logo.shapes.flat(9);
-const letters = shapes.filter((shape) => shape.line);
-const dots = shapes.filter((shape) => shape.area);
-
-/** The app's name, 136 by 60, on a canvas with air around it. */
-const name = (file, [width, height], [x, y], letterColor, dotColor = letterColor) => picture(file, width, height, put(x, y, 1,
-  letters.map((shape) => stroke(shape.line, letterColor, shape.width)).join('') + dots.map((shape) => area(shape.area, dotColor)).join('')));
+/** The app's name, its letters 136 wide at `size` 1, on a canvas with air around it. */
+const name = (file, [width, height], [x, y], size, letterColor, dotColor = letterColor) => picture(file, width, height,
+  put(x, y, size, letters.map((letter) => stroke(letter.line, letterColor, letter.width)).join('') + dots.map((dot) => area(dot.area, dotColor)).join('')));
 
 /** A mark of 20 by 20 around 0,0 and a word of `width` to its left, in the middle of a picture. */
 const logo = (file, [width, height], mark, word, wordWidth, color) => {
@@ -39,12 +35,12 @@ const operator = (file, color, letterColor, word, middle, size) => picture(`oper
 
 export const brand = {
   // Receipts fit the green name into 90 by 50, the home bar the white one into 105 by 50: the air around it keeps it at its size there.
-  tavoroGrenn: name('tavoro-logo-green.png', [148, 82], [6, 11], GREEN, GOLD),
-  logoWhite: name('logo-white.png', [160, 91], [12, 16], '#ffffff'),
+  tavoroGrenn: name('tavoro-logo-green.png', [146, 86], [5, 13], 1, GREEN, GOLD),
+  logoWhite: name('logo-white.png', [168, 95], [13, 16], 1.046, '#ffffff'),
   selvane: logo('selvane.png', [106, 50], selvaneMark, words.selvane, 458, '#007834'),
   quendal: logo('quendal.png', [103, 50], quendalMark, words.quendal, 302, '#65676a'),
   doraviLogo: logo('doravi-green.png', [100, 60], doraviMark, words.doravi, 474, '#007834'),
-  grayLogo: { ...name('tavoro-logo-gray.png', [148, 82], [6, 11], GREEN), finish: inGreys },
+  grayLogo: { ...name('tavoro-logo-gray.png', [146, 86], [5, 13], 1, GREEN), finish: inGreys },
   IRANCELL: operator('IRANCELL', '#f3af31', '#050505', words.irancell, [47, -22], 0.145),
   MCI: operator('MCI', '#2e78bd', '#ffffff', words.mci, [67, -10], 0.135),
   RIGHTEL: operator('RIGHTEL', '#8a3f8f', '#ffffff', words.rightel, [28, -21], 0.16),

@@ -1,8 +1,8 @@
 // The steps by which a new customer shows who he is. Most are shown at 68 by 51 beside a step's text
 // and three times as large on the home card.
-import { at, flat, ground, line, solid, within } from '../draw/pieces.mjs';
-import { ellipse, rect, trace } from '../draw/shapes.mjs';
-import { magnifier, phone, portrait, viewfinder } from '../props/devices.mjs';
+import { at, flat, ground, line, solid } from '../draw/pieces.mjs';
+import { polygon, rect, trace } from '../draw/shapes.mjs';
+import { phone, portrait, viewfinder } from '../props/devices.mjs';
 import { clipboard, idCard, idCardBack, pen, pencil, rows, scribble, sheet, writing } from '../props/paper.mjs';
 import { clock, cross, sign, tick } from '../props/small.mjs';
 import { picture } from './picture.mjs';
@@ -15,12 +15,15 @@ const selfie = phone([
   line('M-17 57H17', '#14b573', 7.2),
 ]);
 
-const camera = sign('M-8.5 -5.5H1.5C2.6 -5.5 3.4 -4.7 3.4 -3.6V3.6C3.4 4.7 2.6 5.5 1.5 5.5H-8.5ZM7.4 -3.4V3.4', 'gold', 3.6);
-
-const photographed = (card) => [
-  at(100, 75, card, { size: 1.24 }),
-  at(100, 76, viewfinder(172, 116, '#f3af31', 6)),
+const camera = [
+  sign(''),
+  flat(rect(-11, -7, 14, 14, 4), '#ffffff'),
+  flat(polygon([[5, -2], [11.5, -6.5], [11.5, 6.5], [5, 2]], 1.6), '#ffffff'),
 ];
+
+const photographed = (file, card) => step(file,
+  at(101, 66, card, { size: 1.2 }),
+  at(100, 67, viewfinder(164, 108, '#f3af31', 6)));
 
 /** The whole card, as it should fill the camera's frame. */
 const guide = (file, card) => picture(file, 270, 200, at(138, 98, card, { size: 2.34 }));
@@ -33,8 +36,8 @@ export const identity = {
   cDForm: step('customer-definition/fillingForm.png',
     at(94, 134, clipboard(rows(3)), { size: 0.96 }),
     at(124, 104, pencil, { size: 0.9 })),
-  cDFrontCard: picture('customer-definition/takeFrontCardPic.png', 200, 150, photographed(idCard)),
-  cDBackCard: picture('customer-definition/takeBackCardPic.png', 200, 150, photographed(idCardBack())),
+  cDFrontCard: photographed('customer-definition/takeFrontCardPic.png', idCard),
+  cDBackCard: photographed('customer-definition/takeBackCardPic.png', idCardBack()),
   cDSignature: step('customer-definition/takeCustomerSignature.png',
     at(92, 92, [solid(rect(-64, -42, 128, 84, 12), 'pale', [-7, 4.6]), line('M-46 24H46', '#ffffff', 4.6), at(-4, -2, scribble('#007834', 5), { size: 1.16 })]),
     at(136, 92, pen, { size: 0.94 })),
@@ -55,8 +58,8 @@ export const identity = {
     at(122, 84, idCardBack(true), { size: 1.8 })),
   idFront: guide('iDFrontPic.png', idCard),
   idBack: guide('iDBackPic.png', idCardBack()),
-  frontCard: picture('frontCard.png', 200, 150, photographed(idCard)),
-  backCard: picture('backCard.png', 200, 150, photographed(idCardBack())),
+  frontCard: photographed('frontCard.png', idCard),
+  backCard: photographed('backCard.png', idCardBack()),
   video: step('video.png',
     at(98, 135, selfie, { size: 0.82 }),
     at(140, 104, camera, { size: 1.04 })),

@@ -1,16 +1,16 @@
 import { inGreys } from '../draw/paints.mjs';
-import { at, flat, ground, line, solid, softShadow } from '../draw/pieces.mjs';
-import { ellipse, rect, trace } from '../draw/shapes.mjs';
+import { at, flat, ground, line, solid } from '../draw/pieces.mjs';
+import { ellipse, trace } from '../draw/shapes.mjs';
 import { magnifier, person } from '../props/devices.mjs';
 import { shop, shoppingBag, terminal, wallet } from '../props/money.mjs';
-import { bolt, clock, coin, smile } from '../props/small.mjs';
+import { bolt, coin, smile, swap } from '../props/small.mjs';
 import { picture } from './picture.mjs';
 
 // The amount is written over the lower 40 points of the wallets, so nothing stands there.
 const personal = (file) => picture(file, 300, 200,
-  ground(150, 158, 104, [146, 70]),
-  at(146, 154, wallet(at(6, -20, coin, { size: 2 })), { size: 1.16 }),
-  at(220, 157, person(), { size: 0.62 }));
+  ground(150, 158, 104, [140, 74]),
+  at(136, 154, wallet(at(6, -20, coin, { size: 2 })), { size: 1.16 }),
+  at(218, 156, person('mint'), { size: 0.7 }));
 
 const business = (file) => picture(file, 300, 200,
   ground(150, 158, 104, [142, 76]),
@@ -28,12 +28,11 @@ export const rial = {
   rialDigitalCustomerDeactivate: grey(personal('rial-digital-customer-deactivate.png')),
   rialDigitalBusinessDeactivate: grey(business('rial-digital-business-deactivate.png')),
   rialTransfer: picture('rialTransfer.png', 93, 73,
-    at(62, 66, wallet(), { size: 0.54 }),
-    at(22, 34, coin, { size: 1.14 }),
-    line('M46 26H56M44 36H50', '#7fcaa0', 3.4)),
+    at(45, 70, wallet(at(6, -12, coin, { size: 1.6 })), { size: 0.56 }),
+    at(76, 55, swap, { size: 0.68 })),
   rDFast: small('rd-fast', at(16.6, 15.4, solid(bolt, 'gold', [-5, 4]), { size: 0.46 })),
   rDMoney: small('rd-money',
-    at(14.4, 13.6, magnifier(at(0, 0, coin, { size: 1.2 })), { size: 0.36 })),
+    at(13.4, 12.8, magnifier(at(0, 0, coin, { size: 1.2 })), { size: 0.335 })),
   rDAccessibility: small('rd-accessibility', at(16.6, 15.4, [solid(ellipse(0, 0, 13), 'green', [-2, 1.6]), flat(ellipse(0, 0, 9.4), '#ffffff'), line('M0 -5V0L3.6 2.6', '#f3af31', 2.6)])),
   rDEnv1: small('rd-env-1',
     at(16.6, 15.6, [

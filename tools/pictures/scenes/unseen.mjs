@@ -2,7 +2,7 @@
 import { inGreys } from '../draw/paints.mjs';
 import { at, flat, ground, line, solid } from '../draw/pieces.mjs';
 import { ellipse, rect } from '../draw/shapes.mjs';
-import { bubble, envelope, person, phone } from '../props/devices.mjs';
+import { bubble, dots, envelope, person, phone } from '../props/devices.mjs';
 import { bowl, dart, gift, grass, target } from '../props/gifts.mjs';
 import { bankCard } from '../props/money.mjs';
 import { idCard, pen, receipt, scribble, writing } from '../props/paper.mjs';
@@ -32,9 +32,13 @@ export const unseen = {
   giftWidgetSender: scene('gift-widget/gift-widget-sent-view.png', 50,
     at(74, 112, envelope(), { turn: -8 }), at(118, 162, gift, { size: 0.72 })),
   goal: scene('goal.png', 40, at(96, 92, [target, dart], { size: 1.16 })),
-  hotBar: scene('hotBar.png', 56, [0, 1, 2].map((i) => at(46 + i * 54, 116, [solid(rect(-22, -22, 44, 44, 13), ['pale', 'green', 'mint'][i], [-5, 4]), flat(ellipse(0, 0, 8), '#ffffff', 0.9)]))),
+  hotBar: scene('hotBar.png', 70,
+    at(103, 104, [
+      solid(rect(-84, -34, 168, 68, 20), 'pale', [-8, 4.6]),
+      ['mint', 'green', 'gold'].map((color, i) => at(51 * (i - 1), 0, solid(ellipse(0, 0, 17), color, [-3.4, 2.8]))),
+    ])),
   issueCard: scene('Issue-card.png', 60, at(96, 96, bankCard(), { size: 1.46 }), at(160, 134, plus, { size: 1.1 })),
   signature: sameAs(identity.cDSignature, 'signature.png'),
   sky: picture('sky.png', 200, 180, at(78, 66, cloud('mint'), { size: 1.1 }), at(118, 100, cloud('pale'), { size: 1.4 }), crumbs([40, 130, 5], [170, 44, 5, '#f3af31'])),
-  support: scene('support.png', 48, at(92, 163, [person(), at(1, -66, headset, { size: 0.86 })], { size: 1.34 }), at(156, 62, bubble('pale'), { size: 0.6, mirror: true })),
+  support: scene('support.png', 48, at(86, 163, [person(), at(1, -66, headset, { size: 0.86 })], { size: 1.3 }), at(164, 44, bubble('pale', dots('#7fcaa0')), { size: 0.56, mirror: true })),
 };
