@@ -2,6 +2,7 @@ import type { Card } from './cards';
 import { Clock } from './clock';
 import { Codes } from './codes';
 import { configuration, type Configuration } from './configuration';
+import { Files } from './files';
 import { Ledger } from './ledger';
 import { Phones } from './phones';
 import { Register } from './register';
@@ -15,6 +16,7 @@ export class Books {
   readonly register = new Register();
   readonly ledger: Ledger;
   readonly cards: Card[] = [];
+  readonly files = new Files();
   readonly sessions: Sessions;
   readonly codes: Codes;
   private ids = 1000;

@@ -41,6 +41,11 @@ export class Fields {
     return value;
   }
 
+  record(name: string): Fields {
+    if (!this.has(name)) throw unreadable(name);
+    return Fields.of(this.all[name]);
+  }
+
   records(name: string): Fields[] {
     return this.list(name).map(Fields.of);
   }

@@ -38,3 +38,8 @@ export function iban(deposit: string, bankCode = BANK_CODE): string {
   const check = 98n - (BigInt(`${account}182700`) % 97n);
   return `IR${String(check).padStart(2, '0')}${account}`;
 }
+
+export const isCardNumber = (text: string) => /^\d{16}$/.test(text) && cardNumber(text.slice(0, 6), Number(text.slice(6, 15))) === text;
+
+/** 24 digits of an IBAN, without its "IR". */
+export const isIban = (digits: string) => /^\d{24}$/.test(digits) && BigInt(`${digits.slice(2)}1827${digits.slice(0, 2)}`) % 97n === 1n;

@@ -1,6 +1,8 @@
-import { bankOf } from './banks';
+import { bankOf, OWN_BANK } from './banks';
+import type { Books } from './books';
 import { nameOf } from './customers';
 import type { Account, Party } from './ledger';
+import { iban, isCardNumber, isIban } from './numbers';
 
 export const partyOf = (account: Account): Party => ({
   number: account.accountNumber,
@@ -8,6 +10,23 @@ export const partyOf = (account: Account): Party => ({
   contactType: 'DEPOSIT',
   account,
 });
+
+/** Customers of other banks, whom the practice bank knows by name only. */
+const STRANGERS = ['مینا شریفی', 'حسین مرادی', 'الهام قاسمی', 'کاوه یزدانی', 'زهرا ابراهیمی'];
+
+/** Who stands behind the number of a card, a deposit or an IBAN without its "IR"; nobody if there is no such number. */
+export function partyFor({ ledger, cards }: Books, number: string): Party | undefined {
+  const account = ledger.accounts.find(({ accountNumber }) => accountNumber === number || iban(accountNumber).slice(2) === number);
+  if (account) return { ...partyOf(account), number, contactType: number.length === 24 ? 'IBAN' : 'DEPOSIT' };
+
+  const card = cards.find(({ pan, own }) => own && pan === number);
+  if (card) return { number, name: nameOf(card.holder), contactType: 'CARD', account: card.own?.account };
+
+  if (bankOf(number) === OWN_BANK || !(isCardNumber(number) || isIban(number))) return undefined;
+  const known = ledger.moves.map(({ to }) => to).find((party) => party.number === number);
+  const name = known?.name ?? STRANGERS[Number(number.slice(-2)) % STRANGERS.length] ?? '';
+  return { number, name, contactType: number.length === 24 ? 'IBAN' : 'CARD' };
+}
 
 /** One end of a move as the app's receipts and lists of destinations show it. */
 export const contactOf = ({ number, name, contactType }: Party) => ({

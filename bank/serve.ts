@@ -35,8 +35,11 @@ export async function serve(webRoot?: string, { port = 0, host = process.env.HOS
   const server = createServer((request, response) => {
     const [path = '/'] = (request.url ?? '/').split('?');
     const work = path.startsWith('/api/') ? answerCall(request, response) : showApp(path, request, response);
-    // Whoever hangs up in the middle of a request misses the answer; the bank goes on.
-    work.catch(() => response.destroy());
+    work.catch((error) => {
+      response.destroy();
+      // An incomplete request is one that its sender gave up.
+      if (request.complete) console.error(error);
+    });
   });
 
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));

@@ -1,10 +1,43 @@
 import type { Route } from '../routing';
+import { accountOpening } from './accountopening';
+import { announcements } from './announcements';
+import { cards } from './cards';
 import { codes } from './codes';
 import { config } from './config';
+import { contacts } from './contacts';
+import { contents } from './contents';
+import { deposits } from './deposits';
 import { devices } from './devices';
+import { files } from './files';
 import { identity } from './identity';
+import { messages } from './messages';
+import { pictures } from './pictures';
 import { preferences } from './preferences';
 import { signIn } from './signin';
+import { tags } from './tags';
+import { transactions } from './transactions';
+import { user } from './user';
+import { widgets } from './widgets';
 
 /** Every feature of the bank. A new one is a file beside this one and a line here. */
-export const routes: Route[] = [...codes, ...config, ...devices, ...identity, ...preferences, ...signIn];
+export const routes: Route[] = [
+  accountOpening,
+  announcements,
+  cards,
+  codes,
+  config,
+  contacts,
+  contents,
+  deposits,
+  devices,
+  files,
+  identity,
+  messages,
+  pictures,
+  preferences,
+  signIn,
+  tags,
+  transactions,
+  user,
+  widgets,
+].flat();

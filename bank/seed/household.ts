@@ -1,7 +1,9 @@
 import type { Books } from '../books';
-import type { Customer } from '../customers';
-import { nameOf } from '../customers';
+import { contactsOf } from '../contacts';
+import { nameOf, type Customer } from '../customers';
+import { favouritesOf } from '../favourites';
 import type { Account, Order, Party } from '../ledger';
+import { messagesOf } from '../messages';
 import { cardNumber, depositNumber, iban, OWN_CARDS } from '../numbers';
 import { persianDate } from '../persian';
 import { partyOf } from '../parties';
@@ -97,4 +99,13 @@ export function seedHousehold({ ledger, cards, clock }: Books, sara: Customer, b
   card(savings, 101234699, 'کارت سفر', '#1677ff', { cvv2: '456', pin: '7654321' });
   card(his, 102200145, 'کارت رضا', undefined, { cvv2: '789', pin: '1112223' });
   cards.push({ id: cards.length + 1, holder: sara, pan: cardNumber('603799', 790_441_230), title: 'کارت بانک ملی', expireYear, expireMonth: '11' });
+
+  favouritesOf(sara).deposits.push(daily.id, house.id);
+  favouritesOf(sara).cards.push(1);
+  contactsOf(sara).push(...[OUTSIDERS.mother, OUTSIDERS.landlord, OUTSIDERS.friend, partyOf(his)].map((party, index) => ({ id: index + 1, ...party })));
+  messagesOf(sara).push(
+    { uniqueId: 'm3', title: 'سود سپرده واریز شد', description: 'سود این ماه به سپرده «پیش‌پرداخت خانه» واریز شد.', createdDate: today - DAY, readAt: null },
+    { uniqueId: 'm2', title: 'کارت تازه شما آماده است', description: 'کارت سفر را از بخش کارت‌ها ببینید.', createdDate: today - 6 * DAY, readAt: null },
+    { uniqueId: 'm1', title: 'به تاورو خوش آمدید', description: 'حساب‌ها و پرداخت‌های شما از این پس در یک جاست.', createdDate: today - 40 * DAY, readAt: today - 39 * DAY },
+  );
 }

@@ -15,7 +15,7 @@ const makeKeys = {
 };
 
 /** Straight through Node: the test set-up replaces `fetch` by one for phones. */
-function call(url: string, method: Method, body: string | undefined, headers: Record<string, string>) {
+export function call(url: string, method: Method, body: string | undefined, headers: Record<string, string>) {
   return new Promise<{ status: number; text: string }>((resolve, reject) => {
     const sent = request(url, { method, headers }, (response) => {
       let text = '';

@@ -1,0 +1,32 @@
+import { perCustomer, nameOf, type Customer } from './customers';
+import type { Card } from './cards';
+import type { Books } from './books';
+import type { Party } from './ledger';
+import { contactOf, partyOf } from './parties';
+
+type Contact = Party & { id: number };
+type Group = { owner: string; mySelf: boolean; avatarId: null; contacts: (ReturnType<typeof contactOf> & { id: number })[] };
+
+/** People to whom the customer has sent money before. */
+export const contactsOf = perCustomer<Contact[]>(() => []);
+
+const cardParty = ({ pan, title, id, own }: Card): Contact => ({ id, number: pan, name: title, contactType: 'CARD', account: own?.account });
+
+/** One group for each person: all his numbers together. */
+export function grouped(contacts: Contact[]): Group[] {
+  const groups = new Map<string, Group>();
+  for (const contact of contacts) {
+    const group = groups.get(contact.name) ?? { owner: contact.name, mySelf: false, avatarId: null, contacts: [] };
+    group.contacts.push({ ...contactOf(contact), id: contact.id });
+    groups.set(contact.name, group);
+  }
+  return [...groups.values()];
+}
+
+/** Where the customer can send money: to his own accounts and cards, and to his contacts. */
+export function destinationsOf({ ledger, cards }: Books, customer: Customer): Group[] {
+  const deposits = ledger.accountsOf(customer).map((account) => ({ ...partyOf(account), name: account.title, id: account.id }));
+  const own = [...deposits, ...cards.filter(({ holder }) => holder === customer).map(cardParty)];
+  const self = { owner: nameOf(customer), mySelf: true, avatarId: null, contacts: own.map((party) => ({ ...contactOf(party), id: party.id })) };
+  return [self, ...grouped(contactsOf(customer))];
+}

@@ -1,0 +1,27 @@
+import { forCustomers } from '../admission';
+import { perCustomer } from '../customers';
+import { Refusal } from '../refusal';
+
+/** Pages that the bank shows over the home screen, once. None at first: a test that wants one adds it. */
+export const landingPagesOf = perCustomer<({ id: number } & Record<string, unknown>)[]>(() => []);
+
+/** Features that the app explains to the customer, until he has seen them. */
+export const unseenFeaturesOf = perCustomer<({ featureName: string } & Record<string, unknown>)[]>(() => []);
+
+const NOT_FOUND = new Refusal(404, 'LANDING_PAGE_NOT_FOUND', 'صفحه پیدا نشد', 'این اطلاعیه دیگر نمایش داده نمی‌شود.');
+
+function remove<Item>(items: Item[], isMeant: (item: Item) => boolean): boolean {
+  const index = items.findIndex(isMeant);
+  return index >= 0 && items.splice(index, 1).length > 0;
+}
+
+export const announcements = forCustomers({
+  'GET /landing-page': ({ customer }) => landingPagesOf(customer),
+  'PUT /landing-page/:id/seen': ({ customer, params }) => {
+    if (!remove(landingPagesOf(customer), ({ id }) => String(id) === params.id)) throw NOT_FOUND;
+  },
+
+  'GET /tourGuide/get-unseen-features': ({ customer }) => unseenFeaturesOf(customer),
+  'POST /tourGuide/update-user-status': ({ customer, body }) =>
+    void remove(unseenFeaturesOf(customer), ({ featureName }) => featureName === body.text('featureName')),
+});

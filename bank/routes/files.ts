@@ -1,0 +1,17 @@
+import { Refusal } from '../refusal';
+import { Download, forAnyone, type Call } from '../routing';
+
+const NOT_FOUND = new Refusal(404, 'FILE_NOT_FOUND', 'فایل پیدا نشد', 'این فایل در دسترس شما نیست.');
+
+/** Pictures are loaded by their address alone, so a token of their own stands in it. */
+function download({ books, query }: Call, id: string): Download {
+  const session = books.sessions.find(query.text('fileToken', ''), 'file');
+  const file = session && books.files.find(id, session.customer);
+  if (!file) throw NOT_FOUND;
+  return new Download(file.type, file.content);
+}
+
+export const files = forAnyone({
+  'GET /files/get/:id': (request) => download(request, request.params.id),
+  'GET /user/profile/avatar/:id': (request) => download(request, request.params.id),
+});

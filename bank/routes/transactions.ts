@@ -1,0 +1,68 @@
+import { forCustomers, type SignedIn } from '../admission';
+import type { Fields } from '../fields';
+import type { Move } from '../ledger';
+import { historyRow, statementRow, transactionDetail } from '../receipts';
+import { Refusal } from '../refusal';
+import { tagsOf } from '../tags';
+import { ownDeposit } from './deposits';
+
+const NOT_FOUND = new Refusal(404, 'TRANSACTION_NOT_FOUND', 'تراکنش پیدا نشد', 'این تراکنش در حساب‌های شما نیست.');
+const TOO_MANY = new Refusal(400, 'TOO_MANY_TAGS', 'برچسب‌های زیاد', 'هر تراکنش حداکثر سه برچسب می‌گیرد.');
+const PAGE = 20;
+
+const page = <Row>(rows: Row[], index: number) => ({
+  transactions: rows.slice(index * PAGE, (index + 1) * PAGE),
+  hasMoreData: rows.length > (index + 1) * PAGE,
+});
+
+/** What the customer has ordered in the app, the newest first. */
+export const ordersOf = ({ books, customer }: Pick<SignedIn, 'books' | 'customer'>) =>
+  books.ledger.moves.filter(({ orderedBy }) => orderedBy === customer).reverse();
+
+function ownMove({ books, customer }: SignedIn, reference: string): Move {
+  const move = books.ledger.moves.find((found) => found.reference === reference);
+  if (!move || ![move.orderedBy, move.from.account?.owner, move.to.account?.owner].includes(customer)) throw NOT_FOUND;
+  return move;
+}
+
+/** The filters of the history; one that isn't set lets everything through. */
+function filter(query: Fields, tagsOn: (move: Move) => string[]): (move: Move) => boolean {
+  const wanted = Object.entries(query.all).flatMap(([name, value]) => (name.startsWith('tagNames') ? [String(value)] : []));
+  const from = query.whole('from', 0);
+  const to = query.whole('to', Infinity);
+  const is = (name: string, ...values: string[]) => !query.has(name) || values.includes(query.text(name));
+  return (move) =>
+    move.at >= from &&
+    move.at <= to &&
+    is('type', move.kind) &&
+    is('accountNumber', move.from.number, move.from.account?.accountNumber ?? '') &&
+    is('destination', move.to.number) &&
+    (wanted.length === 0 || tagsOn(move).some((name) => wanted.includes(name)));
+}
+
+export const transactions = forCustomers({
+  'GET /transactions': (request) => {
+    const { entries } = ownDeposit(request, request.query.text('accountNumber'));
+    return page([...entries].reverse().map(statementRow), request.query.whole('page', 1) - 1);
+  },
+
+  'GET /transactions/tavoro': (request) => {
+    const { onTransactions } = tagsOf(request.customer);
+    const fits = filter(request.query, ({ reference }) => (onTransactions.get(reference) ?? []).map(({ name }) => name));
+    return page(ordersOf(request).filter(fits).map(historyRow), request.query.whole('page', 0));
+  },
+
+  'GET /transactions/:key': (request) => {
+    const { customer, params } = request;
+    const move = ownMove(request, params.key);
+    return { ...transactionDetail(move, customer), tags: tagsOf(customer).onTransactions.get(move.reference) ?? [] };
+  },
+
+  'POST /transactions/:id/tag': (request) => {
+    const { customer, params, body } = request;
+    const { own, onTransactions } = tagsOf(customer);
+    const names = body.records('tags').map((tag) => tag.text('name'));
+    if (names.length > 3) throw TOO_MANY;
+    onTransactions.set(ownMove(request, params.id).reference, own.filter(({ name }) => names.includes(name)));
+  },
+});

@@ -1,0 +1,41 @@
+import { forCustomers } from '../admission';
+import { contactOf, partyFor } from '../parties';
+import { Refusal } from '../refusal';
+import { avatarOf, referralOf } from '../userrecord';
+
+const NO_PICTURE = new Refusal(400, 'FILE_REQUIRED', 'تصویر نرسید', 'تصویر را دوباره بفرستید.');
+const WRONG_PHONE = new Refusal(400, 'INVALID_PHONE_NUMBER', 'شماره همراه نادرست', 'شماره همراه باید ۱۱ رقم باشد و با ۰۹ شروع شود.');
+const NO_HOLDER = new Refusal(404, 'HOLDER_NOT_FOUND', 'صاحب حساب پیدا نشد', 'این شماره کارت، سپرده یا شبا وجود ندارد.');
+
+/** The customer's own record, and who stands behind an account number. */
+export const user = forCustomers({
+  'POST /user/profile/avatar': ({ books, customer, files }) => {
+    // It comes back from the app's own address, where a page or a script must not be taken for a picture.
+    if (!files.file || !/^image\/(png|jpe?g|webp|heic)$/.test(files.file.type)) throw NO_PICTURE;
+    const avatarId = books.files.keep(files.file);
+    avatarOf(customer).id = avatarId;
+    return { avatarId };
+  },
+
+  'DELETE /user/profile/avatar': ({ customer }) => {
+    avatarOf(customer).id = null;
+  },
+
+  'POST /user/changePhoneNumber': ({ customer, body }) => {
+    const phoneNumber = body.text('phoneNumber');
+    if (!/^09\d{9}$/.test(phoneNumber)) throw WRONG_PHONE;
+    Object.assign(customer, { phoneNumber, ownsPhoneNumber: true });
+    return { isPhoneNumbersSimilar: true };
+  },
+
+  'GET /user/:number/info': ({ books, customer, params }) => {
+    const party = partyFor(books, params.number);
+    if (!party) throw NO_HOLDER;
+    const card = books.cards.find(({ pan, holder }) => pan === params.number && holder === customer);
+    return { ...contactOf(party), expireMonth: card?.expireMonth, expireYear: card?.expireYear };
+  },
+
+  'POST /userReferral/noCode': ({ customer }) => {
+    referralOf(customer).canRefer = false;
+  },
+});

@@ -1,0 +1,82 @@
+import { forCustomers, type SignedIn } from '../admission';
+import { split } from '../favourites';
+import { Refusal } from '../refusal';
+import { homeOf, WIDGETS, type Household, type Placed, type Widget } from '../widgets';
+
+const NOT_FOUND = new Refusal(404, 'WIDGET_NOT_FOUND', 'ابزارک پیدا نشد', 'این ابزارک دیگر در خانه شما نیست.');
+
+/** Widgets have a number in the catalogue: their place in it. */
+const catalogue = Object.entries(WIDGETS).map(([type, widget], index) => ({ id: index + 1, type, widget }));
+
+function widgetOf(type: string): Widget {
+  const widget = WIDGETS[type];
+  if (!widget) throw NOT_FOUND;
+  return widget;
+}
+
+function placed({ customer }: SignedIn, id: string): Placed {
+  const found = homeOf(customer).widgets.find((entry) => String(entry.id) === id);
+  if (!found) throw NOT_FOUND;
+  return found;
+}
+
+/** What the customer has chosen for a widget, or the first things that fit. */
+function choiceOf({ type, userConfig }: Placed, household: Household): number[] {
+  const { choices, length } = widgetOf(type);
+  return userConfig.choice ?? choices?.(household).slice(0, length).map(({ id }) => id) ?? [];
+}
+
+function entry({ id, type, userConfig }: Placed, household: Household) {
+  const { title, icon, size, length = 1, choices, defaultConfig, details } = widgetOf(type);
+  const totalLength = choices?.(household).length ?? length;
+  return {
+    id,
+    userConfig,
+    widget: {
+      id: catalogue.find((item) => item.type === type)?.id,
+      type,
+      title,
+      icon,
+      actions: [],
+      defaultConfig: { availableSizes: [size], size, ...defaultConfig },
+      dataLength: length,
+      filterMaxLength: length,
+      totalLength,
+      hasMetaData: false,
+      ...details,
+    },
+  };
+}
+
+export const widgets = forCustomers({
+  'GET /widgets': () => catalogue.map(({ id, widget: { title, icon } }) => ({ id, title, icon })),
+
+  'GET /widgets/mine': (request) => homeOf(request.customer).widgets.map((widget) => entry(widget, request)),
+
+  'POST /widgets/mine': (request) => {
+    const { books, customer, body } = request;
+    homeOf(customer).widgets = body.records('changedWidgets').map((change) => {
+      const id = change.text('id');
+      if (change.text('type') === 'userWidget') return placed(request, id);
+      const added = catalogue.find((item) => String(item.id) === id);
+      if (!added) throw NOT_FOUND;
+      return { id: books.nextId(), type: added.type, userConfig: {} };
+    });
+  },
+
+  'PUT /widgets/:id': (request) => {
+    const config = request.body.record('userConfig');
+    const choice = config.has('choice') ? config.list('choice').map(Number) : undefined;
+    placed(request, request.params.id).userConfig = { size: config.text('size', 'L'), choice };
+  },
+
+  'GET /widgets/data/:id': (request) => {
+    const widget = placed(request, request.params.id);
+    return widgetOf(widget.type).data(request, choiceOf(widget, request));
+  },
+
+  'GET /widgets/option/:id': (request) => {
+    const widget = placed(request, request.params.id);
+    return split(widgetOf(widget.type).choices?.(request) ?? [], choiceOf(widget, request));
+  },
+});

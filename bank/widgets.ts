@@ -1,0 +1,154 @@
+import type { Books } from './books';
+import { contactsOf, grouped } from './contacts';
+import { perCustomer, type Customer } from './customers';
+import { ICONS } from './icons';
+import type { Account } from './ledger';
+import { monthName, persianDate } from './persian';
+import { historyRow, statementRow } from './receipts';
+import { cardRow, cardsOf } from './routes/cards';
+import { depositRow } from './routes/deposits';
+import { ordersOf } from './routes/transactions';
+
+export type Household = { books: Books; customer: Customer };
+
+/** A kind of tile that customers can put on their home screen. */
+export type Widget = {
+  title: string;
+  icon: string;
+  size: 'L' | 'S';
+  /** How many things it shows. */
+  length?: number;
+  /** What the customer can choose from; without it the widget shows what it shows. */
+  choices?: (household: Household) => { id: number }[];
+  /** Looks or targets that the app reads from the list of widgets instead of the data. */
+  defaultConfig?: Record<string, unknown>;
+  details?: Record<string, unknown>;
+  data: (household: Household, chosen: number[]) => unknown;
+};
+
+const depositsOf = ({ books, customer }: Household) => books.ledger.accountsOf(customer);
+const depositRows = (household: Household) => depositsOf(household).map(depositRow);
+const pick = <Item extends { id: number }>(items: Item[], chosen: number[]) => chosen.flatMap((id) => items.filter((item) => item.id === id));
+
+function monthOf(account: Account | undefined, now: number) {
+  const isNow = (time: number) => persianDate(time).slice(0, 2).join() === persianDate(now).slice(0, 2).join();
+  const changes = (account?.entries ?? []).filter(({ move }) => isNow(move.at)).map(({ change }) => change);
+  const sum = (numbers: number[]) => numbers.reduce((total, number) => total + Math.abs(number), 0);
+  return {
+    accountNumber: account?.accountNumber ?? null,
+    creditAmount: sum(changes.filter((change) => change > 0)),
+    debitAmount: sum(changes.filter((change) => change < 0)),
+    month: { label: monthName(now) },
+  };
+}
+
+/** The people to whom the customer sends money most often. */
+function favouritePeople({ books, customer }: Household) {
+  const times = (name: string) => ordersOf({ books, customer }).filter(({ to }) => to.name === name).length;
+  return grouped(contactsOf(customer)).sort((a, b) => times(b.owner) - times(a.owner)).slice(0, 4);
+}
+
+/** By the type's name, in the order of the catalogue. */
+export const WIDGETS: Record<string, Widget> = {
+  card: {
+    title: 'کارت‌ها',
+    icon: ICONS.card,
+    size: 'L',
+    length: 4,
+    choices: (household) => cardsOf(household).map(cardRow),
+    defaultConfig: { emptyMessage: 'کارتی ندارید. کارت خود را اضافه کنید.' },
+    data: (household, chosen) => ({ cardList: pick(cardsOf(household).map(cardRow), chosen), pendingCards: [] }),
+  },
+  deposit: {
+    title: 'سپرده‌ها',
+    icon: ICONS.safe,
+    size: 'L',
+    length: 3,
+    choices: depositRows,
+    defaultConfig: { actions: [{ screen: 'deposits' }, { screen: 'depositDetail' }] },
+    data: (household, chosen) => ({ accountList: pick(depositRows(household), chosen) }),
+  },
+  shortcut: {
+    title: 'دسترسی سریع',
+    icon: ICONS.star,
+    size: 'L',
+    defaultConfig: {
+      availableChoices: [
+        { label: 'کارت به کارت', type: 'cardToCard', logo: ICONS.card },
+        { label: 'شارژ', type: 'topUp', logo: ICONS.phone },
+        { label: 'بسته اینترنت', type: 'PACKAGE', logo: ICONS.globe },
+        { label: 'قبض', type: 'bill', logo: ICONS.bill },
+        { label: 'چک', type: 'cheque', logo: ICONS.form },
+        { label: 'درخواست‌ها', type: 'bpms', logo: ICONS.list },
+      ],
+    },
+    data: () => ({}),
+  },
+  top_account: { title: 'مقصدهای پرتکرار', icon: ICONS.people, size: 'L', length: 4, data: favouritePeople },
+  report: {
+    title: 'گزارش ماهانه',
+    icon: ICONS.chart,
+    size: 'S',
+    length: 1,
+    choices: depositRows,
+    data: (household, chosen) => monthOf(pick(depositsOf(household), chosen)[0], household.books.clock.now()),
+  },
+  digital_present: { title: 'هدیه دیجیتال', icon: ICONS.gift, size: 'S', data: () => ({ giftMessage: 'یک نفر را خوشحال کنید' }) },
+  app_transactions: {
+    title: 'تراکنش‌های تاورو',
+    icon: ICONS.list,
+    size: 'L',
+    length: 5,
+    defaultConfig: { emptyMessage: 'هنوز با تاورو پرداختی نداشته‌اید.' },
+    data: (household) => ({ transactions: ordersOf(household).slice(0, 5).map(historyRow) }),
+  },
+  transaction: {
+    title: 'گردش سپرده',
+    icon: ICONS.list,
+    size: 'L',
+    length: 1,
+    choices: depositRows,
+    defaultConfig: { emptyMessage: 'این سپرده هنوز گردشی ندارد.' },
+    data: (household, chosen) => {
+      const account = pick(depositsOf(household), chosen)[0];
+      return { accountNumber: account?.accountNumber ?? null, transactions: (account?.entries ?? []).slice(-5).reverse().map(statementRow) };
+    },
+  },
+  static: {
+    title: 'باشگاه تاورو',
+    icon: ICONS.star,
+    size: 'S',
+    details: { backgroundImage: '/club.svg', staticConfig: { internal_page: 'TabScreens/Others' } },
+    data: () => ({}),
+  },
+  club: { title: 'امتیازها', icon: ICONS.star, size: 'S', data: () => [{ point: 1250 }] },
+  goal: { title: 'هدف‌ها', icon: ICONS.star, size: 'L', data: () => [{ title: 'دوچرخه', totalPrice: 240_000_000, savedPrice: 90_000_000 }] },
+  digital_rial: {
+    title: 'کیف پول ریال دیجیتال',
+    icon: ICONS.coin,
+    size: 'S',
+    data: () => [{ walletID: '16200000012345', walletType: 'PERSONAL', state: 'ACTIVE', balance: 2_500_000 }],
+  },
+  mirvo_card: {
+    title: 'میروکارت',
+    icon: ICONS.card,
+    size: 'S',
+    data: () => [{ pan: '6815301012345678', cardState: { color: '#2e78bd' }, cashPoint: 120, availablePoint: 340, upgradePoint: 60, yesterdayBalance: 8_400_000 }],
+  },
+  kuknos_wallet: { title: 'کیف پول ققنوس', icon: ICONS.coin, size: 'S', data: () => [{ tokens: [] }] },
+  ms_terminal: { title: 'پایانه‌های فروش', icon: ICONS.form, size: 'L', data: () => [{ faName: 'کارگاه سفال', terminalNo: '10203040', transactions: [] }] },
+  pos_club: { title: 'امتیاز پذیرندگان', icon: ICONS.star, size: 'S', data: () => ({ userPointList: [{ value: 75, title: 'امتیاز این ماه' }] }) },
+  loan: {
+    title: 'تسهیلات',
+    icon: ICONS.coin,
+    size: 'L',
+    data: () => ({ item: { title: 'تسهیلات آنلاین', description: 'بدون مراجعه به شعبه درخواست دهید.' }, service: { steps: [] }, id: 1, type: 'loan' }),
+  },
+};
+
+export type Placed = { id: number; type: string; userConfig: { size?: string; choice?: number[] } };
+
+const AT_FIRST = ['deposit', 'card', 'shortcut', 'report', 'digital_present', 'top_account', 'app_transactions'];
+
+/** The widgets on the customer's home screen, in his order. */
+export const homeOf = perCustomer(() => ({ widgets: AT_FIRST.map((type, index): Placed => ({ id: index + 1, type, userConfig: {} })) }));
