@@ -20,6 +20,12 @@ export const coin = [
   draw(arc(0, -1.6, 4.8, 135, 25), stroke(white, 2.1)),
 ];
 
+/** A coin as large as a face, 63 wide, without its smile. */
+export const bigCoin = [
+  ...block([0, 0], [63, 63], 31.5, { depth: [6, 5], front: goldSurface, edge: goldSide }),
+  draw(circle(0, 0, 24.5), stroke('#fbdda6', 3)),
+];
+
 export const leaves = [
   draw(curve('M-6 1C-16 -5 -19 -19 -15 -31C-7 -25 -1 -12 -6 1Z'), fill(leaf)),
   draw(curve('M-4 1C-11 -13 -3 -31 10 -38C16 -24 10 -7 -4 1Z'), fill(green)),
