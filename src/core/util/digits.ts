@@ -1,9 +1,18 @@
 const PERSIAN_ZERO = 0x06f0;
 const ARABIC_ZERO = 0x0660;
 
-/** Persian and Arabic digits as Latin ones; everything else stays. */
-export const persianNumberToEnglish = (text: string) =>
-  text.replace(/[۰-۹٠-٩]/g, (digit) => {
+/** Persian and Arabic digits as Latin ones; everything else stays, whatever is no text too. */
+export function persianNumberToEnglish(text: string): string;
+export function persianNumberToEnglish<Value>(value: Value): Value;
+export function persianNumberToEnglish(value: unknown) {
+  if (typeof value !== 'string') return value;
+  return value.replace(/[۰-۹٠-٩]/g, (digit) => {
     const code = digit.charCodeAt(0);
     return String(code - (code >= PERSIAN_ZERO ? PERSIAN_ZERO : ARABIC_ZERO));
   });
+}
+
+/** Latin digits and nothing else. */
+export const checkNumberOnly = (text: string) => /^[0-9]+$/.test(text);
+
+export const hasNumber = (text: string) => /[0-9]/.test(persianNumberToEnglish(text));

@@ -1,0 +1,20 @@
+import type { ValueOf } from './valueOf';
+
+/** Whole rials, typed with "," between groups of three digits. */
+export const MONEY_MASK = { type: 'money', options: { precision: 0, separator: ',', unit: '', delimiter: ',' } } as const;
+
+/** "9" stands for a digit, "*" for any character. */
+export const MASK_TYPE = {
+  // One digit more than a card has, so that a number that is too long is seen to be.
+  card: '9999-9999-9999-99999',
+  deposit: '*'.repeat(26),
+  shaba: `IR${'9'.repeat(24)}`,
+} as const;
+
+export const INPUT_TYPES = { CUSTOM: 'CUSTOM', DATE: 'DATE', INPUT: 'INPUT', SELECTIVE: 'SELECTIVE' } as const;
+
+export type InputType = ValueOf<typeof INPUT_TYPES>;
+
+export const BUTTON_TYPES = { icon: 'ICON', main: 'MAIN', secondary: 'SECONDARY' } as const;
+
+export type ButtonType = ValueOf<typeof BUTTON_TYPES>;

@@ -1,0 +1,131 @@
+import { isValidJalaaliDate, toGregorian, toJalaali } from 'jalaali-js';
+import { persianNumberToEnglish } from './digits';
+
+/** A date as the bank sends it: an ISO 8601 text, or milliseconds since 1970. */
+export type ServerDate = string | number | null | undefined;
+
+interface Reading {
+  year: number;
+  month: number;
+  day: number;
+  hour: number;
+  minute: number;
+  /** Milliseconds since 1970. */
+  time: number;
+}
+
+export const JALALI_MONTHS = ['فروردین', 'اردیبهشت', 'خرداد', 'تیر', 'مرداد', 'شهریور', 'مهر', 'آبان', 'آذر', 'دی', 'بهمن', 'اسفند'] as const;
+
+/** The week as it runs here, from Saturday. */
+export const WEEKDAYS = ['شنبه', 'یکشنبه', 'دوشنبه', 'سه\u200cشنبه', 'چهارشنبه', 'پنجشنبه', 'جمعه'] as const;
+
+const ISO = /^(\d{4})-(\d\d)-(\d\d)(?:[T ](\d\d):(\d\d)(?::(\d\d)(?:[.,](\d{1,3})\d*)?)?(Z|[+-]\d\d(?::?\d\d)?)?)?$/;
+
+/** An instant, read off the clock on this phone's wall. */
+function onLocalClock(time: number): Reading {
+  const date = new Date(time);
+  return {
+    year: date.getFullYear(),
+    month: date.getMonth() + 1,
+    day: date.getDate(),
+    hour: date.getHours(),
+    minute: date.getMinutes(),
+    time,
+  };
+}
+
+function offsetInMinutes(zone: string) {
+  const [hours = 0, minutes = 0] = (zone.match(/\d\d/g) ?? []).map(Number);
+  return (zone.startsWith('-') ? -1 : 1) * (hours * 60 + minutes);
+}
+
+/** Read by hand: the engines disagree about texts without a zone, and some refuse "+0330". */
+function readText(text: string): Reading | undefined {
+  if (/^\d{9,}$/.test(text)) return onLocalClock(Number(text));
+  const parts = ISO.exec(text);
+  if (!parts) return undefined;
+  const [year = 0, month = 0, day = 0, hour = 0, minute = 0, second = 0] = parts.slice(1, 7).map((part) => Number(part ?? 0));
+  const milliseconds = Number((parts[7] ?? '').padEnd(3, '0'));
+  const calendar = new Date(Date.UTC(year, month - 1, day));
+  if (calendar.getUTCFullYear() !== year || calendar.getUTCDate() !== day) return undefined;
+
+  const zone = parts[8];
+  if (zone) return onLocalClock(Date.UTC(year, month - 1, day, hour, minute, second, milliseconds) - offsetInMinutes(zone) * 60_000);
+  // Without a zone it is what a calendar and a clock show, the same everywhere.
+  return { year, month, day, hour, minute, time: new Date(year, month - 1, day, hour, minute, second, milliseconds).getTime() };
+}
+
+function read(date: ServerDate): Reading | undefined {
+  if (!date) return undefined;
+  const reading = typeof date === 'number' ? onLocalClock(date) : readText(date);
+  // Beyond these years stand placeholders, not dates, and the Persian calendar isn't defined for all of them.
+  return reading && reading.year >= 1000 && reading.year < 3000 ? reading : undefined;
+}
+
+const two = (number: number) => String(number).padStart(2, '0');
+
+const weekday = ({ year, month, day }: Reading) => WEEKDAYS[(new Date(Date.UTC(year, month - 1, day)).getUTCDay() + 1) % 7] ?? '';
+
+function write(reading: Reading, format: string): string {
+  const { year, month, day, hour, minute, time } = reading;
+  const { jy, jm, jd } = toJalaali(year, month, day);
+  const fields: Record<string, string | number | undefined> = {
+    jYYYY: jy,
+    jMMMM: JALALI_MONTHS[jm - 1],
+    jMM: two(jm),
+    jM: jm,
+    jDD: two(jd),
+    jD: jd,
+    YYYY: year,
+    MM: two(month),
+    M: month,
+    DD: two(day),
+    D: day,
+    dddd: weekday(reading),
+    ddd: weekday(reading),
+    HH: two(hour),
+    mm: two(minute),
+    x: time,
+  };
+  return format.replace(/jMMMM|j?YYYY|j?MM?|j?DD?|d{3,4}|HH|mm|x/g, (field) => String(fields[field]));
+}
+
+/**
+ * A date of the bank as this phone's calendar and clock show it. Fields with a "j" are Persian: "dddd jD jMMMM jYYYY".
+ * Nothing for no date and for what is none.
+ */
+export function miladitoShamsi(date: ServerDate, format: string): string | undefined {
+  const reading = read(date);
+  return reading && write(reading, format);
+}
+
+/** A day of the Persian calendar, "1403/1/1", for the bank. "x" gives its first moment in UTC. Nothing for a day that doesn't exist. */
+export function shamsiToMiladi(date: string, format = 'YYYY-MM-DD'): string | undefined {
+  const parts = /^\s*(\d{4})[/-](\d{1,2})[/-](\d{1,2})(?!\d)/.exec(persianNumberToEnglish(date));
+  const [jy = 0, jm = 0, jd = 0] = parts?.slice(1).map(Number) ?? [];
+  if (!isValidJalaaliDate(jy, jm, jd)) return undefined;
+  const { gy, gm, gd } = toGregorian(jy, jm, jd);
+  return write({ year: gy, month: gm, day: gd, hour: 0, minute: 0, time: Date.UTC(gy, gm - 1, gd) }, format);
+}
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+const SPANS = [
+  [365 * DAY, 'سال'],
+  [(365 / 12) * DAY, 'ماه'],
+  [DAY, 'روز'],
+  [60 * MINUTE, 'ساعت'],
+  [MINUTE, 'دقیقه'],
+] as const;
+
+/** "3 ساعت پیش" */
+export function fromNow(date: ServerDate): string | undefined {
+  const reading = read(date);
+  if (!reading) return undefined;
+  const passed = Date.now() - reading.time;
+  const [length, name] = SPANS.find(([span]) => Math.abs(passed) >= span) ?? [];
+  // The phone's clock may be a little behind the bank's: what has just happened isn't told as yet to come.
+  if (!length) return 'چند ثانیه پیش';
+  const count = Math.floor(Math.abs(passed) / length);
+  return `${count === 1 ? 'یک' : count} ${name} ${passed > 0 ? 'پیش' : 'دیگر'}`;
+}

@@ -1,0 +1,33 @@
+/** An amount as the bank or a field gives it. Whole rials; a text may be longer than a number can hold. */
+export type Amount = number | bigint | string | null | undefined;
+
+/** Without an exponent, which large numbers would get. */
+const plain = (value: number | bigint | string) => (Number.isInteger(value) ? BigInt(value) : value).toString();
+
+const groups = (digits: string, size: number) => {
+  const first = digits.length % size || size;
+  const parts = [digits.slice(0, first)];
+  for (let start = first; start < digits.length; start += size) parts.push(digits.slice(start, start + size));
+  return parts;
+};
+
+/** "1234567" as "1٬234٬567". Every number in a text is grouped by itself. */
+export const getMoney = (value: Amount = '', size = 3, separator = '٬') =>
+  plain(value ?? '').replace(/[0-9]+/g, (digits) => groups(digits, size).join(separator));
+
+export const numberWithCommas = (value: Amount) => getMoney(value, 3, ',');
+
+/** Whole tomans; what is left in rials is dropped. */
+export const rialToTomanDigit = (rials: number) => Math.floor(rials / 10);
+
+const shift = (value: number, places: number) => {
+  const [digits, exponent = 0] = String(value).split('e');
+  return Number(`${digits}e${Number(exponent) + places}`);
+};
+
+/** Rounds to a multiple of ten to the exponent, in decimal: 1.005 at -2 is 1.01. */
+export function decimalAdjust(kind: 'round' | 'floor' | 'ceil', value: number | string, exponent: number | string = 0): number {
+  const places = Number(exponent);
+  if (!Number.isInteger(places)) return NaN;
+  return shift(Math[kind](shift(Number(value), -places)), places);
+}

@@ -1,0 +1,21 @@
+import { checkLimitationByDate } from './timeWindows';
+
+const WEDNESDAY = 4;
+
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  ['07:59:59', false],
+  ['08:00:00', true],
+  ['13:30:00', true],
+  ['13:30:59', true],
+  ['13:31:00', false],
+])('at %s a service that is open from 8:00 to 13:30 is open: %s', (time, open) => {
+  jest.useFakeTimers({ now: new Date(`2024-03-20T${time}`) });
+  expect(checkLimitationByDate([{ days: [0, WEDNESDAY], from: '8:00', to: '13:30' }])).toBe(open);
+  expect(checkLimitationByDate([{ days: [3, 5], from: '00:00', to: '23:59' }])).toBe(false);
+});
+
+it('is always open without a list and never with an empty one', () => {
+  expect([undefined, null, []].map(checkLimitationByDate)).toEqual([true, true, false]);
+});

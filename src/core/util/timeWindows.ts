@@ -1,0 +1,25 @@
+import { persianNumberToEnglish } from './digits';
+
+/** When a service is open. */
+export interface TimeWindow {
+  /** From Saturday, 0, to Friday, 6. */
+  days: readonly number[];
+  /** Times of day: "08:00" or "08:00:00". */
+  from: string;
+  to: string;
+}
+
+const withTwoDigits = (time: string) => persianNumberToEnglish(time).trim().replace(/^\d:/, '0$&');
+
+/** Whether a service is open now. Without a list it always is, with an empty one never. */
+export function checkLimitationByDate(windows: readonly TimeWindow[] | null | undefined): boolean {
+  if (!windows) return true;
+  const now = new Date();
+  const today = (now.getDay() + 1) % 7;
+  const clock = [now.getHours(), now.getMinutes(), now.getSeconds()].map((part) => String(part).padStart(2, '0')).join(':');
+  return windows.some(({ days, from, to }) => {
+    const [start, end] = [withTwoDigits(from), withTwoDigits(to)];
+    // Compared as exactly as the bank writes them: until "13:30" means until that minute is over.
+    return days.includes(today) && clock.slice(0, start.length) >= start && clock.slice(0, end.length) <= end;
+  });
+}
