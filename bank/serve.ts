@@ -1,10 +1,10 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { answerer } from './api';
+import { answerer } from './http/api';
+import { Router } from './http/routing';
+import { serveFile } from './http/web';
 import { routes } from './routes';
-import { Router } from './routing';
 import { Steering } from './steering';
-import { serveFile } from './web';
 
 export type Bank = {
   /** Where the app and, below /api, the bank answer. */

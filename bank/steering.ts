@@ -1,10 +1,10 @@
 import { Books } from './books';
-import type { Clock } from './clock';
-import type { Configuration } from './configuration';
-import type { Customer } from './customers';
-import type { Verdict } from './identity';
-import type { Sms } from './phones';
-import type { RouteName, Router } from './routing';
+import type { Clock } from './books/clock';
+import type { Configuration } from './books/configuration';
+import type { Customer } from './books/customers';
+import type { Verdict } from './books/identity';
+import type { Sms } from './books/phones';
+import type { RouteName, Router } from './http/routing';
 
 export type LoggedRequest = {
   /** The route's name, or the request itself where the bank has no such route. */

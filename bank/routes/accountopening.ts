@@ -1,4 +1,4 @@
-import { forCustomers } from '../admission';
+import { forCustomers } from '../http/admission';
 
 export const accountOpening = forCustomers({
   /** Requests to become a customer; everybody in the practice bank already is one or hasn't asked. */

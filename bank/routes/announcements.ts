@@ -1,6 +1,6 @@
-import { forCustomers } from '../admission';
-import { perCustomer } from '../customers';
-import { Refusal } from '../refusal';
+import { perCustomer } from '../books/customers';
+import { forCustomers } from '../http/admission';
+import { Refusal } from '../http/refusal';
 
 /** Pages that the bank shows over the home screen, once. None at first: a test that wants one adds it. */
 export const landingPagesOf = perCustomer<({ id: number } & Record<string, unknown>)[]>(() => []);

@@ -1,12 +1,12 @@
-import { forCustomers, type SignedIn } from '../admission';
-import { bankOf, cardFilters } from '../banks';
-import type { Card } from '../cards';
-import { nameOf } from '../customers';
-import { favouritesOf, reorder, split, toggle } from '../favourites';
-import type { Fields } from '../fields';
-import { available } from '../ledger';
-import { iban, isCardNumber } from '../numbers';
-import { Refusal } from '../refusal';
+import type { Card } from '../books/cards';
+import { nameOf } from '../books/customers';
+import { favouritesOf, reorder, split, toggle } from '../books/favourites';
+import { available } from '../books/ledger';
+import { iban, isCardNumber } from '../books/numbers';
+import { forCustomers, type SignedIn } from '../http/admission';
+import type { Fields } from '../http/fields';
+import { Refusal } from '../http/refusal';
+import { bankOf, cardFilters } from '../views/banks';
 
 const NOT_FOUND = new Refusal(404, 'CARD_NOT_FOUND', 'کارت پیدا نشد', 'این کارت در فهرست کارت‌های شما نیست.');
 const KNOWN = new Refusal(400, 'CARD_ALREADY_EXISTS', 'کارت تکراری', 'این کارت از پیش در فهرست کارت‌های شماست.');

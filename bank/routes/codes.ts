@@ -1,4 +1,4 @@
-import { codePurpose, forCustomers, isExempt } from '../admission';
+import { codePurpose, forCustomers, isExempt } from '../http/admission';
 
 /** The codes with which customers confirm their orders. */
 export const codes = forCustomers({

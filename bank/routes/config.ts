@@ -1,4 +1,4 @@
-import { forAnyone } from '../routing';
+import { forAnyone } from '../http/routing';
 
 export const config = forAnyone({
   // A phone without biometry could never make the signatures of that list.

@@ -1,5 +1,36 @@
-import { forCustomers } from '../admission';
-import { destinationsOf } from '../contacts';
+import type { Books } from '../books';
+import type { Card } from '../books/cards';
+import { perCustomer, nameOf, type Customer } from '../books/customers';
+import type { Party } from '../books/ledger';
+import { forCustomers } from '../http/admission';
+import { contactOf, partyOf } from '../views/parties';
+
+type Contact = Party & { id: number };
+type Group = { owner: string; mySelf: boolean; avatarId: null; contacts: (ReturnType<typeof contactOf> & { id: number })[] };
+
+/** People to whom the customer has sent money before. */
+export const contactsOf = perCustomer<Contact[]>(() => []);
+
+const cardParty = ({ pan, title, id, own }: Card): Contact => ({ id, number: pan, name: title, contactType: 'CARD', account: own?.account });
+
+/** One group for each person: all his numbers together. */
+export function grouped(contacts: Contact[]): Group[] {
+  const groups = new Map<string, Group>();
+  for (const contact of contacts) {
+    const group = groups.get(contact.name) ?? { owner: contact.name, mySelf: false, avatarId: null, contacts: [] };
+    group.contacts.push({ ...contactOf(contact), id: contact.id });
+    groups.set(contact.name, group);
+  }
+  return [...groups.values()];
+}
+
+/** Where the customer can send money: to his own accounts and cards, and to his contacts. */
+function destinationsOf({ ledger, cards }: Books, customer: Customer): Group[] {
+  const deposits = ledger.accountsOf(customer).map((account) => ({ ...partyOf(account), name: account.title, id: account.id }));
+  const own = [...deposits, ...cards.filter(({ holder }) => holder === customer).map(cardParty)];
+  const self = { owner: nameOf(customer), mySelf: true, avatarId: null, contacts: own.map((party) => ({ ...contactOf(party), id: party.id })) };
+  return [self, ...grouped(contactsOf(customer))];
+}
 
 export const contacts = forCustomers({
   'GET /contact/destinations': ({ books, customer }) => destinationsOf(books, customer),

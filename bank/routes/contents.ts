@@ -1,5 +1,5 @@
-import { forAnyone } from '../routing';
-import { Refusal } from '../refusal';
+import { Refusal } from '../http/refusal';
+import { forAnyone } from '../http/routing';
 
 const NOT_FOUND = new Refusal(404, 'PAGE_NOT_FOUND', 'صفحه پیدا نشد', 'این صفحه دیگر در دسترس نیست.');
 

@@ -1,10 +1,10 @@
-import { forCustomers, type SignedIn } from '../admission';
-import { OWN_BANK } from '../banks';
-import { nameOf } from '../customers';
-import { favouritesOf, reorder, split, toggle } from '../favourites';
-import { available, type Account } from '../ledger';
-import { iban } from '../numbers';
-import { Refusal } from '../refusal';
+import { nameOf } from '../books/customers';
+import { favouritesOf, reorder, split, toggle } from '../books/favourites';
+import { available, type Account } from '../books/ledger';
+import { iban } from '../books/numbers';
+import { forCustomers, type SignedIn } from '../http/admission';
+import { Refusal } from '../http/refusal';
+import { OWN_BANK } from '../views/banks';
 
 const NOT_FOUND = new Refusal(404, 'DEPOSIT_NOT_FOUND', 'سپرده پیدا نشد', 'این سپرده در فهرست سپرده‌های شما نیست.');
 const MAX_FAVOURITES = 4;

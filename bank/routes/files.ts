@@ -1,5 +1,5 @@
-import { Refusal } from '../refusal';
-import { Download, forAnyone, type Call } from '../routing';
+import { Refusal } from '../http/refusal';
+import { Download, forAnyone, type Call } from '../http/routing';
 
 const NOT_FOUND = new Refusal(404, 'FILE_NOT_FOUND', 'فایل پیدا نشد', 'این فایل در دسترس شما نیست.');
 

@@ -1,7 +1,7 @@
-import { forPhones } from '../admission';
-import { decide, identityStatus } from '../identity';
-import { persianDate } from '../persian';
-import { Refusal } from '../refusal';
+import { decide, identityStatus } from '../books/identity';
+import { forPhones } from '../http/admission';
+import { Refusal } from '../http/refusal';
+import { persianDate } from '../views/persian';
 
 const NO_PICTURE = new Refusal(400, 'FILE_REQUIRED', 'تصویر نرسید', 'تصویر را دوباره بفرستید.');
 const WRONG_BIRTHDAY = new Refusal(400, 'BIRTH_DATE_MISMATCH', 'تاریخ تولد نادرست', 'تاریخ تولد با کد ملی شما همخوانی ندارد.');

@@ -1,4 +1,4 @@
-import type { Route } from '../routing';
+import type { Route } from '../http/routing';
 import { accountOpening } from './accountopening';
 import { announcements } from './announcements';
 import { cards } from './cards';

@@ -1,5 +1,5 @@
-import { Refusal } from '../refusal';
-import { Download, forAnyone } from '../routing';
+import { Refusal } from '../http/refusal';
+import { Download, forAnyone } from '../http/routing';
 
 const NOT_FOUND = new Refusal(404, 'FILE_NOT_FOUND', 'تصویر پیدا نشد', 'این تصویر وجود ندارد.');
 

@@ -1,6 +1,6 @@
-import { forCustomers } from '../admission';
-import { perCustomer } from '../customers';
-import type { Fields } from '../fields';
+import { perCustomer } from '../books/customers';
+import { forCustomers } from '../http/admission';
+import type { Fields } from '../http/fields';
 
 const preferencesOf = perCustomer(() => new Map([['FONT_SIZE', '1'], ['BIOMETRIC_AUTH_ON_TRX', 'false']]));
 

@@ -1,12 +1,12 @@
-import { deviceOf, forPhones, requireIdentity } from '../admission';
 import type { Books } from '../books';
-import { codeOf, isPassword, newPassword } from '../customers';
-import { deviceRecord } from '../devices';
-import type { Fields } from '../fields';
-import { identityStatus } from '../identity';
-import { Refusal } from '../refusal';
-import { forAnyone } from '../routing';
-import { userRecord } from '../userrecord';
+import { codeOf, isPassword, newPassword } from '../books/customers';
+import { deviceRecord } from '../books/devices';
+import { identityStatus } from '../books/identity';
+import { deviceOf, forPhones, requireIdentity } from '../http/admission';
+import type { Fields } from '../http/fields';
+import { Refusal } from '../http/refusal';
+import { forAnyone } from '../http/routing';
+import { userRecord } from '../views/user';
 
 const CODE_LENGTH = 4;
 

@@ -1,6 +1,18 @@
-import { forCustomers } from '../admission';
-import { Refusal } from '../refusal';
-import { tagsOf } from '../tags';
+import { perCustomer } from '../books/customers';
+import { forCustomers } from '../http/admission';
+import { Refusal } from '../http/refusal';
+
+type Tag = { id: number; name: string; color: string };
+
+/** The customer's tags, and which of them stand on which transaction. */
+export const tagsOf = perCustomer(() => ({
+  own: [
+    { id: 1, name: 'خانواده', color: 'GREEN' },
+    { id: 2, name: 'خانه', color: 'BLUE' },
+    { id: 3, name: 'سفر', color: 'ORANGE' },
+  ] as Tag[],
+  onTransactions: new Map<string, Tag[]>(),
+}));
 
 const KNOWN = new Refusal(400, 'TAG_ALREADY_EXISTS', 'برچسب تکراری', 'برچسبی با این نام دارید.');
 

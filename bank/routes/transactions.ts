@@ -1,10 +1,10 @@
-import { forCustomers, type SignedIn } from '../admission';
-import type { Fields } from '../fields';
-import type { Move } from '../ledger';
-import { historyRow, statementRow, transactionDetail } from '../receipts';
-import { Refusal } from '../refusal';
-import { tagsOf } from '../tags';
+import type { Move } from '../books/ledger';
+import { forCustomers, type SignedIn } from '../http/admission';
+import type { Fields } from '../http/fields';
+import { Refusal } from '../http/refusal';
+import { historyRow, statementRow, transactionDetail } from '../views/receipts';
 import { ownDeposit } from './deposits';
+import { tagsOf } from './tags';
 
 const NOT_FOUND = new Refusal(404, 'TRANSACTION_NOT_FOUND', 'تراکنش پیدا نشد', 'این تراکنش در حساب‌های شما نیست.');
 const TOO_MANY = new Refusal(400, 'TOO_MANY_TAGS', 'برچسب‌های زیاد', 'هر تراکنش حداکثر سه برچسب می‌گیرد.');

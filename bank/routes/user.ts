@@ -1,7 +1,7 @@
-import { forCustomers } from '../admission';
-import { contactOf, partyFor } from '../parties';
-import { Refusal } from '../refusal';
-import { avatarOf, referralOf } from '../userrecord';
+import { forCustomers } from '../http/admission';
+import { Refusal } from '../http/refusal';
+import { contactOf, partyFor } from '../views/parties';
+import { avatarOf, referralOf } from '../views/user';
 
 const NO_PICTURE = new Refusal(400, 'FILE_REQUIRED', 'تصویر نرسید', 'تصویر را دوباره بفرستید.');
 const WRONG_PHONE = new Refusal(400, 'INVALID_PHONE_NUMBER', 'شماره همراه نادرست', 'شماره همراه باید ۱۱ رقم باشد و با ۰۹ شروع شود.');

@@ -1,7 +1,7 @@
-import { forCustomers, type SignedIn } from '../admission';
-import { split } from '../favourites';
-import { Refusal } from '../refusal';
-import { homeOf, WIDGETS, type Household, type Placed, type Widget } from '../widgets';
+import { split } from '../books/favourites';
+import { forCustomers, type SignedIn } from '../http/admission';
+import { Refusal } from '../http/refusal';
+import { homeOf, WIDGETS, type Household, type Placed, type Widget } from './widgetcatalogue';
 
 const NOT_FOUND = new Refusal(404, 'WIDGET_NOT_FOUND', 'ابزارک پیدا نشد', 'این ابزارک دیگر در خانه شما نیست.');
 

@@ -1,12 +1,12 @@
 import type { Books } from '../books';
-import { contactsOf } from '../contacts';
-import { nameOf, type Customer } from '../customers';
-import { favouritesOf } from '../favourites';
-import type { Account, Order, Party } from '../ledger';
-import { messagesOf } from '../messages';
-import { cardNumber, depositNumber, iban, OWN_CARDS } from '../numbers';
-import { persianDate } from '../persian';
-import { partyOf } from '../parties';
+import { nameOf, type Customer } from '../books/customers';
+import { favouritesOf } from '../books/favourites';
+import type { Account, Order, Party } from '../books/ledger';
+import { cardNumber, depositNumber, iban, OWN_CARDS } from '../books/numbers';
+import { contactsOf } from '../routes/contacts';
+import { messagesOf } from '../routes/messages';
+import { partyOf } from '../views/parties';
+import { persianDate } from '../views/persian';
 
 const DAY = 24 * 60 * 60_000;
 const MONTHS = 5;

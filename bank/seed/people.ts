@@ -1,8 +1,8 @@
-import { newPassword, type Customer } from '../customers';
-import type { Identity } from '../identity';
-import { PENDING_FOR, REJECTED_FOR } from '../identity';
-import { nationalCode } from '../numbers';
-import { PERMISSIONS } from '../permissions';
+import { newPassword, type Customer } from '../books/customers';
+import type { Identity } from '../books/identity';
+import { PENDING_FOR, REJECTED_FOR } from '../books/identity';
+import { nationalCode } from '../books/numbers';
+import { PERMISSIONS } from '../books/permissions';
 
 /** What every practice customer with a password types. */
 export const PASSWORD = 'tavoro1234';

@@ -1,8 +1,8 @@
 import { generateKeyPairSync, sign, type KeyObject } from 'node:crypto';
 import { request } from 'node:http';
-import type { CodeType } from '../configuration';
-import type { Customer } from '../customers';
-import type { Method } from '../routing';
+import type { CodeType } from '../books/configuration';
+import type { Customer } from '../books/customers';
+import type { Method } from '../http/routing';
 import { PASSWORD } from '../seed/people';
 import type { Bank } from '../serve';
 

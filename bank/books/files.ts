@@ -1,5 +1,5 @@
+import type { Upload } from '../http/routing';
 import type { Customer } from './customers';
-import type { Upload } from './routing';
 
 /** What customers have sent in and what the bank shows them. A file without an owner is for everybody who is signed in. */
 export class Files {

@@ -1,5 +1,5 @@
-import type { Customer } from './customers';
-import { KINDS, type Entry, type Move, type Party } from './ledger';
+import type { Customer } from '../books/customers';
+import { KINDS, type Entry, type Move, type Party } from '../books/ledger';
 import { contactOf } from './parties';
 import { inWords, longDate, money } from './persian';
 

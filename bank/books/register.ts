@@ -1,6 +1,6 @@
+import { Refusal } from '../http/refusal';
 import { codeOf, type Customer } from './customers';
 import { PERMISSIONS } from './permissions';
-import { Refusal } from './refusal';
 
 /** Everybody the bank knows, by national code or foreigner's identity number. */
 export class Register {

@@ -1,7 +1,7 @@
 /** @jest-environment node */
-import { PEOPLE } from './seed/people';
-import { serve, type Bank } from './serve';
-import { Phone } from './testing/phone';
+import { PEOPLE } from '../seed/people';
+import { serve, type Bank } from '../serve';
+import { Phone } from '../testing/phone';
 
 let bank: Bank;
 let phone: Phone;

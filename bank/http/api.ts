@@ -1,10 +1,10 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
+import type { LoggedRequest, Steering } from '../steering';
 import { readBody } from './body';
 import { Fields } from './fields';
 import { Refusal } from './refusal';
 import { Download, type Router } from './routing';
-import type { LoggedRequest, Steering } from './steering';
 
 type Answer = { status: number; body: unknown };
 

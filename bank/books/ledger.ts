@@ -1,7 +1,7 @@
+import { Refusal } from '../http/refusal';
+import { money } from '../views/persian';
 import type { Clock } from './clock';
 import type { Customer } from './customers';
-import { money } from './persian';
-import { Refusal } from './refusal';
 
 /** What a move of money was for, as the app's histories and receipts call it. */
 export const KINDS = {

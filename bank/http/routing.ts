@@ -1,4 +1,4 @@
-import type { Books } from './books';
+import type { Books } from '../books';
 import type { Fields } from './fields';
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';

@@ -1,4 +1,4 @@
-import { OWN_CARDS } from './numbers';
+import { OWN_CARDS } from '../books/numbers';
 
 export type BankInfo = { label: string; logo: { mimeType: string; data: string } };
 

@@ -1,13 +1,13 @@
-import type { Books } from './books';
+import type { Books } from '../books';
+import { perCustomer, type Customer } from '../books/customers';
+import type { Account } from '../books/ledger';
+import { ICONS } from '../views/icons';
+import { monthName, persianDate } from '../views/persian';
+import { historyRow, statementRow } from '../views/receipts';
+import { cardRow, cardsOf } from './cards';
 import { contactsOf, grouped } from './contacts';
-import { perCustomer, type Customer } from './customers';
-import { ICONS } from './icons';
-import type { Account } from './ledger';
-import { monthName, persianDate } from './persian';
-import { historyRow, statementRow } from './receipts';
-import { cardRow, cardsOf } from './routes/cards';
-import { depositRow } from './routes/deposits';
-import { ordersOf } from './routes/transactions';
+import { depositRow } from './deposits';
+import { ordersOf } from './transactions';
 
 export type Household = { books: Books; customer: Customer };
 

@@ -1,8 +1,8 @@
+import type { Books } from '../books';
+import { nameOf } from '../books/customers';
+import type { Account, Party } from '../books/ledger';
+import { iban, isCardNumber, isIban } from '../books/numbers';
 import { bankOf, OWN_BANK } from './banks';
-import type { Books } from './books';
-import { nameOf } from './customers';
-import type { Account, Party } from './ledger';
-import { iban, isCardNumber, isIban } from './numbers';
 
 export const partyOf = (account: Account): Party => ({
   number: account.accountNumber,

@@ -1,7 +1,7 @@
 import { randomInt } from 'node:crypto';
+import { Refusal } from '../http/refusal';
 import type { Clock } from './clock';
 import type { Phones } from './phones';
-import { Refusal } from './refusal';
 
 type Code = { digits: string; until: number };
 

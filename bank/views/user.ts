@@ -1,4 +1,4 @@
-import { codeOf, nameOf, perCustomer, type Customer } from './customers';
+import { codeOf, nameOf, perCustomer, type Customer } from '../books/customers';
 import { persianDate } from './persian';
 
 type Referral = { canRefer: boolean; referralCode: string | null; giftReceivedDeposit: string | null; giftReceivedCount: number };

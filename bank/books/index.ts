@@ -1,3 +1,5 @@
+import { seedHousehold } from '../seed/household';
+import { customerFrom, PEOPLE } from '../seed/people';
 import type { Card } from './cards';
 import { Clock } from './clock';
 import { Codes } from './codes';
@@ -6,8 +8,6 @@ import { Files } from './files';
 import { Ledger } from './ledger';
 import { Phones } from './phones';
 import { Register } from './register';
-import { seedHousehold } from './seed/household';
-import { customerFrom, PEOPLE } from './seed/people';
 import { Sessions } from './sessions';
 
 /** Everything the bank remembers. It is opened anew at every start and every reset, and then always says the same. */

@@ -1,11 +1,11 @@
-import type { Books } from './books';
-import type { CodeType, Configuration } from './configuration';
-import type { Customer } from './customers';
-import { devicesOf, isSignedBy, type Device } from './devices';
-import { owesIdentity } from './identity';
+import type { Books } from '../books';
+import type { CodeType, Configuration } from '../books/configuration';
+import type { Customer } from '../books/customers';
+import { devicesOf, isSignedBy, type Device } from '../books/devices';
+import { owesIdentity } from '../books/identity';
+import type { Session } from '../books/sessions';
 import { Refusal } from './refusal';
 import { tableFor, type Call } from './routing';
-import type { Session } from './sessions';
 
 export type SignedIn = Call & { customer: Customer; session: Session };
 

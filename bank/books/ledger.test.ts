@@ -1,10 +1,10 @@
 /** @jest-environment node */
-import { Books } from './books';
+import { PEOPLE } from '../seed/people';
+import { partyOf } from '../views/parties';
+import { statementRow } from '../views/receipts';
+import { Books } from '.';
 import { Clock } from './clock';
 import type { Account, Order } from './ledger';
-import { partyOf } from './parties';
-import { statementRow } from './receipts';
-import { PEOPLE } from './seed/people';
 
 const outsider = { name: 'پروین احمدی', number: '6037997012345610', contactType: 'CARD' } as const;
 

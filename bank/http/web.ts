@@ -1,5 +1,5 @@
-import type { ServerResponse } from 'node:http';
 import { readFile } from 'node:fs/promises';
+import type { ServerResponse } from 'node:http';
 import { extname, resolve, sep } from 'node:path';
 
 const TYPES: Record<string, string> = {

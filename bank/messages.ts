@@ -1,6 +1,0 @@
-import { perCustomer } from './customers';
-
-export type Message = { uniqueId: string; title: string; description: string; createdDate: number; readAt: number | null };
-
-/** The customer's inbox. */
-export const messagesOf = perCustomer<Message[]>(() => []);
