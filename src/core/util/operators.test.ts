@@ -13,5 +13,5 @@ it('finds the operator of a number, the first where two claim it', () => {
 
 it('knows the beginnings of mobile numbers, and none before the bank has told them', () => {
   expect(['935', '999', ''].map((prefix) => checkPrefix(prefix, OPERATORS))).toEqual([true, false, false]);
-  expect(checkPrefix('935', undefined)).toBe(false);
+  expect([checkPrefix('935', undefined), findOperator('09351112233', null)]).toEqual([false, undefined]);
 });

@@ -1,12 +1,12 @@
-/** Operator → the three digits after the zero of its mobile numbers. The bank's configuration has it. */
-export type OperatorPrefixes = Readonly<Record<string, readonly number[]>>;
+/** Operator → the three digits after the zero of its mobile numbers. Known once the bank's configuration has come. */
+export type OperatorPrefixes = Readonly<Record<string, readonly number[]>> | null | undefined;
 
 /** Whose mobile number it is. */
-export function findOperator(phoneNumber: string, operators: OperatorPrefixes = {}): string | undefined {
+export function findOperator(phoneNumber: string, operators: OperatorPrefixes): string | undefined {
   const prefix = parseInt(phoneNumber.slice(1, 4), 10);
-  return Object.keys(operators).find((operator) => operators[operator]?.includes(prefix));
+  return Object.entries(operators ?? {}).find(([, prefixes]) => prefixes.includes(prefix))?.[0];
 }
 
 /** Whether any operator has numbers that begin so. */
-export const checkPrefix = (prefix: string, operators: OperatorPrefixes = {}): boolean =>
-  Object.values(operators).some((prefixes) => prefixes.includes(Number(prefix)));
+export const checkPrefix = (prefix: string, operators: OperatorPrefixes): boolean =>
+  Object.values(operators ?? {}).some((prefixes) => prefixes.includes(Number(prefix)));
