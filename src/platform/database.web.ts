@@ -1,0 +1,56 @@
+/**
+ * The browser's database. Unlike its plain storage it also keeps keys that sign and encipher without any script
+ * being able to read them.
+ */
+const STORE = 'device';
+let opened: Promise<IDBDatabase> | undefined;
+
+const open = () =>
+  new Promise<IDBDatabase>((done, fail) => {
+    const request = indexedDB.open('tavoro', 1);
+    request.onupgradeneeded = () => request.result.createObjectStore(STORE);
+    request.onerror = () => fail(request.error);
+    request.onsuccess = () => {
+      // A browser short of memory closes it; the next call opens it again.
+      request.result.onclose = () => (opened = undefined);
+      done(request.result);
+    };
+  });
+
+const connection = () =>
+  (opened ??= open().catch((error) => {
+    opened = undefined;
+    throw error;
+  }));
+
+const run = async <Result>(mode: IDBTransactionMode, work: (store: IDBObjectStore, answer: (result: Result) => void) => void) => {
+  const transaction = (await connection()).transaction(STORE, mode);
+  return new Promise<Result>((done, fail) => {
+    let result: Result;
+    transaction.oncomplete = () => done(result);
+    transaction.onabort = () => fail(transaction.error);
+    work(transaction.objectStore(STORE), (found) => (result = found));
+  });
+};
+
+export const database = {
+  get: <Value>(key: string) =>
+    run<Value | undefined>('readonly', (store, answer) => {
+      const request = store.get(key);
+      request.onsuccess = () => answer(request.result);
+    }),
+
+  set: (key: string, value: unknown) => run<void>('readwrite', (store) => void store.put(value, key)),
+
+  remove: (key: string) => run<void>('readwrite', (store) => void store.delete(key)),
+
+  /** What is kept under the key; the offered value where there was nothing. Two open pages get the same. */
+  getOrSet: <Value>(key: string, offered: Value) =>
+    run<Value>('readwrite', (store, answer) => {
+      const request = store.get(key);
+      request.onsuccess = () => {
+        if (request.result === undefined) store.put(offered, key);
+        answer(request.result ?? offered);
+      };
+    }),
+};

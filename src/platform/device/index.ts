@@ -1,0 +1,22 @@
+import { applicationName, getAndroidId, getIosIdForVendorAsync } from 'expo-application';
+import { brand, designName, deviceName, modelId, modelName, osVersion, platformApiLevel } from 'expo-device';
+import { os } from '../os';
+import type { Device } from './types';
+
+// Phones have one id for both purposes.
+const systemId = async () => {
+  const id = os === 'ios' ? await getIosIdForVendorAsync() : getAndroidId();
+  if (!id) throw new Error('The device does not tell its id yet.');
+  return id;
+};
+
+export const device: Device = {
+  applicationName: applicationName ?? '',
+  brand: brand ?? '',
+  name: deviceName ?? modelName ?? '',
+  model: modelName ?? '',
+  modelId: (modelId as string | null) ?? designName ?? '',
+  osVersion: (os === 'android' && platformApiLevel) || (osVersion ?? ''),
+  id: systemId,
+  uniqueId: systemId,
+};

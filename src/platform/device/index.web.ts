@@ -1,0 +1,24 @@
+import { browserKey } from '../browserkey';
+import { describeBrowser } from './browser';
+import type { Device } from './types';
+
+const browser = describeBrowser(navigator.userAgent);
+
+// A browser has no id. It makes them from a key that stays in it, so that they need not be written down anywhere and
+// the one that the bank sees says nothing about the other.
+const idFor = async (purpose: string) => {
+  const key = await browserKey('device key', { name: 'HMAC', hash: 'SHA-256' }, ['sign']);
+  const digest = new Uint8Array(await crypto.subtle.sign('HMAC', key, new TextEncoder().encode(purpose)));
+  return Array.from(digest.slice(0, 16), (byte) => byte.toString(16).padStart(2, '0')).join('');
+};
+
+export const device: Device = {
+  applicationName: 'تاورو',
+  brand: browser.name,
+  name: browser.system,
+  model: browser.name,
+  modelId: browser.name,
+  osVersion: browser.version,
+  id: () => idFor('storage'),
+  uniqueId: () => idFor('bank'),
+};

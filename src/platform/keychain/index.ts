@@ -1,0 +1,33 @@
+import {
+  ACCESS_CONTROL,
+  ACCESSIBLE,
+  getInternetCredentials,
+  getSupportedBiometryType,
+  hasInternetCredentials,
+  resetInternetCredentials,
+  setInternetCredentials,
+  STORAGE_TYPE,
+} from 'react-native-keychain';
+import type { Keychain } from './types';
+
+const GUARD = {
+  accessControl: ACCESS_CONTROL.BIOMETRY_ANY_OR_DEVICE_PASSCODE,
+  accessible: ACCESSIBLE.WHEN_UNLOCKED,
+  // Android's other guarded storage prompts for writing too.
+  storage: STORAGE_TYPE.RSA,
+};
+
+export const keychain: Keychain = {
+  set: async (service, { username, password }, { guarded }) => {
+    if (!(await setInternetCredentials(service, username, password, guarded ? { ...GUARD } : {}))) {
+      throw new Error('The keychain did not take the entry.');
+    }
+  },
+  get: async (service, prompt) => {
+    const found = await getInternetCredentials(service, prompt && { authenticationPrompt: prompt });
+    return found && { username: found.username, password: found.password };
+  },
+  has: (service) => hasInternetCredentials({ server: service }),
+  remove: (service) => resetInternetCredentials({ server: service }),
+  biometryType: () => getSupportedBiometryType(),
+};

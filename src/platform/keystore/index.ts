@@ -1,0 +1,19 @@
+import { RSAKeychain } from 'react-native-rsa-native';
+import { ecKeyFromPoint } from './formats';
+import type { Keystore } from './types';
+
+const ALGORITHMS = { RSA: 'SHA256withRSA', EC: 'SHA256withECDSA' } as const;
+
+export const keystore: Keystore = {
+  generate: async (tag, kind) => {
+    const pair = await (kind === 'RSA' ? RSAKeychain.generateKeys(tag, 1024) : RSAKeychain.generateEC(tag));
+    // On iPhones a failure is an answer without a key.
+    if (!pair.public) throw new Error('The device could not make a key pair.');
+    return kind === 'RSA' ? pair.public : ecKeyFromPoint(pair.public);
+  },
+  // Android breaks the lines of the signature, and a request's header has only one.
+  sign: async (tag, message, kind) => (await RSAKeychain.signWithAlgorithm(message, tag, ALGORITHMS[kind])).replace(/\s/g, ''),
+  remove: async (tag) => {
+    await RSAKeychain.deletePrivateKey(tag);
+  },
+};

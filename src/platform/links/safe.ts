@@ -1,0 +1,12 @@
+// Addresses come from the server and from web pages. These kinds run as code or read the device's own files.
+const REFUSED = ['javascript', 'vbscript', 'data', 'blob', 'file', 'filesystem', 'content'];
+
+/** Systems pass over blanks and control characters inside a scheme, so "java\nscript:" is refused too. */
+export const isSafe = (address: string) => {
+  const scheme = address.replace(/[\u0000-\u0020\u007f-\u00a0]/g, '').match(/^([^:/?#]*):/)?.[1];
+  return !scheme || !REFUSED.includes(scheme.toLowerCase());
+};
+
+export const checkSafe = (address: string) => {
+  if (!isSafe(address)) throw new Error('The address is of a kind that is not opened.');
+};

@@ -1,0 +1,20 @@
+export interface Notification {
+  title: string;
+  message: string;
+  /** What the bank sends along: where a press leads, for instance. */
+  data: Record<string, unknown>;
+  /** The channel Android shows it on. */
+  channel?: string;
+}
+
+export interface Notifications {
+  /** Android shows notifications on channels, which the customer can switch off one by one. */
+  addChannel(id: string, name: string): Promise<void>;
+  /** The address the bank sends notifications to. */
+  token(): Promise<string>;
+  /** Those that arrive while the app is open. The system does not show them: hand them to `show`. */
+  listen(listener: (notification: Notification) => void): () => void;
+  /** Those the customer tapped, the one that started the app included. */
+  listenToTaps(listener: (notification: Notification) => void): () => void;
+  show(notification: Notification): Promise<void>;
+}
