@@ -28,6 +28,10 @@ test('an icon has a size of its own, takes the one given, and fills its box when
   expect(drawn('Danger', { width: undefined, height: undefined })).toMatchObject({ width: '100%', height: '100%' });
 });
 
+test('a wide icon given only a height keeps its proportions', () => {
+  expect(drawn('Scoring\u200cborder1', { width: undefined, height: 7 })).toMatchObject({ width: 100, height: 7 });
+});
+
 test('a larger canvas does not enlarge the retry arrow', () => {
   expect(drawn('Refresh', { width: 32, height: 36 })).toMatchObject({ width: 32, height: 36, viewBox: undefined });
 });

@@ -18,6 +18,9 @@ function colourOf({ colour }: Shape, { fill, stroke }: SvgProps): ColorValue {
   return colour ?? [stroke, fill].find(isColour) ?? '#000';
 }
 
+/** The side of an icon that goes with a given one. Neither is given inside a box that has the size. */
+const otherSide = (side: SvgProps['width'], ratio: number) => (typeof side === 'number' ? side * ratio : (side ?? '100%'));
+
 function draw({ size: [width, height] = [24, 24], loose, shapes }: Drawing): Icon {
   return function DrawnIcon(props) {
     // A size that is given but undefined, as Svg does, means the whole of the surrounding box.
@@ -29,8 +32,8 @@ function draw({ size: [width, height] = [24, 24], loose, shapes }: Drawing): Ico
         strokeLinecap="round"
         strokeLinejoin="round"
         {...props}
-        width={size.width ?? size.height ?? '100%'}
-        height={size.height ?? size.width ?? '100%'}
+        width={size.width ?? otherSide(size.height, width / height)}
+        height={size.height ?? otherSide(size.width, height / width)}
       >
         {shapes.map((shape, index) =>
           'line' in shape ? (
