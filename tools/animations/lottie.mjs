@@ -142,7 +142,16 @@ export function animation({ size: [w, h], rate, frames, version = '5.7.4' }, lay
     layers: layers
       .flat()
       .reverse()
-      .map(({ from, to = frames, ...rest }, index) => ({ ddd: 0, ind: index + 1, ...rest, ip: from, op: to, st: 0, bm: 0, sr: 1 })),
+      .map(({ from, to = frames, ...rest }, index) => ({
+        ddd: 0,
+        ind: index + 1,
+        ...rest,
+        ip: from,
+        op: to,
+        st: 0,
+        bm: 0,
+        sr: 1,
+      })),
   };
 }
 

@@ -31,7 +31,10 @@ export function arcs(parts, closed = true) {
 export function arc(x, y, radius, from, to) {
   const steps = Math.ceil(Math.abs(to - from) / 90);
   const at = (step) => from + ((to - from) * step) / steps;
-  return arcs(Array.from({ length: steps }, (_, step) => [x, y, radius, at(step), at(step + 1)]), false);
+  return arcs(
+    Array.from({ length: steps }, (_, step) => [x, y, radius, at(step), at(step + 1)]),
+    false,
+  );
 }
 
 /** An open path through points, its corners rounded by `radius`. */
@@ -65,14 +68,26 @@ function rounded(points, radius, closed) {
 /** A soft diamond, `size` from corner to corner: the dot of our mark, and confetti. */
 export const diamond = (x, y, size) => {
   const half = size * 0.58;
-  return soft([[x, y - half], [x + half, y], [x, y + half], [x - half, y]], size * 0.13);
+  return soft(
+    [
+      [x, y - half],
+      [x + half, y],
+      [x, y + half],
+      [x - half, y],
+    ],
+    size * 0.13,
+  );
 };
 
 /** A curved outline written like an SVG path of absolute M, L, C and Z. */
 export function curve(text) {
   const path = { v: [], i: [], o: [], c: false };
   for (const [, command, rest] of text.matchAll(/([MLCZ])([^MLCZ]*)/g)) {
-    const numbers = rest.trim().split(/[\s,]+/).filter(Boolean).map(Number);
+    const numbers = rest
+      .trim()
+      .split(/[\s,]+/)
+      .filter(Boolean)
+      .map(Number);
     if (command === 'Z') path.c = true;
     const size = command === 'C' ? 6 : 2;
     for (let at = 0; at < numbers.length; at += size) {
@@ -93,11 +108,16 @@ export function curve(text) {
   return path;
 }
 
+/** Keeps the colour of a side from shining through the edges of the box before it. */
+const HAIR = 0.4;
+
 /**
  * The outline of a rounded box together with its side, which shows `depth` [across, down] at the
  * lower left. Boxes of any size have the same number of points, so one can turn into another.
  */
-export function solid([x, y], [width, height], radius, [across, down]) {
+export function solid([x, y], size, corner, [across, down]) {
+  const [width, height] = size.map((length) => length - 2 * HAIR);
+  const radius = corner - HAIR;
   const [l, r, t, b] = [x - width / 2 + radius, x + width / 2 - radius, y - height / 2 + radius, y + height / 2 - radius];
   const edge = 180 + (Math.atan2(across, down) * 180) / Math.PI;
   return arcs([
@@ -116,8 +136,7 @@ export function solid([x, y], [width, height], radius, [across, down]) {
  */
 export function ribbon(parts, width) {
   const way = ([, , , from, to]) => (to >= from ? 1 : -1);
-  const beside = (side) =>
-    parts.map((part) => [part[0], part[1], part[2] + (side * way(part) * width) / 2, part[3], part[4]]);
+  const beside = (side) => parts.map((part) => [part[0], part[1], part[2] + (side * way(part) * width) / 2, part[3], part[4]]);
   const cap = ([x, y, radius, , angle], heading) => {
     const [endX, endY] = [x + radius * Math.cos(radians(angle)), y + radius * Math.sin(radians(angle))];
     return [heading - 90, heading].map((from) => [endX, endY, width / 2, from, from + 90]);

@@ -8,10 +8,7 @@ export const lit = ([x, y], [width, height], colours) =>
 
 /** A rounded box seen from the front, with its side at the lower left. */
 export function block(middle, size, radius, { depth = [8, 4.5], front = surface, edge = side } = {}) {
-  return [
-    draw(solid(middle, size, radius, depth), fill(edge)),
-    draw(box(middle, size, radius), lit(middle, size, front)),
-  ];
+  return [draw(solid(middle, size, radius, depth), fill(edge)), draw(box(middle, size, radius), lit(middle, size, front))];
 }
 
 export const pale = { front: paleSurface, edge: mintSide };

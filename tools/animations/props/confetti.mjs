@@ -32,7 +32,11 @@ const colours = [green, gold, leaf, brand, green, gold];
  * Crumbs thrown from a place: up and outwards, then tumbling down until they have shrunk away.
  * `aim` is the angle of the throw, `spread` how far it scatters, `force` how far it reaches.
  */
-export function thrown(roll, count, { from: [x, y], aim = -90, spread = 60, force: [weak, strong], size: [small, large], start = 0, frames, fall }) {
+export function thrown(
+  roll,
+  count,
+  { from: [x, y], aim = -90, spread = 60, force: [weak, strong], size: [small, large], start = 0, frames, fall },
+) {
   return Array.from({ length: count }, (_, index) => {
     // Steps of the golden ratio scatter evenly, where dice alone would leave clumps and holes.
     const angle = ((aim + spread * (((index + roll()) / count) * 2 - 1)) * Math.PI) / 180;
@@ -47,7 +51,11 @@ export function thrown(roll, count, { from: [x, y], aim = -90, spread = 60, forc
       scale: keys([begin, 0], [begin + 5, 1, fast], [end - 16, 1], [end, 0, [0.5, 0, 0.9, 0.6]]),
       turn: keys([begin, 0], [end, turn, [0.2, 0.5, 0.6, 1]]),
     });
-    const rise = group([tumble], { move: keys([begin, [0, 0]], [top, [0, up], [0.1, 0.7, 0.5, 1]], [end, [0, up + fall], [0.4, 0.08, 0.8, 0.8]]) });
-    return group([rise], { move: keys([begin, [x, y]], [top, [x + across, y], [0.1, 0.7, 0.5, 0.95]], [end, [x + across * 1.2, y], linear]) });
+    const rise = group([tumble], {
+      move: keys([begin, [0, 0]], [top, [0, up], [0.1, 0.7, 0.5, 1]], [end, [0, up + fall], [0.4, 0.08, 0.8, 0.8]]),
+    });
+    return group([rise], {
+      move: keys([begin, [x, y]], [top, [x + across, y], [0.1, 0.7, 0.5, 0.95]], [end, [x + across * 1.2, y], linear]),
+    });
   });
 }

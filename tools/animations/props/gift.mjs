@@ -22,7 +22,9 @@ export const giftBox = [
 ];
 
 const loop = curve('M-5 -10.6C-12 -26 -25 -39.4 -39.4 -39.4C-49.5 -39.4 -57.2 -32 -57.2 -23C-57.2 -7.3 -35.6 1 -12.9 2.8Z');
-const inside = curve('M-11.5 -10.6C-18 -21.6 -26.8 -27.2 -35.2 -27.2C-40.8 -27.2 -43.7 -24.2 -43.7 -20.4C-43.7 -12 -26.8 -7.3 -13.6 -3.8Z');
+const inside = curve(
+  'M-11.5 -10.6C-18 -21.6 -26.8 -27.2 -35.2 -27.2C-40.8 -27.2 -43.7 -24.2 -43.7 -20.4C-43.7 -12 -26.8 -7.3 -13.6 -3.8Z',
+);
 
 /** The left loop, or mirrored the right one; the light falls on both from the right. */
 const bowLoop = (mirror) => [
@@ -35,9 +37,18 @@ export const giftLid = [
   ...block([0, -87], [137, 32], 11, { depth: [8.5, 4.3] }),
   ribbon([0, -87], [28, 32]),
   draw(box([0, -68.9], [28, 4.2], 0), fill(goldSide)),
-  draw(line([[24, -94.5], [55, -94.5]]), stroke('#93dfbf', 3.8)),
+  draw(
+    line([
+      [24, -94.5],
+      [55, -94.5],
+    ]),
+    stroke('#93dfbf', 3.8),
+  ),
   draw(arc(55, -88, 6.5, -90, -15), stroke('#93dfbf', 3.8)),
-  group([...bowLoop(1), ...bowLoop(-1), ...block([0, 0], [26, 21], 8.5, { depth: [3, 3.3], front: goldSurface, edge: goldSide })], {
-    move: [0, -107],
-  }),
+  group(
+    [...bowLoop(1), ...bowLoop(-1), ...block([0, 0], [26, 21], 8.5, { depth: [3, 3.3], front: goldSurface, edge: goldSide })],
+    {
+      move: [0, -107],
+    },
+  ),
 ];

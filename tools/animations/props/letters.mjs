@@ -10,9 +10,7 @@ const [DOWN, UP, ACROSS] = [90, 270, 0];
 
 /** ت without its dots, joined to the alef. */
 export const bowl = (size) =>
-  scaled(size, [
-    [point(-149, -151, DOWN), [-73, 75, 76, 180, 90], [-1, 75, 76, 90, 0], point(75, 8, UP)],
-  ]);
+  scaled(size, [[point(-149, -151, DOWN), [-73, 75, 76, 180, 90], [-1, 75, 76, 90, 0], point(75, 8, UP)]]);
 
 export const dots = (size) => [135, 13].map((x) => [x, -121].map((place) => place * size));
 export const dot = (size) => diamond(0, 0, 97 * size);
@@ -25,4 +23,9 @@ export const waw = (size) => scaled(size, [ring, tail(0)]);
 export const reh = (size) => scaled(size, [tail(-59)]);
 
 const scaled = (size, strokes) =>
-  strokes.map((parts) => ribbon(parts.map(([x, y, radius, from, to]) => [x * size, y * size, radius * size, from, to]), PEN * size));
+  strokes.map((parts) =>
+    ribbon(
+      parts.map(([x, y, radius, from, to]) => [x * size, y * size, radius * size, from, to]),
+      PEN * size,
+    ),
+  );

@@ -23,6 +23,8 @@ const mouth = (colour) =>
 
 export const runningSmile = (colour) =>
   animation({ size: [140, 140], rate: 60, frames: 112 }, [
-    layer('eyes', [draw([diamond(-9.5, -6.5, 12.5), diamond(9.5, -6.5, 12.5)], fill(colour), { move: glance })], { move: middle }),
+    layer('eyes', [draw([diamond(-9.5, -6.5, 12.5), diamond(9.5, -6.5, 12.5)], fill(colour), { move: glance })], {
+      move: middle,
+    }),
     layer('mouth', [mouth(colour)], { move: middle }),
   ]);

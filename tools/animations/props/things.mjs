@@ -51,7 +51,25 @@ export const safe = (face = features()) => [
 const marks = {
   ring: [draw(circle(0, 0, 5.5), stroke(white, 2.6))],
   diamonds: [draw([diamond(-6, 0, 10), diamond(6, 0, 10)], fill(white))],
-  bars: [draw([line([[-5, 4], [-5, 0]]), line([[0, 4], [0, -4]]), line([[5, 4], [5, -1]])], stroke(white, 2.8))],
+  bars: [
+    draw(
+      [
+        line([
+          [-5, 4],
+          [-5, 0],
+        ]),
+        line([
+          [0, 4],
+          [0, -4],
+        ]),
+        line([
+          [5, 4],
+          [5, -1],
+        ]),
+      ],
+      stroke(white, 2.8),
+    ),
+  ],
   arch: [draw(arc(0, 3, 6, 180, 360), stroke(white, 2.8))],
 };
 
@@ -59,6 +77,28 @@ const marks = {
 export const card = (mark, look, markAt = 29) => [
   ...block([0, 0], [90, 57], 8.5, { depth: [5, 4], ...look }),
   group(marks[mark], { move: [markAt, -14] }),
-  draw([line([[-32, 4], [-20, 4]]), line([[-10, 4], [2, 4]]), line([[12, 4], [24, 4]])], stroke(white, 3, 0.75)),
-  draw(line([[markAt * 0.45, 16], [markAt * 1.15, 16]]), stroke(white, 3, 0.45)),
+  draw(
+    [
+      line([
+        [-32, 4],
+        [-20, 4],
+      ]),
+      line([
+        [-10, 4],
+        [2, 4],
+      ]),
+      line([
+        [12, 4],
+        [24, 4],
+      ]),
+    ],
+    stroke(white, 3, 0.75),
+  ),
+  draw(
+    line([
+      [markAt * 0.45, 16],
+      [markAt * 1.15, 16],
+    ]),
+    stroke(white, 3, 0.45),
+  ),
 ];

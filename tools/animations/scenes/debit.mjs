@@ -6,7 +6,14 @@ import { arc, diamond, line } from '../shapes.mjs';
 
 const arrow = [
   draw(arc(0, 0, 10.2, 200, 335), stroke(brand, 2)),
-  draw(line([[9.9, -8.6], [9.3, -4.2], [4.9, -4.9]]), stroke(brand, 2)),
+  draw(
+    line([
+      [9.9, -8.6],
+      [9.3, -4.2],
+      [4.9, -4.9],
+    ]),
+    stroke(brand, 2),
+  ),
 ];
 
 export default animation({ size: [30, 30], rate: 60, frames: 150 }, [

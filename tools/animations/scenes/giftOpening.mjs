@@ -5,7 +5,15 @@ import { giftBox, giftLid } from '../props/gift.mjs';
 import { bigCoin, ground } from '../props/things.mjs';
 
 const place = { move: [102, 178], scale: 0.8 };
-const squeeze = keys([10, [1, 1]], [18, [1.04, 0.94]], [26, [0.98, 1.03]], [34, [1, 1]], [134, [1, 1]], [140, [1.03, 0.96]], [150, [1, 1]]);
+const squeeze = keys(
+  [10, [1, 1]],
+  [18, [1.04, 0.94]],
+  [26, [0.98, 1.03]],
+  [34, [1, 1]],
+  [134, [1, 1]],
+  [140, [1.03, 0.96]],
+  [150, [1, 1]],
+);
 const CLOSED = [0, 0];
 const OPEN = [-7, -45];
 

@@ -8,8 +8,7 @@ const place = { move: [200, 255] };
 const OPENS = 84;
 const GONE = 144;
 
-const tremble = (start, size) =>
-  [0, 1, -1, 0.8, -0.7, 0.4, 0].map((part, index) => [start + index * 4, part * size]);
+const tremble = (start, size) => [0, 1, -1, 0.8, -0.7, 0.4, 0].map((part, index) => [start + index * 4, part * size]);
 
 const gift = group(
   [
@@ -24,13 +23,31 @@ const gift = group(
   {
     turn: keys(...tremble(24, 3), ...tremble(52, 5)),
     scale: keys(
-      [0, [0, 0]], [14, [1.06, 1.06], arrive], [21, [1, 1]], [OPENS - 8, [1, 1]], [OPENS - 1, [1.07, 0.9]], [OPENS + 7, [0.96, 1.05], arrive],
-      [OPENS + 15, [1, 1]], [GONE - 22, [1, 1]], [GONE, [0, 0], leave],
+      [0, [0, 0]],
+      [14, [1.06, 1.06], arrive],
+      [21, [1, 1]],
+      [OPENS - 8, [1, 1]],
+      [OPENS - 1, [1.07, 0.9]],
+      [OPENS + 7, [0.96, 1.05], arrive],
+      [OPENS + 15, [1, 1]],
+      [GONE - 22, [1, 1]],
+      [GONE, [0, 0], leave],
     ),
   },
 );
 
 const roll = dice(5);
-const burst = thrown(roll, 26, { from: [0, -80], spread: 62, force: [60, 165], size: [8, 15], start: OPENS, frames: 150, fall: 130 });
+const burst = thrown(roll, 26, {
+  from: [0, -80],
+  spread: 62,
+  force: [60, 165],
+  size: [8, 15],
+  start: OPENS,
+  frames: 150,
+  fall: 130,
+});
 
-export default animation({ size: [400, 400], rate: 60, frames: 150 }, [layer('diamonds', burst, { ...place, from: OPENS }), layer('gift', [gift], place)]);
+export default animation({ size: [400, 400], rate: 60, frames: 150 }, [
+  layer('diamonds', burst, { ...place, from: OPENS }),
+  layer('gift', [gift], place),
+]);

@@ -4,7 +4,16 @@ import { box, circle } from '../shapes.mjs';
 
 const colour = '#009748';
 const eyeSide = 8.7;
-const glance = keys([12, [0, 0]], [19, [0, 0]], [28, [4, -2]], [40, [4, -2]], [47, [0, 0]], [55, [-3, 0]], [66, [-3, 0]], [73, [0, 0]]);
+const glance = keys(
+  [12, [0, 0]],
+  [19, [0, 0]],
+  [28, [4, -2]],
+  [40, [4, -2]],
+  [47, [0, 0]],
+  [55, [-3, 0]],
+  [66, [-3, 0]],
+  [73, [0, 0]],
+);
 
 const eye = (name, middle, size) =>
   layer(name, [draw(box(middle, size, 20), fill(colour))], { about: middle, scale: 1.18, move: glance, to: 100 });

@@ -38,7 +38,16 @@ export default animation({ size: [120, 120], rate: 60, frames: 68 }, [
   layer('disc', [draw(circle(0, 0, 34), shade([24, -24], [-24, 24], surface))], { move: [60, 60], scale: pop(3) }),
   layer(
     'tick',
-    [draw(line([[-14.5, 1.5], [-4, 11.9], [15.6, -8.9]]), [trim(0, keys([15, 0], [33, 1, [0.3, 0, 0.2, 1]])), stroke(white, 7.5)])],
+    [
+      draw(
+        line([
+          [-14.5, 1.5],
+          [-4, 11.9],
+          [15.6, -8.9],
+        ]),
+        [trim(0, keys([15, 0], [33, 1, [0.3, 0, 0.2, 1]])), stroke(white, 7.5)],
+      ),
+    ],
     { move: [60, 60], from: 16 },
   ),
 ]);

@@ -25,7 +25,13 @@ export default animation({ size: [100, 100], rate: 60, frames: WAY }, [
     [
       draw(box([0, -5.5], [11.5, 21], 5.75), fill(white)),
       draw(arc(0, -3, 11.5, 180, 0), stroke(white, 3)),
-      draw(line([[0, 9], [0, 14.5]]), stroke(white, 3)),
+      draw(
+        line([
+          [0, 9],
+          [0, 14.5],
+        ]),
+        stroke(white, 3),
+      ),
     ],
     { move: [50, 50] },
   ),

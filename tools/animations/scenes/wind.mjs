@@ -16,7 +16,12 @@ const gust = ([path, start, time], index) => {
   const way = [0.35, 0.1, 0.4, 0.95];
   return layer(
     `gust ${index + 1}`,
-    [draw(curve(path), [trim(keys([start + time * 0.22, 0], [end, 1, way]), keys([start, 0], [end - time * 0.2, 1, way])), stroke(white, 1.4, 0.4)])],
+    [
+      draw(curve(path), [
+        trim(keys([start + time * 0.22, 0], [end, 1, way]), keys([start, 0], [end - time * 0.2, 1, way])),
+        stroke(white, 1.4, 0.4),
+      ]),
+    ],
     { from: start, to: end },
   );
 };

@@ -9,10 +9,7 @@ const shoulders = 'M-66 -14C-66 -74 -44 -112 0 -112C44 -112 66 -74 66 -14C66 -4 
 
 export const body = actor(
   'shoulders',
-  [
-    draw(curve(shoulders), fill(side), { move: [-7, 3] }),
-    draw(curve(shoulders), shade([48, -104], [-48, 0], surface)),
-  ],
+  [draw(curve(shoulders), fill(side), { move: [-7, 3] }), draw(curve(shoulders), shade([48, -104], [-48, 0], surface))],
   { scale: keys([HANDS + 6, [0.4, 0.2]], [HANDS + 28, [1, 1.03], arrive], [HANDS + 35, [1, 1]]), from: HANDS + 6 },
 );
 
@@ -43,6 +40,8 @@ const crumbs = [
 
 export const joy = actor(
   'diamonds',
-  crumbs.map(([x, y, size, colour, dot], index) => shot(crumb(size, colour, dot), [x, y], { start: HANDS + 22 + (index % 3) * 2, frames: 18 })),
+  crumbs.map(([x, y, size, colour, dot], index) =>
+    shot(crumb(size, colour, dot), [x, y], { start: HANDS + 22 + (index % 3) * 2, frames: 18 }),
+  ),
   { move: [0, -140], from: HANDS + 22 },
 );

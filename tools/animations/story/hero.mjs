@@ -11,7 +11,10 @@ const vanish = keys([EASY, 1], [EASY + 8, 0, leave]);
 
 /** A part of the phone's screen that unrolls from the right. */
 const row = (y, width, colour, start) => {
-  const [none, whole] = [[37, y], [37 - width / 2, y]];
+  const [none, whole] = [
+    [37, y],
+    [37 - width / 2, y],
+  ];
   const middle = keys([start, none], [start + 8, whole, arrive], [HANDS, whole], [HANDS + 8, none, leave]);
   const size = keys([start, [0, 9]], [start + 8, [width, 9], arrive], [HANDS, [width, 9]], [HANDS + 8, [0, 9], leave]);
   return draw(box(middle, size, 4.5), fill(colour));
@@ -19,7 +22,10 @@ const row = (y, width, colour, start) => {
 
 const body = [
   group([...foot(-34), ...foot(34)], { move: become([0, 0], [0, -30]) }),
-  draw(become(solid([0, -79], [128, 118], 25.5, [10, 5]), solid([0, -96], [104, 184], 23, [8, 4.5])), fill(become(side, darkSide))),
+  draw(
+    become(solid([0, -79], [128, 118], 25.5, [10, 5]), solid([0, -96], [104, 184], 23, [8, 4.5])),
+    fill(become(side, darkSide)),
+  ),
   draw(
     box(become([0, -79], [0, -96]), become([128, 118], [104, 184]), become(25.5, 23)),
     shade([58, -138], [-58, -20], become(surface, [side, side, side])),
@@ -35,35 +41,96 @@ const body = [
   draw(box([0, -171], keys([EASY + 8, [0, 5.5]], [CARDS - 2, [24, 5.5], arrive]), 2.7), fill(side)),
   row(-66, 74, white, EASY + 9),
   row(-51, 52, white, EASY + 10),
-  draw(box([0, -28], keys([EASY + 10, [0, 13]], [CARDS, [48, 13], arrive], [HANDS, [48, 13]], [HANDS + 8, [0, 13], leave]), 6.5), fill(green)),
+  draw(
+    box([0, -28], keys([EASY + 10, [0, 13]], [CARDS, [48, 13], arrive], [HANDS, [48, 13]], [HANDS + 8, [0, 13], leave]), 6.5),
+    fill(green),
+  ),
 ];
 
-const hop = [[4, [0, 0]], [14, [0, -9], arrive], [23, [0, 0], leave]];
+const hop = [
+  [4, [0, 0]],
+  [14, [0, -9], arrive],
+  [23, [0, 0], leave],
+];
 
 export const hero = actor('safe and phone', body, {
   move: keys(...hop, [HANDS + 4, [0, 0]], [HANDS + 28, [0, -9]]),
-  scale: keys([4, [1, 1]], [23, [1, 1]], [27, [1.025, 0.97]], [33, [1, 1]], [CARDS, [1, 1]], [CARDS + 18, [BESIDE, BESIDE]], [HANDS + 4, [BESIDE, BESIDE]], [HANDS + 28, [IN_HANDS, IN_HANDS]]),
+  scale: keys(
+    [4, [1, 1]],
+    [23, [1, 1]],
+    [27, [1.025, 0.97]],
+    [33, [1, 1]],
+    [CARDS, [1, 1]],
+    [CARDS + 18, [BESIDE, BESIDE]],
+    [HANDS + 4, [BESIDE, BESIDE]],
+    [HANDS + 28, [IN_HANDS, IN_HANDS]],
+  ),
 });
 
 const high = (y) => [0, y];
 const onPhone = high(-121 * BESIDE);
-const winks = (...starts) => starts.flatMap((start) => [[start, OPEN], [start + 4, CLOSED], [start + 8, CLOSED], [start + 13, OPEN]]);
-const wakes = [[9, CLOSED], [17, OPEN]];
+const winks = (...starts) =>
+  starts.flatMap((start) => [
+    [start, OPEN],
+    [start + 4, CLOSED],
+    [start + 8, CLOSED],
+    [start + 13, OPEN],
+  ]);
+const wakes = [
+  [9, CLOSED],
+  [17, OPEN],
+];
 
 /** The eyes follow what happens: the coin, the cards, the money between savings and card. */
 const glance = keys(
-  [24, [0, 0]], [31, [-3.5, 2]], [45, [-3.5, 2]], [52, [0, 0]],
-  [CARDS + 14, [0, 0]], [CARDS + 20, [3.5, -1.5]], [CARDS + 30, [3.5, -1.5]], [CARDS + 37, [-3.5, -1.5]], [CARDS + 46, [-3.5, -1.5]],
-  [CARDS + 53, [3.5, 1.5]], [CARDS + 61, [3.5, 1.5]], [CARDS + 68, [-3.5, 1.5]], [CARDS + 76, [-3.5, 1.5]], [CARDS + 83, [0, 0]],
-  [BOTH + 28, [0, 0]], [BOTH + 35, [3.5, 2]], [BOTH + 58, [3.5, 0]], [BOTH + 78, [0, -3.5]], [BOTH + 98, [-3.5, 1]], [BOTH + 112, [-3.5, 1]],
-  [BOTH + 132, [0, -3.5]], [BOTH + 152, [3.5, 1]], [BOTH + 158, [3.5, 1]], [BOTH + 165, [0, 0]],
+  [24, [0, 0]],
+  [31, [-3.5, 2]],
+  [45, [-3.5, 2]],
+  [52, [0, 0]],
+  [CARDS + 14, [0, 0]],
+  [CARDS + 20, [3.5, -1.5]],
+  [CARDS + 30, [3.5, -1.5]],
+  [CARDS + 37, [-3.5, -1.5]],
+  [CARDS + 46, [-3.5, -1.5]],
+  [CARDS + 53, [3.5, 1.5]],
+  [CARDS + 61, [3.5, 1.5]],
+  [CARDS + 68, [-3.5, 1.5]],
+  [CARDS + 76, [-3.5, 1.5]],
+  [CARDS + 83, [0, 0]],
+  [BOTH + 28, [0, 0]],
+  [BOTH + 35, [3.5, 2]],
+  [BOTH + 58, [3.5, 0]],
+  [BOTH + 78, [0, -3.5]],
+  [BOTH + 98, [-3.5, 1]],
+  [BOTH + 112, [-3.5, 1]],
+  [BOTH + 132, [0, -3.5]],
+  [BOTH + 152, [3.5, 1]],
+  [BOTH + 158, [3.5, 1]],
+  [BOTH + 165, [0, 0]],
 );
 
 export const face = actor(
   'face',
-  [...disc, ...features({ right: keys(...wakes, ...winks(50, CARDS + 88)), left: keys(...wakes, [HANDS + 28, OPEN], [HANDS + 32, CLOSED], [HANDS + 36, CLOSED], [HANDS + 41, OPEN]), glance })],
+  [
+    ...disc,
+    ...features({
+      right: keys(...wakes, ...winks(50, CARDS + 88)),
+      left: keys(...wakes, [HANDS + 28, OPEN], [HANDS + 32, CLOSED], [HANDS + 36, CLOSED], [HANDS + 41, OPEN]),
+      glance,
+    }),
+  ],
   {
-    move: keys([4, high(-80)], [14, high(-89), arrive], [23, high(-80), leave], [EASY, high(-80)], [CARDS - 2, high(-121)], [CARDS, high(-121)], [CARDS + 18, onPhone], [HANDS, onPhone], [HANDS + 26, high(-145)]),
+    move: keys(
+      [4, high(-80)],
+      [14, high(-89), arrive],
+      [23, high(-80), leave],
+      [EASY, high(-80)],
+      [CARDS - 2, high(-121)],
+      [CARDS, high(-121)],
+      [CARDS + 18, onPhone],
+      [HANDS, onPhone],
+      [HANDS + 26, high(-145)],
+    ),
     scale: keys([EASY, 1], [CARDS, 1], [CARDS + 18, 0.9], [HANDS, 0.9], [HANDS + 26, 1.22]),
   },
 );

@@ -4,14 +4,10 @@ import { card, coin, leaves, safe } from '../props/things.mjs';
 import { actor, BOTH, CARDS, EASY, HANDS } from './stage.mjs';
 
 /** The coin rolls up to the safe, and later hops into the phone. */
-export const firstCoin = actor(
-  'first coin',
-  [group(coin, { turn: keys([14, -400], [46, 0, arrive]) })],
-  {
-    move: keys([14, [-135, -12]], [46, [-80, -12], arrive], [EASY, [-80, -12]], [EASY + 11, [0, -60], leave]),
-    scale: keys([EASY, 1], [EASY + 12, 0, leave]),
-  },
-);
+export const firstCoin = actor('first coin', [group(coin, { turn: keys([14, -400], [46, 0, arrive]) })], {
+  move: keys([14, [-135, -12]], [46, [-80, -12], arrive], [EASY, [-80, -12]], [EASY + 11, [0, -60], leave]),
+  scale: keys([EASY, 1], [EASY + 12, 0, leave]),
+});
 
 export const plant = actor('leaves', leaves, {
   move: [84, 1],
@@ -39,18 +35,42 @@ export const otherCards = [
   actor('card at the right', card('diamonds', blue), shown([60, -124], 13, CARDS + 12, BOTH + 8)),
 ];
 
-const nod = (frame, [x, y]) => [[frame, [x, y]], [frame + 5, [x, y + 4], arrive], [frame + 14, [x, y]]];
+const nod = (frame, [x, y]) => [
+  [frame, [x, y]],
+  [frame + 5, [x, y + 4], arrive],
+  [frame + 14, [x, y]],
+];
 const CARD_PLACE = [-63, -37];
 const [GO, BACK, WAY] = [BOTH + 56, BOTH + 110, 42];
 
 /** The bank's own card stays, beside the savings. */
 export const ownCard = actor('own card', card('ring', {}, -29), {
   move: keys(
-    [CARDS + 29, behindPhone.place], [CARDS + 55, [-60, -134], arrive], [BOTH + 6, [-60, -134]], [BOTH + 32, CARD_PLACE],
-    ...nod(GO + WAY - 2, CARD_PLACE), [HANDS, CARD_PLACE], [HANDS + 14, behindPhone.place, leave],
+    [CARDS + 29, behindPhone.place],
+    [CARDS + 55, [-60, -134], arrive],
+    [BOTH + 6, [-60, -134]],
+    [BOTH + 32, CARD_PLACE],
+    ...nod(GO + WAY - 2, CARD_PLACE),
+    [HANDS, CARD_PLACE],
+    [HANDS + 14, behindPhone.place, leave],
   ),
-  turn: keys([CARDS + 29, 0], [CARDS + 48, -18, arrive], [CARDS + 57, -14], [BOTH + 6, -14], [BOTH + 32, -7], [HANDS, -7], [HANDS + 14, 0, leave]),
-  scale: keys([CARDS + 29, 0.6], [CARDS + 55, 0.82, arrive], [BOTH + 6, 0.82], [BOTH + 32, 0.95], [HANDS, 0.95], [HANDS + 14, 0.4, leave]),
+  turn: keys(
+    [CARDS + 29, 0],
+    [CARDS + 48, -18, arrive],
+    [CARDS + 57, -14],
+    [BOTH + 6, -14],
+    [BOTH + 32, -7],
+    [HANDS, -7],
+    [HANDS + 14, 0, leave],
+  ),
+  scale: keys(
+    [CARDS + 29, 0.6],
+    [CARDS + 55, 0.82, arrive],
+    [BOTH + 6, 0.82],
+    [BOTH + 32, 0.95],
+    [HANDS, 0.95],
+    [HANDS + 14, 0.4, leave],
+  ),
   from: CARDS + 29,
   to: HANDS + 15,
 });
@@ -68,12 +88,18 @@ const flight = (name, start, from, to) =>
   actor(
     name,
     [
-      group(
-        [group(coin, { turn: keys([start, 0], [start + WAY, to < from ? -360 : 360, linear]), scale: 0.9 })],
-        { move: keys([start, [0, -42]], [start + WAY / 2, [0, -188], [0.2, 0.75, 0.5, 1]], [start + WAY, [0, -38], [0.5, 0, 0.8, 0.25]]) },
-      ),
+      group([group(coin, { turn: keys([start, 0], [start + WAY, to < from ? -360 : 360, linear]), scale: 0.9 })], {
+        move: keys(
+          [start, [0, -42]],
+          [start + WAY / 2, [0, -188], [0.2, 0.75, 0.5, 1]],
+          [start + WAY, [0, -38], [0.5, 0, 0.8, 0.25]],
+        ),
+      }),
     ],
     { move: keys([start, [from, 0]], [start + WAY, [to, 0], [0.4, 0.2, 0.6, 0.8]]), from: start, to: start + WAY },
   );
 
-export const flights = [flight('to the card', GO, SAFE_PLACE[0], CARD_PLACE[0]), flight('to the savings', BACK, CARD_PLACE[0], SAFE_PLACE[0])];
+export const flights = [
+  flight('to the card', GO, SAFE_PLACE[0], CARD_PLACE[0]),
+  flight('to the savings', BACK, CARD_PLACE[0], SAFE_PLACE[0]),
+];

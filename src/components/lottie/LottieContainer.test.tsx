@@ -1,0 +1,49 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { AccessibilityInfo } from 'react-native';
+import type { AnimationData } from '@/theme/animations';
+import { LottieContainer } from './LottieContainer';
+
+const smile = jest.requireActual<AnimationData>('@/asset/animations/smile.json');
+
+const open = async (element: ReactElement) => {
+  render(element);
+  await act(async () => {});
+};
+const player = () => screen.UNSAFE_root.find((node) => String(node.type) === 'LottieAnimationView');
+const end = (isCancelled: boolean) => fireEvent(player(), 'animationFinish', { nativeEvent: { isCancelled } });
+
+describe('an animation on a phone', () => {
+  it('plays at its own speed when the speed is 0', async () => {
+    await open(<LottieContainer source={smile} speed={0} />);
+    expect(player().props.speed).toBe(1);
+  });
+
+  it('reports its end, but not that it was stopped', async () => {
+    const finished = jest.fn();
+    await open(<LottieContainer source={smile} autoPlay onAnimationFinish={finished} />);
+    end(true);
+    expect(finished).not.toHaveBeenCalled();
+    end(false);
+    expect(finished).toHaveBeenCalledTimes(1);
+  });
+
+  it.each([
+    ['can not be loaded', () => Promise.reject(new Error('offline'))],
+    ['is no animation', { ...smile, layers: 'none' } as unknown as AnimationData],
+    ['would be fetched from elsewhere', { ...smile, uri: 'https://example.com/a.json' }],
+  ])('lets what waits for its end go on when the file %s', async (_, source) => {
+    const finished = jest.fn();
+    await open(<LottieContainer source={source} autoPlay onAnimationFinish={finished} />);
+    expect(finished).toHaveBeenCalledTimes(1);
+    expect(screen.toJSON()).not.toHaveProperty('children.0.type', 'LottieAnimationView');
+  });
+
+  it('stands still on its last frame for a customer who wants less motion', async () => {
+    jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true);
+    const finished = jest.fn();
+    await open(<LottieContainer source={smile} autoPlay onAnimationFinish={finished} />);
+    expect(player().props.progress).toBeCloseTo(89 / 90);
+    expect(finished).toHaveBeenCalledTimes(1);
+  });
+});
