@@ -43,7 +43,9 @@ it('finds a payment again by account, by page, by tag and in detail', async () =
   await phone.send('POST', `/transactions/${reference}/tag`, { tags: [{ name: 'سفر', color: 'ORANGE' }] });
   const tagged = await get<Page>(`/transactions/tavoro?page=0&tagNames%5B0%5D=${encodeURIComponent('سفر')}`);
   expect(tagged.transactions.map((row) => row.receiptReference)).toEqual([reference]);
-  expect(await get(`/transactions/${reference}`)).toMatchObject({ id: reference, tags: [{ name: 'سفر' }] });
+  const detail = await get<{ receiptPdfUrl: string }>(`/transactions/${reference}`);
+  expect(detail).toMatchObject({ id: reference, tags: [{ name: 'سفر' }] });
+  expect((await phone.request('GET', detail.receiptPdfUrl)).text).toMatch(/^%PDF-/);
 
   const { favoriteItems } = await get<{ favoriteItems: { accountNumber: string }[] }>('/deposits');
   const account = favoriteItems[0]?.accountNumber;

@@ -2,7 +2,9 @@ import type { Move } from '../books/ledger';
 import { forCustomers, type SignedIn } from '../http/admission';
 import type { Fields } from '../http/fields';
 import { Refusal } from '../http/refusal';
-import { historyRow, statementRow, transactionDetail } from '../views/receipts';
+import { Download } from '../http/routing';
+import { pdfOf } from '../views/pdf';
+import { historyRow, receipt, statementRow, transactionDetail } from '../views/receipts';
 import { ownDeposit } from './deposits';
 import { tagsOf } from './tags';
 
@@ -57,6 +59,9 @@ export const transactions = forCustomers({
     const move = ownMove(request, params.key);
     return { ...transactionDetail(move, customer), tags: tagsOf(customer).onTransactions.get(move.reference) ?? [] };
   },
+
+  'GET /transactions/:key/pdf': async (request) =>
+    new Download('application/pdf', await pdfOf(receipt(ownMove(request, request.params.key)).receiptAsText)),
 
   'POST /transactions/:id/tag': (request) => {
     const { customer, params, body } = request;

@@ -40,13 +40,17 @@ export class Phone {
     this.keys = makeKeys[kind]();
   }
 
-  async send(method: Method, path: string, body?: object, headers: Record<string, string> = {}): Promise<Answer> {
-    const answer = await call(`${this.bank.url}/api${path}`, method, body && JSON.stringify(body), {
+  async send(method: Method, path: string, body?: object, headers?: Record<string, string>): Promise<Answer> {
+    const { status, text } = await this.request(method, path, body, headers);
+    return { status, body: text ? (JSON.parse(text) as Answer['body']) : {} };
+  }
+
+  request(method: Method, path: string, body?: object, headers: Record<string, string> = {}) {
+    return call(`${this.bank.url}/api${path}`, method, body && JSON.stringify(body), {
       'Content-Type': 'application/json',
       ...(this.tokens && { Authorization: `Bearer ${this.tokens.accessToken}`, signature: this.sign(`${method}-/api${path}`) }),
       ...headers,
     });
-    return { status: answer.status, body: answer.text ? (JSON.parse(answer.text) as Answer['body']) : {} };
   }
 
   sign(message: string): string {

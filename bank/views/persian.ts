@@ -1,5 +1,5 @@
 /** How the bank writes numbers and dates to its customers. */
-const persianDigits = (text: string) => text.replace(/\d/g, (digit) => String.fromCharCode(0x06f0 + Number(digit)));
+export const persianDigits = (text: string) => text.replace(/\d/g, (digit) => String.fromCharCode(0x06f0 + Number(digit)));
 
 export const money = (amount: number) => persianDigits(String(amount).replace(/\B(?=(\d{3})+$)/g, '٬'));
 

@@ -1,7 +1,7 @@
 import type { Customer } from '../books/customers';
 import { KINDS, type Entry, type Move, type Party } from '../books/ledger';
 import { contactOf } from './parties';
-import { inWords, longDate, money } from './persian';
+import { inWords, longDate, money, persianDigits } from './persian';
 
 /** How a finished move looks in a statement, in the app's history and on a receipt. */
 
@@ -74,7 +74,8 @@ export function receipt(move: Move) {
     destination: end(to, 'واریز به'),
     userDescription,
     extraDescription: description,
-    receiptAsText: lines.map((line) => line.trim()).join('\n'),
+    receiptAsText: persianDigits(lines.map((line) => line.trim()).join('\n')),
+    receiptPdfUrl: `/transactions/${reference}/pdf`,
     receiptReference: reference,
   };
 }
@@ -87,6 +88,7 @@ export const transactionDetail = (move: Move, customer: Customer) => ({
   pureAmount: move.amount,
   transactionDetailActionType: [
     'VIEW_RECEIPT',
+    'RECEIVE_PDF',
     ...(move.orderedBy === customer && REPEATABLE.includes(move.kind) ? ['REPEAT_TRANSACTION'] : []),
   ],
   description: move.description,
