@@ -1,4 +1,4 @@
-import type { ImageSourcePropType } from 'react-native';
+import { type ImageSourcePropType, PixelRatio } from 'react-native';
 
 const images = {
   // Logos
@@ -110,9 +110,20 @@ const images = {
 
 export type ImageKey = keyof typeof images;
 
+const SHARPEST = 3;
+
+/** Phones choose among a picture's three files themselves. A browser is told of the first only; the others lie beside it. */
+function forThisScreen(source: ImageSourcePropType): ImageSourcePropType {
+  const scale = Math.min(Math.ceil(PixelRatio.get()), SHARPEST);
+  if (typeof source !== 'object' || Array.isArray(source) || !('uri' in source) || scale === 1) return source;
+  return { ...source, uri: source.uri?.replace(/(?=\.png$)/, `@${scale}x`) };
+}
+
 /** The app's pictures. An entry only says where its file lies; a screen loads those that it shows. */
-export const Images: Readonly<Record<ImageKey, ImageSourcePropType>> = images;
+export const Images = Object.fromEntries(
+  Object.entries<ImageSourcePropType>(images).map(([key, source]) => [key, forThisScreen(source)]),
+) as Readonly<Record<ImageKey, ImageSourcePropType>>;
 
 /** The picture for a key that comes with the data, if there is one. */
 export const findImage = (key: string | undefined): ImageSourcePropType | undefined =>
-  key !== undefined && Object.hasOwn(images, key) ? Images[key as ImageKey] : undefined;
+  key !== undefined && Object.hasOwn(Images, key) ? Images[key as ImageKey] : undefined;

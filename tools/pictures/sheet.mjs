@@ -7,7 +7,7 @@ import { pictures } from './scenes/index.mjs';
 
 const [target, scale = '1', ...keys] = process.argv.slice(2);
 const GAP = 16;
-const half = 760 * Math.max(1, scale);
+const half = 1100 * Math.max(1, scale);
 
 const cells = [];
 let [x, y, rowHeight] = [GAP, GAP, 0];

@@ -46,7 +46,7 @@ export const magnifier = (inGlass) => [
 
 /** 96 by 66 around its middle; the tail hangs at the lower right unless mirrored. */
 export const bubble = (color, content) => [
-  solid(trace('M-48 -15C-48 -27 -40 -33 -30 -33H30C40 -33 48 -27 48 -15V9C48 21 40 27 30 27L32 43L12 27H-30C-40 27 -48 21 -48 9Z'), color, [-6, 4.4]),
+  solid(trace('M-48 -15C-48 -27 -40 -33 -30 -33H30C40 -33 48 -27 48 -15V9C48 21 41 26.5 31 27C31 33 32 37 34.5 40.5C36.5 43.5 34 45.5 31 44C24 40.5 18 35 13 27H-30C-40 27 -48 21 -48 9Z'), color, [-6, 4.4]),
   content && at(0, -3, content),
 ];
 

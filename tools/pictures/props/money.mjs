@@ -72,13 +72,12 @@ export const shop = [
   line('M-34 -30L-20 -44', '#ffffff', 4, { opacity: 0.9 }),
   flat(rect(14, -50, 28, 50, [7, 7, 0, 0]), 'deep'),
   flat(ellipse(20.5, -24, 2.6), 'gold'),
-  solid(trace('M-54 -110H54L66 -78V-70H-66V-78Z'), 'green', [-8, 4]),
+  flat(rect(-56, -70, 112, 13), '#007834', 0.16),
+  solid(trace('M-54 -110H54L66 -76C66 -74 65 -73 63 -73H-63C-65 -73 -66 -74 -66 -76Z'), 'green', [-8, 4]),
   [-2, -1, 0, 1, 2].map((i) => {
     const [top, foot] = [i * 21.6, i * 26.4];
     const color = i % 2 ? 'white' : 'green';
-    return [
-      flat(trace(`M${top - 10.8} -110H${top + 10.8}L${foot + 13.2} -76V-70C${foot + 13.2} -61 ${foot - 13.2} -61 ${foot - 13.2} -70V-76Z`), color),
-    ];
+    return flat(trace(`M${top - 10.8} -110.4H${top + 10.8}L${foot + 13.2} -76V-70C${foot + 13.2} -61 ${foot - 13.2} -61 ${foot - 13.2} -70V-76Z`), color);
   }),
 ];
 

@@ -78,7 +78,7 @@ export const emptyStates = {
     crumbs([24, 48, 4.8, '#7fcaa0'], [152, 34, 5], [38, 24, -3.6])),
   fundEmpty: picture('fund-empty.png', 200, 180,
     ground(100, 164, 84, [66, 30], [134, 40]),
-    at(136, 161, bars([46, 70, 98], ['pale', 'mint', 'green'], 24, 8)),
+    at(136, 161, bars([46, 70, 98], ['mint', 'green', 'deep'], 24, 8)),
     at(62, 163, [at(0, -50, coinPlant), pot])),
   giftEmptyList: picture('gift-widget/gift-empty-list.png', 200, 180,
     ground(100, 162, 86, [88, 52]),
