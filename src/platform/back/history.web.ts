@@ -3,7 +3,7 @@
 //
 // They are laid at each touch, since browsers pass over steps that a page lays on its own. Only a customer who presses
 // Back more often than there are steps, without touching anything in between, leaves.
-const FEWEST = 5;
+const FEWEST = 10;
 const MOST = 20;
 
 const stepOf = (state: unknown) => (state as { step?: number } | null)?.step ?? 0;

@@ -1,0 +1,7 @@
+import type { Clipboard } from './types';
+
+// Pages without https have no clipboard; `async` makes that a refusal like any other.
+export const clipboard: Clipboard = {
+  copy: async (text) => navigator.clipboard.writeText(text),
+  read: async () => navigator.clipboard.readText(),
+};

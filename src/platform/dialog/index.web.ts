@@ -1,0 +1,49 @@
+import { back } from '../back';
+import type { Dialog } from './types';
+
+const LOOK = `
+  .alert { width: 300px; padding: 24px; border: 0; border-radius: 14px; box-sizing: border-box; font: 14px/22px Vazir-Medium-FD, sans-serif; color: #050505; }
+  .alert::backdrop { background: rgba(0, 0, 0, 0.5); }
+  .alert h2 { margin: 0 0 8px; font-size: 16px; font-weight: normal; }
+  .alert p { margin: 0 0 16px; color: #65676a; white-space: pre-line; }
+  .alert div { display: flex; justify-content: end; gap: 8px; }
+  .alert button { padding: 8px 16px; border: 0; background: none; color: #00913e; font: inherit; cursor: pointer; }`;
+
+const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = '', children: Node[] = []) => {
+  const made = document.createElement(tag);
+  made.append(text, ...children);
+  return made;
+};
+
+export const dialog: Dialog = {
+  ask: ({ title, message, confirm = 'تایید', cancel }) =>
+    new Promise((answer) => {
+      const button = (label: string, value: string) => {
+        const made = element('button', label);
+        made.onclick = () => box.close(value);
+        return made;
+      };
+      const box = element('dialog', '', [
+        element('style', LOOK),
+        element('h2', title),
+        ...(message ? [element('p', message)] : []),
+        element('div', '', [...(cancel ? [button(cancel, '')] : []), button(confirm, 'confirmed')]),
+      ]);
+      box.className = 'alert';
+      box.dir = 'rtl';
+
+      const stopListening = back.listen(() => {
+        box.close('');
+        return true;
+      });
+      // The browser closes the box at Escape; what lies below must not take it for its own.
+      box.onkeydown = (event) => event.stopPropagation();
+      box.onclose = () => {
+        stopListening();
+        box.remove();
+        answer(box.returnValue === 'confirmed');
+      };
+      document.body.append(box);
+      box.showModal();
+    }),
+};

@@ -1,0 +1,3 @@
+import type { Integrity } from './types';
+
+export const integrity: Integrity = { isBroken: () => false };

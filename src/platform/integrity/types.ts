@@ -1,0 +1,4 @@
+export interface Integrity {
+  /** Whether somebody has lifted the system's protection: a rooted or jailbroken phone. */
+  isBroken(): boolean;
+}

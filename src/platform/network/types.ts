@@ -1,0 +1,4 @@
+export interface Network {
+  /** False only when the device itself knows that it has no connection. */
+  isOnline(): Promise<boolean>;
+}

@@ -1,0 +1,15 @@
+export type RightTo = 'camera' | 'microphone' | 'contacts' | 'notifications';
+
+export interface Right {
+  status: 'granted' | 'denied' | 'undetermined';
+  /** False when the customer refused for good: only the system's settings help then. */
+  canAskAgain: boolean;
+}
+
+export interface Rights {
+  status(to: RightTo): Promise<Right>;
+  /** Shows the system's question, unless it has been answered for good. */
+  request(to: RightTo): Promise<Right>;
+  /** The app's page in the system's settings. Browsers have none and tell where the customer finds them. */
+  openSettings(): Promise<void>;
+}

@@ -1,0 +1,22 @@
+import { cacheDirectory, writeAsStringAsync } from 'expo-file-system/legacy';
+import { shareAsync } from 'expo-sharing';
+import { Share as System } from 'react-native';
+import { os } from '../os';
+import { oneText, readFile } from './content';
+import type { Share } from './types';
+
+export const share: Share = {
+  text: async (text) => {
+    const { title, message, url } = text;
+    // Android shares the message alone.
+    await System.share(os === 'ios' && url ? { title, message, url } : { title, message: oneText(text) }, { dialogTitle: title });
+    return 'offered';
+  },
+  file: async (shared) => {
+    const { name, type, base64 } = readFile(shared);
+    const file = `${cacheDirectory}${encodeURIComponent(name)}`;
+    await writeAsStringAsync(file, base64, { encoding: 'base64' });
+    await shareAsync(file, { mimeType: type, dialogTitle: shared.name });
+    return 'offered';
+  },
+};

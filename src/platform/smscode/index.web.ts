@@ -1,0 +1,3 @@
+import type { SmsCode } from './types';
+
+export const smsCode: SmsCode = { listen: () => () => undefined };
