@@ -7,7 +7,7 @@ const outerLoop = trace('M3 0C12 -22 28 -40 45 -40C58 -40 66 -30 64 -18C61 0 38 
 const innerLoop = trace('M12 -4C18 -17 30 -28 42 -27.5C51 -27 53 -18 47 -13C40 -8 26 -5.5 12 -4Z');
 
 /** 118 wide and 44 high, its knot at 0,0. */
-export const bow = [
+const bow = [
   [true, false].map((mirror) => [
     at(0, 0, solid(outerLoop, 'gold', [-4.6, 3.2]), { mirror, size: 0.91 }),
     at(0, 0, flat(innerLoop, '#d98f12', 0.5), { mirror, size: 0.91 }),
@@ -64,7 +64,7 @@ export const dart = at(0, 0, [
   solid(polygon([[-9, -40], [0, -48], [9, -40], [9, -62], [0, -70], [-9, -62]], 2), 'gold', [-2.4, 1.6]),
 ], { turn: 45 });
 
-export const goldfish = [
+const goldfish = [
   solid(trace('M20 0C32 -16 46 -20 50 -14C53 -9 44 -4 44 0C44 4 53 9 50 14C46 20 32 16 20 0Z'), 'gold', [-3, 2.4]),
   solid(trace('M-34 0C-28 -18 -8 -24 8 -16C18 -11 24 -5 26 0C24 5 18 11 8 16C-8 24 -28 18 -34 0Z'), 'gold', [-3, 3]),
   flat(ellipse(-20, -4, 3.4), '#04562a'),
@@ -86,7 +86,7 @@ export const grass = [
     return line(`M${lean * 0.86} -22Q${lean} ${-24 - height / 2} ${lean * 1.36} ${-22 - height}`, i % 2 ? '#14b573' : i % 4 ? '#2cc98a' : '#00913e', 6.6);
   }),
   solid(trace('M-54 -36H54L47 -7C46 -3 43 0 38 0H-38C-43 0 -46 -3 -47 -7Z'), 'pale', [-6, 3.6]),
-  flat(trace('M-52.5 -29H52.500L50 -18H-50Z'), 'gold'),
+  flat(trace('M-52.5 -29H52.5L50 -18H-50Z'), 'gold'),
   at(0, -24, bow, { size: 0.4 }),
 ];
 

@@ -20,34 +20,13 @@ export const barrier = [
 export const cone = [
   solid(rect(-27, -9, 54, 9, 4), 'gold', [-5, 3]),
   solid(trace('M-5 -62C-4 -66 4 -66 5 -62L19 -9H-19Z'), 'gold', [-4, 0]),
-  flat(trace('M-9.5 -45H9.500L13 -32H-13Z'), '#ffffff', 0.92),
+  flat(trace('M-9.5 -45H9.5L13 -32H-13Z'), '#ffffff', 0.92),
 ];
-
-/** A gear with eight soft teeth; `size` from its middle to a tooth. */
-export const gear = (size, color) => solid([
-  ...polygon(Array.from({ length: 32 }, (_, i) => {
-    const angle = ((i * 11.25 + 5.6) * Math.PI) / 180;
-    const reach = i % 4 < 2 ? size : size * 0.76;
-    return [reach * Math.cos(angle), reach * Math.sin(angle)];
-  }), size * 0.07),
-  ...ellipse(0, 0, size * 0.34),
-], color, [-size * 0.14, size * 0.1]);
 
 export const fingerprint = (color, width = 4.8) => line(
   'M-23 -14C-18 -25 -9 -31 1 -31C16 -31 27 -20 27 -5C27 3 26 9 24 15M-27 1C-26.6 8 -26 13 -24 19'
-  + 'M-13.5 24C-15 16 -15.5 8 -15 -3C-14.500 -13 -7 -19 1 -19C10 -19 15.5 -13 15.5 -4C15.5 8 14 17 11 26'
+  + 'M-13.5 24C-15 16 -15.5 8 -15 -3C-14.5 -13 -7 -19 1 -19C10 -19 15.5 -13 15.5 -4C15.5 8 14 17 11 26'
   + 'M0 -6C0.6 8 0 18 -2 29', color, width);
-
-export const shield = [
-  solid(trace('M0 -58C16 -48 32 -44 46 -44C50 -44 52 -42 52 -38C52 0 36 34 0 52C-36 34 -52 0 -52 -38C-52 -42 -50 -44 -46 -44C-32 -44 -16 -48 0 -58Z'), 'green', [-8, 4.6]),
-  gleam('M38 -33C40 -33 41 -31 41 -29C40 -20 38 -12 35 -5'),
-];
-
-export const padlock = [
-  line('M-14 -38V-52C-14 -72 14 -72 14 -52V-38', '#8fc7a7', 7),
-  solid(rect(-25, -40, 50, 40, 10), 'gold', [-5, 3.6]),
-  line('M0 -24V-15', '#ffffff', 5),
-];
 
 /** Bars that rise to the right. */
 export const bars = (heights, colors, width = 22, gap = 8) => heights.map((height, i) => {

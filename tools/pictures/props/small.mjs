@@ -1,4 +1,4 @@
-// Small things, drawn around their middle. What stands on the ground has its foot at 0,0.
+// Small things, drawn around their middle; coins in a pile and leaves have their foot at 0,0.
 import { at, flat, line, solid } from '../draw/pieces.mjs';
 import { diamond, ellipse, polygon, rect, trace } from '../draw/shapes.mjs';
 
@@ -51,6 +51,7 @@ export const arrowLeft = sign('M9.6 0H-9M-1.6 -7.6L-9.4 0L-1.6 7.6');
 export const swap = sign('M-9 -4.2H9L4.6 -8.4M9 4.2H-9L-4.6 8.4', 'gold', 4.4);
 export const again = sign('M9.4 -3.2C7.4 -8 2.6 -10.6 -2 -9.8C-7.2 -9 -10.2 -4.4 -9.8 0.6C-9.4 6 -4.6 9.8 0.6 9.6C4.8 9.4 8 7 9.4 3.4M10 -10V-3.4H3.6', 'gold', 4);
 
+/** Confetti: `[x, y, size, colour]` is a soft diamond, or a dot if its size is negative. */
 export const crumbs = (...places) => places.map(([x, y, size = 5, color = '#14b573']) =>
   flat(size > 0 ? diamond(x, y, size) : ellipse(x, y, -size), color));
 

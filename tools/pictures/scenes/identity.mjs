@@ -64,8 +64,8 @@ export const identity = {
     at(98, 135, selfie, { size: 0.82 }),
     at(140, 104, camera, { size: 1.04 })),
   cards: step('cards.png',
-    at(84, 62, idCardBack(), { size: 1.06, turn: -7 }),
-    at(114, 94, idCard, { size: 1.06, turn: 4 })),
+    at(86, 58, idCard, { size: 1.06, turn: -7 }),
+    at(114, 92, idCardBack(), { size: 1.06, turn: 4 })),
 };
 
 function quote() {

@@ -1,4 +1,4 @@
-import { at, flat, gleam, ground, line, solid } from '../draw/pieces.mjs';
+import { at, flat, ground, line, solid } from '../draw/pieces.mjs';
 import { ellipse, polygon, rect, trace } from '../draw/shapes.mjs';
 import { person } from '../props/devices.mjs';
 import { gift } from '../props/gifts.mjs';

@@ -1,11 +1,11 @@
 import { at, flat, ground, line, solid } from '../draw/pieces.mjs';
-import { diamond, ellipse, rect } from '../draw/shapes.mjs';
+import { ellipse, rect } from '../draw/shapes.mjs';
 import { bell, bubble, dots, envelope, magnifier, phone, unplugged } from '../props/devices.mjs';
 import { coinPlant, openGift, pot } from '../props/gifts.mjs';
 import { bankCard, cardHolder, safe, wallet } from '../props/money.mjs';
 import { calendar, clipboard, days, receipt, rows, scribble, sheet, writing } from '../props/paper.mjs';
 import { barrier, bars, cone, fingerprint, firebird } from '../props/signs.mjs';
-import { again, arrowDown, clock, coin, coins, cross, crumbs, leaves, plus, sign, sparks, star } from '../props/small.mjs';
+import { again, arrowDown, coin, coins, cross, crumbs, leaves, plus, sign, sparks, star } from '../props/small.mjs';
 import { picture } from './picture.mjs';
 
 const emptyDisc = [flat(ellipse(0, 0, 31), '#d3ecdd'), flat(ellipse(0, 0, 28), '#ffffff')];
@@ -118,7 +118,7 @@ export const problems = {
 const outcome = (file, color, d) => picture(file, 24, 24, solid(ellipse(12.4, 11.6, 10.6), color, [-0.9, 0.8]), at(12.4, 11.6, line(d, '#ffffff', 2.3)));
 
 export const outcomes = {
-  success: outcome('success.png', 'green', 'M-4.4 0.400L-1.2 3.600L4.8 -3'),
-  failed: outcome('FAILED.png', 'red', 'M-3.5 -3.500L3.5 3.500M3.5 -3.500L-3.5 3.5'),
-  unknown: outcome('UNKNOWN.png', 'gold', 'M-2.8 -2.800C-2.6 -6.6 3.2 -6.4 3 -2.600C2.9 -0.6 0 -0.6 0 1.400M0 5.200V5.21'),
+  success: outcome('success.png', 'green', 'M-4.4 0.4L-1.2 3.6L4.8 -3'),
+  failed: outcome('FAILED.png', 'red', 'M-3.5 -3.5L3.5 3.5M3.5 -3.5L-3.5 3.5'),
+  unknown: outcome('UNKNOWN.png', 'gold', 'M-2.8 -2.8C-2.6 -6.6 3.2 -6.4 3 -2.6C2.9 -0.6 0 -0.6 0 1.4M0 5.2V5.21'),
 };

@@ -1,11 +1,10 @@
 // Pictures that the table holds and no screen shows yet. Most are those of a neighbour.
-import { inGreys } from '../draw/paints.mjs';
-import { at, flat, ground, line, solid } from '../draw/pieces.mjs';
+import { at, ground, solid } from '../draw/pieces.mjs';
 import { ellipse, rect } from '../draw/shapes.mjs';
 import { bubble, dots, envelope, person, phone } from '../props/devices.mjs';
 import { bowl, dart, gift, grass, target } from '../props/gifts.mjs';
 import { bankCard } from '../props/money.mjs';
-import { idCard, pen, receipt, scribble, writing } from '../props/paper.mjs';
+import { idCard, receipt, writing } from '../props/paper.mjs';
 import { cloud, headset, house } from '../props/signs.mjs';
 import { bolt, clock, coins, crumbs, plus, tick } from '../props/small.mjs';
 import { identity } from './identity.mjs';
