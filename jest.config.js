@@ -1,3 +1,5 @@
+const { transformIgnorePatterns } = require('jest-expo/jest-preset');
+
 module.exports = {
   preset: 'jest-expo',
   roots: ['<rootDir>/src', '<rootDir>/bank'],
@@ -5,4 +7,6 @@ module.exports = {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^build-settings$': '<rootDir>/tools/test-settings.json',
   },
+  // Published as modules only, which Jest reads after a translation.
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', '(?!(@noble|')),
 };

@@ -1,14 +1,6 @@
 import { randomBytes } from '../random';
 import { decrypt, encrypt, sha1 } from '.';
 
-// Jest is not set up to read these modules; Node reads them itself.
-function mockWithOriginal(name: string) {
-  return process.getBuiltinModule('module').createRequire(`${process.cwd()}/`)(name);
-}
-jest.mock('@noble/ciphers/aes.js', () => mockWithOriginal('@noble/ciphers/aes.js'));
-jest.mock('@noble/hashes/legacy.js', () => mockWithOriginal('@noble/hashes/legacy.js'));
-jest.mock('@noble/hashes/utils.js', () => mockWithOriginal('@noble/hashes/utils.js'));
-
 jest.mock('../random', () => ({ randomBytes: jest.fn() }));
 const salt = jest.mocked(randomBytes);
 beforeEach(() => salt.mockReturnValue(Uint8Array.of(1, 2, 3, 4, 5, 6, 7, 8)));

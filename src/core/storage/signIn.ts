@@ -1,0 +1,32 @@
+import { CONFIG_STORAGE_KEY } from '../constants/storageKeys';
+import { getData, mergeItems, removeValue, storeData } from './records';
+
+/** What the device remembers of the customer who signed in on it. */
+export type SignInRecord = {
+  accessToken: string;
+  refreshToken: string;
+  /** Goes with the addresses of pictures and files. */
+  fileToken: string;
+  /** The national code, or a foreigner's identity number. */
+  nationalCode: string;
+  phoneNumber: string;
+  hasPassword: boolean;
+  authenticationRequired: boolean;
+  fastAuthenticationRequired: boolean;
+};
+
+export type Tokens = Pick<SignInRecord, 'accessToken' | 'refreshToken' | 'fileToken'>;
+
+export const readSignIn = () => getData<SignInRecord>(CONFIG_STORAGE_KEY);
+
+export const mergeSignIn = (patch: Partial<SignInRecord>) => mergeItems(CONFIG_STORAGE_KEY, { isEncrypted: true, ...patch });
+
+/** Merges renewed tokens, unless the customer has signed out or changed meanwhile. */
+export const renewTokens = (tokens: Tokens, boughtWith: string) =>
+  mergeItems(CONFIG_STORAGE_KEY, tokens, (stored) => stored?.refreshToken === boughtWith);
+
+/** Forgets the customer: the next sign-in begins with the national code. */
+export const startSignInAfresh = () =>
+  storeData(CONFIG_STORAGE_KEY, { isEncrypted: true, authenticationRequired: true, fastAuthenticationRequired: true });
+
+export const removeSignIn = () => removeValue(CONFIG_STORAGE_KEY);
