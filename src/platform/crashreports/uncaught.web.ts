@@ -1,0 +1,4 @@
+export const catchUncaught = (report: (error: unknown) => void) => {
+  addEventListener('error', ({ error }) => report(error));
+  addEventListener('unhandledrejection', ({ reason }) => report(reason));
+};

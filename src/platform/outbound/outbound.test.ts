@@ -1,0 +1,45 @@
+import { analytics } from '../analytics';
+import { crashReports } from '../crashreports';
+import { scrub } from './scrub';
+
+test.each([
+  ['Request failed with status code 500', 'Request failed with status code 500'],
+  ["Cannot read properties of undefined (reading 'amount')", "Cannot read properties of undefined (reading 'amount')"],
+  ['GET /files/get/12?fileToken=a1b2&x=1 failed', 'GET /files/get/12… failed'],
+  ['no card 6037 9911 2233 4455', 'no card …'],
+  ['code ۴۸۲۱۹', 'code …'],
+  ['۱٬۲۵۰٬۰۰۰ of 1,250,000', '… of …'],
+  ['Bearer eyJhbGciOiJIUzI1NiJ9.eyJzdWIiOiIxMjM0NTY3ODkwIn0.abc', 'Bearer …'],
+  ['Unexpected token, "Maryam Rad" is not valid JSON', 'Unexpected token, … is not valid JSON'],
+  ['refused: مریم راد، سلام', 'refused: …'],
+])('%s leaves the app as: %s', (text, scrubbed) => expect(scrub(text)).toBe(scrubbed));
+
+test('a crash report tells where it happened, not to whom', () => {
+  const send = jest.fn();
+  crashReports.start(send);
+  const error = new TypeError('no owner of 0012345679\nمریم');
+  error.stack = `TypeError: no owner of 0012345679\nمریم\n    at pay (https://bank.example/index-1.js?token=secret:312:45021)\nopen@https://bank.example/a.js:1:2`;
+  crashReports.report(error);
+  expect(send).toHaveBeenCalledWith({
+    name: 'TypeError',
+    message: 'no owner of …\n…',
+    stack: ['at pay (https://bank.example/index-1.js:312:45021)', 'open@https://bank.example/a.js:1:2'],
+  });
+});
+
+test('a failing service never reaches a screen', async () => {
+  analytics.sendTo(() => {
+    throw new Error('no service');
+  });
+  expect(() => analytics.event('page_home')).not.toThrow();
+  analytics.sendTo(() => Promise.reject(new Error('no connection')));
+  analytics.event('page_home');
+  await new Promise<void>((done) => setTimeout(done, 0));
+});
+
+test('an event without parameters carries an empty record', () => {
+  const send = jest.fn();
+  analytics.sendTo(send);
+  analytics.event('page_home');
+  expect(send).toHaveBeenCalledWith('page_home', {});
+});
