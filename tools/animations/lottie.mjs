@@ -9,8 +9,6 @@ export const linear = [0.333, 0.333, 0.667, 0.667];
 export const glide = [0.42, 0, 0.38, 1];
 export const arrive = [0.16, 0.7, 0.3, 1];
 export const leave = [0.6, 0, 0.85, 0.4];
-/** The value jumps when the key's frame comes. */
-export const jump = 'jump';
 
 class Keys {
   constructor(frames) {
@@ -33,9 +31,7 @@ function property(value, convert = (plain) => plain) {
     const next = value.frames[index + 1];
     const key = { t, s: asList(convert(at)) };
     if (!next) return key;
-    const way = next[2] ?? glide;
-    if (way === jump) return { ...key, h: 1 };
-    const [x1, y1, x2, y2] = way;
+    const [x1, y1, x2, y2] = next[2] ?? glide;
     return { ...key, o: { x: [x1], y: [y1] }, i: { x: [x2], y: [y2] } };
   });
   return { a: 1, k };

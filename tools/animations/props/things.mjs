@@ -14,10 +14,11 @@ export const ground = ([width, height], shadow = {}) => [
   }),
 ];
 
-export const coin = [
+/** A coin that may roll: only its smile turns, its side stays where the light leaves it. */
+export const coin = (turn = 0) => [
   ...block([0, 0], [28, 28], 14, { depth: [3, 2.7], front: goldSurface, edge: goldSide }),
   draw(circle(0, 0, 9.7), stroke('#fbdda6', 1.7)),
-  draw(arc(0, -1.6, 4.8, 135, 25), stroke(white, 2.1)),
+  draw(arc(0, -1.6, 4.8, 135, 25), stroke(white, 2.1), { turn }),
 ];
 
 /** A coin as large as a face, 63 wide, without its smile. */

@@ -4,7 +4,7 @@ import { animation, arrive, group, keys, layer, leave } from '../lottie.mjs';
 import { dice, thrown } from '../props/confetti.mjs';
 import { giftBox, giftLid } from '../props/gift.mjs';
 
-const place = { move: [200, 255] };
+const place = { move: [200, 286] };
 const OPENS = 84;
 const GONE = 144;
 
@@ -15,7 +15,7 @@ const gift = group(
     ...giftBox,
     group(giftLid, {
       about: [0, -87],
-      move: keys([OPENS, [0, 0]], [OPENS + 22, [-34, -92], arrive], [GONE - 24, [-58, -20], leave]),
+      move: keys([OPENS, [0, 0]], [OPENS + 22, [-30, -58], arrive], [GONE - 24, [-58, -20], leave]),
       turn: keys([OPENS, 0], [GONE - 24, -58]),
       scale: keys([OPENS + 22, 1], [GONE - 24, 0, leave]),
     }),

@@ -5,10 +5,12 @@ import { curve } from '../shapes.mjs';
 
 const FRAMES = 300;
 
+// The widget lays three copies over each other, turned and enlarged. At these heights none of them
+// blows through the words or the gift in its middle.
 const gusts = [
-  ['M-10 46C40 40 78 54 112 47C136 42 146 28 134 22C124 17 116 28 124 34', 0, 130],
-  ['M20 92C70 84 110 100 190 90', 70, 120],
-  ['M-10 140C30 134 62 146 92 140C112 136 120 152 108 157C99 160 94 151 100 147', 150, 130],
+  ['M-10 58C30 53 60 62 100 57C126 54 140 50 181 57', 0, 130],
+  ['M-10 110C40 115 80 106 118 110C139 112 147 103 139 100C131 98 128 106 135 108', 84, 140],
+  ['M10 54C50 59 96 49 150 55', 176, 112],
 ];
 
 const gust = ([path, start, time], index) => {
@@ -19,7 +21,7 @@ const gust = ([path, start, time], index) => {
     [
       draw(curve(path), [
         trim(keys([start + time * 0.22, 0], [end, 1, way]), keys([start, 0], [end - time * 0.2, 1, way])),
-        stroke(white, 1.4, 0.4),
+        stroke(white, 1.2, 0.36),
       ]),
     ],
     { from: start, to: end },

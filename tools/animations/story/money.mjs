@@ -4,7 +4,7 @@ import { card, coin, leaves, safe } from '../props/things.mjs';
 import { actor, BOTH, CARDS, EASY, HANDS } from './stage.mjs';
 
 /** The coin rolls up to the safe, and later hops into the phone. */
-export const firstCoin = actor('first coin', [group(coin, { turn: keys([14, -400], [46, 0, arrive]) })], {
+export const firstCoin = actor('first coin', coin(keys([14, -400], [46, 0, arrive])), {
   move: keys([14, [-135, -12]], [46, [-80, -12], arrive], [EASY, [-80, -12]], [EASY + 11, [0, -60], leave]),
   scale: keys([EASY, 1], [EASY + 12, 0, leave]),
 });
@@ -88,7 +88,7 @@ const flight = (name, start, from, to) =>
   actor(
     name,
     [
-      group([group(coin, { turn: keys([start, 0], [start + WAY, to < from ? -360 : 360, linear]), scale: 0.9 })], {
+      group([group(coin(keys([start, 0], [start + WAY, to < from ? -360 : 360, linear])), { scale: 0.9 })], {
         move: keys(
           [start, [0, -42]],
           [start + WAY / 2, [0, -188], [0.2, 0.75, 0.5, 1]],

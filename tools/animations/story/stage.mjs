@@ -1,8 +1,8 @@
 // The intro's stage: its slides' cuts, and the place where everything stands.
 import { group, layer } from '../lottie.mjs';
 
-/** The frames at which the intro's slides begin; the last is its end. */
-export const [START, EASY, CARDS, BOTH, HANDS, END] = [0, 66, 85, 189, 362, 408];
+/** The frames at which the intro's second and later slides begin; the last is its end. */
+export const [EASY, CARDS, BOTH, HANDS, END] = [66, 85, 189, 362, 408];
 
 /** Something on the stage, drawn in the pictures' measure around the middle of the ground. */
 export const actor = (name, things, { from, to, ...placing } = {}) =>
