@@ -10,7 +10,7 @@ const open = async (element: ReactElement) => {
   render(element);
   await act(async () => {});
 };
-const player = () => screen.UNSAFE_root.find((node) => String(node.type) === 'LottieAnimationView');
+const player = () => screen.UNSAFE_root.find((node: { type: unknown }) => String(node.type) === 'LottieAnimationView');
 const end = (isCancelled: boolean) => fireEvent(player(), 'animationFinish', { nativeEvent: { isCancelled } });
 
 describe('an animation on a phone', () => {
