@@ -6,13 +6,13 @@ const port = Number(process.env.PORT ?? 4173);
 const row = (identifier: string, phoneNumber: string, password: string, note: string) =>
   `  ${identifier.padEnd(15)}${phoneNumber.padEnd(14)}${password.padEnd(13)}${note}`.trimEnd();
 
-function greeting(url: string): string {
+function greeting(place: string): string {
   const rows = Object.values(PEOPLE).map(({ nationalCode, foreignId = '', phoneNumber, password, note }) =>
     row(nationalCode || foreignId, phoneNumber, password === null ? '-' : PASSWORD, note),
   );
   return [
     '',
-    `  Tavoro is at ${url}`,
+    `  ${place}`,
     '',
     row('Sign in as', 'Mobile', 'Password', ''),
     ...rows,
@@ -24,11 +24,17 @@ function greeting(url: string): string {
 
 async function main(webRoot?: string): Promise<void> {
   const bank = await serve(webRoot, { port, print: (line) => console.log(`  ${line}`) });
-  console.log(greeting(bank.url));
+  console.log(greeting(`${webRoot ? 'Tavoro' : 'The practice bank'} is at ${bank.url}`));
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void bank.close().then(() => process.exit(0)));
 }
 
+const CURES: Record<string, string> = {
+  EADDRINUSE: `Port ${port} is taken. Choose another one: PORT=${port + 1}`,
+  EACCES: `Port ${port} is reserved for the system. Choose another one: PORT=4173`,
+  ERR_SOCKET_BAD_PORT: `PORT is "${process.env.PORT}". It has to be a number below 65536: PORT=4173`,
+};
+
 main(process.argv[2]).catch((error: NodeJS.ErrnoException) => {
-  console.error(error.code === 'EADDRINUSE' ? `Port ${port} is taken. Choose another one: PORT=${port + 1}` : error);
+  console.error(CURES[error.code ?? ''] ?? error);
   process.exit(1);
 });

@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { networkInterfaces } from 'node:os';
 import { answerer } from './http/api';
 import { Router } from './http/routing';
 import { serveFile } from './http/web';
@@ -21,8 +22,15 @@ type Options = {
   print?: (line: string) => void;
 };
 
+/** With HOST=0.0.0.0 a phone in the same network can reach the bank, by this address. */
+const inNetwork = () =>
+  Object.values(networkInterfaces())
+    .flatMap((found) => found ?? [])
+    .find(({ internal, family }) => !internal && family === 'IPv4')?.address ?? '127.0.0.1';
+
 /** Opens the practice bank, which also serves the web build in `webRoot`. */
-export async function serve(webRoot?: string, { port = 0, host = process.env.HOST ?? '127.0.0.1', print = () => {} }: Options = {}): Promise<Bank> {
+export async function serve(webRoot?: string, options: Options = {}): Promise<Bank> {
+  const { port = 0, host = process.env.HOST ?? '127.0.0.1', print = () => {} } = options;
   const router = new Router(routes);
   const steer = new Steering(router, ({ phoneNumber, text }) => print(`SMS to ${phoneNumber}: ${text.replaceAll('\n', ' | ')}`));
   const answerCall = answerer(router, steer, print);
@@ -43,10 +51,10 @@ export async function serve(webRoot?: string, { port = 0, host = process.env.HOS
   });
 
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
-  const { address, port: taken, family } = server.address() as AddressInfo;
+  const taken = (server.address() as AddressInfo).port;
 
   return {
-    url: `http://${family === 'IPv6' ? `[${address}]` : address}:${taken}`,
+    url: `http://${host === '0.0.0.0' ? inNetwork() : host}:${taken}`,
     steer,
     close: () =>
       new Promise((resolve) => {

@@ -36,7 +36,10 @@ describe('a test', () => {
 
   it('answers one request in the place of the bank, which then does nothing', async () => {
     bank.steer.next('PUT /preference/:key', 503, { additionalData: { description: 'شلوغ است' } });
-    expect(await phone.send('PUT', '/preference/FONT_SIZE', { value: 1.2 })).toEqual({ status: 503, body: { additionalData: { description: 'شلوغ است' } } });
+    expect(await phone.send('PUT', '/preference/FONT_SIZE', { value: 1.2 })).toEqual({
+      status: 503,
+      body: { additionalData: { description: 'شلوغ است' } },
+    });
     expect((await phone.send('GET', '/preference')).body).toContainEqual({ key: 'FONT_SIZE', value: '1' });
   });
 

@@ -105,9 +105,13 @@ export class Steering {
     this.cuts.add(this.known(route), true);
   }
 
-  /** Changes the configuration, by which the bank itself goes too. A key set to undefined is left out. */
+  /** Changes the configuration, by which the bank itself goes too. A key set to undefined is kept from the app. */
   configure(changes: Partial<Configuration>): void {
-    Object.assign(this.books.config, changes);
+    const { config, hidden } = this.books;
+    for (const [key, value] of Object.entries(changes)) {
+      if (value === undefined) hidden.add(key);
+      else Object.assign(config, { [key]: value });
+    }
   }
 
   /** The bank's time: `steer.clock.advance({ minutes: 20 })`. */
@@ -130,12 +134,14 @@ export class Steering {
   /** Lets a customer's access tokens run out, or also the refresh tokens with which the app gets new ones. */
   expire(identifier: string, { refreshTokens = false } = {}): void {
     const customer = this.customer(identifier);
-    this.books.sessions.expire(({ session, kind }) => session.customer === customer && (kind === 'access' || (refreshTokens && kind === 'refresh')));
+    this.books.sessions.expire(
+      ({ session, kind }) => session.customer === customer && (kind === 'access' || (refreshTokens && kind === 'refresh')),
+    );
   }
 
-  /** What the next comparison of this customer's video will say. */
+  /** What the next comparison of this customer's video will say, or the one that is pending. */
   nextComparison(identifier: string, verdict: Verdict): void {
-    this.customer(identifier).identity.verdict = verdict;
+    this.customer(identifier).identity.next = verdict;
   }
 
   /** What the branch says about the activation that this customer has asked for. */
@@ -185,8 +191,9 @@ export class Steering {
 
   private known(route: RouteName): string {
     const [method = '', path = ''] = route.split(' ');
-    if (!this.router.find(method, path)) throw new Error(`The practice bank has no route "${route}".`);
-    return route;
+    const found = this.router.find(method, path);
+    if (!found) throw new Error(`The practice bank has no route "${route}".`);
+    return path.includes(':') ? found.route.name : route;
   }
 }
 

@@ -3,7 +3,9 @@ import { Refusal } from '../http/refusal';
 import type { Clock } from './clock';
 import type { Phones } from './phones';
 
-type Code = { digits: string; until: number };
+type Code = { digits: string; until: number; tries: number };
+
+const MAX_TRIES = 5;
 
 /**
  * One-time codes. A new code replaces the last one for the same purpose, and each opens one thing.
@@ -17,9 +19,13 @@ export class Codes {
     private readonly phones: Phones,
   ) {}
 
-  send(purpose: string, phoneNumber: string, { length, ttl, text }: { length: number; ttl: number; text: (code: string) => string }): void {
+  send(
+    purpose: string,
+    phoneNumber: string,
+    { length, ttl, text }: { length: number; ttl: number; text: (code: string) => string },
+  ): void {
     const digits = String(randomInt(10 ** (length - 1), 10 ** length));
-    this.open.set(purpose, { digits, until: this.clock.now() + (ttl + 30) * 1000 });
+    this.open.set(purpose, { digits, until: this.clock.now() + (ttl + 30) * 1000, tries: 0 });
     this.phones.send({ phoneNumber, code: digits, text: text(digits) });
   }
 
@@ -32,6 +38,8 @@ export class Codes {
   async use<Result>(purpose: string, given: string | undefined, work: () => Result): Promise<Awaited<Result>> {
     const code = this.open.get(purpose);
     if (!code || !this.isOpen(purpose, given)) {
+      // Four digits are soon guessed by somebody who may try for ever.
+      if (code && ++code.tries >= MAX_TRIES) this.open.delete(purpose);
       throw new Refusal(400, 'INVALID_OTP', 'کد پیامک نادرست است', 'کد را دوباره وارد کنید یا کد تازه‌ای بگیرید.');
     }
     this.open.delete(purpose);

@@ -18,5 +18,12 @@ export function toggle(chosen: number[], id: number): void {
 
 /** Takes a new order. Only what the customer has can be a favourite. */
 export function reorder(chosen: number[], order: unknown[], items: { id: number }[]): void {
-  chosen.splice(0, Infinity, ...items.map(({ id }) => id).filter((id) => order.includes(id)).sort((a, b) => order.indexOf(a) - order.indexOf(b)));
+  chosen.splice(
+    0,
+    Infinity,
+    ...items
+      .map(({ id }) => id)
+      .filter((id) => order.includes(id))
+      .sort((a, b) => order.indexOf(a) - order.indexOf(b)),
+  );
 }

@@ -8,8 +8,8 @@ export type Identity = {
   state: 'KNOWN' | 'OWED' | Verdict;
   /** When a rejected customer may try again, or a pending check is decided. */
   until: number;
-  /** What the next comparison, or a pending one, will say. */
-  verdict: Verdict;
+  /** What the next decision will be. */
+  next: Verdict;
   /** The activation in a branch, once the customer has asked for it. */
   branch?: { trackingCode: string; askedAt: number; status?: 'ACCEPTED' | 'REJECTED' };
 };
@@ -17,13 +17,17 @@ export type Identity = {
 export const REJECTED_FOR = 10 * 60_000;
 export const PENDING_FOR = 30 * 60_000;
 
-export function decide(identity: Identity, verdict: Verdict, now: number): void {
+/** Decides as a test has ordered, else in the customer's favour. */
+export function decide(identity: Identity, now: number): Verdict {
+  const verdict = identity.next;
   identity.state = verdict;
   identity.until = now + { ACCEPTED: 0, REJECTED: REJECTED_FOR, PENDING: PENDING_FOR }[verdict];
+  identity.next = 'ACCEPTED';
+  return verdict;
 }
 
 export function owesIdentity({ identity }: Customer, now: number): boolean {
-  if (identity.state === 'PENDING' && now >= identity.until) decide(identity, identity.verdict === 'REJECTED' ? 'REJECTED' : 'ACCEPTED', now);
+  if (identity.state === 'PENDING' && now >= identity.until) decide(identity, now);
   return identity.state === 'OWED' || identity.state === 'REJECTED' || identity.state === 'PENDING';
 }
 

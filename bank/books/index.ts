@@ -13,6 +13,8 @@ import { Sessions } from './sessions';
 /** Everything the bank remembers. It is opened anew at every start and every reset, and then always says the same. */
 export class Books {
   readonly config: Configuration = configuration();
+  /** Keys of the configuration that the app isn't told. The bank itself still goes by them. */
+  readonly hidden = new Set<string>();
   readonly register = new Register();
   readonly ledger: Ledger;
   readonly cards: Card[] = [];
@@ -28,7 +30,9 @@ export class Books {
     this.ledger = new Ledger(clock);
     this.sessions = new Sessions(clock);
     this.codes = new Codes(clock, phones);
-    const [sara, reza] = Object.values(PEOPLE).map((person, index) => this.register.add(customerFrom(person, index, clock.now())));
+    const [sara, reza] = Object.values(PEOPLE).map((person, index) =>
+      this.register.add(customerFrom(person, index, clock.now())),
+    );
     if (sara && reza) seedHousehold(this, sara, reza);
   }
 

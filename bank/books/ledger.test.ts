@@ -14,7 +14,14 @@ function open() {
   const sara = register.find(PEOPLE.sara.nationalCode);
   const [daily, house] = ledger.accounts;
   if (!sara || !daily || !house) throw new Error('The household is missing.');
-  const order = (changes: Partial<Order> = {}): Order => ({ kind: 'NORMAL', amount: 1_000_000, from: partyOf(daily), to: partyOf(house), orderedBy: sara, ...changes });
+  const order = (changes: Partial<Order> = {}): Order => ({
+    kind: 'NORMAL',
+    amount: 1_000_000,
+    from: partyOf(daily),
+    to: partyOf(house),
+    orderedBy: sara,
+    ...changes,
+  });
   const balances = () => ledger.accounts.map(({ balance }) => balance);
   const total = () => balances().reduce((sum, balance) => sum + balance, ledger.outside);
   return { ledger, daily, house, order, balances, total };
@@ -33,8 +40,19 @@ it('writes a move into both accounts under one reference', () => {
   const before = { daily: daily.balance, house: house.balance };
   const { reference } = ledger.move(order());
   const last = ({ entries }: Account) => entries.slice(-1).map(statementRow)[0];
-  expect(last(daily)).toMatchObject({ referenceKey: reference, transactionAmountDebit: 1_000_000, transactionAmountCredit: 0, balance: before.daily - 1_000_000, isTavoro: true });
-  expect(last(house)).toMatchObject({ referenceKey: reference, transactionAmountDebit: 0, transactionAmountCredit: 1_000_000, balance: before.house + 1_000_000 });
+  expect(last(daily)).toMatchObject({
+    referenceKey: reference,
+    transactionAmountDebit: 1_000_000,
+    transactionAmountCredit: 0,
+    balance: before.daily - 1_000_000,
+    isTavoro: true,
+  });
+  expect(last(house)).toMatchObject({
+    referenceKey: reference,
+    transactionAmountDebit: 0,
+    transactionAmountCredit: 1_000_000,
+    balance: before.house + 1_000_000,
+  });
 });
 
 it.each<[string, (state: ReturnType<typeof open>) => Partial<Order>, string]>([
@@ -54,13 +72,16 @@ it.each<[string, (state: ReturnType<typeof open>) => Partial<Order>, string]>([
 it('never spends what is blocked', () => {
   const { ledger, daily, order } = open();
   daily.blocked.push({ amount: 5000, description: 'وثیقه', timestamp: 0 });
-  expect(() => ledger.move(order({ amount: daily.balance - 4999 }))).toThrow(expect.objectContaining({ code: 'INSUFFICIENT_BALANCE' }));
+  expect(() => ledger.move(order({ amount: daily.balance - 4999 }))).toThrow(
+    expect.objectContaining({ code: 'INSUFFICIENT_BALANCE' }),
+  );
   ledger.move(order({ amount: daily.balance - 5000 }));
   expect(daily.balance).toBe(5000);
 });
 
 it('tells the same household the same past at every start, and never the future', () => {
-  const past = ({ ledger }: ReturnType<typeof open>) => ledger.moves.map(({ reference, at, amount }) => ({ reference, at, amount }));
+  const past = ({ ledger }: ReturnType<typeof open>) =>
+    ledger.moves.map(({ reference, at, amount }) => ({ reference, at, amount }));
   const moves = past(open());
   expect(past(open())).toEqual(moves);
   expect(moves.map(({ at }) => at)).toEqual(moves.map(({ at }) => at).sort((a, b) => a - b));

@@ -4,7 +4,8 @@
 export const OWN_CARDS = '681530';
 const BANK_CODE = '062';
 
-const weighted = (digits: string, weights: number[]) => weights.reduce((sum, weight, index) => sum + weight * Number(digits[index]), 0);
+const weighted = (digits: string, weights: number[]) =>
+  weights.reduce((sum, weight, index) => sum + weight * Number(digits[index]), 0);
 
 /** Ten digits. */
 export function nationalCode(serial: number): string {
@@ -39,7 +40,9 @@ export function iban(deposit: string, bankCode = BANK_CODE): string {
   return `IR${String(check).padStart(2, '0')}${account}`;
 }
 
-export const isCardNumber = (text: string) => /^\d{16}$/.test(text) && cardNumber(text.slice(0, 6), Number(text.slice(6, 15))) === text;
+export const isCardNumber = (text: string) =>
+  /^\d{16}$/.test(text) && cardNumber(text.slice(0, 6), Number(text.slice(6, 15))) === text;
 
 /** 24 digits of an IBAN, without its "IR". */
-export const isIban = (digits: string) => /^\d{24}$/.test(digits) && BigInt(`${digits.slice(2)}1827${digits.slice(0, 2)}`) % 97n === 1n;
+export const isIban = (digits: string) =>
+  /^\d{24}$/.test(digits) && BigInt(`${digits.slice(2)}1827${digits.slice(0, 2)}`) % 97n === 1n;

@@ -29,4 +29,6 @@ upload_file view_account_info view_amount_suggestion view_avatar_detail view_car
 view_contact_destinations view_contact_sources view_deposit_detail view_deposit_list view_device_list
 view_file_detail view_iban_detail view_loans_list view_loan_comments view_transaction_list
 view_widget_available_list view_widget_data view_widget_mine_list view_widget_option voice_to_command whoami
-`.trim().split(/\s+/);
+`
+  .trim()
+  .split(/\s+/);

@@ -25,10 +25,6 @@ export class Register {
     this.expected.set(identifier, phoneNumber);
   }
 
-  phoneNumberOf(identifier: string): string | undefined {
-    return this.find(identifier)?.phoneNumber ?? this.expected.get(identifier);
-  }
-
   /** Signs up somebody who has confirmed his mobile number. */
   welcome(identifier: string): Customer {
     const isNationalCode = identifier.length === 10;
@@ -43,7 +39,7 @@ export class Register {
       cif: null,
       permissions: [...PERMISSIONS],
       password: null,
-      identity: { state: 'KNOWN', until: 0, verdict: 'ACCEPTED' },
+      identity: { state: 'KNOWN', until: 0, next: 'ACCEPTED' },
     });
   }
 }

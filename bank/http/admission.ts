@@ -1,5 +1,5 @@
 import type { Books } from '../books';
-import type { CodeType, Configuration } from '../books/configuration';
+import type { CodeType, Configuration, Platform } from '../books/configuration';
 import type { Customer } from '../books/customers';
 import { devicesOf, isSignedBy, type Device } from '../books/devices';
 import { owesIdentity } from '../books/identity';
@@ -11,35 +11,54 @@ export type SignedIn = Call & { customer: Customer; session: Session };
 
 const BAD_BEARER = new Refusal(401, 'UNAUTHORIZED', 'دسترسی غیرمجاز', 'نشست شما به پایان رسیده است. دوباره وارد شوید.');
 const NO_PASSWORD = new Refusal(403, 'PASSWORD_REQUIRED', 'ورود کامل نشده است', 'برای ادامه کلمه عبور خود را وارد کنید.');
-const NO_DEVICE = new Refusal(403, 'NO_DEVICE_HAS_BEEN_REGISTERED', 'دستگاه ناشناس', 'این دستگاه برای شما ثبت نشده است. دوباره وارد شوید.');
-const NOT_ENABLED = new Refusal(403, 'DEVICE_NEED_AUTHENTICATION_TO_BE_ENABLED', 'احراز هویت لازم است', 'برای فعال شدن این دستگاه باید احراز هویت کنید.');
-const BAD_SIGNATURE = new Refusal(403, 'DEVICE_NOT_ENABLED_OR_INVALID_SIGNATURE', 'امضای نادرست', 'امضای این دستگاه درست نیست. دوباره وارد شوید.');
+const NO_DEVICE = new Refusal(
+  403,
+  'NO_DEVICE_HAS_BEEN_REGISTERED',
+  'دستگاه ناشناس',
+  'این دستگاه برای شما ثبت نشده است. دوباره وارد شوید.',
+);
+const NOT_ENABLED = new Refusal(
+  403,
+  'DEVICE_NEED_AUTHENTICATION_TO_BE_ENABLED',
+  'احراز هویت لازم است',
+  'برای فعال شدن این دستگاه باید احراز هویت کنید.',
+);
+const BAD_SIGNATURE = new Refusal(
+  403,
+  'DEVICE_NOT_ENABLED_OR_INVALID_SIGNATURE',
+  'امضای نادرست',
+  'امضای این دستگاه درست نیست. دوباره وارد شوید.',
+);
 
 /** For customers who have confirmed their mobile number but perhaps not yet typed their password. */
-export const forPhones = tableFor<SignedIn>((call, handle) => {
-  const session = sessionOf(call);
-  if (isListed(call.address, call.books.config)) checkSignature(call, deviceOf(session));
-  return handle({ ...call, session, customer: session.customer });
-});
+export const forPhones = tableFor<SignedIn>((call, handle) => confirmed(call, sessionOf(call), handle));
 
 /** For customers who have signed in. */
 export const forCustomers = tableFor<SignedIn>((call, handle) => {
   const session = sessionOf(call);
-  const { customer } = session;
   if (!session.passwordGiven) throw NO_PASSWORD;
-  const device = deviceOf(session);
-  requireIdentity(customer, call.books);
-  if (isListed(call.address, call.books.config)) checkSignature(call, device);
-
-  const carryOut = () => handle({ ...call, session, customer });
-  const type = codeTypeOf(call, device);
-  return type ? call.books.codes.use(codePurpose(type, customer), call.headers.actionotp, carryOut) : carryOut();
+  deviceOf(session);
+  requireIdentity(session.customer, call.books);
+  return confirmed(call, session, handle);
 });
+
+/** Does the work once it has the signature and the SMS code that the configuration asks for. */
+function confirmed(call: Call, session: Session, handle: (request: SignedIn) => unknown): unknown {
+  const { customer } = session;
+  const { codes, config } = call.books;
+  if (isListed(call.address, config)) checkSignature(call, deviceOf(session));
+  const carryOut = () => handle({ ...call, session, customer });
+  const type = codeTypeOf(call, findDevice(session)?.platform);
+  return type ? codes.use(codePurpose(type, customer), call.headers.actionotp, carryOut) : carryOut();
+}
 
 export const codePurpose = (type: string, customer: Customer) => `${type} of ${customer.id}`;
 
-export function deviceOf({ customer, deviceUniqueId }: Session): Device {
-  const device = devicesOf(customer).find(({ uniqueId }) => uniqueId === deviceUniqueId);
+const findDevice = ({ customer, deviceUniqueId }: Session) =>
+  devicesOf(customer).find(({ uniqueId }) => uniqueId === deviceUniqueId);
+
+export function deviceOf(session: Session): Device {
+  const device = findDevice(session);
   if (!device) throw NO_DEVICE;
   return device;
 }
@@ -56,7 +75,7 @@ function sessionOf({ headers, books }: Call): Session {
 
 /** Whether the configuration asks for a signature. An entry with two asterisks stands for everything that begins like it. */
 function isListed(address: string, { needSignUrls, specificPermittedUrls }: Configuration): boolean {
-  const holds = (list: string[] = []) => list.some((entry) => address.includes(entry.includes('**') ? entry.slice(0, -3) : entry));
+  const holds = (list: string[]) => list.some((entry) => address.includes(entry.includes('**') ? entry.slice(0, -3) : entry));
   return holds(needSignUrls) && !holds(specificPermittedUrls);
 }
 
@@ -66,9 +85,9 @@ function checkSignature({ address, headers }: Call, device: Device): void {
   if (!messages.some((message) => isSignedBy(device, message, headers.signature ?? ''))) throw BAD_SIGNATURE;
 }
 
-function codeTypeOf({ address, body, books }: Call, { platform }: Device): CodeType | undefined {
-  const [method, ...path] = address.split('-');
-  const type = method === 'GET' ? undefined : books.config.needOtpUrls?.[platform]?.[path.join('-')];
+function codeTypeOf({ address, body, books }: Call, platform: Platform = 'android'): CodeType | undefined {
+  const [method = '', ...path] = address.split('-');
+  const type = method === 'GET' ? undefined : books.config.needOtpUrls[platform][path.join('-')];
   return type && isExempt(type, body.all) ? undefined : type;
 }
 

@@ -16,6 +16,7 @@ export function answerer(router: Router, steer: Steering, print: (line: string) 
   return async (request: IncomingMessage, response: ServerResponse): Promise<void> => {
     // The app under development comes from an address of its own. The bank knows customers by their tokens, never by cookies.
     response.setHeader('Access-Control-Allow-Origin', '*');
+    response.setHeader('Cache-Control', 'no-store');
     if (request.method === 'OPTIONS') {
       response.setHeader('Access-Control-Allow-Methods', 'GET, POST, PUT, PATCH, DELETE');
       response.setHeader('Access-Control-Allow-Headers', request.headers['access-control-request-headers'] ?? '*');
@@ -42,13 +43,16 @@ export function answerer(router: Router, steer: Steering, print: (line: string) 
     const orders = steer.ordersFor(logged);
     const { books } = steer;
 
-    const answer = orders.instead ?? (await carryOut(() => {
+    const work = () => {
       if (!found) {
         print(`The practice bank has no route for ${method} ${path} yet. It would stand in bank/routes.`);
         throw UNKNOWN;
       }
-      return found.route.handle({ books, address: `${method}-${request.url ?? ''}`, query, headers, ip: request.socket.remoteAddress ?? '', ...sent }, found.params);
-    }));
+      const address = `${method}-${request.url ?? ''}`;
+      const ip = request.socket.remoteAddress ?? '';
+      return found.route.handle({ books, address, query, headers, ip, ...sent }, found.params);
+    };
+    const answer = orders.instead ?? (await carryOut(work));
     logged.status = answer.status;
 
     if (orders.late) await wait(orders.late, undefined, { ref: false });

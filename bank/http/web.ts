@@ -36,7 +36,10 @@ const isEverlasting = (path: string) => /^\/(_expo|assets)\//.test(path);
 async function findFile(root: string, path: string, encodings: string) {
   const file = resolve(root, `.${path}`);
   if (!file.startsWith(root + sep)) return undefined;
-  for (const [encoding, suffix] of [['br', '.br'], ['gzip', '.gz']] as const) {
+  for (const [encoding, suffix] of [
+    ['br', '.br'],
+    ['gzip', '.gz'],
+  ] as const) {
     const packed = encodings.includes(encoding) && (await read(file + suffix));
     if (packed) return { content: packed, encoding };
   }

@@ -79,7 +79,8 @@ export const cards = forCustomers({
 
   'PATCH /cards/:id': (request) => void Object.assign(ownCard(request, request.params.id), formOf(request.body)),
 
-  'POST /cards/order': (request) => reorder(favouritesOf(request.customer).cards, request.body.list('favoriteItems'), cardsOf(request)),
+  'POST /cards/order': (request) =>
+    reorder(favouritesOf(request.customer).cards, request.body.list('favoriteItems'), cardsOf(request)),
 
   'POST /cards/:id/favorite': (request) => toggle(favouritesOf(request.customer).cards, ownCard(request, request.params.id).id),
 

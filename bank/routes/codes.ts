@@ -8,7 +8,11 @@ export const codes = forCustomers({
     if (isExempt(type, body.all) || books.codes.isOpen(purpose, headers.actionotp)) return { otpIsRequired: false };
     const { actionOtpLength: length, actionOtpTtl: ttl } = books.config;
     // Phones look for the word before the colon.
-    books.codes.send(purpose, customer.phoneNumber, { length, ttl, text: (code) => `تاورو\nرمز: ${code}\nاین رمز را به هیچ‌کس ندهید.` });
+    books.codes.send(purpose, customer.phoneNumber, {
+      length,
+      ttl,
+      text: (code) => `تاورو\nرمز: ${code}\nاین رمز را به هیچ‌کس ندهید.`,
+    });
     return { otpIsRequired: true, phoneNumber: customer.phoneNumber, remainingTtl: ttl };
   },
 });

@@ -1,7 +1,10 @@
 import { forAnyone } from '../http/routing';
 
 export const config = forAnyone({
-  // A phone without biometry could never make the signatures of that list.
-  'GET /config': ({ books, headers }) =>
-    headers.isbiometricsupported === 'true' ? books.config : { ...books.config, needBiometricUrls: [] },
+  'GET /config': ({ books, headers }) => ({
+    ...books.config,
+    // A phone without biometry could never make the signatures of that list.
+    ...(headers.isbiometricsupported !== 'true' && { needBiometricUrls: [] }),
+    ...Object.fromEntries([...books.hidden].map((key) => [key, undefined])),
+  }),
 });

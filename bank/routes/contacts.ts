@@ -11,7 +11,13 @@ type Group = { owner: string; mySelf: boolean; avatarId: null; contacts: (Return
 /** People to whom the customer has sent money before. */
 export const contactsOf = perCustomer<Contact[]>(() => []);
 
-const cardParty = ({ pan, title, id, own }: Card): Contact => ({ id, number: pan, name: title, contactType: 'CARD', account: own?.account });
+const cardParty = ({ pan, title, id, own }: Card): Contact => ({
+  id,
+  number: pan,
+  name: title,
+  contactType: 'CARD',
+  account: own?.account,
+});
 
 /** One group for each person: all his numbers together. */
 export function grouped(contacts: Contact[]): Group[] {
@@ -28,7 +34,12 @@ export function grouped(contacts: Contact[]): Group[] {
 function destinationsOf({ ledger, cards }: Books, customer: Customer): Group[] {
   const deposits = ledger.accountsOf(customer).map((account) => ({ ...partyOf(account), name: account.title, id: account.id }));
   const own = [...deposits, ...cards.filter(({ holder }) => holder === customer).map(cardParty)];
-  const self = { owner: nameOf(customer), mySelf: true, avatarId: null, contacts: own.map((party) => ({ ...contactOf(party), id: party.id })) };
+  const self = {
+    owner: nameOf(customer),
+    mySelf: true,
+    avatarId: null,
+    contacts: own.map((party) => ({ ...contactOf(party), id: party.id })),
+  };
   return [self, ...grouped(contactsOf(customer))];
 }
 

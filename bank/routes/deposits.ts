@@ -63,5 +63,6 @@ export const deposits = forCustomers({
   'POST /deposits/order': ({ books, customer, body }) =>
     reorder(favouritesOf(customer).deposits, body.list('favoriteItems'), books.ledger.accountsOf(customer)),
 
-  'POST /deposits/:id/favorite': (request) => toggle(favouritesOf(request.customer).deposits, ownDeposit(request, request.params.id).id),
+  'POST /deposits/:id/favorite': (request) =>
+    toggle(favouritesOf(request.customer).deposits, ownDeposit(request, request.params.id).id),
 });

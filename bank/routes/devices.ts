@@ -6,7 +6,13 @@ const BAD_KEY = new Refusal(400, 'INVALID_PUBLIC_KEY', 'کلید نادرست', 
 const NO_SUCH_DEVICE = new Refusal(404, 'DEVICE_NOT_FOUND', 'دستگاه پیدا نشد', 'این دستگاه دیگر به حساب شما متصل نیست.');
 
 const KEPT = [
-  'appVersion', 'uniqueModelName', 'osVersion', 'installmentStore', 'model', 'fcmToken', 'isBiometricSupported',
+  'appVersion',
+  'uniqueModelName',
+  'osVersion',
+  'installmentStore',
+  'model',
+  'fcmToken',
+  'isBiometricSupported',
 ] as const;
 
 /** The facts about a device that the app sent; it calls the attribution id by another name when it sends it. */

@@ -60,7 +60,12 @@ it("keeps other people's deposits, cards and payments to themselves", async () =
   const his = accounts.find(({ owner }) => owner.nationalCode === PEOPLE.reza.nationalCode);
   const card = bank.steer.books.cards.find(({ holder }) => holder.nationalCode === PEOPLE.reza.nationalCode);
   const opening = moves.find(({ to }) => to.account === his);
-  for (const path of [`/deposits/${his?.accountNumber}`, `/transactions?accountNumber=${his?.accountNumber}`, `/cards/${card?.id}`, `/transactions/${opening?.reference}`]) {
+  for (const path of [
+    `/deposits/${his?.accountNumber}`,
+    `/transactions?accountNumber=${his?.accountNumber}`,
+    `/cards/${card?.id}`,
+    `/transactions/${opening?.reference}`,
+  ]) {
     expect(await phone.send('GET', path)).toMatchObject({ status: 404 });
   }
 });

@@ -20,11 +20,16 @@ export const identity = forPhones({
 
   'POST /auth/recognition/compare': ({ books, customer, body, files }) => {
     if (!files.video) throw NO_PICTURE;
-    if (body.has('birthDate') && body.text('birthDate') !== persianDate(Date.parse(customer.birthDate)).join('/')) throw WRONG_BIRTHDAY;
-    const { verdict } = customer.identity;
+    const birthday = persianDate(Date.parse(customer.birthDate)).join('/');
+    if (body.text('birthDate', birthday) !== birthday) throw WRONG_BIRTHDAY;
     const now = books.clock.now();
-    decide(customer.identity, verdict, now);
-    return { accepted: verdict === 'ACCEPTED', status: verdict, rejectReason: REASONS[verdict], ...identityStatus(customer, now) };
+    const verdict = decide(customer.identity, now);
+    return {
+      accepted: verdict === 'ACCEPTED',
+      status: verdict,
+      rejectReason: REASONS[verdict],
+      ...identityStatus(customer, now),
+    };
   },
 
   'POST /auth/requests/personal': ({ books, customer }) => {

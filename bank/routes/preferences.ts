@@ -2,7 +2,13 @@ import { perCustomer } from '../books/customers';
 import { forCustomers } from '../http/admission';
 import type { Fields } from '../http/fields';
 
-const preferencesOf = perCustomer(() => new Map([['FONT_SIZE', '1'], ['BIOMETRIC_AUTH_ON_TRX', 'false']]));
+const preferencesOf = perCustomer(
+  () =>
+    new Map([
+      ['FONT_SIZE', '1'],
+      ['BIOMETRIC_AUTH_ON_TRX', 'false'],
+    ]),
+);
 
 const set = (preferences: Map<string, string>, key: string, body: Fields) => {
   const value = body.text('value');

@@ -14,19 +14,37 @@ describe('signing in', () => {
   it('leads from the SMS code over the password to the accounts', async () => {
     const phone = new Phone(bank, sara);
     expect(await phone.send('GET', '/preference')).toMatchObject({ status: 401 });
-    expect(await phone.confirmNumber()).toMatchObject({ status: 200, body: { hasPassword: true, authenticationRequired: false } });
-    expect(await phone.send('GET', '/preference')).toMatchObject({ status: 403, body: { code: 'PASSWORD_REQUIRED', status: 403 } });
-    expect(await phone.send('POST', '/auth/login', { password: 'something 1' })).toMatchObject({ status: 400, body: { code: 'INCORRECT_PASSWORD' } });
-    expect(await phone.send('POST', '/auth/login', { password: 'tavoro1234' })).toMatchObject({ status: 200, body: { firstName: sara.firstName } });
+    expect(await phone.confirmNumber()).toMatchObject({
+      status: 200,
+      body: { hasPassword: true, authenticationRequired: false },
+    });
+    expect(await phone.send('GET', '/preference')).toMatchObject({
+      status: 403,
+      body: { code: 'PASSWORD_REQUIRED', status: 403 },
+    });
+    expect(await phone.send('POST', '/auth/login', { password: 'something 1' })).toMatchObject({
+      status: 400,
+      body: { code: 'INCORRECT_PASSWORD' },
+    });
+    expect(await phone.send('POST', '/auth/login', { password: 'tavoro1234' })).toMatchObject({
+      status: 200,
+      body: { firstName: sara.firstName },
+    });
     expect(await phone.send('GET', '/preference')).toMatchObject({ status: 200 });
   });
 
   it('sets the first password, but no weak one', async () => {
     const phone = new Phone(bank, reza);
     await phone.confirmNumber();
-    expect(await phone.send('POST', '/auth/login', { password: 'abc' })).toMatchObject({ status: 400, body: { code: 'WEAK_PASSWORD' } });
+    expect(await phone.send('POST', '/auth/login', { password: 'abc' })).toMatchObject({
+      status: 400,
+      body: { code: 'WEAK_PASSWORD' },
+    });
     expect(await phone.send('POST', '/auth/login', { password: 'pomegranate7' })).toMatchObject({ status: 200 });
-    expect(await phone.send('POST', '/auth/login', { password: 'tavoro1234' })).toMatchObject({ status: 400, body: { code: 'INCORRECT_PASSWORD' } });
+    expect(await phone.send('POST', '/auth/login', { password: 'tavoro1234' })).toMatchObject({
+      status: 400,
+      body: { code: 'INCORRECT_PASSWORD' },
+    });
   });
 
   it('takes somebody new with a mobile number, and nobody with a number that is not his', async () => {
@@ -38,7 +56,9 @@ describe('signing in', () => {
     });
     expect(await phone.send('POST', '/auth/sendOtp', newcomer)).toMatchObject({ status: 200 });
     expect(await phone.confirmNumber()).toMatchObject({ status: 200, body: { hasPassword: false } });
-    expect(await phone.send('POST', '/auth/sendOtp', { ...sara, phoneNumber: newcomer.phoneNumber })).toMatchObject({ status: 400 });
+    expect(await phone.send('POST', '/auth/sendOtp', { ...sara, phoneNumber: newcomer.phoneNumber })).toMatchObject({
+      status: 400,
+    });
   });
 
   it('keeps out whoever still owes the identity check', async () => {
@@ -54,13 +74,28 @@ describe('signing in', () => {
   });
 });
 
+it('judges a video as ordered, and lets a pending customer in when the time has come', async () => {
+  const phone = new Phone(bank, nasrin);
+  await phone.confirmNumber();
+  bank.steer.nextComparison(nasrin.nationalCode, 'PENDING');
+  expect(await phone.sendForm('/auth/recognition/compare', { birthDate: '1300/01/01' }, 'video')).toMatchObject({ status: 400 });
+  expect(await phone.sendForm('/auth/recognition/compare', { birthDate: '1358/02/31' }, 'video')).toMatchObject({
+    body: { accepted: false, status: 'PENDING', approximateMinutesToUpdateStatus: 30 },
+  });
+  expect(await phone.send('POST', '/auth/login', { password: 'tavoro1234' })).toMatchObject({ status: 403 });
+  bank.steer.clock.advance({ minutes: 31 });
+  await phone.confirmNumber();
+  expect(await phone.send('POST', '/auth/login', { password: 'tavoro1234' })).toMatchObject({ status: 200 });
+});
+
 describe('tokens', () => {
   it('expire, and a refresh token renews them once', async () => {
     const phone = await new Phone(bank, sara).signIn();
     bank.steer.clock.advance({ minutes: 20 });
     expect(await phone.send('GET', '/preference')).toMatchObject({ status: 401 });
 
-    const refresh = () => phone.send('POST', '/auth/token', { grantType: 'refresh_token', refreshToken: phone.tokens?.refreshToken });
+    const refresh = () =>
+      phone.send('POST', '/auth/token', { grantType: 'refresh_token', refreshToken: phone.tokens?.refreshToken });
     const renewed = await refresh();
     expect(await refresh()).toMatchObject({ status: 400 });
     phone.tokens = renewed.body as typeof phone.tokens;
@@ -121,7 +156,9 @@ describe('an order that needs a code', () => {
     const phone = await new Phone(bank, sara).signIn();
     const actionOtp = await phone.askForCode('UPDATE_PREFERENCE', order);
     expect(await phone.send('PUT', path, {}, { actionOtp })).toMatchObject({ body: { code: 'INVALID_FIELD' } });
-    expect(await phone.send('POST', '/sms/otp/UPDATE_PREFERENCE', order, { actionOtp })).toMatchObject({ body: { otpIsRequired: false } });
+    expect(await phone.send('POST', '/sms/otp/UPDATE_PREFERENCE', order, { actionOtp })).toMatchObject({
+      body: { otpIsRequired: false },
+    });
     expect(await phone.send('PUT', path, order, { actionOtp })).toMatchObject({ status: 200 });
   });
 

@@ -68,6 +68,9 @@ export const transactions = forCustomers({
     const { own, onTransactions } = tagsOf(customer);
     const names = body.records('tags').map((tag) => tag.text('name'));
     if (names.length > 3) throw TOO_MANY;
-    onTransactions.set(ownMove(request, params.id).reference, own.filter(({ name }) => names.includes(name)));
+    onTransactions.set(
+      ownMove(request, params.id).reference,
+      own.filter(({ name }) => names.includes(name)),
+    );
   },
 });

@@ -1,11 +1,20 @@
+import { perCustomer } from '../books/customers';
 import { forCustomers } from '../http/admission';
 import { Refusal } from '../http/refusal';
 import { contactOf, partyFor } from '../views/parties';
 import { avatarOf, referralOf } from '../views/user';
 
 const NO_PICTURE = new Refusal(400, 'FILE_REQUIRED', 'تصویر نرسید', 'تصویر را دوباره بفرستید.');
-const WRONG_PHONE = new Refusal(400, 'INVALID_PHONE_NUMBER', 'شماره همراه نادرست', 'شماره همراه باید ۱۱ رقم باشد و با ۰۹ شروع شود.');
+const WRONG_PHONE = new Refusal(
+  400,
+  'INVALID_PHONE_NUMBER',
+  'شماره همراه نادرست',
+  'شماره همراه باید ۱۱ رقم باشد و با ۰۹ شروع شود.',
+);
 const NO_HOLDER = new Refusal(404, 'HOLDER_NOT_FOUND', 'صاحب حساب پیدا نشد', 'این شماره کارت، سپرده یا شبا وجود ندارد.');
+
+/** What the customer has written to the bank. */
+export const feedbackOf = perCustomer<string[]>(() => []);
 
 /** The customer's own record, and who stands behind an account number. */
 export const user = forCustomers({
@@ -34,6 +43,8 @@ export const user = forCustomers({
     const card = books.cards.find(({ pan, holder }) => pan === params.number && holder === customer);
     return { ...contactOf(party), expireMonth: card?.expireMonth, expireYear: card?.expireYear };
   },
+
+  'POST /contents/feedback': ({ customer, body }) => void feedbackOf(customer).push(body.text('body')),
 
   'POST /userReferral/noCode': ({ customer }) => {
     referralOf(customer).canRefer = false;

@@ -28,7 +28,8 @@ export type Widget = {
 
 const depositsOf = ({ books, customer }: Household) => books.ledger.accountsOf(customer);
 const depositRows = (household: Household) => depositsOf(household).map(depositRow);
-const pick = <Item extends { id: number }>(items: Item[], chosen: number[]) => chosen.flatMap((id) => items.filter((item) => item.id === id));
+const pick = <Item extends { id: number }>(items: Item[], chosen: number[]) =>
+  chosen.flatMap((id) => items.filter((item) => item.id === id));
 
 function monthOf(account: Account | undefined, now: number) {
   const isNow = (time: number) => persianDate(time).slice(0, 2).join() === persianDate(now).slice(0, 2).join();
@@ -45,7 +46,9 @@ function monthOf(account: Account | undefined, now: number) {
 /** The people to whom the customer sends money most often. */
 function favouritePeople({ books, customer }: Household) {
   const times = (name: string) => ordersOf({ books, customer }).filter(({ to }) => to.name === name).length;
-  return grouped(contactsOf(customer)).sort((a, b) => times(b.owner) - times(a.owner)).slice(0, 4);
+  return grouped(contactsOf(customer))
+    .sort((a, b) => times(b.owner) - times(a.owner))
+    .slice(0, 4);
 }
 
 /** By the type's name, in the order of the catalogue. */
@@ -111,7 +114,10 @@ export const WIDGETS: Record<string, Widget> = {
     defaultConfig: { emptyMessage: 'این سپرده هنوز گردشی ندارد.' },
     data: (household, chosen) => {
       const account = pick(depositsOf(household), chosen)[0];
-      return { accountNumber: account?.accountNumber ?? null, transactions: (account?.entries ?? []).slice(-5).reverse().map(statementRow) };
+      return {
+        accountNumber: account?.accountNumber ?? null,
+        transactions: (account?.entries ?? []).slice(-5).reverse().map(statementRow),
+      };
     },
   },
   static: {
@@ -122,7 +128,12 @@ export const WIDGETS: Record<string, Widget> = {
     data: () => ({}),
   },
   club: { title: 'امتیازها', icon: ICONS.star, size: 'S', data: () => [{ point: 1250 }] },
-  goal: { title: 'هدف‌ها', icon: ICONS.star, size: 'L', data: () => [{ title: 'دوچرخه', totalPrice: 240_000_000, savedPrice: 90_000_000 }] },
+  goal: {
+    title: 'هدف‌ها',
+    icon: ICONS.star,
+    size: 'L',
+    data: () => [{ title: 'دوچرخه', totalPrice: 240_000_000, savedPrice: 90_000_000 }],
+  },
   digital_rial: {
     title: 'کیف پول ریال دیجیتال',
     icon: ICONS.coin,
@@ -133,16 +144,40 @@ export const WIDGETS: Record<string, Widget> = {
     title: 'میروکارت',
     icon: ICONS.card,
     size: 'S',
-    data: () => [{ pan: '6815301012345678', cardState: { color: '#2e78bd' }, cashPoint: 120, availablePoint: 340, upgradePoint: 60, yesterdayBalance: 8_400_000 }],
+    data: () => [
+      {
+        pan: '6815301012345678',
+        cardState: { color: '#2e78bd' },
+        cashPoint: 120,
+        availablePoint: 340,
+        upgradePoint: 60,
+        yesterdayBalance: 8_400_000,
+      },
+    ],
   },
   kuknos_wallet: { title: 'کیف پول ققنوس', icon: ICONS.coin, size: 'S', data: () => [{ tokens: [] }] },
-  ms_terminal: { title: 'پایانه‌های فروش', icon: ICONS.form, size: 'L', data: () => [{ faName: 'کارگاه سفال', terminalNo: '10203040', transactions: [] }] },
-  pos_club: { title: 'امتیاز پذیرندگان', icon: ICONS.star, size: 'S', data: () => ({ userPointList: [{ value: 75, title: 'امتیاز این ماه' }] }) },
+  ms_terminal: {
+    title: 'پایانه‌های فروش',
+    icon: ICONS.form,
+    size: 'L',
+    data: () => [{ faName: 'کارگاه سفال', terminalNo: '10203040', transactions: [] }],
+  },
+  pos_club: {
+    title: 'امتیاز پذیرندگان',
+    icon: ICONS.star,
+    size: 'S',
+    data: () => ({ userPointList: [{ value: 75, title: 'امتیاز این ماه' }] }),
+  },
   loan: {
     title: 'تسهیلات',
     icon: ICONS.coin,
     size: 'L',
-    data: () => ({ item: { title: 'تسهیلات آنلاین', description: 'بدون مراجعه به شعبه درخواست دهید.' }, service: { steps: [] }, id: 1, type: 'loan' }),
+    data: () => ({
+      item: { title: 'تسهیلات آنلاین', description: 'بدون مراجعه به شعبه درخواست دهید.' },
+      service: { steps: [] },
+      id: 1,
+      type: 'loan',
+    }),
   },
 };
 
@@ -151,4 +186,6 @@ export type Placed = { id: number; type: string; userConfig: { size?: string; ch
 const AT_FIRST = ['deposit', 'card', 'shortcut', 'report', 'digital_present', 'top_account', 'app_transactions'];
 
 /** The widgets on the customer's home screen, in his order. */
-export const homeOf = perCustomer(() => ({ widgets: AT_FIRST.map((type, index): Placed => ({ id: index + 1, type, userConfig: {} })) }));
+export const homeOf = perCustomer(() => ({
+  widgets: AT_FIRST.map((type, index): Placed => ({ id: index + 1, type, userConfig: {} })),
+}));

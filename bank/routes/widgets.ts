@@ -23,7 +23,13 @@ function placed({ customer }: SignedIn, id: string): Placed {
 /** What the customer has chosen for a widget, or the first things that fit. */
 function choiceOf({ type, userConfig }: Placed, household: Household): number[] {
   const { choices, length } = widgetOf(type);
-  return userConfig.choice ?? choices?.(household).slice(0, length).map(({ id }) => id) ?? [];
+  return (
+    userConfig.choice ??
+    choices?.(household)
+      .slice(0, length)
+      .map(({ id }) => id) ??
+    []
+  );
 }
 
 function entry({ id, type, userConfig }: Placed, household: Household) {

@@ -45,8 +45,19 @@ export class Phone {
     return { status, body: text ? (JSON.parse(text) as Answer['body']) : {} };
   }
 
-  request(method: Method, path: string, body?: object, headers: Record<string, string> = {}) {
-    return call(`${this.bank.url}/api${path}`, method, body && JSON.stringify(body), {
+  /** Sends a form with these texts and one file. */
+  async sendForm(path: string, texts: Record<string, string>, file: string): Promise<Answer> {
+    const boundary = 'practice';
+    const part = (name: string, content: string) =>
+      `--${boundary}\r\nContent-Disposition: form-data; name=${name}\r\n\r\n${content}\r\n`;
+    const fields = Object.entries(texts).map(([name, text]) => part(`"${name}"`, text));
+    const body = [...fields, part(`"${file}"; filename="${file}.mp4"`, 'content'), `--${boundary}--\r\n`].join('');
+    const answer = await this.request('POST', path, body, { 'Content-Type': `multipart/form-data; boundary=${boundary}` });
+    return { status: answer.status, body: JSON.parse(answer.text) as Answer['body'] };
+  }
+
+  request(method: Method, path: string, body?: object | string, headers: Record<string, string> = {}) {
+    return call(`${this.bank.url}/api${path}`, method, typeof body === 'string' ? body : JSON.stringify(body), {
       'Content-Type': 'application/json',
       ...(this.tokens && { Authorization: `Bearer ${this.tokens.accessToken}`, signature: this.sign(`${method}-/api${path}`) }),
       ...headers,
@@ -62,7 +73,12 @@ export class Phone {
     const { nationalCode, phoneNumber } = this.owner;
     await this.send('POST', '/auth/sendOtp', { nationalCode });
     const otpCode = await this.bank.steer.code(phoneNumber);
-    const answer = await this.send('POST', '/auth/token', { grantType: 'password', nationalCode, otpCode, deviceUniqueId: this.uniqueId });
+    const answer = await this.send('POST', '/auth/token', {
+      grantType: 'password',
+      nationalCode,
+      otpCode,
+      deviceUniqueId: this.uniqueId,
+    });
     this.tokens = answer.body as Tokens;
     if (register) await this.register();
     return answer;

@@ -3,9 +3,10 @@ export const persianDigits = (text: string) => text.replace(/\d/g, (digit) => St
 
 export const money = (amount: number) => persianDigits(String(amount).replace(/\B(?=(\d{3})+$)/g, '٬'));
 
-const ONES = ['', 'یک', 'دو', 'سه', 'چهار', 'پنج', 'شش', 'هفت', 'هشت', 'نه', 'ده', 'یازده', 'دوازده', 'سیزده', 'چهارده', 'پانزده', 'شانزده', 'هفده', 'هجده', 'نوزده'];
-const TENS = ['', '', 'بیست', 'سی', 'چهل', 'پنجاه', 'شصت', 'هفتاد', 'هشتاد', 'نود'];
-const HUNDREDS = ['', 'صد', 'دویست', 'سیصد', 'چهارصد', 'پانصد', 'ششصد', 'هفتصد', 'هشتصد', 'نهصد'];
+const words = (text: string) => ['', ...text.split(' ')];
+const ONES = words('یک دو سه چهار پنج شش هفت هشت نه ده یازده دوازده سیزده چهارده پانزده شانزده هفده هجده نوزده');
+const TENS = words('ده بیست سی چهل پنجاه شصت هفتاد هشتاد نود');
+const HUNDREDS = words('صد دویست سیصد چهارصد پانصد ششصد هفتصد هشتصد نهصد');
 const GROUPS = ['', ' هزار', ' میلیون', ' میلیارد', ' تریلیون'];
 
 function groupInWords(group: number): string {
@@ -15,12 +16,13 @@ function groupInWords(group: number): string {
 }
 
 export function inWords(number: number): string {
-  const words: string[] = [];
+  const groups: string[] = [];
   for (let rest = number, index = 0; rest > 0; rest = Math.floor(rest / 1000), index++) {
     const group = rest % 1000;
-    if (group) words.unshift(groupInWords(group) + (GROUPS[index] ?? ''));
+    const isThousand = index === 1 && group === 1; // "هزار" goes without "یک".
+    if (group) groups.unshift(isThousand ? 'هزار' : groupInWords(group) + (GROUPS[index] ?? ''));
   }
-  return words.join(' و ') || 'صفر';
+  return groups.join(' و ') || 'صفر';
 }
 
 const formatter = (locale: string, options: Intl.DateTimeFormatOptions) => {
@@ -35,8 +37,7 @@ export const monthName = formatter('fa-IR-u-ca-persian', { month: 'long' });
 const clockTime = formatter('fa-IR', { hour: '2-digit', minute: '2-digit' });
 
 /** "شنبه ۵ دی ۱۴۰۵ - ۱۱:۱۷" */
-export const longDate = (time: number) =>
-  `${weekday(time)} ${day(time)} ${monthName(time)} ${year(time)} - ${clockTime(time)}`;
+export const longDate = (time: number) => `${weekday(time)} ${day(time)} ${monthName(time)} ${year(time)} - ${clockTime(time)}`;
 
 const latinDate = formatter('en-u-ca-persian-nu-latn', { year: 'numeric', month: '2-digit', day: '2-digit' });
 

@@ -3,14 +3,20 @@ import { persianDate } from './persian';
 
 type Referral = { canRefer: boolean; referralCode: string | null; giftReceivedDeposit: string | null; giftReceivedCount: number };
 
-export const referralOf = perCustomer<Referral>(() => ({ canRefer: true, referralCode: null, giftReceivedDeposit: null, giftReceivedCount: 0 }));
+export const referralOf = perCustomer<Referral>(() => ({
+  canRefer: true,
+  referralCode: null,
+  giftReceivedDeposit: null,
+  giftReceivedCount: 0,
+}));
 
 /** The file id of the customer's picture. */
 export const avatarOf = perCustomer<{ id: string | null }>(() => ({ id: null }));
 
 /** The customer as the app knows him, from the sign-in and from GET /auth/whoami. */
 export function userRecord(customer: Customer) {
-  const { id, nationalCode, foreignId, firstName, lastName, birthDate, phoneNumber, ownsPhoneNumber, cif, permissions } = customer;
+  const { id, nationalCode, foreignId, firstName, lastName, birthDate, phoneNumber, ownsPhoneNumber, cif, permissions } =
+    customer;
   return {
     id,
     nationalCode: nationalCode || null,
