@@ -1,0 +1,63 @@
+import type { CodeSheet } from './net/actionOtp';
+
+/** Names of the events between rooms that don't know one another. */
+export const Events = {
+  biometric: 'Biometric',
+  issueCardModal: 'IssueCardModal',
+  otp: 'openModal',
+  serverError: 'ServerError',
+} as const;
+
+interface AppEvents {
+  /** Opens or closes the help about fingerprints and faces. */
+  [Events.biometric]: { show: boolean } | null;
+  [Events.issueCardModal]: null;
+  /** The bank is busy. It may say why, and until when. */
+  [Events.serverError]: Readonly<Record<string, unknown>> | null;
+}
+
+interface CodeEvents {
+  /** Opens the code sheet. */
+  [Events.otp]: CodeSheet;
+  /** Its answers. */
+  otpSubmitted: string;
+  dismissModal: undefined;
+}
+
+type Listener<Payload> = (payload: Payload) => void;
+
+const channel = <Payloads extends object>() => {
+  const listeners: { [Name in keyof Payloads]?: readonly Listener<Payloads[Name]>[] } = {};
+
+  const off = <Name extends keyof Payloads>(name: Name, listener: Listener<Payloads[Name]>) => {
+    listeners[name] = listeners[name]?.filter((other) => other !== listener);
+  };
+  const on = <Name extends keyof Payloads>(name: Name, listener: Listener<Payloads[Name]>) => {
+    listeners[name] = [...(listeners[name] ?? []), listener];
+  };
+  const emit = <Name extends keyof Payloads>(name: Name, payload: Payloads[Name]) => {
+    for (const listener of listeners[name] ?? []) {
+      try {
+        listener(payload);
+      } catch (error) {
+        // The others, and whoever sends, have no part in it. Crash reports get it as an unhandled rejection.
+        void Promise.reject(error);
+      }
+    }
+  };
+  return { on, off, emit };
+};
+
+const register = channel<AppEvents>();
+
+/** The answer removes the listener. */
+export const addEventListener = <Name extends keyof AppEvents>(name: Name, listener: Listener<AppEvents[Name]>) => {
+  register.on(name, listener);
+  return () => register.off(name, listener);
+};
+
+export const emitEvent = <Name extends keyof AppEvents>(name: Name, payload: AppEvents[Name] | null = null) =>
+  register.emit(name, payload);
+
+/** Carries only what the code sheet and those who wait for a code tell each other. */
+export const eventEmitter = channel<CodeEvents>();

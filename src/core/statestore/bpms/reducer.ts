@@ -1,0 +1,21 @@
+import type { Reducer } from 'redux';
+import { CLEAR_CUSTOMER, GET_BPMS_BIOMETRIC_SIGN } from '../actionTypes';
+import type { BpmsAction } from './actions';
+
+export interface BpmsState {
+  /** Requests of the open form that are signed behind the biometric prompt. */
+  bpmsBiometricSign: string[];
+}
+
+export const initialBpmsState: BpmsState = { bpmsBiometricSign: [] };
+
+export const bpmsReducer: Reducer<BpmsState, BpmsAction> = (state = initialBpmsState, action) => {
+  switch (action.type) {
+    case GET_BPMS_BIOMETRIC_SIGN:
+      return { ...state, bpmsBiometricSign: action.payload };
+    case CLEAR_CUSTOMER:
+      return initialBpmsState;
+    default:
+      return state;
+  }
+};

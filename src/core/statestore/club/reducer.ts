@@ -1,0 +1,21 @@
+import type { Reducer } from 'redux';
+import type { ClubPoints } from '../../types/widget';
+import { CLEAR_CUSTOMER, GET_CLUB_WIDGETS_DATA } from '../actionTypes';
+import type { ClubAction } from './actions';
+
+export interface ClubState {
+  data: ClubPoints[] | null;
+}
+
+export const initialClubState: ClubState = { data: null };
+
+export const clubReducer: Reducer<ClubState, ClubAction> = (state = initialClubState, action) => {
+  switch (action.type) {
+    case GET_CLUB_WIDGETS_DATA:
+      return { ...state, data: action.payload };
+    case CLEAR_CUSTOMER:
+      return initialClubState;
+    default:
+      return state;
+  }
+};

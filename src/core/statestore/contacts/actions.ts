@@ -1,0 +1,15 @@
+import type { DestinationGroup } from '../../types/contact';
+import { GET_DESTINATION_CONTACTS, GET_MY_DESTINATION_CONTACTS } from '../actionTypes';
+import type { ClearCustomer } from '../clearCustomer';
+
+export const setDestinationContacts = (payload: DestinationGroup[]) =>
+  ({ type: GET_DESTINATION_CONTACTS, payload }) as const;
+
+/** The customer's own accounts among them. */
+export const setMyDestinationContacts = (payload: DestinationGroup[]) =>
+  ({ type: GET_MY_DESTINATION_CONTACTS, payload }) as const;
+
+export type ContactsAction =
+  | ClearCustomer
+  | ReturnType<typeof setDestinationContacts>
+  | ReturnType<typeof setMyDestinationContacts>;

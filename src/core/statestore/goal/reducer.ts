@@ -1,0 +1,21 @@
+import type { Reducer } from 'redux';
+import type { SavingsGoal } from '../../types/widget';
+import { CLEAR_CUSTOMER, GET_GOAL_WIDGETS_DATA } from '../actionTypes';
+import type { GoalAction } from './actions';
+
+export interface GoalState {
+  data: SavingsGoal[] | null;
+}
+
+export const initialGoalState: GoalState = { data: null };
+
+export const goalReducer: Reducer<GoalState, GoalAction> = (state = initialGoalState, action) => {
+  switch (action.type) {
+    case GET_GOAL_WIDGETS_DATA:
+      return { ...state, data: action.payload };
+    case CLEAR_CUSTOMER:
+      return initialGoalState;
+    default:
+      return state;
+  }
+};

@@ -1,0 +1,43 @@
+import type { Reducer } from 'redux';
+import type { AppUpdate } from '../../types/config';
+import type { Preference } from '../../types/user';
+import * as types from '../actionTypes';
+import type { SettingsAction } from './actions';
+
+export interface SettingsState {
+  config: Preference[] | null;
+  fontSizeRatio: number;
+  /** Are payments confirmed by finger or face? A text, as the bank keeps it. */
+  biometricAuthOnTrx: 'true' | 'false';
+  /** Android's first, then that of iOS. */
+  updateVersion?: AppUpdate[];
+}
+
+export const initialSettingsState: SettingsState = { config: null, fontSizeRatio: 1, biometricAuthOnTrx: 'true' };
+
+const findSettingKey = (preferences: readonly Preference[], key: string) =>
+  preferences.find((preference) => preference.key === key);
+
+export const settingsReducer: Reducer<SettingsState, SettingsAction> = (state = initialSettingsState, action) => {
+  switch (action.type) {
+    case types.GET_TAVORO_PREFERENCE:
+      return {
+        ...state,
+        config: action.payload,
+        // The bank may send the number as a text.
+        fontSizeRatio: Number(findSettingKey(action.payload, 'FONT_SIZE')?.value) || 1,
+        biometricAuthOnTrx:
+          String(findSettingKey(action.payload, 'BIOMETRIC_AUTH_ON_TRX')?.value) === 'false' ? 'false' : 'true',
+      };
+    case types.GET_TAVORO_PREFERENCE_BIOMETRIC_AUTH_ON_TRX:
+      return { ...state, biometricAuthOnTrx: action.payload };
+    case types.GET_FONT_SIZE_RATIO:
+      return { ...state, fontSizeRatio: action.payload };
+    case types.GET_UPDATE_VERSION:
+      return { ...state, updateVersion: action.payload };
+    case types.CLEAR_CUSTOMER:
+      return { ...initialSettingsState, updateVersion: state.updateVersion };
+    default:
+      return state;
+  }
+};

@@ -1,0 +1,34 @@
+import type { CreditReportFees } from '../../types/config';
+import * as types from '../actionTypes';
+import type { ClearCustomer } from '../clearCustomer';
+import type { UserInfo, UserState } from './reducer';
+
+/** Fields that are present with no value are cleared; fields that are missing stay. */
+export const getUserInfo = (payload: UserInfo) => ({ type: types.GET_USER_INFO, payload }) as const;
+
+export const getUserPermissions = (payload: string[]) => ({ type: types.GET_USER_PERMISSIONS, payload }) as const;
+
+export const getFileToken = (payload: string) => ({ type: types.GET_FILE_TOKEN, payload }) as const;
+
+export const getUserNationalCode = (payload: string) => ({ type: types.GET_USER_NATIONAL_CODE, payload }) as const;
+
+export const getUserPhoneNumber = (payload: string) => ({ type: types.GET_USER_PHONE_NUMBER, payload }) as const;
+
+/** Does the new mobile number belong to the holder of the national code? */
+export const getChangePhoneNumber = (payload: boolean) => ({ type: types.GET_CHANGE_PHONE_NUMBER, payload }) as const;
+
+export const getCustomerDefinitionStatus = (payload: UserState['customerDefinitionStatus']) =>
+  ({ type: types.GET_CUSTOMER_DEFINITION_STATUS, payload }) as const;
+
+export const setIranianScore = (payload?: CreditReportFees) => ({ type: types.GET_IRANIAN_SCORE, payload }) as const;
+
+export type UserAction =
+  | ClearCustomer
+  | ReturnType<typeof getUserInfo>
+  | ReturnType<typeof getUserPermissions>
+  | ReturnType<typeof getFileToken>
+  | ReturnType<typeof getUserNationalCode>
+  | ReturnType<typeof getUserPhoneNumber>
+  | ReturnType<typeof getChangePhoneNumber>
+  | ReturnType<typeof getCustomerDefinitionStatus>
+  | ReturnType<typeof setIranianScore>;

@@ -1,0 +1,45 @@
+import type { ByWidgetType, WidgetEntry } from '../../types/widget';
+import * as types from '../actionTypes';
+import type { ClearCustomer } from '../clearCustomer';
+import type { WidgetsState } from './reducer';
+
+const byType = <Value>(entries: readonly WidgetEntry[], valueOf: (entry: WidgetEntry) => Value): ByWidgetType<Value> =>
+  Object.fromEntries(entries.map((entry) => [entry.widget.type, valueOf(entry)]));
+
+const detailsOf = ({ widget }: WidgetEntry) => {
+  const { backgroundImage, dataLength, hasMetaData, icon, id, staticConfig, title, view } = widget;
+  const { filterMaxLength: maxLength, totalLength: total } = widget;
+  return { backgroundImage, dataLength, hasMetaData, icon, id, maxLength, staticConfig, title, total, view };
+};
+
+/** The customer's widgets, as the bank lists them. */
+export const getWidgetsData = (entries: readonly WidgetEntry[]) =>
+  ({
+    type: types.GET_WIDGETS_DATA,
+    payload: {
+      types: entries.map(({ widget }) => widget.type),
+      mineWidget: entries.map(({ id, widget: { icon, title } }) => ({ icon, id, title, type: 'userWidget' as const })),
+      actions: byType(entries, ({ widget }) => widget.actions),
+      defaultConfig: byType(entries, ({ widget }) => widget.defaultConfig),
+      details: byType(entries, detailsOf),
+      userConfig: byType(entries, ({ userConfig }) => userConfig),
+      widgetId: byType(entries, ({ id }) => id),
+    },
+  }) as const;
+
+/** Widgets that can be added to the home screen. */
+export const getAvailableWidgets = (payload: WidgetsState['availableWidgets']) =>
+  ({ type: types.GET_AVAILABLE_WIDGETS, payload }) as const;
+
+export const getMineWidgets = (payload: WidgetsState['mineWidget']) => ({ type: types.GET_MINE_WIDGETS, payload }) as const;
+
+export type WidgetsAction =
+  | ClearCustomer
+  | ReturnType<typeof getWidgetsData>
+  | ReturnType<typeof getAvailableWidgets>
+  | ReturnType<typeof getMineWidgets>
+  | { type: typeof types.GET_WIDGETS_ACTIONS; payload: WidgetsState['actions'] }
+  | { type: typeof types.GET_WIDGETS_DEFAULT_CONFIG; payload: WidgetsState['defaultConfig'] }
+  | { type: typeof types.GET_WIDGETS_DETAILS; payload: WidgetsState['details'] }
+  | { type: typeof types.GET_WIDGETS_ID; payload: WidgetsState['widgetId'] }
+  | { type: typeof types.GET_WIDGETS_TYPES; payload: WidgetsState['types'] };

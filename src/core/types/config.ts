@@ -1,0 +1,102 @@
+import type { ActionOtpType } from '../constants/otp';
+import type { Os } from '@/platform/os';
+import type { Limits } from './common';
+
+export interface PasswordPolicy {
+  /** Source of a regular expression. */
+  pattern?: string;
+  message?: string;
+}
+
+/** Limits of the digital-rial wallets. */
+export interface RialWalletLimits {
+  walletIdSize?: Limits;
+  chargeLimitAmount?: Limits;
+  dechargeLimitAmount?: Limits;
+  businessDechargeLimitAmount?: Limits;
+  transferLimitAmount?: Limits;
+}
+
+/** Fees of a credit report, in rials. */
+export interface CreditReportFees {
+  reportWage?: number;
+  vatWage?: number;
+  totalWage?: number;
+}
+
+export interface AppUpdate {
+  latestVersion?: string;
+  minimumVersion?: string;
+  url?: string;
+}
+
+export interface TagColorEntry {
+  color: string;
+  code: string;
+}
+
+export interface DigitalPresent {
+  title?: string;
+  /** Stands before a gift code in a text. */
+  prefix?: string;
+  giftLength?: number;
+  requestMessage?: string;
+}
+
+/** By the operator's name. */
+export type OperatorPrefixes = Record<string, number[]>;
+
+/** Action-code types by "/api" and the path of the request that needs the code. */
+export type OtpUrls = Partial<Record<Os, Record<string, string>>>;
+
+/**
+ * What the bank sets for every customer. Amounts are rials, periods seconds. An entry of the three signing lists is a
+ * method, "-/api" and a path; "**" at its end stands for anything.
+ */
+export interface ServerConfig {
+  // Without these nothing can be signed, confirmed or declared: the app doesn't start.
+  actionOtpTypes: Partial<Record<Os, ActionOtpType[]>>;
+  needSignUrls: string[];
+  needBiometricUrls: string[];
+  specificPermittedUrls: string[];
+  occupationCodes: Record<string, string>[];
+  tagColors: TagColorEntry[];
+  transferReasons: { key: number | string; description: string }[];
+
+  needOtpUrls?: OtpUrls;
+  actionOtpLength?: number;
+  actionOtpTtl?: number;
+  /** Seconds for which a code sent by SMS at sign-in is valid. */
+  otpTtl?: number;
+  passwordPolicy?: PasswordPolicy;
+  bankPhoneNumber?: string;
+  bankPinRules?: Record<string, { length?: number }>;
+  biometricErrorCounter?: number;
+  isForeigner?: boolean;
+  /** Android's first, then that of iOS. */
+  forceUpdate?: AppUpdate[];
+
+  minimumCardToCardAmount?: number;
+  maximumCardToCardAmount?: number;
+  minimumDepositAmount?: number;
+  maximumDepositAmount?: number;
+  depositGroupEnabled?: boolean;
+  longTermWarning?: { title?: string; description?: string };
+  digitalRial?: RialWalletLimits;
+  offencesWage?: number;
+  iranianInquiry?: CreditReportFees;
+
+  operators?: OperatorPrefixes;
+  operatorsChargeAmount?: Record<string, number[]>;
+  packageOperators?: OperatorPrefixes;
+
+  hotBarDuration?: number;
+  changePhoneNumberMessage?: string;
+  changePhoneNumberSubMessage?: string;
+  referralTitle?: string;
+  referralSubTitle?: string;
+  digitalPresent?: DigitalPresent;
+  requestMessage?: string;
+  websiteUrl?: string;
+  creditBlockingDescriptionRegexMobile?: string;
+}

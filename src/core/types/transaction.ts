@@ -1,0 +1,45 @@
+import type { Id } from './common';
+
+/** One booking on an account statement. */
+export interface StatementRow {
+  type?: { code?: string; desc?: string };
+  transactionDate: string | number;
+  /** One of the two is 0. */
+  transactionAmountDebit: number;
+  transactionAmountCredit: number;
+  /** After the booking. */
+  balance?: number | null;
+  referenceKey?: string;
+  status?: string;
+  accountNumber?: string;
+  /** Sent back as they came when the details are asked for. */
+  additionalParams?: Record<string, unknown>;
+  extraInformation?: string;
+  /** Missing means that there are details. */
+  hasDetail?: boolean;
+  /** Made in this app; `tavoroTransaction` tells more. */
+  isTavoro?: boolean;
+  tavoroTransaction?: {
+    type?: string;
+    receiptReference?: string;
+    status?: string;
+    userDescription?: string;
+    extraDescription?: string;
+  };
+}
+
+export interface TransactionWidgetData {
+  accountNumber?: string;
+  transactions: StatementRow[];
+}
+
+/** Totals of the bookings listed; 0 when no list is open. */
+export type TransactionSums = { credit: number; debit: number } | 0;
+
+export interface Tag {
+  id?: Id;
+  name: string;
+  /** Missing means grey. */
+  color?: string;
+  selected?: boolean;
+}

@@ -1,0 +1,43 @@
+import type { Id } from './common';
+
+export interface Referral {
+  canRefer?: boolean;
+  referralCode?: string | null;
+  /** Where gifts for invitations go; without it the customer isn't shown the code. */
+  giftReceivedDeposit?: string | null;
+  giftReceivedCount?: number;
+}
+
+/** The signed-in customer, as a sign-in and "who am I" answer. */
+export interface UserRecord {
+  avatarId?: Id | null;
+  birthdate?: string | null;
+  formattedBirthdate?: string | null;
+  /** Customer number; missing until the user is a customer of the bank. */
+  cif?: string | null;
+  firstName?: string | null;
+  foreignId?: string | null;
+  id?: Id | null;
+  /** The mobile number belongs to the holder of the national code. */
+  isPhoneNumbersSimilar?: boolean | null;
+  lastName?: string | null;
+  nationalCode?: string | null;
+  permissions?: string[] | null;
+  phoneNumber?: string | null;
+  referralDTO?: Referral | null;
+  digitalRialWallet?: unknown;
+}
+
+export interface Preference {
+  key: string;
+  value?: string | number | null;
+}
+
+/** What was heard in a spoken order. */
+export interface VoiceCommand {
+  action?: string;
+  type?: string;
+  amount?: number;
+  destinations?: { contact: { id?: Id; title?: string; number: string; subType?: string } }[];
+  sources?: { contact: { id?: Id; title?: string; number: string } }[];
+}
