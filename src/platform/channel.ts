@@ -13,7 +13,7 @@ export const newChannel = <Value>() => {
       listeners.add(listener);
       const missed = waiting;
       waiting = [];
-      missed.forEach(listener);
+      missed.forEach((value) => listener(value));
       return () => void listeners.delete(listener);
     },
   };
