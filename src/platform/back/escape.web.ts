@@ -1,14 +1,16 @@
 /**
- * Escape counts when it is released, since the browser's modal windows deal with it then and keep it to themselves,
- * and only if it went down on the page: the Escape that closed one of the browser's own menus is not for the app.
+ * Escape counts when it is released: the app's modal windows deal with it then and keep it to themselves. And it must
+ * have gone down on the page, since the one that closed a menu or a box of the browser's own is not for the app.
  */
 export const watchEscape = (pressBack: () => void) => {
-  let down = false;
-  addEventListener('keydown', ({ key, isComposing, defaultPrevented }) => {
-    down = key === 'Escape' && !isComposing && !defaultPrevented;
-  });
+  let isForApp = false;
+  const takeDown = ({ key, isComposing, target }: KeyboardEvent) => {
+    isForApp = key === 'Escape' && !isComposing && !(target instanceof Element && target.closest('dialog'));
+  };
+  // Text fields let no key through to the page.
+  addEventListener('keydown', takeDown, true);
   addEventListener('keyup', ({ key }) => {
-    if (key === 'Escape' && down) pressBack();
-    down = false;
+    if (key === 'Escape' && isForApp) pressBack();
+    isForApp = false;
   });
 };

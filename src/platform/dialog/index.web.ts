@@ -36,8 +36,6 @@ export const dialog: Dialog = {
         box.close('');
         return true;
       });
-      // The browser closes the box at Escape; what lies below must not take it for its own.
-      box.onkeydown = (event) => event.stopPropagation();
       box.onclose = () => {
         stopListening();
         box.remove();

@@ -31,8 +31,6 @@ export const drawPrompt = ({ title, subtitle, cancel }: Prompt) =>
       button('خطای حسگر', 'fail'),
       button(cancel, 'cancel'),
     );
-    // The app must not take this Escape for its own.
-    dialog.onkeydown = (event) => event.stopPropagation();
     dialog.onclose = () => {
       dialog.remove();
       answer((dialog.returnValue || 'cancel') as 'accept' | 'cancel' | 'fail');
