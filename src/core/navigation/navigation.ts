@@ -14,7 +14,7 @@ export const routeNameRef: { current: string | undefined } = { current: undefine
 
 /** Opens a screen. One that is already under the current screen is returned to. */
 export const navigate = <Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) => {
-  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate({ name, params, pop: true }));
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
 };
 
 export const goBack = () => {

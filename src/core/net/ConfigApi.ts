@@ -1,13 +1,14 @@
-import { CONFIG } from './endpoints';
+import type { ServerConfig } from '../types/config';
+import type { CodeRequest } from './actionOtp';
+import { CONFIG, OTP, pathTo, RESOURCE } from './endpoints';
 import { HttpService, type RequestOptions } from './HttpService';
-
-/** What the bank sets for every customer; the fields that the app reads. */
-export interface ServerConfig {
-  /** Seconds for which a code sent by SMS is valid. */
-  otpTtl?: number;
-}
 
 export const ConfigApi = {
   // Nothing can be done without the configuration, so it doesn't wait as long as other calls.
   getConfig: (options?: RequestOptions) => HttpService.get<ServerConfig>(CONFIG, { timeout: 5000, ...options }),
+
+  getResource: (name: string) => HttpService.get<unknown>(pathTo(RESOURCE, name)),
+
+  /** Asks for a one-time code for an action. `body` is that of the request that needs it. */
+  sendOtp: (otpType: string, body: unknown) => HttpService.post<CodeRequest>(pathTo(OTP, otpType), body),
 };

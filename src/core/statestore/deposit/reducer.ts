@@ -30,6 +30,12 @@ export const initialDepositState: DepositState = {
   depositDetail: {},
 };
 
+/** Each record holds one occupation: its title under its code. */
+const occupationOf = (record: Record<string, string>) =>
+  Object.entries(record)
+    .slice(0, 1)
+    .map(([id, title]) => ({ id, title }));
+
 export const depositReducer: Reducer<DepositState, DepositAction> = (state = initialDepositState, action) => {
   switch (action.type) {
     case types.GET_ALL_DEPOSIT:
@@ -43,11 +49,7 @@ export const depositReducer: Reducer<DepositState, DepositAction> = (state = ini
     case types.GET_DEPOSIT_GROUP_ENABLED:
       return { ...state, depositGroupEnabled: action.payload };
     case types.GET_DEPOSIT_OCCUPATION_CODES:
-      // Each record holds one occupation: its title under its code.
-      return {
-        ...state,
-        occupationCodes: action.payload.flatMap((code) => Object.entries(code).slice(0, 1)).map(([id, title]) => ({ id, title })),
-      };
+      return { ...state, occupationCodes: action.payload.flatMap(occupationOf) };
     case types.GET_DEPOSIT_WIDGETS_DATA:
       return { ...state, data: action.payload };
     case types.GET_MAXIMUM_DEPOSIT_AMOUNT:

@@ -10,12 +10,14 @@ export const getTransactionWidgetsData = (payload: TransactionState['data']) =>
 export const getTransactionDetails = (payload: { start: string | null; end: string | null; amount: TransactionSums }) =>
   ({ type: types.GET_TRANSACTION_DETAILS, payload }) as const;
 
-export const getTransactionSum = (payload: TransactionSums) => ({ type: types.GET_TRANSACTION_AMOUNT_SUM, payload }) as const;
+export const getTransactionSum = (payload: TransactionSums) =>
+  ({ type: types.GET_TRANSACTION_AMOUNT_SUM, payload }) as const;
 
 export const getTransactionStartDate = (payload: string | null) =>
   ({ type: types.GET_TRANSACTION_START_DATE, payload }) as const;
 
-export const getTransactionEndDate = (payload: string | null) => ({ type: types.GET_TRANSACTION_END_DATE, payload }) as const;
+export const getTransactionEndDate = (payload: string | null) =>
+  ({ type: types.GET_TRANSACTION_END_DATE, payload }) as const;
 
 export type TransactionAction =
   | ClearCustomer

@@ -2,7 +2,8 @@ import * as types from '../actionTypes';
 import type { ClearCustomer } from '../clearCustomer';
 import type { TransferState } from './reducer';
 
-export const getTransferFrom = (payload: TransferState['transferFrom']) => ({ type: types.GET_TRANSFER_FROM, payload }) as const;
+export const getTransferFrom = (payload: TransferState['transferFrom']) =>
+  ({ type: types.GET_TRANSFER_FROM, payload }) as const;
 
 export const getTransferTo = (payload: TransferState['transferTo']) => ({ type: types.GET_TRANSFER_TO, payload }) as const;
 
@@ -11,7 +12,8 @@ export const getTransferToShaba = (payload: TransferState['transferToShaba']) =>
 
 export const getTransferType = (payload: TransferState['type']) => ({ type: types.GET_TRANSFER_TYPE, payload }) as const;
 
-export const getTransferAmount = (payload: TransferState['amount']) => ({ type: types.GET_TRANSFER_AMOUNT, payload }) as const;
+export const getTransferAmount = (payload: TransferState['amount']) =>
+  ({ type: types.GET_TRANSFER_AMOUNT, payload }) as const;
 
 export const getTransferReason = (payload: TransferState['transferReasons']) =>
   ({ type: types.GET_TRANSFER_REASONS, payload }) as const;

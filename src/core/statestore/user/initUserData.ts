@@ -1,19 +1,30 @@
 import type { UserRecord } from '../../types/user';
-import type { Thunk } from '../store';
+import type { Thunk } from '../newStore';
 import { getFileToken, getUserInfo, getUserPermissions } from './actions';
 
 /** The signed-in customer, as the bank knows them now. The file token comes with a sign-in and stays until the next. */
-export const initUserData = (user: UserRecord, fileToken?: string | null): Thunk => {
-  const { avatarId, birthdate, formattedBirthdate, cif, firstName, foreignId, id } = user;
-  const { isPhoneNumbersSimilar, lastName, nationalCode, permissions, phoneNumber, digitalRialWallet } = user;
-  const info = {
-    ...{ avatarId, birthdate, formattedBirthdate, cif, firstName, foreignId, id },
-    ...{ isPhoneNumbersSimilar, lastName, nationalCode, permissions, phoneNumber, digitalRialWallet },
-    referralCodeObj: user.referralDTO,
-  };
-  return (dispatch) => {
+export const initUserData =
+  (user: UserRecord, fileToken?: string | null): Thunk =>
+  (dispatch) => {
     if (fileToken) dispatch(getFileToken(fileToken));
-    dispatch(getUserPermissions(permissions ?? []));
-    dispatch(getUserInfo(info));
+    dispatch(getUserPermissions(user.permissions ?? []));
+    dispatch(
+      // A field that the record lacks is named all the same: it clears what was there.
+      getUserInfo({
+        avatarId: user.avatarId,
+        birthdate: user.birthdate,
+        formattedBirthdate: user.formattedBirthdate,
+        cif: user.cif,
+        firstName: user.firstName,
+        foreignId: user.foreignId,
+        id: user.id,
+        isPhoneNumbersSimilar: user.isPhoneNumbersSimilar,
+        lastName: user.lastName,
+        nationalCode: user.nationalCode,
+        permissions: user.permissions,
+        phoneNumber: user.phoneNumber,
+        digitalRialWallet: user.digitalRialWallet,
+        referralCodeObj: user.referralDTO,
+      }),
+    );
   };
-};

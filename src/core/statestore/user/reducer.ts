@@ -49,9 +49,12 @@ export const initialUserState: UserState = {
 };
 
 const merged = (state: UserState, info: UserInfo): UserState => {
-  const cleared = Object.entries(info).filter(([, value]) => value === null || value === undefined);
-  const fresh = Object.fromEntries(cleared.map(([field]) => [field, initialUserState[field as keyof UserState]]));
-  return { ...state, ...info, ...fresh } as UserState;
+  const next = { ...state };
+  const set = <Field extends keyof UserState>(field: Field, value: UserInfo[Field]) => {
+    next[field] = value ?? initialUserState[field];
+  };
+  for (const field of Object.keys(info) as (keyof UserState)[]) set(field, info[field]);
+  return next;
 };
 
 export const userReducer: Reducer<UserState, UserAction> = (state = initialUserState, action) => {

@@ -1,0 +1,61 @@
+import { createNavigatorFactory, NavigationContainer, StackRouter, useNavigationBuilder } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { getCurrentRoute, goBack, navigate, navigationRef, replace, reset } from './navigation';
+import { isRouteName, ROUTE_NAMES } from './routeNames';
+
+const Nothing = () => null;
+
+/** Stacks and tabs alike, without a screen to look at. */
+const { Navigator, Screen } = createNavigatorFactory(function Plain({ children }: { children: ReactNode }) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, { children });
+  return <NavigationContent>{state.routes.map(({ key }) => descriptors[key]?.render())}</NavigationContent>;
+})();
+
+const Tabs = () => (
+  <Navigator>
+    <Screen name="Home" component={Nothing} />
+    <Screen name="Card" component={Nothing} />
+  </Navigator>
+);
+
+const open = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+it('moves nobody before there is a navigator, then returns to what is open, replaces and begins anew', () => {
+  navigate(ROUTE_NAMES.settings);
+  replace(ROUTE_NAMES.settings);
+  reset(ROUTE_NAMES.splash);
+  goBack();
+  expect(getCurrentRoute()).toBeUndefined();
+
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Navigator>
+        <Screen name="TabScreens" component={Tabs} />
+        <Screen name="depositDetail" component={Nothing} />
+        <Screen name="settings" component={Nothing} />
+        <Screen name="Splash" component={Nothing} />
+      </Navigator>
+    </NavigationContainer>,
+  );
+  expect(getCurrentRoute()).toBe('Home');
+
+  act(() => navigate(ROUTE_NAMES.depositDetail, { accountNumber: '1' }));
+  act(() => navigate(ROUTE_NAMES.settings));
+  act(() => navigate(ROUTE_NAMES.depositDetail, { accountNumber: '2' }));
+  expect(open()).toEqual(['TabScreens', 'depositDetail']);
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ accountNumber: '2' });
+
+  act(() => replace(ROUTE_NAMES.settings));
+  expect(open()).toEqual(['TabScreens', 'settings']);
+
+  act(() => navigate(ROUTE_NAMES.tabScreens, { screen: 'Card' }));
+  expect([open(), getCurrentRoute()]).toEqual([['TabScreens'], 'Card']);
+
+  act(() => reset(ROUTE_NAMES.splash));
+  expect(open()).toEqual(['Splash']);
+});
+
+it('tells names of screens from other words', () => {
+  expect(['TabScreens', 'cheque', 'Home', 'tabs', 'toString'].filter(isRouteName)).toEqual(['TabScreens', 'cheque']);
+});

@@ -1,0 +1,31 @@
+import type { Id } from '../types/common';
+import type { UserRecord } from '../types/user';
+import { GET_USER_INFO, pathTo, USER_CHANGE_AVATAR, USER_LOGOUT, USER_PHONE_NUMBER, USER_WHOAMI } from './endpoints';
+import { HttpService, type RequestOptions } from './HttpService';
+
+/** What the bank knows of an account number. */
+export interface NumberInfo {
+  /** Of a card: two digits each, of the Jalali calendar. */
+  expireMonth?: string;
+  expireYear?: string;
+}
+
+export const UserApi = {
+  getWhoAmI: () => HttpService.get<UserRecord>(USER_WHOAMI),
+
+  /** Of a card, a deposit or an IBAN without its "IR". */
+  getUserInfo: (number: string) => HttpService.get<NumberInfo>(pathTo(GET_USER_INFO, number, 'info')),
+
+  /** The picture is the form's "file". */
+  changeAvatar: (form: FormData, options: RequestOptions = { headers: { 'content-type': 'multipart/form-data' } }) =>
+    HttpService.post<{ avatarId?: Id }>(USER_CHANGE_AVATAR, form, options),
+
+  deleteAvatar: () => HttpService.delete<unknown>(USER_CHANGE_AVATAR),
+
+  getAvatar: (params: RequestOptions['params']) => HttpService.get<unknown>(USER_CHANGE_AVATAR, { params }),
+
+  changePhoneNumber: (body: { phoneNumber: string }, options?: RequestOptions) =>
+    HttpService.post<{ isPhoneNumbersSimilar?: boolean }>(USER_PHONE_NUMBER, body, options),
+
+  logout: (body: { refreshToken?: string }) => HttpService.post<unknown>(USER_LOGOUT, body),
+};

@@ -1,0 +1,10 @@
+import { newStore, type RootState } from './newStore';
+
+type Values = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
+
+/** For tests: a store as it is at the start, but for the few values that matter. */
+export const testStore = (values: Values = {}) => {
+  const start = newStore().getState();
+  const slices = Object.keys(values) as (keyof RootState)[];
+  return newStore(Object.fromEntries(slices.map((slice) => [slice, { ...start[slice], ...values[slice] }])));
+};
