@@ -13,12 +13,15 @@ const known = async (name: keyof typeof DEVICES) => {
   return { granted: GRANTED, denied: REFUSED, prompt: OPEN }[answer?.state ?? 'prompt'];
 };
 
-const ask = async (name: keyof typeof DEVICES) => {
+const ask = async (name: keyof typeof DEVICES): Promise<Right> => {
   try {
     const stream = await navigator.mediaDevices.getUserMedia(DEVICES[name]);
     stream.getTracks().forEach((track) => track.stop());
   } catch (error) {
-    if (error instanceof DOMException && error.name === 'NotAllowedError') return REFUSED;
+    const now = await known(name);
+    if (now.status === 'denied') return now;
+    const turnedAway = error instanceof DOMException && error.name === 'NotAllowedError';
+    if (turnedAway) return { status: 'denied', canAskAgain: true };
     // A missing or busy camera is no refusal; whoever opens it will say what is wrong.
   }
   return GRANTED;
@@ -34,7 +37,7 @@ export const rights: Rights = {
   openSettings: async () => {
     await dialog.ask({
       title: 'دسترسی در مرورگر',
-      message: 'برای تغییر دسترسی‌ها، نشان کنار نشانی صفحه را در بالای مرورگر بزنید.',
+      message: 'برای تغییر دسترسی‌ها، روی نماد کنار آدرس صفحه در بالای مرورگر بزنید.',
     });
   },
 };
