@@ -13,7 +13,7 @@ const DEFAULTS = {
   STORE: '',
   KEYS_IDENTIFIER: 'TAVORO_',
   PASSWORD_KEYCHAIN_IDENTIFIER: 'TAVORO_',
-  TAVORO_URL: '/static',
+  TAVORO_URL: '/api/pictures',
   TAVORO_SENTRY_ENV: 'development',
   ADTRACR_ANDROID_TOKEN: '',
   ADTRACR_IOS_TOKEN: '',

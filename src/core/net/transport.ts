@@ -1,29 +1,27 @@
 export interface HttpRequest {
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   url: string;
-  headers?: Record<string, string>;
-  /** Sent as it is: JSON text or a form. */
+  headers: Readonly<Record<string, string | undefined>>;
   body?: string | FormData;
   /** Milliseconds after which no answer is expected any more. */
-  timeout?: number;
+  timeout: number;
   responseType?: 'json' | 'arraybuffer';
 }
 
-export interface HttpResponse<Data> {
+export interface HttpResponse<Data = unknown> {
   status: number;
   /** Names in lower case. */
   headers: Record<string, string>;
   data: Data;
 }
 
-/** A request that brought no success. `response` is missing when no answer came: then nobody knows whether the server did it. */
+/** A request that was sent and brought no success. Without a `response` nobody knows whether the server did it. */
 export class HttpError extends Error {
   override readonly name = 'HttpError';
 
   constructor(
     message: string,
-    readonly request: HttpRequest,
-    readonly response?: HttpResponse<unknown>,
+    readonly response?: HttpResponse,
   ) {
     super(message);
   }
@@ -46,23 +44,22 @@ const parse = (text: string): unknown => {
 };
 
 /** One request over the wire, the same on phones and in browsers. */
-export const send = <Data>(request: HttpRequest) =>
+export const send = <Data>({ method, url, headers, body, timeout, responseType }: HttpRequest) =>
   new Promise<HttpResponse<Data>>((resolve, reject) => {
     const xhr = new XMLHttpRequest();
-    xhr.open(request.method, request.url);
-    for (const [name, value] of Object.entries(request.headers ?? {})) xhr.setRequestHeader(name, value);
-    xhr.timeout = request.timeout ?? 0;
-    if (request.responseType === 'arraybuffer') xhr.responseType = 'arraybuffer';
+    xhr.open(method, url);
+    for (const [name, value] of Object.entries(headers)) if (value !== undefined) xhr.setRequestHeader(name, value);
+    xhr.timeout = timeout;
+    if (responseType === 'arraybuffer') xhr.responseType = 'arraybuffer';
 
-    const unanswered = (reason: string) => () => reject(new HttpError(reason, request));
-    xhr.onerror = unanswered('No answer: the connection failed.');
-    xhr.ontimeout = unanswered('No answer in time.');
-    xhr.onabort = unanswered('No answer: the request was broken off.');
+    xhr.onerror = () => reject(new HttpError('No answer: the connection failed.'));
+    xhr.onabort = () => reject(new HttpError('No answer: the request was broken off.'));
+    xhr.ontimeout = () => reject(new HttpError('No answer in time.'));
     xhr.onload = () => {
-      const data = request.responseType === 'arraybuffer' ? (xhr.response as ArrayBuffer) : parse(xhr.responseText);
+      const data = responseType === 'arraybuffer' ? (xhr.response as ArrayBuffer) : parse(xhr.responseText);
       const response = { status: xhr.status, headers: headersOf(xhr), data: data as Data };
       if (xhr.status >= 200 && xhr.status < 300) resolve(response);
-      else reject(new HttpError(`The server answered ${xhr.status}.`, request, response));
+      else reject(new HttpError(`The server answered ${xhr.status}.`, response));
     };
-    xhr.send(request.body);
+    xhr.send(body);
   });

@@ -1,0 +1,227 @@
+import { CONFIG_STORAGE_KEY } from '../constants/storageKeys';
+import { eventEmitter, Events } from '../events';
+import { session } from '../session';
+import { getAppPin, getNeededSignUrls, getOtpUrls } from '../statestore/app/actions';
+import { store } from '../statestore/store';
+import { removeValue, storeData } from '../storage/records';
+import { readSignIn } from '../storage/signIn';
+import { toasts, type Toast } from '../toast';
+import { HttpService } from './HttpService';
+import { HttpError, send, type HttpRequest, type HttpResponse } from './transport';
+
+jest.mock('@/platform/device', () => ({ device: { applicationName: 'App', id: async () => 'device-1' } }));
+jest.mock('@/platform/random', () => ({ randomBytes: (count: number) => new Uint8Array(count) }));
+jest.mock('@/platform/storage', () => {
+  const texts = new Map<string, string>();
+  return {
+    storage: {
+      get: async (key: string) => texts.get(key) ?? null,
+      set: async (key: string, text: string) => void texts.set(key, text),
+      remove: async (key: string) => void texts.delete(key),
+    },
+  };
+});
+jest.mock('../storage/deviceKeys', () => ({
+  signWithoutBiometric: async (code: string, message: string) => `${code} signs ${message}`,
+  signWithBiometric: async () => undefined,
+  hasSetSensitiveInfo: async () => true,
+  deleteDeviceKeys: jest.fn(async () => undefined),
+}));
+jest.mock('./transport', () => ({ ...jest.requireActual<object>('./transport'), send: jest.fn() }));
+
+/** The bank of these tests: an access token is good until it is called "old". */
+const answers = jest.mocked(send);
+const sent = () => answers.mock.calls.map(([request]) => request);
+const sentTo = (end: string) => sent().filter(({ url }) => url.endsWith(end));
+const ok = (data: unknown = {}): HttpResponse => ({ status: 200, headers: {}, data });
+const refusal = (status: number, data: unknown = {}) => new HttpError('refused', { status, headers: {}, data });
+
+const bank = (rules: Record<string, (request: HttpRequest) => unknown> = {}) =>
+  answers.mockImplementation((async (request: HttpRequest) => {
+    const rule = Object.entries(rules).find(([path]) => request.url.endsWith(path));
+    if (rule) return ok(await rule[1](request));
+    if (request.headers.authorization === 'Bearer old') throw refusal(401);
+    return ok();
+  }) as typeof send);
+
+let shown: Toast[] = [];
+toasts.addHost({ show: (toast) => shown.push(toast), hide: () => undefined });
+
+beforeEach(async () => {
+  shown = [];
+  answers.mockReset();
+  bank();
+  store.dispatch(getAppPin({}));
+  store.dispatch(getOtpUrls({ android: {}, ios: {} }));
+  store.dispatch(getNeededSignUrls([], [], []));
+  await storeData(CONFIG_STORAGE_KEY, { isEncrypted: true, accessToken: 'good', refreshToken: 'r1', nationalCode: '0012345679' });
+  session.open();
+});
+
+const expireToken = () => storeData(CONFIG_STORAGE_KEY, { isEncrypted: true, accessToken: 'old', refreshToken: 'r1', nationalCode: '0012345679' });
+
+describe('an expired token', () => {
+  const renew = () => ({ accessToken: 'new', refreshToken: 'r2', fileToken: 'f2' });
+
+  it('is renewed once for ten calls at the same time, and every call is answered', async () => {
+    await expireToken();
+    bank({ '/auth/token': renew });
+    await Promise.all(Array.from({ length: 10 }, (_, index) => HttpService.get(`/widgets/data/${index}`)));
+    expect(sentTo('/auth/token')).toHaveLength(1);
+    expect(await readSignIn()).toMatchObject({ accessToken: 'new', refreshToken: 'r2' });
+  });
+
+  it('can be renewed again after a repeated payment was refused for another reason', async () => {
+    await expireToken();
+    const poor = ({ headers }: HttpRequest) => {
+      throw refusal(headers.authorization === 'Bearer old' ? 401 : 400, { title: 'موجودی کافی نیست' });
+    };
+    bank({ '/auth/token': renew, '/transfer/card': poor });
+    await expect(HttpService.post('/transfer/card', { amount: 1 })).rejects.toThrow();
+    await expireToken();
+    await expect(HttpService.get('/cards')).resolves.toMatchObject({ status: 200 });
+  });
+
+  it('signs the customer out when the bank refuses to renew it, and not when there is no connection', async () => {
+    await expireToken();
+    bank({
+      '/auth/token': () => {
+        throw new HttpError('no answer');
+      },
+    });
+    await expect(HttpService.get('/cards')).rejects.toThrow();
+    expect(await readSignIn()).toMatchObject({ refreshToken: 'r1' });
+    expect(session.isOpen()).toBe(true);
+
+    bank({
+      '/auth/token': () => {
+        throw refusal(400);
+      },
+    });
+    await expect(HttpService.get('/cards')).rejects.toThrow();
+    expect(await readSignIn()).toEqual({ isEncrypted: true, authenticationRequired: true, fastAuthenticationRequired: true });
+    expect(session.isOpen()).toBe(false);
+    expect(shown.at(-1)?.text1).toBe('دسترسی غیرمجاز!');
+  });
+});
+
+describe('an action that needs a code', () => {
+  const PAYMENT = { amount: 1000 };
+  const sheets: unknown[] = [];
+  beforeEach(() => {
+    sheets.length = 0;
+    store.dispatch(getOtpUrls({ android: { '/api/transfer/card': 'CARD' }, ios: { '/api/transfer/card': 'CARD' } }));
+    bank({ '/sms/otp/CARD': () => ({ otpIsRequired: true, remainingTtl: 120 }) });
+  });
+  const openSheet = (payload: unknown) => void sheets.push(payload);
+  beforeAll(() => eventEmitter.on(Events.otp, openSheet));
+  afterAll(() => eventEmitter.off(Events.otp, openSheet));
+  const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+  it('waits for the customer and sends the code just typed, not an older one', async () => {
+    store.dispatch(getAppPin({ code: '11111', date: new Date(), duration: 120 }));
+    const payment = HttpService.post('/transfer/card', PAYMENT);
+    await settled();
+    expect(sentTo('/transfer/card')).toHaveLength(0);
+    eventEmitter.emit('otpSubmitted', '22222');
+    await payment;
+    expect(sentTo('/transfer/card')[0]?.headers.actionOtp).toBe('22222');
+    expect(sheets).toMatchObject([{ body: PAYMENT, otpType: 'CARD' }]);
+  });
+
+  it('is not sent when the sheet is closed, and the next one asks with a sheet of its own', async () => {
+    const first = HttpService.post('/transfer/card', PAYMENT);
+    const second = HttpService.post('/transfer/card', { amount: 2000 });
+    await settled();
+    expect(sheets).toHaveLength(1);
+    eventEmitter.emit('dismissModal', undefined);
+    await expect(first).rejects.toThrow('OTP modal closed without submitting value.');
+    await settled();
+    expect(sheets).toHaveLength(2);
+    eventEmitter.emit('otpSubmitted', '33333');
+    await second;
+    expect(sentTo('/transfer/card').map(({ body }) => body)).toEqual(['{"amount":2000}']);
+    expect(shown).toEqual([]);
+  });
+
+  it('fails when the code request fails, and never takes the answer of that request for its own', async () => {
+    await expireToken();
+    bank({
+      '/auth/token': () => ({ accessToken: 'new', refreshToken: 'r2', fileToken: 'f2' }),
+      '/sms/otp/CARD': () => {
+        throw refusal(400, { title: 'پیامک ارسال نشد' });
+      },
+    });
+    await expect(HttpService.post('/transfer/card', PAYMENT)).rejects.toThrow();
+    expect(sentTo('/transfer/card')).toHaveLength(0);
+    expect(shown).toHaveLength(1);
+  });
+});
+
+describe('a signature', () => {
+  it('covers the method and the path as called, for the requests the bank lists', async () => {
+    store.dispatch(getNeededSignUrls(['POST-/api/transfer/**'], [], ['POST-/api/transfer/free']));
+    await HttpService.post('/transfer/card', {}, { params: { a: 1 } });
+    await HttpService.post('/transfer/free', {});
+    expect(sent().map(({ headers }) => headers.signature)).toEqual(['0012345679 signs POST-/api/transfer/card', undefined]);
+  });
+
+  it('that cannot be made keeps the request from being sent', async () => {
+    store.dispatch(getNeededSignUrls(['POST-/api/transfer/card'], ['POST-/api/transfer/card'], []));
+    store.dispatch({ type: 'get_tavoro_preference_biometric_auth_on_trx', payload: 'true' } as never);
+    await expect(HttpService.post('/transfer/card', {})).rejects.toThrow('signature undefined');
+    expect(sent()).toEqual([]);
+  });
+});
+
+it('tells the tokens to the bank alone, even for a full address that the bank gave', async () => {
+  await HttpService.get('https://files.example/receipt.pdf', { responseType: 'arraybuffer' });
+  expect(sent()[0]?.headers).toMatchObject({ ClientId: 'mobile' });
+  expect(sent()[0]?.headers).not.toHaveProperty('authorization');
+});
+
+describe('a refusal', () => {
+  const refuse = (status: number, data: unknown, responseType?: 'arraybuffer') => {
+    bank({
+      '/cards': () => {
+        throw refusal(status, data);
+      },
+    });
+    return expect(HttpService.get('/cards', { responseType })).rejects.toThrow();
+  };
+
+  it.each([
+    ['the words of the bank', 400, { title: 'کارت مسدود است', message: 'با بانک تماس بگیرید' }, 'کارت مسدود است'],
+    ['our own when the bank has none', 500, '', 'خطا سمت سرور'],
+    ['of the VPN when something between us and the bank refuses', 403, '<html>', 'خطای دسترسی به اینترنت'],
+    ['the words of the bank for a 403 of its own', 403, { status: 403, title: 'اجازه ندارید' }, 'اجازه ندارید'],
+    ['of the file for a download', 404, new ArrayBuffer(2), 'خطای بارگیری فایل'],
+  ])('is told in %s', async (_, status, data, title) => {
+    await refuse(status, data, data instanceof ArrayBuffer ? 'arraybuffer' : undefined);
+    expect(shown.map(({ text1 }) => text1)).toEqual([title]);
+  });
+
+  it('of the device forgets the customer once, however many requests meet it', async () => {
+    const refused = () => {
+      throw refusal(403, { status: 403, code: 'NO_DEVICE_HAS_BEEN_REGISTERED', title: 'دستگاه ناشناس' });
+    };
+    bank({ '/cards': refused, '/deposits': refused });
+    await Promise.allSettled([HttpService.get('/cards'), HttpService.get('/deposits')]);
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    expect(await readSignIn()).toBeUndefined();
+    expect(session.isOpen()).toBe(false);
+    expect(shown.at(-1)?.text1).toBe('دستگاه ناشناس');
+  });
+});
+
+it('before the sign-in nothing but the request goes out', async () => {
+  await removeValue(CONFIG_STORAGE_KEY);
+  store.dispatch(getNeededSignUrls(['GET-/api/config'], [], []));
+  await HttpService.get('/config', { headers: { isBiometricSupported: 'false' }, params: { v: '1.10.0', none: undefined } });
+  expect(sent()[0]).toMatchObject({ url: '/api/config?v=1.10.0', timeout: 60_000 });
+  expect(Object.entries(sent()[0]?.headers ?? {}).filter(([, value]) => value)).toEqual([
+    ['ClientId', 'mobile'],
+    ['Accept-Language', 'fa'],
+    ['isbiometricsupported', 'false'],
+  ]);
+});

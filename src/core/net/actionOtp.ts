@@ -1,0 +1,83 @@
+import { os } from '@/platform/os';
+import { eventEmitter, Events } from '../events';
+import { store } from '../statestore/store';
+import { BASE_URL } from '../settings';
+import { NotSentError } from './errors';
+import type { Call } from './request';
+
+/** The bank's answer when it is asked whether an action needs a code. */
+export interface CodeRequest {
+  otpIsRequired: boolean;
+  phoneNumber?: string;
+  /** Seconds for which the code stays valid. */
+  remainingTtl?: number;
+  /** Texts for the code sheet. */
+  info?: { title?: string; message?: string; subtitle?: string };
+}
+
+/** What the code sheet is opened with. */
+export interface CodeSheet {
+  data: Partial<CodeRequest> & {
+    /** Runs once a code has been typed, its requests carry the code. Only on the way of `useOTP`. */
+    action?: () => void;
+    /** Runs when the customer closes the sheet. */
+    closeModal?: () => void;
+  };
+  /** What was asked with, to ask for another code. */
+  body: unknown;
+  otpType: string;
+}
+
+export type SendOtp = (otpType: string, body: unknown) => Promise<{ data: CodeRequest }>;
+
+/** The kind of code that the bank wants for a path, if any. */
+export const checkActionOtp = (path: string) =>
+  store.getState().app.otpUrls?.[os]?.[`/api${path.startsWith(BASE_URL) ? path.slice(BASE_URL.length) : path}`];
+
+const getValueInputAfterClosingModal = () =>
+  new Promise<string>((resolve, reject) => {
+    const stop = () => {
+      eventEmitter.off('otpSubmitted', submitted);
+      eventEmitter.off('dismissModal', dismissed);
+    };
+    const submitted = (code: unknown) => {
+      stop();
+      resolve(String(code ?? ''));
+    };
+    const dismissed = () => {
+      stop();
+      reject(new NotSentError('OTP modal closed without submitting value.'));
+    };
+    eventEmitter.on('otpSubmitted', submitted);
+    eventEmitter.on('dismissModal', dismissed);
+  });
+
+const ask = async (otpType: string, body: unknown, sendOtp: SendOtp) => {
+  const { data } = await sendOtp(otpType, body);
+  if (!data.otpIsRequired) return undefined;
+  const answer = getValueInputAfterClosingModal();
+  eventEmitter.emit(Events.otp, { data, body, otpType } satisfies CodeSheet);
+  return (await answer) || undefined;
+};
+
+let last: Promise<unknown> = Promise.resolve();
+
+/**
+ * The code that the customer types for this very request, where the bank wants one. Requests ask one after another:
+ * a code must never confirm a request whose sheet the customer hasn't seen.
+ */
+export const codeFor = ({ method, path, body }: Call, sendOtp: SendOtp): Promise<string | undefined> => {
+  const otpType = method === 'GET' ? undefined : checkActionOtp(path);
+  if (!otpType) return Promise.resolve(undefined);
+  const code = last.then(() => ask(otpType, body, sendOtp));
+  last = code.catch(() => undefined);
+  return code;
+};
+
+/** A code typed a moment ago for an action of several requests, while it is valid. */
+export const isPinNeeded = () => {
+  const { pin } = store.getState().app;
+  if (!pin.code || !pin.date) return undefined;
+  const age = (Date.now() - new Date(pin.date).getTime()) / 1000;
+  return age >= 0 && age <= (pin.duration ?? 0) ? pin.code : undefined;
+};

@@ -1,0 +1,22 @@
+import { HttpError } from './transport';
+
+/** The body of a refusal by the bank's server. */
+export interface ServerError {
+  code?: string;
+  title?: string;
+  message?: string;
+  status?: number | string;
+  additionalData?: Readonly<Record<string, unknown>>;
+}
+
+/** A request that was given up before it was sent: the bank knows nothing of it. */
+export class NotSentError extends Error {
+  override readonly name = 'NotSentError';
+}
+
+/** The server's own words on a refusal, where it gave any. */
+export const serverError = (error: unknown): ServerError | undefined => {
+  const body = error instanceof HttpError ? error.response?.data : undefined;
+  const isRecord = typeof body === 'object' && body !== null && !(body instanceof ArrayBuffer);
+  return isRecord ? (body as ServerError) : undefined;
+};

@@ -1,0 +1,66 @@
+import { ERROR_CODE, NO_TOAST_ERROR_CODE, ON_CLOSE_ERROR_CODE } from '../constants/errors';
+import { emitEvent, Events } from '../events';
+import { endSession } from '../endSession';
+import { ROUTE_NAMES } from '../navigation/routeNames';
+import { deleteDeviceKeys } from '../storage/deviceKeys';
+import { readSignIn, removeSignIn } from '../storage/signIn';
+import { showToast, toasts } from '../toast';
+import { serverError } from './errors';
+import { HttpError, type HttpResponse } from './transport';
+
+const NO_CONNECTION = [
+  'مشکل در برقراری ارتباط با سرور',
+  'در برقراری ارتباط با سرور و یا اتصال به اینترنت تداخلی رخ داده است.',
+] as const;
+const VPN = [
+  'خطای دسترسی به اینترنت',
+  'ارتباط شما با اینترنت دچار اختلال است. به هنگام استفاده از تاورو از VPN استفاده نکنید.',
+] as const;
+const NO_FILE = ['خطای بارگیری فایل', 'در بارگیری فایل خطایی رخ داده است.'] as const;
+const SERVER_FAULT = ['خطا سمت سرور', 'لطفا دقایقی بعد مجددا تلاش کنید.'] as const;
+
+const DEVICE_CODES: readonly string[] = [ERROR_CODE.deviceNeedAuthentication, ERROR_CODE.deviceNotEnabled, ERROR_CODE.deviceNotRegister];
+
+/** The bank no longer knows this device: the customer must sign in anew. */
+export const onWhichErrorRefresh = (code: string | undefined) => code !== undefined && DEVICE_CODES.includes(code);
+
+const hasContent = (data: unknown) =>
+  typeof data === 'string' ? data.length > 0 : typeof data === 'object' && data !== null && !(data instanceof ArrayBuffer) && Object.keys(data).length > 0;
+
+const wordsFor = (error: HttpError, { status, data }: HttpResponse) => {
+  const refusal = serverError(error);
+  if (status === 403 && hasContent(data) && !refusal?.status) return VPN;
+  if (data instanceof ArrayBuffer) return NO_FILE;
+  return refusal ? ([refusal.title, refusal.message] as const) : SERVER_FAULT;
+};
+
+const handleToast = (code: string | undefined, title: string | undefined, text: string | undefined) => {
+  if (code && NO_TOAST_ERROR_CODE.includes(code)) return;
+  if (code && ON_CLOSE_ERROR_CODE.includes(code)) toasts.show({ type: 'error', text1: title, text2: text, autoHide: false });
+  else showToast(title, text);
+};
+
+/** Forgets the customer and the keys of this device. Of several refusals at once only the first finds something to forget. */
+const refreshApp = async () => {
+  const nationalCode = (await readSignIn())?.nationalCode;
+  if (!nationalCode) return;
+  await removeSignIn();
+  void deleteDeviceKeys(nationalCode);
+  endSession(ROUTE_NAMES.splash);
+};
+
+/** Tells the customer of a failed request, once and in one way. Callers only see to their own screen. */
+export const handleError = async (error: unknown) => {
+  if (!(error instanceof HttpError)) return;
+  if (!error.response) {
+    showToast(...NO_CONNECTION);
+    return;
+  }
+  const refusal = serverError(error);
+  if (error.response.status === 503 && hasContent(error.response.data)) {
+    emitEvent(Events.serverError, refusal?.additionalData);
+    return;
+  }
+  if (onWhichErrorRefresh(refusal?.code)) await refreshApp();
+  handleToast(refusal?.code, ...wordsFor(error, error.response));
+};

@@ -1,0 +1,38 @@
+import type { Query } from './address';
+import type { HttpRequest } from './transport';
+
+export interface RequestOptions {
+  headers?: Readonly<Record<string, string>>;
+  params?: Query;
+  timeout?: number;
+  responseType?: HttpRequest['responseType'];
+}
+
+/** A request as its caller gave it. Every attempt to send it begins here. */
+export interface Call {
+  method: HttpRequest['method'];
+  path: string;
+  body?: unknown;
+  options?: RequestOptions;
+}
+
+const JSON_TYPE = 'application/json';
+
+const form = (fields: object) => {
+  const parts = new FormData();
+  for (const [name, value] of Object.entries(fields)) parts.append(name, value as string);
+  return parts;
+};
+
+/** The body and its type as they go over the wire. A form's type is left to the platform, which adds the boundary. */
+export const encoded = ({ method, body, options }: Call): Pick<HttpRequest, 'headers' | 'body'> => {
+  const { 'content-type': type = method !== 'GET' && (body !== undefined || !options) ? JSON_TYPE : undefined, ...headers } =
+    Object.fromEntries(Object.entries(options?.headers ?? {}).map(([name, value]) => [name.toLowerCase(), value]));
+
+  if (body instanceof FormData) return { headers, body };
+  if (type === 'multipart/form-data') return { headers, body: form(body as object) };
+  return {
+    headers: type ? { ...headers, 'content-type': type } : headers,
+    body: body === undefined ? undefined : JSON.stringify(body),
+  };
+};

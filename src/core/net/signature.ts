@@ -1,0 +1,36 @@
+import { hasSetSensitiveInfo, signWithBiometric, signWithoutBiometric } from '../storage/deviceKeys';
+import { store } from '../statestore/store';
+import { showToast } from '../toast';
+import type { Call } from './request';
+
+const matches = (entry: string, message: string) => message.includes(entry.includes('**') ? entry.slice(0, -3) : entry);
+
+type Way = 'none' | 'plain' | 'biometric';
+
+/** Whether the bank wants this request signed, and whether the device's owner must confirm it. */
+const wayFor = (message: string): Way => {
+  const { app, bpms, settings } = store.getState();
+  const isIn = (list: readonly string[]) => list.some((entry) => matches(entry, message));
+
+  if (isIn(app.specificPermittedUrls)) return 'none';
+  if (isIn(bpms.bpmsBiometricSign)) return 'biometric';
+  if (!isIn(app.needSignUrls)) return 'none';
+  return isIn(app.needBiometricUrls) && settings.biometricAuthOnTrx === 'true' ? 'biometric' : 'plain';
+};
+
+const signBiometric = async (nationalCode: string, message: string) => {
+  const signature = await signWithBiometric(nationalCode, message);
+  // Without this a press would end in nothing, on a device whose biometrics can't confirm.
+  if (!signature && !(await hasSetSensitiveInfo(nationalCode))) {
+    showToast('نیاز به حسگرزیستی', 'برای انجام این عملیات نیاز به حسگرزیستی وجود دارد.');
+  }
+  return signature;
+};
+
+/** The signature, false when the request needs none, undefined when it needs one that can't be made. */
+export const signApi = async ({ method, path }: Call, nationalCode = ''): Promise<string | false | undefined> => {
+  const message = `${method}-/api${path}`;
+  const way = wayFor(message);
+  if (way === 'none') return false;
+  return way === 'biometric' ? signBiometric(nationalCode, message) : signWithoutBiometric(nationalCode, message);
+};

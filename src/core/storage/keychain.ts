@@ -1,0 +1,57 @@
+import { keychain } from '@/platform/keychain';
+import type { Credentials, Prompt } from '@/platform/keychain/types';
+import { os } from '@/platform/os';
+import { getBiometricPrompt } from '../statestore/app/actions';
+import { store } from '../statestore/store';
+import { handleErrorCode } from './biometricErrors';
+
+/** A guarded entry is given back only to the owner of the device, by fingerprint, face or passcode. */
+type Options = { guarded?: boolean };
+const KEYCHAIN_OPTIONS: Options = { guarded: true };
+
+const AUTHENTICATION_PROMPT: Prompt = {
+  title: 'احراز هویت توسط اثر انگشت',
+  subtitle: 'انگشت خود را روی حسگر اثر انگشت قرار دهید',
+  cancel: 'مایلم با رمز عبور وارد شوم',
+};
+
+// iOS covers the app while its prompt is open, so the shell must know of it. The prompt goes a moment after the answer.
+let openReads = 0;
+const whilePromptMayBeOpen = async <Answer>(read: () => Promise<Answer>) => {
+  if (os !== 'ios') return read();
+  openReads += 1;
+  store.dispatch(getBiometricPrompt(true));
+  try {
+    return await read();
+  } finally {
+    setTimeout(() => {
+      openReads -= 1;
+      if (openReads === 0) store.dispatch(getBiometricPrompt(false));
+    }, 1000);
+  }
+};
+
+const read = async (service: string, prompt: Prompt | undefined, isSignIn: boolean) => {
+  try {
+    return await whilePromptMayBeOpen(() => keychain.get(service, prompt));
+  } catch (error) {
+    if (prompt) handleErrorCode(error, isSignIn);
+    return undefined;
+  }
+};
+
+export const setInternetCredentials = (service: string, credentials: Credentials, options = KEYCHAIN_OPTIONS) =>
+  keychain.set(service, credentials, { guarded: options.guarded === true }).catch(() => undefined);
+
+/** The entry, false when there is none, undefined when it couldn't be read. */
+export const getInternetCredentials = (service: string, options = KEYCHAIN_OPTIONS) =>
+  read(service, options.guarded ? AUTHENTICATION_PROMPT : undefined, false);
+
+/** The same for signing in, where a refused prompt is no reason to offer switching it off. */
+export const getLoginInternetCredentials = (service: string) => read(service, AUTHENTICATION_PROMPT, true);
+
+export const resetInternetCredentials = (service: string) => keychain.remove(service).catch(() => undefined);
+
+export const hasLocalInternetCredentials = (service: string) => keychain.has(service).catch(() => undefined);
+
+export const getSupportedBiometryType = () => keychain.biometryType().catch(() => null);
