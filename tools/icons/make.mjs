@@ -59,7 +59,7 @@ if (process.argv[1] === here('make.mjs').pathname) {
     });
   writeFileSync(
     here(`${THEME}drawings.ts`),
-    `// Made by tools/icons/make.mjs: change the drawings there.\nimport type { Drawing } from './Drawing';\nimport type { IconName } from './names';\n\nexport const drawings: Partial<Record<IconName, Drawing>> = {\n${rows.join('\n')}\n};\n\nexport const logo: Drawing = ${text(Logo)};\n`,
+    `// Made by tools/icons/make.mjs: change the drawings there.\nimport type { Drawing } from './Drawing';\nimport type { IconName } from './names';\n\nexport const drawings: Record<Exclude<IconName, ${SECOND_NAMES.map(text).join(' | ')}>, Drawing> = {\n${rows.join('\n')}\n};\n\nexport const logo: Drawing = ${text(Logo)};\n`,
   );
   const missing = names.filter((name) => !icons[name] && !SECOND_NAMES.includes(name));
   console.log(`${rows.length} icons written.${missing.length ? ` Still to draw: ${missing.join(', ')}` : ''}`);

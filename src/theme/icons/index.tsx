@@ -47,13 +47,11 @@ function draw({ size: [width, height] = [24, 24], loose, shapes }: Drawing): Ico
   };
 }
 
-const icons = Object.fromEntries(Object.entries(drawings).map(([name, drawing]) => [name, draw(drawing)])) as Record<IconName, Icon>;
+const drawn = Object.fromEntries(Object.entries(drawings).map(([name, drawing]) => [name, draw(drawing)])) as Record<keyof typeof drawings, Icon>;
+const icons: Record<IconName, Icon> = { ...drawn, Normal: drawn.Deposit, DrivingBill: drawn.DrivingOffensesBill };
 
 /** Every icon by its exact name. The table inherits nothing, so a name from outside finds an icon or undefined. */
-export const Icons: Readonly<Record<IconName, Icon>> = Object.assign(Object.create(null), icons, {
-  Normal: icons.Deposit,
-  DrivingBill: icons.DrivingOffensesBill,
-});
+export const Icons: Readonly<Record<IconName, Icon>> = Object.assign(Object.create(null), icons);
 
 /** The app's name in letters, 136 × 60. They take `fill`; the two dots take `stroke` if it is given, else `fill`. */
 export const Logo = draw(logo);

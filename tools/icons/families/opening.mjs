@@ -15,7 +15,7 @@ const half = (x) => [solid(circle(x, 7.8, 3.7)), solid(polygon(`${x - 4.6},20.6,
 export default {
   CDConfirm: [clip, board, 'M8.5 13.3l2.5 2.5 4.6-4.8'],
   CDWaiting: signed([clip, board], sign.clock),
-  CDIdentity: [box(5, 2.8, 14, 18.4), 'M10.4 6.6h3.2', circle(12, 11.7, 2), 'M8.2 17.6a4.1 4.1 0 0 1 7.6 0'],
+  CDIdentity: [circle(8.4, 7.9, 3.7), 'M2.8 19.6a6.2 6.2 0 0 1 11.2 0M16 7.6h5.2M16 12h5.2M17.8 16.4h3.4'],
   CDInformation: [box(4.6, 3.4, 14.8, 17.2), 'M8.4 8.1h4M8.4 12h4M8.4 15.9h4', dot(15.5, 8.1), dot(15.5, 12), dot(15.5, 15.9)],
   CDMelliFront: [card, circle(8.3, 10.2, 1.7), 'M5.9 15.4a2.8 2.8 0 0 1 4.8 0M14 10h3.6M14 14h3.6'],
   CDMelliBack: [card, 'M6.7 9.4v5.2M9.7 9.4v5.2M12.7 9.4v5.2M16 10h1.6M16 14h1.6'],

@@ -9,9 +9,8 @@ const wallet = [...pocket, 'M3 11.9h4.1a2.1 2.1 0 0 1 0 4.2H3'];
 const coins = `${box(13.8, 14.4, 7.4, 3.4, 1.3)}${box(13.8, 17.8, 7.4, 3.4, 1.3)}`;
 const bag = polygon('5.4,3.6,2.4 18.6,3.6,2.4 20.2,20.4,3 3.8,20.4,3');
 const handle = 'M8.2 8a3.8 3.8 0 0 0 7.6 0';
-const terminal = [box(5.2, 2.8, 13.6, 18.4), box(8.8, 6, 6.4, 3, 0.8)];
-const keys = [9, 12, 15].map((x) => dot(x, 12.4, 1));
-const smallCard = box(13, 15.6, 8.4, 5.6, 1.6);
+const terminal = [box(5.2, 6, 13.6, 15.2), 'M8.4 6V2.8h7.2V6M9 10.2h6'];
+const keys = (y) => [9, 12, 15].map((x) => dot(x, y, 1.05));
 
 export default {
   WalletGreen: signed(wallet, sign.lens),
@@ -25,8 +24,8 @@ export default {
   ],
   Bag: [bag, handle],
   BagFill: filled(bag, handle),
-  Pos: [signed(terminal, smallCard), 'M13 18h8.4', keys, dot(9, 15.8, 1)],
-  PosGreen: [signed(terminal, sign.tick), keys, dot(9, 15.8, 1)],
+  Pos: [terminal, keys(13.8), keys(17.2)],
+  PosGreen: [signed(terminal, sign.tick), keys(13.8)],
   seke: [disc, 'M8.4 11.4a4.9 4.9 0 0 0 7.2 0'],
   seke2: [circle(9, 15, 5.9), 'M6.7 15.5a3.2 3.2 0 0 0 4.6 0M9.8 6.2a5.9 5.9 0 1 1 8 8'],
 };
