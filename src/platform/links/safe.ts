@@ -1,5 +1,6 @@
-// Addresses come from the server and from web pages. These kinds run as code or read the device's own files.
-const REFUSED = ['javascript', 'vbscript', 'data', 'blob', 'file', 'filesystem', 'content'];
+// Addresses come from the server and from web pages. These kinds run as code, read the device's own files or put an
+// empty page in the app's place.
+const REFUSED = ['about', 'javascript', 'vbscript', 'data', 'blob', 'file', 'filesystem', 'content'];
 
 /** Systems pass over blanks and control characters inside a scheme, so "java\nscript:" is refused too. */
 export const isSafe = (address: string) => {

@@ -3,7 +3,7 @@ import { newChannel } from '../channel';
 import type { Notification } from '../notifications/types';
 import type { PracticePhone } from './types';
 
-/** What the practice phone has for the app. Silent in every other build. */
+/** What a phone would bring to the app. In development the practice phone does. */
 export const fromPhone = {
   links: newChannel<string>(),
   notifications: newChannel<Notification>(),
@@ -11,7 +11,7 @@ export const fromPhone = {
   back: newChannel<void>(),
 };
 
-// The phone's own code may import nothing: it is loaded before the code that screens share.
+// The phone's own code may import nothing that others use: it can be loaded before the code that screens share.
 const start = async () => {
   const { startPhone } = await import('./phone');
   return startPhone({
