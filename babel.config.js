@@ -1,5 +1,10 @@
 module.exports = (api) => {
   // Worklets are only needed on phones; without them the browser's first load is a fifth smaller.
   const web = api.caller((caller) => caller?.platform === 'web');
-  return { presets: [['babel-preset-expo', { worklets: !web, reanimated: !web }]] };
+  const jest = api.env('test');
+  return {
+    presets: [['babel-preset-expo', { worklets: !web, reanimated: !web }]],
+    // Jest can't load a part of the app later by itself.
+    plugins: jest ? ['@babel/plugin-transform-dynamic-import', '@babel/plugin-transform-modules-commonjs'] : [],
+  };
 };

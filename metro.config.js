@@ -1,17 +1,21 @@
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { toBank } = require('./tools/dev-proxy');
-const { writeSettings } = require('./tools/settings');
+const { readSettings, writeSettings } = require('./tools/settings');
 
 const settingsFile = writeSettings(__dirname);
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
 const own = (file) => ({ type: 'sourceFile', filePath: join(__dirname, file) });
 
+const practicePhone = join(__dirname, 'src/platform/practicephone/index.web.ts');
+
 // Libraries ask these for the direction and the width; the browser's versions know neither ours.
 const REPLACED_IN_BROWSERS = ['I18nManager', 'Dimensions'];
 
 config.resolver.resolveRequest = (context, name, platform) => {
+  // The stand-in for the phone is no part of a build for customers.
+  if (name === './phone' && practicePhone === context.originModulePath && readSettings().ENV !== 'DEVELOPMENT') return { type: 'empty' };
   if (name === 'build-settings') return { type: 'sourceFile', filePath: settingsFile };
   if (name === './src/shell/App' && process.env.EMPTY_APP) return own('bench/Empty.tsx');
   const found = context.resolveRequest(context, name, platform);

@@ -1,4 +1,5 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import { back } from '@/platform/back';
 import type { RouteName, RouteParams } from './routeNames';
 
 /** What a screen is opened with; nothing, where it needs nothing. */
@@ -33,3 +34,10 @@ export const reset = <Name extends RouteName>(name: Name, ...[params]: ParamsOf<
 /** The innermost one: a tab rather than the screen of all tabs. */
 export const getCurrentRoute = (): string | undefined =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+
+// The oldest listener: whatever else is open on the screen answers the Back key first.
+back.listen(() => {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+});

@@ -116,7 +116,7 @@ describe('an action that needs a code', () => {
   const openSheet = (payload: unknown) => void sheets.push(payload);
   beforeAll(() => eventEmitter.on(Events.otp, openSheet));
   afterAll(() => eventEmitter.off(Events.otp, openSheet));
-  const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+  const settled = () => new Promise<void>((resolve) => setTimeout(() => resolve(), 20));
 
   it('waits for the customer and sends the code just typed, not an older one', async () => {
     store.dispatch(getAppPin({ code: '11111', date: new Date(), duration: 120 }));
@@ -207,7 +207,7 @@ describe('a refusal', () => {
     };
     bank({ '/cards': refused, '/deposits': refused });
     await Promise.allSettled([HttpService.get('/cards'), HttpService.get('/deposits')]);
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await new Promise<void>((resolve) => setTimeout(() => resolve(), 20));
     expect(await readSignIn()).toBeUndefined();
     expect(session.isOpen()).toBe(false);
     expect(shown.at(-1)?.text1).toBe('دستگاه ناشناس');

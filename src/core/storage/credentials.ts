@@ -16,12 +16,13 @@ export const generateServiceTag = (code: string) =>
 /** Keeps the password for signing in by fingerprint or face. */
 export const storePassword = async (code: string, password: string) =>
   setInternetCredentials(generateServiceTag(code), {
-    username: encrypt(code, await usernamePassphrase()),
-    password: encrypt(password, await passwordPassphrase()),
+    username: await encrypt(code, await usernamePassphrase()),
+    password: await encrypt(password, await passwordPassphrase()),
   });
 
 // Entries can hold plain texts. An enciphered one that this device can't read must never be sent as a password.
-const plain = (stored: string, passphrase: string) => (stored.startsWith(ENCIPHERED) ? decrypt(stored, passphrase) : stored);
+const plain = async (stored: string, passphrase: string) =>
+  stored.startsWith(ENCIPHERED) ? decrypt(stored, passphrase) : stored;
 
 /** Asks the owner of the device; false when there is no entry, or the prompt was refused, or the entry can't be read. */
 export const retrievePassword = async (code: string) => {
@@ -29,8 +30,8 @@ export const retrievePassword = async (code: string) => {
   if (!stored) return false;
   try {
     return {
-      username: plain(stored.username, await usernamePassphrase()),
-      password: plain(stored.password, await passwordPassphrase()),
+      username: await plain(stored.username, await usernamePassphrase()),
+      password: await plain(stored.password, await passwordPassphrase()),
     };
   } catch {
     return false;

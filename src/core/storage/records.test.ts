@@ -22,7 +22,7 @@ it('keeps texts of an enciphered record secret and flags readable', async () => 
   await storeData('signIn', { isEncrypted: true, nationalCode: '0012345679', hasPassword: true, nested: { note: 'plain' } });
   const onDisk = await stored('signIn');
   expect(onDisk).toMatchObject({ isEncrypted: true, hasPassword: true, nested: { note: 'plain' } });
-  expect(decrypt(String(onDisk.nationalCode), 'App_device-1')).toBe('0012345679');
+  expect(await decrypt(String(onDisk.nationalCode), 'App_device-1')).toBe('0012345679');
   expect(await getData('signIn')).toMatchObject({ nationalCode: '0012345679', hasPassword: true });
 });
 

@@ -11,11 +11,12 @@ const isRecord = (value: unknown): value is Record => typeof value === 'object' 
 const passphrase = async () => `${device.applicationName}_${await device.id()}`;
 
 /** Every text at the top of the record, as `cipher` makes it; flags, numbers, lists and nested records stay readable. */
-const withTexts = async (record: Record, cipher: (text: string, passphrase: string) => string): Promise<Record> => {
+const withTexts = async (record: Record, cipher: typeof encrypt): Promise<Record> => {
+  const fields = Object.entries(record);
+  if (!fields.some(([, value]) => typeof value === 'string')) return record;
   const secret = await passphrase();
-  return Object.fromEntries(
-    Object.entries(record).map(([field, value]) => [field, typeof value === 'string' ? cipher(value, secret) : value]),
-  );
+  const changed = fields.map(async ([field, value]) => [field, typeof value === 'string' ? await cipher(value, secret) : value]);
+  return Object.fromEntries(await Promise.all(changed)) as Record;
 };
 
 /** Nested records are merged field by field, everything else is replaced. */

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { ConfigApi } from '@/core/net/ConfigApi';
-import { getAppOthersData } from '@/core/statestore/app/actions';
+import { setConfigValues } from '@/core/statestore/setConfigValues';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { useLoad } from '@/core/util/useLoad';
 import { WelcomeTemplate } from './WelcomeTemplate';
@@ -12,7 +12,7 @@ export default function WelcomeContainer() {
 
   const load = useCallback(async () => {
     const { data } = await ConfigApi.getConfig();
-    dispatch(getAppOthersData({ otpTtl: data.otpTtl }));
+    dispatch(setConfigValues(data));
   }, [dispatch]);
   const { loading, failed, reload } = useLoad(load);
 

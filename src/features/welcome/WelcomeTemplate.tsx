@@ -3,6 +3,7 @@ import { Button } from '@/components/button/Button';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
+import { Logo } from '@/theme/icons';
 import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { validity } from './validity';
 
@@ -15,7 +16,9 @@ interface Props {
 
 export const WelcomeTemplate = ({ loading, failed, otpTtl, onRetry }: Props) => (
   <View style={styles.page}>
-    <CustomText textMessage="تاورو" color={Colors.light} fontFamily={VazirFont.bold} fontSize={48} style={styles.name} />
+    <View role="img" aria-label="تاورو" style={styles.name}>
+      <Logo fill={Colors.light} />
+    </View>
     <View style={styles.card}>
       {loading && <CustomText textMessage="در حال ارتباط با بانک …" color={Colors.lightDark} />}
       {!loading && failed && (

@@ -1,6 +1,6 @@
 import type { ComponentProps, ComponentType } from 'react';
 import type { ColorValue } from 'react-native';
-import { Path, Svg } from 'react-native-svg';
+import { Path, Svg } from '@/platform/svg';
 import type { Drawing, Shape } from './Drawing';
 import { drawings, logo } from './drawings';
 import type { IconName } from './names';

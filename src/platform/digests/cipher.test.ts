@@ -1,5 +1,5 @@
 import { randomBytes } from '../random';
-import { decrypt, encrypt, sha1 } from '.';
+import { decrypt, encrypt, sha1 } from './cipher';
 
 jest.mock('../random', () => ({ randomBytes: jest.fn() }));
 const salt = jest.mocked(randomBytes);

@@ -1,0 +1,10 @@
+import type { ComponentProps } from 'react';
+import type * as Phone from 'react-native-svg';
+import { unstable_createElement } from 'react-native-web';
+
+// A browser draws SVG by itself. The library's own drawing would weigh on the first load more than all icons together.
+
+export const Svg = ({ onPress, ...props }: ComponentProps<typeof Phone.Svg>) =>
+  unstable_createElement('svg', { ...props, ...(onPress && { onClick: onPress, role: 'button', tabIndex: 0 }) });
+
+export const Path = (props: ComponentProps<typeof Phone.Path>) => unstable_createElement('path', props);
