@@ -6,6 +6,8 @@ const { readSettings, writeSettings } = require('./tools/settings');
 const settingsFile = writeSettings(__dirname);
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
+// A module runs when something in it is first used, so the start waits for nothing that a later screen needs.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true, experimentalImportSupport: false } });
 const own = (file) => ({ type: 'sourceFile', filePath: join(__dirname, file) });
 
 const practicePhone = join(__dirname, 'src/platform/practicephone/index.web.ts');

@@ -14,11 +14,12 @@ const WAITS = [
   { name: "the first screen with the bank's answer", until: 'ارتباط با بانک برقرار است.' },
 ];
 
-/** Runs in the page: notes the frame after each text has appeared. */
+/** Runs in the page: notes the frame after each text has appeared, drawn texts such as our name included. */
 function watch(texts) {
   window.seen = {};
   const look = () => {
-    const shown = document.body?.innerText ?? '';
+    const drawn = [...document.querySelectorAll('[role=img]')].map((picture) => picture.ariaLabel);
+    const shown = [document.body?.innerText, ...drawn].join();
     for (const text of texts) if (!(text in window.seen) && shown.includes(text)) window.seen[text] = performance.now();
     if (texts.some((text) => !(text in window.seen))) requestAnimationFrame(look);
   };

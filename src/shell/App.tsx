@@ -5,23 +5,24 @@ import { Provider } from 'react-redux';
 import { loadShared } from '@/core/navigation/lazyScreen';
 import { store } from '@/core/statestore/store';
 import { registerFonts } from '@/platform/fonts';
+import { initialMetrics } from '@/platform/safearea';
 import { fontFiles } from '@/theme/fontfiles';
 import { RootNavigator } from './RootNavigator';
 
 const fonts = registerFonts(fontFiles);
 
 export const App = () => {
-  const [ready, setReady] = useState(false);
+  const [ready, setReady] = useState(!fonts);
 
   useEffect(() => {
     // A missing face is no reason to keep anybody from their money.
-    void fonts.catch(() => undefined).then(() => setReady(true));
+    void fonts?.catch(() => undefined).then(() => setReady(true));
     void loadShared().catch(() => undefined);
   }, []);
 
   return (
     <Provider store={store}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialMetrics}>
         <View style={styles.app} {...{ dir: 'rtl' }}>
           {ready && <RootNavigator />}
         </View>

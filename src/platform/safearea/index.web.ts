@@ -1,0 +1,9 @@
+import { Dimensions } from 'react-native';
+import type { Metrics } from 'react-native-safe-area-context';
+
+// The library measures after the first drawing and shows nothing until then.
+export const initialMetrics: Metrics = {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  // eslint-disable-next-line no-restricted-syntax -- the library's names for the window's own edges
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
