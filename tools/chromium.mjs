@@ -68,5 +68,3 @@ export async function findChromium(say = console.log) {
   }
   throw new Error('No Chromium could be found or installed. Install one and name it in CHROMIUM.');
 }
-
-export const CHROMIUM_ARGS = process.getuid?.() === 0 ? ['--no-sandbox'] : [];
