@@ -1,8 +1,11 @@
 import { CONFIG_STORAGE_KEY } from '../constants/storageKeys';
+import { endSession } from '../endSession';
 import { eventEmitter, Events } from '../events';
+import { ROUTE_NAMES } from '../navigation/routeNames';
 import { session } from '../session';
 import { getAppPin, getNeededSignUrls, getOtpUrls } from '../statestore/app/actions';
 import { store } from '../statestore/store';
+import { deleteDeviceKeys } from '../storage/deviceKeys';
 import { removeValue, storeData } from '../storage/records';
 import { readSignIn } from '../storage/signIn';
 import { toasts, type Toast } from '../toast';
@@ -82,17 +85,24 @@ describe('an expired token', () => {
     await expect(HttpService.get('/cards')).resolves.toMatchObject({ status: 200 });
   });
 
-  it('signs the customer out when the bank refuses to renew it, and not when there is no connection', async () => {
+  it.each([
+    ['there is no connection', new HttpError('no answer')],
+    ['the bank is busy', refusal(503)],
+    ['something on the way refuses, such as a VPN', refusal(403, '<html>')],
+  ])('keeps the customer signed in when %s', async (_, error) => {
     await expireToken();
     bank({
       '/auth/token': () => {
-        throw new HttpError('no answer');
+        throw error;
       },
     });
     await expect(HttpService.get('/cards')).rejects.toThrow();
     expect(await readSignIn()).toMatchObject({ refreshToken: 'r1' });
     expect(session.isOpen()).toBe(true);
+  });
 
+  it('signs the customer out when the bank refuses to renew it', async () => {
+    await expireToken();
     bank({
       '/auth/token': () => {
         throw refusal(400);
@@ -102,6 +112,38 @@ describe('an expired token', () => {
     expect(await readSignIn()).toEqual({ isEncrypted: true, authenticationRequired: true, fastAuthenticationRequired: true });
     expect(session.isOpen()).toBe(false);
     expect(shown.at(-1)?.text1).toBe('دسترسی غیرمجاز!');
+  });
+});
+
+describe('a request of a customer who has left meanwhile', () => {
+  const nextCustomer = () =>
+    storeData(CONFIG_STORAGE_KEY, { isEncrypted: true, accessToken: 'hers', refreshToken: 'h1', nationalCode: '0020000014' });
+
+  it('is not sent again in the name of the next one', async () => {
+    await expireToken();
+    const bearers: unknown[] = [];
+    bank({
+      '/transfer/card': async ({ headers }) => {
+        bearers.push(headers.authorization);
+        endSession(ROUTE_NAMES.splash);
+        await nextCustomer();
+        throw refusal(401);
+      },
+    });
+    await expect(HttpService.post('/transfer/card', { amount: 1 })).rejects.toThrow();
+    expect(bearers).toEqual(['Bearer old']);
+  });
+
+  it('is not sent when it was still waiting for a code', async () => {
+    store.dispatch(getOtpUrls({ android: { '/api/transfer/card': 'CARD' }, ios: { '/api/transfer/card': 'CARD' } }));
+    bank({ '/sms/otp/CARD': () => ({ otpIsRequired: true }) });
+    const payment = HttpService.post('/transfer/card', { amount: 1 });
+    await new Promise<void>((resolve) => setTimeout(() => resolve(), 20));
+    endSession(ROUTE_NAMES.splash);
+    await nextCustomer();
+    eventEmitter.emit('otpSubmitted', '12345');
+    await expect(payment).rejects.toThrow();
+    expect(sentTo('/transfer/card')).toEqual([]);
   });
 });
 
@@ -209,6 +251,7 @@ describe('a refusal', () => {
     await Promise.allSettled([HttpService.get('/cards'), HttpService.get('/deposits')]);
     await new Promise<void>((resolve) => setTimeout(() => resolve(), 20));
     expect(await readSignIn()).toBeUndefined();
+    expect(deleteDeviceKeys).toHaveBeenCalledTimes(1);
     expect(session.isOpen()).toBe(false);
     expect(shown.at(-1)?.text1).toBe('دستگاه ناشناس');
   });

@@ -1,7 +1,8 @@
+import { session } from '../session';
 import { readSignIn, type Tokens } from '../storage/signIn';
 import { codeFor, isPinNeeded, type CodeRequest } from './actionOtp';
 import { addressOf, isBanksAddress } from './address';
-import { OTP, TOKEN } from './endpoints';
+import { OTP, pathTo, TOKEN } from './endpoints';
 import { NotSentError } from './errors';
 import { handleError } from './failures';
 import { encoded, type Call, type RequestOptions } from './request';
@@ -24,17 +25,21 @@ const proofs = async (call: Call, typedCode: string | undefined): Promise<HttpRe
 };
 
 interface Attempt {
+  /** The session in which the customer asked for it. */
+  sessionNumber: number;
   /** The code typed for the first attempt, which may still be open at the second. */
   typedCode?: string;
   /** Whether a refused token may be renewed and the request sent again. */
   renewable: boolean;
 }
 
-const attempt = async <Data>(call: Call, { typedCode, renewable }: Attempt): Promise<HttpResponse<Data>> => {
+const attempt = async <Data>(call: Call, { sessionNumber, typedCode, renewable }: Attempt): Promise<HttpResponse<Data>> => {
   const code = (await codeFor(call, sendOtp)) ?? typedCode;
   const url = addressOf(call.path, call.options?.params);
   const { headers, body } = encoded(call);
   const proof: HttpRequest['headers'] = isBanksAddress(url) ? await proofs(call, code) : {};
+  // A code, a signature or a renewed token can take minutes, after which the phone may be in other hands.
+  if (sessionNumber !== session.number()) throw new NotSentError('The session has ended.');
   try {
     return await send<Data>({
       method: call.method,
@@ -48,36 +53,39 @@ const attempt = async <Data>(call: Call, { typedCode, renewable }: Attempt): Pro
     const isTokenRefused = error instanceof HttpError && error.response?.status === 401;
     if (!isTokenRefused) void handleError(error);
     else if (renewable && proof.authorization && (await hasFreshToken(proof.authorization.slice('Bearer '.length), refreshToken)))
-      return attempt<Data>(call, { typedCode: code, renewable: false });
+      return attempt<Data>(call, { sessionNumber, typedCode: code, renewable: false });
     throw error;
   }
 };
 
-const sendOtp = (otpType: string, body: unknown) =>
-  attempt<CodeRequest>({ method: 'POST', path: `${OTP}/${otpType}`, body }, { renewable: true });
+const request = <Data>(call: Call, renewable = true) => attempt<Data>(call, { sessionNumber: session.number(), renewable });
 
-// Its own refused token must not wait for itself.
-const refreshToken = (token: string) =>
-  attempt<Tokens>(
-    { method: 'POST', path: TOKEN, body: { grantType: 'refresh_token', refreshToken: token, clientId: 'mobile' } },
-    { renewable: false },
-  );
+const sendOtp = (otpType: string, body: unknown) => request<CodeRequest>({ method: 'POST', path: pathTo(OTP, otpType), body });
 
-const request =
+const refreshToken = (token: string) => {
+  const body = { grantType: 'refresh_token', refreshToken: token, clientId: 'mobile' };
+  // Its own refused token must not wait for itself.
+  return request<Tokens>({ method: 'POST', path: TOKEN, body }, false);
+};
+
+const withBody =
   (method: Call['method']) =>
   <Data = unknown>(path: string, body?: unknown, options?: RequestOptions) =>
-    attempt<Data>({ method, path, body, options }, { renewable: true });
+    request<Data>({ method, path, body, options });
+
+const withoutBody =
+  (method: Call['method']) =>
+  <Data = unknown>(path: string, options?: RequestOptions) =>
+    request<Data>({ method, path, options });
 
 /**
  * The one way to the bank's server: API objects call it, nobody else touches the network. It asks for one-time codes,
  * signs, renews tokens and tells the customer of failures; a caller catches one only to see to its own screen.
  */
 export const HttpService = {
-  get: <Data = unknown>(path: string, options?: RequestOptions) =>
-    attempt<Data>({ method: 'GET', path, options }, { renewable: true }),
-  post: request('POST'),
-  put: request('PUT'),
-  patch: request('PATCH'),
-  delete: <Data = unknown>(path: string, options?: RequestOptions) =>
-    attempt<Data>({ method: 'DELETE', path, options }, { renewable: true }),
+  get: withoutBody('GET'),
+  post: withBody('POST'),
+  put: withBody('PUT'),
+  patch: withBody('PATCH'),
+  delete: withoutBody('DELETE'),
 };

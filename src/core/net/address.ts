@@ -15,9 +15,11 @@ export const queryText = (query: Query) =>
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
     .join('&');
 
+const isFull = (address: string) => /^https?:/i.test(address);
+
 /** The address of a path of the bank's server; a full address, as the server gives for some files, stays. */
 export const addressOf = (path: string, query: Query = {}) => {
-  const address = /^https?:/i.test(path) ? path : BASE_URL + path;
+  const address = isFull(path) ? path : BASE_URL + path;
   const text = queryText(query);
   return text ? `${address}${address.includes('?') ? '&' : '?'}${text}` : address;
 };
@@ -27,5 +29,12 @@ const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].
 /** Where the bank answers; in a browser a base address without a host means the page's own. */
 const OWN_ORIGIN = originOf(BASE_URL) ?? (globalThis as { location?: { origin?: string } }).location?.origin;
 
-/** Tokens, codes and signatures go to the bank's server and nowhere else. */
-export const isBanksAddress = (address: string) => (originOf(address) ?? OWN_ORIGIN) === OWN_ORIGIN;
+/**
+ * Tokens, codes and signatures go to the bank's server and nowhere else. An address that is full but has no readable
+ * host is a stranger's too: browsers find one in "https:/evil.example".
+ */
+export const isBanksAddress = (address: string) => {
+  if (!isFull(address)) return true;
+  const origin = originOf(address);
+  return origin !== undefined && origin === OWN_ORIGIN;
+};

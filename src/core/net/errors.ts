@@ -1,4 +1,4 @@
-import { HttpError } from './transport';
+import { HttpError, type HttpResponse } from './transport';
 
 /** The body of a refusal by the bank's server. */
 export interface ServerError {
@@ -13,6 +13,14 @@ export interface ServerError {
 export class NotSentError extends Error {
   override readonly name = 'NotSentError';
 }
+
+/** A VPN or a filter on the way refuses with pages of its own. The bank's refusals tell their status. */
+export const isFromTheWay = ({ status, data }: HttpResponse) =>
+  status === 403 && hasContent(data) && !(data as ServerError).status;
+
+/** Raw bytes count as nothing: they are a file, not words. */
+export const hasContent = (data: unknown) =>
+  typeof data === 'string' ? data !== '' : typeof data === 'object' && data !== null && Object.keys(data).length > 0;
 
 /** The server's own words on a refusal, where it gave any. */
 export const serverError = (error: unknown): ServerError | undefined => {

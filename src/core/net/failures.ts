@@ -5,7 +5,7 @@ import { ROUTE_NAMES } from '../navigation/routeNames';
 import { deleteDeviceKeys } from '../storage/deviceKeys';
 import { readSignIn, removeSignIn } from '../storage/signIn';
 import { showToast, toasts } from '../toast';
-import { serverError } from './errors';
+import { hasContent, isFromTheWay, serverError } from './errors';
 import { HttpError, type HttpResponse } from './transport';
 
 const NO_CONNECTION = [
@@ -24,13 +24,10 @@ const DEVICE_CODES: readonly string[] = [ERROR_CODE.deviceNeedAuthentication, ER
 /** The bank no longer knows this device: the customer must sign in anew. */
 export const onWhichErrorRefresh = (code: string | undefined) => code !== undefined && DEVICE_CODES.includes(code);
 
-const hasContent = (data: unknown) =>
-  typeof data === 'string' ? data.length > 0 : typeof data === 'object' && data !== null && !(data instanceof ArrayBuffer) && Object.keys(data).length > 0;
-
-const wordsFor = (error: HttpError, { status, data }: HttpResponse) => {
+const wordsFor = (error: HttpError, response: HttpResponse) => {
+  if (isFromTheWay(response)) return VPN;
+  if (response.data instanceof ArrayBuffer) return NO_FILE;
   const refusal = serverError(error);
-  if (status === 403 && hasContent(data) && !refusal?.status) return VPN;
-  if (data instanceof ArrayBuffer) return NO_FILE;
   return refusal ? ([refusal.title, refusal.message] as const) : SERVER_FAULT;
 };
 
@@ -43,8 +40,7 @@ const handleToast = (code: string | undefined, title: string | undefined, text: 
 /** Forgets the customer and the keys of this device. Of several refusals at once only the first finds something to forget. */
 const refreshApp = async () => {
   const nationalCode = (await readSignIn())?.nationalCode;
-  if (!nationalCode) return;
-  await removeSignIn();
+  if (!nationalCode || !(await removeSignIn(nationalCode))) return;
   void deleteDeviceKeys(nationalCode);
   endSession(ROUTE_NAMES.splash);
 };

@@ -2,21 +2,26 @@ import { endSession } from '../endSession';
 import { ROUTE_NAMES } from '../navigation/routeNames';
 import { readSignIn, renewTokens, startSignInAfresh, type Tokens } from '../storage/signIn';
 import { showToast } from '../toast';
+import { isFromTheWay } from './errors';
 import { HttpError, type HttpResponse } from './transport';
 
 export type SendRefresh = (refreshToken: string) => Promise<HttpResponse<Tokens>>;
 
-const refused = (error: unknown) => error instanceof HttpError && error.response !== undefined && error.response.status < 500;
+const BUSY = [408, 429];
+
+/** The bank itself says no to this token. */
+const isRefused = (error: unknown) => {
+  const response = error instanceof HttpError ? error.response : undefined;
+  return response !== undefined && response.status < 500 && !BUSY.includes(response.status) && !isFromTheWay(response);
+};
 
 /** True when there are new tokens. Only a refusal signs the customer out; a lost connection does not. */
 const refresh = async (refreshToken: string, send: SendRefresh) => {
   try {
     const { data } = await send(refreshToken);
-    await renewTokens(data, refreshToken);
-    return true;
+    return await renewTokens(data, refreshToken);
   } catch (error) {
-    if (refused(error) && (await readSignIn())?.refreshToken === refreshToken) {
-      await startSignInAfresh();
+    if (isRefused(error) && (await startSignInAfresh(refreshToken))) {
       endSession(ROUTE_NAMES.nationalCodeScreen);
       showToast('دسترسی غیرمجاز!', 'با تیم پشتیبانی تماس بگیرید.');
     }

@@ -3,24 +3,24 @@ import { decrypt, encrypt } from '@/platform/digests';
 import { storage } from '@/platform/storage';
 
 export type Json = null | boolean | number | string | Json[] | { [field: string]: Json | undefined };
-export type Record = { [field: string]: Json | undefined };
+export type StoredRecord = { [field: string]: Json | undefined };
 
-const isRecord = (value: unknown): value is Record => typeof value === 'object' && value !== null && !Array.isArray(value);
+const isRecord = (value: unknown): value is StoredRecord => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 // Built anew each time and kept nowhere.
 const passphrase = async () => `${device.applicationName}_${await device.id()}`;
 
 /** Every text at the top of the record, as `cipher` makes it; flags, numbers, lists and nested records stay readable. */
-const withTexts = async (record: Record, cipher: typeof encrypt): Promise<Record> => {
+const withTexts = async (record: StoredRecord, cipher: typeof encrypt): Promise<StoredRecord> => {
   const fields = Object.entries(record);
   if (!fields.some(([, value]) => typeof value === 'string')) return record;
   const secret = await passphrase();
   const changed = fields.map(async ([field, value]) => [field, typeof value === 'string' ? await cipher(value, secret) : value]);
-  return Object.fromEntries(await Promise.all(changed)) as Record;
+  return Object.fromEntries(await Promise.all(changed)) as StoredRecord;
 };
 
 /** Nested records are merged field by field, everything else is replaced. */
-const merged = (stored: Record, patch: Record): Record => {
+const merged = (stored: StoredRecord, patch: StoredRecord): StoredRecord => {
   const result = { ...stored };
   for (const [field, value] of Object.entries(patch)) {
     const before = stored[field];
@@ -52,20 +52,33 @@ const read = async (key: string) => {
  * Records that outlive the process. No function here fails: a record that can't be read is absent, and a write that
  * fails leaves the earlier one in place.
  */
-export const getData = <Stored extends object = Record>(key: string) =>
+export const getData = <Stored extends object = StoredRecord>(key: string) =>
   inOrder(key, () => read(key)) as Promise<Partial<Stored> | undefined>;
 
-export const storeData = (key: string, record: Record) =>
-  inOrder(key, async () => storage.set(key, JSON.stringify(record.isEncrypted === true ? await withTexts(record, encrypt) : record)));
+/** Whether the stored record still is the one that the caller means. */
+type Condition = (stored: StoredRecord | undefined) => boolean;
 
-/**
- * Merges into the stored record, or makes it. Texts are always enciphered, so they go only into enciphered records.
- * With `onlyIf` the merge happens only while the stored record still is the one that the caller means.
- */
-export const mergeItems = (key: string, patch: Record, onlyIf: (stored: Record | undefined) => boolean = () => true) =>
-  inOrder(key, async () => {
-    if (!onlyIf(await read(key))) return;
-    await storage.set(key, JSON.stringify(merged((await readStored(key)) ?? {}, await withTexts(patch, encrypt))));
-  });
+/** Gives true when the work was done, and false when another record stood there meanwhile or the storage failed. */
+const change = async (key: string, work: () => Promise<void>, onlyIf?: Condition) =>
+  (await inOrder(key, async () => {
+    if (onlyIf && !onlyIf(await read(key))) return false;
+    await work();
+    return true;
+  })) ?? false;
 
-export const removeValue = (key: string) => inOrder(key, () => storage.remove(key));
+export const storeData = (key: string, record: StoredRecord, onlyIf?: Condition) =>
+  change(
+    key,
+    async () => storage.set(key, JSON.stringify(record.isEncrypted === true ? await withTexts(record, encrypt) : record)),
+    onlyIf,
+  );
+
+/** Merges into the stored record, or makes it. Texts are always enciphered, so they go only into enciphered records. */
+export const mergeItems = (key: string, patch: StoredRecord, onlyIf?: Condition) =>
+  change(
+    key,
+    async () => storage.set(key, JSON.stringify(merged((await readStored(key)) ?? {}, await withTexts(patch, encrypt)))),
+    onlyIf,
+  );
+
+export const removeValue = (key: string, onlyIf?: Condition) => change(key, () => storage.remove(key), onlyIf);

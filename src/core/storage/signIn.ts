@@ -25,8 +25,12 @@ export const mergeSignIn = (patch: Partial<SignInRecord>) => mergeItems(CONFIG_S
 export const renewTokens = (tokens: Tokens, boughtWith: string) =>
   mergeItems(CONFIG_STORAGE_KEY, tokens, (stored) => stored?.refreshToken === boughtWith);
 
-/** Forgets the customer: the next sign-in begins with the national code. */
-export const startSignInAfresh = () =>
-  storeData(CONFIG_STORAGE_KEY, { isEncrypted: true, authenticationRequired: true, fastAuthenticationRequired: true });
+const FRESH = { isEncrypted: true, authenticationRequired: true, fastAuthenticationRequired: true };
 
-export const removeSignIn = () => removeValue(CONFIG_STORAGE_KEY);
+/** Forgets the customer: the next sign-in begins with the national code. With a refresh token only if it is still theirs. */
+export const startSignInAfresh = (refreshToken?: string) =>
+  storeData(CONFIG_STORAGE_KEY, FRESH, refreshToken ? (stored) => stored?.refreshToken === refreshToken : undefined);
+
+/** With a national code only while it is that customer's record. */
+export const removeSignIn = (nationalCode?: string) =>
+  removeValue(CONFIG_STORAGE_KEY, nationalCode ? (stored) => stored?.nationalCode === nationalCode : undefined);
