@@ -13,6 +13,13 @@ const promises = {
   '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: { attributes: false } }],
 };
 
+const OWN_TEXTS = { name: 'react-native', importNames: ['Text', 'TextInput'], message: 'Use the kit: CustomText, CustomTextInput.' };
+const DEVICE = {
+  name: 'react-native',
+  importNames: ['I18nManager', 'BackHandler', 'Alert', 'Keyboard', 'Linking', 'Share', 'Vibration'],
+  message: 'Differs or does nothing in a browser. Use the service in src/platform.',
+};
+
 export default defineConfig(
   globalIgnores(['dist/', 'android/', 'ios/', '**/*.js']),
   {
@@ -41,25 +48,11 @@ export default defineConfig(
   {
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['src/platform/**'],
-    rules: {
-      'no-restricted-imports': [
-        'error',
-        {
-          paths: [
-            { name: 'react-native', importNames: ['Text', 'TextInput'], message: 'Use the kit: CustomText, CustomTextInput.' },
-            {
-              name: 'react-native',
-              importNames: ['I18nManager', 'BackHandler', 'Alert', 'Keyboard', 'Linking', 'Share', 'Vibration'],
-              message: 'Differs or does nothing in a browser. Use the service in src/platform.',
-            },
-          ],
-        },
-      ],
-    },
+    rules: { 'no-restricted-imports': ['error', { paths: [OWN_TEXTS, DEVICE] }] },
   },
   {
     files: ['src/components/text/**', 'src/components/input/**'],
-    rules: { 'no-restricted-imports': 'off' },
+    rules: { 'no-restricted-imports': ['error', { paths: [DEVICE] }] },
   },
   {
     files: ['bank/**/*.ts', 'e2e/**/*.ts'],

@@ -18,6 +18,13 @@ test('a customer without a connection is told so and can try again', async ({ pa
 
   await page.getByRole('button', { name: 'تلاش مجدد' }).click();
   await expect(page.getByText('ارتباط با بانک برقرار است.')).toBeVisible();
+  expect(bank.steer.requestsTo('GET /config')).toHaveLength(2);
+});
+
+test('a configuration that lacks what the app needs is no success', async ({ page, bank }) => {
+  bank.steer.configure({ needSignUrls: undefined });
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'تلاش مجدد' })).toBeVisible();
 });
 
 for (const width of [360, 390, 1280]) {

@@ -60,9 +60,18 @@ export function answerer(router: Router, steer: Steering, print: (line: string) 
       orders.hold.give(logged);
       await orders.hold.released.done;
     }
-    if (orders.cutOff) response.destroy();
+    if (orders.cutOff) breakOff(response);
     else send(response, answer);
   };
+}
+
+/**
+ * Begins an answer and hangs up. Without that beginning browsers would send the request again by themselves, payments
+ * included, and nobody would notice the loss.
+ */
+function breakOff(response: ServerResponse): void {
+  response.writeHead(200, { 'Content-Type': 'application/json', 'Content-Length': 2 });
+  response.write('{', () => response.destroy());
 }
 
 async function carryOut(work: () => unknown): Promise<Answer> {

@@ -20,7 +20,7 @@ export function call(url: string, method: Method, body: string | undefined, head
     const sent = request(url, { method, headers }, (response) => {
       let text = '';
       response.setEncoding('utf8').on('data', (part: string) => (text += part));
-      response.on('end', () => resolve({ status: response.statusCode ?? 0, text }));
+      response.on('end', () => resolve({ status: response.statusCode ?? 0, text })).on('error', reject);
     });
     sent.on('error', reject).end(body);
   });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextProps, type TextStyle, type ViewStyle } from 'react-native';
+import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 
@@ -17,7 +18,7 @@ interface Props extends Omit<TextProps, 'style'> {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** Every text of the app. It owns the font, the direction and the alignment. */
+/** Every text of the app. It owns the font, the size that the customer has chosen, the direction and the alignment. */
 export const CustomText = ({
   textMessage,
   children,
@@ -28,13 +29,16 @@ export const CustomText = ({
   style,
   textStyle,
   ...others
-}: Props) => (
-  <View style={style}>
-    <Text {...others} style={[styles.text, { color, fontFamily, fontSize, writingDirection }, textStyle]}>
-      {children ?? textMessage}
-    </Text>
-  </View>
-);
+}: Props) => {
+  const ratio = useAppSelector((state) => state.settings.fontSizeRatio);
+  return (
+    <View style={style}>
+      <Text {...others} style={[styles.text, { color, fontFamily, fontSize: fontSize * ratio, writingDirection }, textStyle]}>
+        {children ?? textMessage}
+      </Text>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   text: { textAlign: 'auto' },

@@ -25,7 +25,7 @@ export const WelcomeTemplate = ({ loading, failed, otpTtl, onRetry }: Props) => 
         <>
           <CustomText textMessage="ارتباط با بانک برقرار نشد." />
           <CustomText
-            textMessage="اتصال اینترنت را بررسی کنید و دوباره تلاش کنید."
+            textMessage="اتصال اینترنت خود را بررسی کنید یا چند لحظه بعد دوباره تلاش کنید."
             color={Colors.lightDark}
             fontFamily={VazirFont.thin}
             fontSize={FontSize.xSmall}
@@ -51,7 +51,8 @@ export const WelcomeTemplate = ({ loading, failed, otpTtl, onRetry }: Props) => 
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'space-between', padding: SPACE_AROUND.large, backgroundColor: Colors.primary },
-  name: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  page: { flex: 1, justifyContent: 'flex-end', padding: SPACE_AROUND.large, backgroundColor: Colors.primary },
+  // In the middle of the page, where it stood before the app had started, whatever the card below says.
+  name: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   card: { gap: INNER_CARD_SPACE.medium, padding: INNER_CARD_SPACE.large, borderRadius: ROUND.medium, backgroundColor: Colors.light },
 });
