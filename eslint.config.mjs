@@ -23,7 +23,7 @@ const DEVICE = {
 export default defineConfig(
   globalIgnores(['dist/', 'android/', 'ios/', '**/*.js']),
   {
-    files: ['src/**/*.{ts,tsx}', 'index.ts'],
+    files: ['src/**/*.{ts,tsx}', 'gallery/*.{ts,tsx}', 'index.ts'],
     extends: [tseslint.configs.base],
     languageOptions: { parserOptions: { projectService: true } },
     linterOptions: { reportUnusedDisableDirectives: 'error' },

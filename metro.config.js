@@ -19,10 +19,11 @@ config.resolver.resolveRequest = (context, name, platform) => {
   // The stand-in for the phone is no part of a build for customers.
   if (name === './phone' && practicePhone === context.originModulePath && readSettings().ENV !== 'DEVELOPMENT') return { type: 'empty' };
   if (name === 'build-settings') return { type: 'sourceFile', filePath: settingsFile };
-  if (name === './src/shell/App' && process.env.EMPTY_APP) return own('bench/Empty.tsx');
+  if (name === './src/shell/App' && process.env.OTHER_APP) return own(process.env.OTHER_APP);
   const found = context.resolveRequest(context, name, platform);
   const replaced = platform === 'web' && REPLACED_IN_BROWSERS.find((module) => found.filePath?.endsWith(`/exports/${module}/index.js`));
-  return replaced && !context.originModulePath.startsWith(join(__dirname, 'src')) ? own(`src/platform/${replaced}.js`) : found;
+  const ours = own(`src/platform/${replaced}.js`);
+  return replaced && context.originModulePath !== ours.filePath ? ours : found;
 };
 
 if (process.env.BANK_PORT) {

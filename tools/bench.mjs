@@ -45,7 +45,7 @@ async function main() {
   const { serve } = await tsImport('../bank/serve.ts', import.meta.url);
   const released = { ENV: 'PRODUCTION' };
   const ours = await serve(await buildWeb({ folder: 'dist/bench/app', env: released }));
-  const empty = await serve(await buildWeb({ folder: 'dist/bench/empty', env: { ...released, EMPTY_APP: '1' } }));
+  const empty = await serve(await buildWeb({ folder: 'dist/bench/empty', env: { ...released, OTHER_APP: 'bench/Empty.tsx' } }));
   const browser = await chromium.launch({ executablePath: await findChromium() });
 
   console.log(`${ROUNDS} rounds on a processor slowed down ${SLOWED_DOWN} times …`);

@@ -3,7 +3,7 @@ import './install.mjs';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { expo, run } from './steps.mjs';
 
-const { buildWeb } = await import('./web.mjs');
+const { buildGallery, buildWeb } = await import('./web.mjs');
 const { findChromium } = await import('./chromium.mjs');
 
 const total = { passed: 0, failed: 0 };
@@ -46,12 +46,12 @@ mkdirSync('test-results');
 console.log('Checking …');
 
 await Promise.all([
-  check('the browser build', () => buildWeb().then(() => ({ code: 0 }))).then(
+  check('the browser build and the gallery', () => Promise.all([buildWeb(), buildGallery()]).then(() => ({ code: 0 }))).then(
     (built) => built && check('journeys in the browser', journey, report('test-results/journeys.json', journeys)),
   ),
   check('the Android and iOS bundles', () => expo(['export', '-p', 'android', '-p', 'ios', '--output-dir', 'dist/phones'])),
   check('unit tests', unitTests, report('test-results/units.json', units)),
-  check('lint', () => run(['node_modules/eslint/bin/eslint.js', 'src', 'index.ts', 'bank', 'e2e', '--max-warnings=0'])),
+  check('lint', () => run(['node_modules/eslint/bin/eslint.js', 'src', 'gallery', 'index.ts', 'bank', 'e2e', '--max-warnings=0'])),
   check('types for the browser', types('tsconfig.json')),
   check('types for Android', types('tsconfig.android.json')),
   check('types for iOS', types('tsconfig.ios.json')),

@@ -1,35 +1,24 @@
-import { Pressable, StyleSheet } from 'react-native';
-import { CustomText } from '@/components/text/CustomText';
-import { Colors } from '@/theme/colors';
-import { FontSize } from '@/theme/fonts';
-import { ROUND } from '@/theme/sizes';
+import { BUTTON_TYPES } from '@/core/constants/inputs';
+import { GrayButton, type GrayButtonProps } from './GrayButton';
+import { IconButton, type IconButtonProps } from './IconButton';
+import { MainButton, type MainButtonProps } from './MainButton';
+import { usePressProtection } from './usePressProtection';
 
-interface Props {
-  title: string;
-  onSubmit: () => void;
-  disabled?: boolean;
-}
+interface SecondaryButtonProps
+  extends Omit<GrayButtonProps, 'label' | 'onPress' | 'style'>, Pick<MainButtonProps, 'buttonLabel' | 'onSubmit' | 'checkValidation' | 'wrapperStyle'> {}
 
-export const Button = ({ title, onSubmit, disabled = false }: Props) => (
-  <Pressable
-    role="button"
-    disabled={disabled}
-    onPress={onSubmit}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed, disabled && styles.disabled]}
-  >
-    <CustomText textMessage={title} color={Colors.light} fontSize={FontSize.medium} />
-  </Pressable>
+type Props =
+  | ({ type?: typeof BUTTON_TYPES.main } & MainButtonProps)
+  | ({ type: typeof BUTTON_TYPES.secondary } & SecondaryButtonProps)
+  | ({ type: typeof BUTTON_TYPES.icon } & IconButtonProps);
+
+const SecondaryButton = ({ buttonLabel, onSubmit, checkValidation, wrapperStyle, ...look }: SecondaryButtonProps) => (
+  <GrayButton {...look} label={buttonLabel} onPress={usePressProtection(onSubmit, checkValidation)} style={wrapperStyle} />
 );
 
-const styles = StyleSheet.create({
-  button: {
-    height: 50,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: ROUND.medium,
-    backgroundColor: Colors.button,
-    boxShadow: '0 5px 13px rgba(0, 145, 62, 0.4)',
-  },
-  pressed: { opacity: 0.7 },
-  disabled: { opacity: 0.4, boxShadow: 'none' },
-});
+/** The button of a form: the green main one, a grey one beside it, or an icon. */
+export const Button = (props: Props) => {
+  if (props.type === BUTTON_TYPES.secondary) return <SecondaryButton {...props} />;
+  if (props.type === BUTTON_TYPES.icon) return <IconButton {...props} />;
+  return <MainButton {...props} />;
+};

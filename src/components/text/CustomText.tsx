@@ -10,7 +10,11 @@ interface Props extends Omit<TextProps, 'style'> {
   children?: ReactNode;
   color?: string;
   fontFamily?: string;
+  /** False draws the system's own face. */
+  hasFontFamily?: boolean;
   fontSize?: number;
+  /** In place of the customer's own, for texts that must keep their size. */
+  customFontSizeRatio?: number;
   writingDirection?: 'rtl' | 'ltr';
   /** The box around the text. */
   style?: StyleProp<ViewStyle>;
@@ -24,16 +28,19 @@ export const CustomText = ({
   children,
   color = Colors.dark,
   fontFamily = VazirFont.medium,
+  hasFontFamily = true,
   fontSize = FontSize.small,
+  customFontSizeRatio,
   writingDirection = 'rtl',
   style,
   textStyle,
   ...others
 }: Props) => {
-  const ratio = useAppSelector((state) => state.settings.fontSizeRatio);
+  const chosen = useAppSelector((state) => state.settings.fontSizeRatio);
+  const face = { fontSize: fontSize * (customFontSizeRatio || chosen), ...(hasFontFamily && { fontFamily }) };
   return (
     <View style={style}>
-      <Text {...others} style={[styles.text, { color, fontFamily, fontSize: fontSize * ratio, writingDirection }, textStyle]}>
+      <Text {...others} style={[styles.text, { color, writingDirection }, face, textStyle]}>
         {children ?? textMessage}
       </Text>
     </View>

@@ -30,7 +30,7 @@ export const WelcomeTemplate = ({ loading, failed, otpTtl, onRetry }: Props) => 
             fontFamily={VazirFont.thin}
             fontSize={FontSize.xSmall}
           />
-          <Button title="تلاش مجدد" onSubmit={onRetry} />
+          <Button buttonLabel="تلاش مجدد" onSubmit={onRetry} />
         </>
       )}
       {!loading && !failed && (

@@ -1,0 +1,80 @@
+import { Suspense, useEffect, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { getFontSizeRatio } from '@/core/statestore/settings/actions';
+import { store } from '@/core/statestore/store';
+import { registerFonts } from '@/platform/fonts';
+import { initialMetrics } from '@/platform/safearea';
+import { Colors } from '@/theme/colors';
+import { fontFiles } from '@/theme/fontfiles';
+import { pages } from './pages';
+
+void registerFonts(fontFiles);
+
+/** "#Button", "#Button/loading" for one state that fills the page, "?1.2" before it for larger texts. */
+const place = () => {
+  const [name = '', state = ''] = decodeURIComponent(location.hash.slice(1)).split('/');
+  return { name, state, ratio: Number(location.search.slice(1)) || 1 };
+};
+
+const Contents = () => (
+  <ScrollView contentContainerStyle={styles.contents}>
+    {pages.map(({ name }) => (
+      <Pressable key={name} role="link" onPress={() => (location.hash = name)}>
+        <Text style={styles.link}>{name}</Text>
+      </Pressable>
+    ))}
+  </ScrollView>
+);
+
+const Page = ({ name, state }: { name: string; state: string }) => {
+  const page = pages.find((other) => other.name === name);
+  if (!page) return <Contents />;
+  const states = page.read();
+  const Alone = states[state];
+  if (Alone) return <Alone />;
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      {Object.entries(states).map(([title, State]) => (
+        <View key={title} testID={title}>
+          <Text style={styles.title}>{title}</Text>
+          <State />
+        </View>
+      ))}
+    </ScrollView>
+  );
+};
+
+/** Every component of the kit in its states, for those who build screens. In no released build. */
+export const App = () => {
+  const [{ name, state, ratio }, setPlace] = useState(place);
+  useEffect(() => {
+    const follow = () => setPlace(place());
+    addEventListener('hashchange', follow);
+    return () => removeEventListener('hashchange', follow);
+  }, []);
+  useEffect(() => {
+    store.dispatch(getFontSizeRatio(ratio));
+  }, [ratio]);
+
+  return (
+    <Provider store={store}>
+      <SafeAreaProvider initialMetrics={initialMetrics}>
+        <View style={styles.app} {...{ dir: 'rtl' }}>
+          <Suspense>
+            <Page key={`${name}/${state}`} name={name} state={state} />
+          </Suspense>
+        </View>
+      </SafeAreaProvider>
+    </Provider>
+  );
+};
+
+const styles = StyleSheet.create({
+  app: { flex: 1, backgroundColor: Colors.background },
+  contents: { padding: 16, gap: 8 },
+  link: { color: Colors.primary, fontSize: 16, padding: 8 },
+  page: { padding: 16, gap: 24 },
+  title: { color: Colors.lightDark, fontSize: 12, marginBottom: 8, textAlign: 'left' },
+});

@@ -1,0 +1,16 @@
+import type { States } from './types';
+
+interface Modules {
+  (file: string): { states: States };
+  keys(): string[];
+}
+
+declare const require: { context(folder: string, deep: boolean, files: RegExp): Modules };
+
+const modules = require.context('../src', true, /\.gallery\.tsx$/);
+
+/** The pages of the gallery: "Button" for button/Button.gallery.tsx. */
+export const pages = modules.keys().map((file) => ({
+  name: file.replace(/^.*\//, '').replace('.gallery.tsx', ''),
+  read: () => modules(file).states,
+}));

@@ -1,0 +1,37 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+import { Press } from '@/components/press/Press';
+import { Colors } from '@/theme/colors';
+import type { IconName } from '@/theme/icons';
+
+interface Props {
+  onPress?: () => void;
+  disabled?: boolean;
+  name?: IconName;
+  size?: number;
+  color?: string;
+  stroke?: string;
+  /** The box around the icon. */
+  style?: StyleProp<ViewStyle>;
+  container?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+}
+
+/** Closes a sheet or empties a field. */
+export const CloseButton = ({
+  onPress,
+  disabled,
+  name = 'Clear',
+  size = 16,
+  color = Colors.shadow,
+  stroke = Colors.shadow,
+  style,
+  container,
+  accessibilityLabel = name === 'Close' ? 'بستن' : 'پاک کردن',
+}: Props) => (
+  <Press onPress={onPress} disabled={disabled} wide testID="close-header-button" aria-label={accessibilityLabel} style={container}>
+    <View style={style}>
+      <Svg name={name} width={size} height={size} fill={color} stroke={stroke} />
+    </View>
+  </Press>
+);

@@ -1,0 +1,61 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize } from '@/theme/fonts';
+import type { IconName } from '@/theme/icons';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+export interface GrayButtonProps {
+  label?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  icon?: IconName;
+  iconColor?: string;
+  iconStroke?: string;
+  iconSize?: number;
+  color?: string;
+  background?: string;
+  /** The face while it is pressed. */
+  underlayColor?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** What a reader of the screen says when there is only an icon. */
+  accessibilityLabel?: string;
+}
+
+/** The quiet button beside the main one; it acts at once. */
+export const GrayButton = ({
+  label,
+  onPress,
+  disabled,
+  icon,
+  iconColor = Colors.lightDark,
+  iconStroke,
+  iconSize = 12,
+  color = Colors.lightDark,
+  background = 'rgba(204, 204, 204, 0.35)',
+  underlayColor = Colors.shadow,
+  style,
+  testID,
+  accessibilityLabel,
+}: GrayButtonProps) => (
+  <Press
+    onPress={onPress}
+    disabled={disabled}
+    testID={testID}
+    aria-label={accessibilityLabel}
+    style={[Common.editButton, styles.row, { backgroundColor: background }, style]}
+    pressedStyle={{ backgroundColor: underlayColor }}
+  >
+    {icon && <Svg name={icon} width={iconSize} height={iconSize} fill={iconColor} stroke={iconStroke ?? iconColor} />}
+    {label ? <CustomText textMessage={label} color={color} fontSize={FontSize.xSmall} style={styles.label} /> : null}
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  label: { marginStart: SPACE_AROUND.xxSmall },
+});

@@ -1,0 +1,76 @@
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import type { IconName } from '@/theme/icons';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { usePressProtection } from './usePressProtection';
+
+export interface MainButtonProps {
+  buttonLabel?: string;
+  /** What the press does. A promise that it returns keeps further presses away until it has ended. */
+  onSubmit?: () => unknown;
+  /** Asked before: only true lets the press through. */
+  checkValidation?: () => boolean;
+  disabled?: boolean;
+  isLoading?: boolean;
+  icon?: IconName;
+  /** An arrow forwards at the end. */
+  hasIcon?: boolean;
+  backgroundColor?: string;
+  shadowColor?: string;
+  noShadow?: boolean;
+  style?: StyleProp<ViewStyle>;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+const GREY = 'rgba(204, 204, 204, 0.35)';
+
+export const MainButton = ({
+  buttonLabel,
+  onSubmit,
+  checkValidation,
+  disabled = false,
+  isLoading = false,
+  icon,
+  hasIcon = false,
+  backgroundColor = Colors.button,
+  shadowColor,
+  noShadow = false,
+  style,
+  wrapperStyle,
+  testID,
+}: MainButtonProps) => {
+  const press = usePressProtection(onSubmit, checkValidation);
+  const face = [
+    Common.button,
+    { backgroundColor: disabled && !isLoading ? GREY : backgroundColor },
+    shadowColor !== undefined && { boxShadow: `0 5px 13px ${shadowColor}66` },
+    (noShadow || disabled) && Common.noShadow,
+  ];
+  const color = disabled ? Colors.lightDark : Colors.light;
+  return (
+    <View style={wrapperStyle}>
+      {isLoading ? (
+        <View role="progressbar" aria-label={buttonLabel} style={face}>
+          <ActivityIndicator color={Colors.light} />
+        </View>
+      ) : (
+        <Press onPress={press} disabled={disabled} testID={testID} style={[face, styles.row, style]}>
+          {icon && <Svg name={icon} width={24} height={24} fill={color} stroke={color} style={styles.icon} />}
+          <CustomText textMessage={buttonLabel} color={color} />
+          {hasIcon && <Svg name="ArrowLeft" width={14} height={14} fill={color} stroke={color} style={styles.arrow} />}
+        </Press>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  icon: { marginEnd: SPACE_AROUND.small },
+  arrow: { position: 'absolute', end: SPACE_AROUND.medium },
+});

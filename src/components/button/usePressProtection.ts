@@ -1,0 +1,20 @@
+import { useEffect, useRef } from 'react';
+import { useLocked } from '@/core/util/useLocked';
+
+/** A burst of presses counts as one, taken when the fingers have come to rest. */
+const REST = 300;
+
+/**
+ * The press of a form's button: once for a burst, only when the form is valid, and not again before what it started
+ * has ended. The validation and the action are the newest ones, so what was typed meanwhile counts.
+ */
+export function usePressProtection(onSubmit?: () => unknown, checkValidation?: () => boolean) {
+  const wait = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const submit = useLocked(() => (!checkValidation || checkValidation() ? onSubmit?.() : undefined));
+  useEffect(() => () => clearTimeout(wait.current), []);
+
+  return () => {
+    clearTimeout(wait.current);
+    wait.current = setTimeout(submit, REST);
+  };
+}

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { HIT_SLOB_AREA } from '@/theme/sizes';
+
+interface Props extends Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'onPress'> {
+  /** Without one there is nothing to press, for readers of the screen neither. */
+  onPress?: () => void;
+  /** A small control answers to fingers beside it too. */
+  wide?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Merged while it is pressed; it dims unless this says otherwise. */
+  pressedStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** What every control that can be pressed is made of: it dims, has a role, and can be reached with the keyboard. */
+export const Press = ({ onPress, wide = false, disabled, style, pressedStyle = styles.pressed, children, ...others }: Props) => (
+  <Pressable
+    role="button"
+    {...others}
+    {...{ dataSet: { press: wide ? 'wide' : '' } }}
+    disabled={disabled || !onPress}
+    hitSlop={wide ? HIT_SLOB_AREA : undefined}
+    onPress={() => onPress?.()}
+    style={({ pressed }) => [style, pressed && pressedStyle]}
+  >
+    {children}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.7 },
+});
