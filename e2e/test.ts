@@ -7,10 +7,11 @@ export { expect };
  * A journey of a customer through the app, at phone size, with a practice bank of its own. An error on the page
  * or a request to any other host fails it.
  */
-export const test = base.extend<{ clean: undefined }, { bank: Bank }>({
+export const test = base.extend<{ clean: undefined }, { site: string; bank: Bank }>({
+  site: ['dist/web', { scope: 'worker', option: true }],
   bank: [
-    async ({}, use) => {
-      const bank = await serve('dist/web');
+    async ({ site }, use) => {
+      const bank = await serve(site);
       await use(bank);
       await bank.close();
     },
@@ -38,3 +39,6 @@ export const test = base.extend<{ clean: undefined }, { bank: Bank }>({
     { auto: true },
   ],
 });
+
+/** The same on the pages of the gallery, for components that are hard to get right. */
+export const galleryTest = test.extend({ site: [({}, use) => use('dist/gallery'), { scope: 'worker' }] });
