@@ -1,0 +1,18 @@
+import { View } from 'react-native';
+import { Colors } from '@/theme/colors';
+import { FontSize } from '@/theme/fonts';
+import { MoneyUnit } from './MoneyUnit';
+
+export const states = {
+  balance: () => <MoneyUnit money={128_450_000} moneyFontSize={FontSize.xLarge} moneyColor={Colors.secondary} />,
+  'below zero': () => <MoneyUnit money={-1_200_000} />,
+  'other unit': () => <MoneyUnit money={5_000_000} unit="ریال دیجیتال" />,
+  'in words': () => <MoneyUnit money={184_527_316_000} moneyFontSize={FontSize.medium} persianWord />,
+  column: () => (
+    <View style={{ alignItems: 'flex-end' }}>
+      {[111_111_111, 98_765_432, 700].map((money) => (
+        <MoneyUnit key={money} money={money} />
+      ))}
+    </View>
+  ),
+};

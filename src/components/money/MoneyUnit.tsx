@@ -1,0 +1,76 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { CustomText } from '@/components/text/CustomText';
+import { getMoney } from '@/core/util/money';
+import { wordifyRialsInTomans } from '@/core/util/numberWords';
+import { Colors } from '@/theme/colors';
+import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+
+interface Props {
+  /** Rials. Where the amount isn't known, leave the component out: it would show 0. */
+  money?: number | string;
+  unit?: string;
+  /** Adds a line with the amount in words, in tomans. */
+  persianWord?: boolean;
+  moneyColor?: string;
+  moneyFontFamily?: string;
+  moneyFontSize?: number;
+  moneyStyle?: StyleProp<ViewStyle>;
+  unitColor?: string;
+  unitFontFamily?: string;
+  unitFontSize?: number;
+  unitStyle?: StyleProp<ViewStyle>;
+  wordFontSize?: number;
+  /** The line of the amount and its unit. */
+  style?: StyleProp<ViewStyle>;
+  /** The box around both lines; there is one only with `persianWord`. */
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** An amount of money as the app shows it everywhere. */
+export const MoneyUnit = ({
+  money = 0,
+  unit = 'ریال',
+  persianWord = false,
+  moneyColor = Colors.dark,
+  moneyFontFamily = IranSans.demiBold,
+  moneyFontSize = FontSize.small,
+  moneyStyle,
+  unitColor = Colors.lightDark,
+  unitFontFamily = VazirFont.thin,
+  unitFontSize = FontSize.xSmall,
+  unitStyle,
+  wordFontSize = FontSize.xSmall,
+  style,
+  containerStyle,
+}: Props) => {
+  const amount = (
+    <View style={[styles.line, style]}>
+      {/* Left to right, or a minus would stand behind the number. */}
+      <CustomText
+        textMessage={getMoney(money)}
+        color={moneyColor}
+        fontFamily={moneyFontFamily}
+        fontSize={moneyFontSize}
+        writingDirection="ltr"
+        style={moneyStyle}
+        textStyle={styles.figures}
+      />
+      <CustomText textMessage={unit} color={unitColor} fontFamily={unitFontFamily} fontSize={unitFontSize} style={[styles.unit, unitStyle]} />
+    </View>
+  );
+  if (!persianWord) return amount;
+  return (
+    <View style={[styles.withWords, containerStyle]}>
+      {amount}
+      <CustomText textMessage={wordifyRialsInTomans(money)} fontFamily={VazirFont.thin} fontSize={wordFontSize} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'baseline' },
+  figures: { fontVariant: ['tabular-nums'] },
+  unit: { marginStart: INNER_CARD_SPACE.xxxSmall },
+  withWords: { flex: 1, alignItems: 'flex-end' },
+});
