@@ -1,15 +1,19 @@
 import { Keyboard as System } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { os } from '../os';
 import type { Keyboard } from './types';
 
 // iPhones tell before it moves, Android only afterwards.
 const [SHOW, HIDE] = os === 'ios' ? (['keyboardWillShow', 'keyboardWillHide'] as const) : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
+// Android measures the keyboard from the upper edge of its own bar, under which the app is drawn too.
+const SYSTEM_BAR = os === 'android' ? (initialWindowMetrics?.insets.bottom ?? 0) : 0;
+
 export const keyboard: Keyboard = {
   dismiss: () => System.dismiss(),
   listen: (listener) => {
     const subscriptions = [
-      System.addListener(SHOW, ({ endCoordinates }) => listener(endCoordinates.height)),
+      System.addListener(SHOW, ({ endCoordinates }) => listener(endCoordinates.height + SYSTEM_BAR)),
       System.addListener(HIDE, () => listener(0)),
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());

@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { ScrollView, useWindowDimensions, View, type HostInstance, type ScrollViewProps } from 'react-native';
+import { whereToScroll } from './reveal';
+import { useKeyboardHeight } from './useKeyboardHeight';
+
+interface Props extends ScrollViewProps {
+  /** The focused field stays so far above the keyboard. */
+  bottomOffset?: number;
+  ref?: Ref<ScrollView | null>;
+}
+
+/** A page that keeps the field one types into in sight. */
+export const KeyboardAwareScrollView = ({
+  bottomOffset = 0,
+  ref,
+  onFocus,
+  onBlur,
+  onScroll,
+  onContentSizeChange,
+  children,
+  ...others
+}: Props) => {
+  const scroller = useRef<ScrollView>(null);
+  useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => scroller.current, []);
+  const field = useRef<HostInstance | null>(null);
+  const scrolled = useRef(0);
+  const keyboardHeight = useKeyboardHeight();
+  const limit = useWindowDimensions().height - keyboardHeight - bottomOffset;
+  // Beneath the content, so that its last field can be scrolled up to the limit too.
+  const [room, setRoom] = useState(0);
+
+  const reveal = () => {
+    if (!keyboardHeight || !field.current) return;
+    const focused = field.current;
+    scroller.current?.getNativeScrollRef()?.measureInWindow((_x, top) =>
+      focused.measureInWindow((_fieldX, y, _width, height) => {
+        const distance = whereToScroll({ top: y, bottom: y + height }, { top, bottom: limit });
+        if (distance) scroller.current?.scrollTo({ y: scrolled.current + distance, animated: true });
+      }),
+    );
+  };
+
+  useEffect(() => {
+    if (!keyboardHeight) return setRoom(0);
+    scroller.current?.getNativeScrollRef()?.measureInWindow((_x, y, _width, height) => setRoom(Math.max(0, y + height - limit)));
+  }, [keyboardHeight, limit]);
+
+  const revealNow = useEffectEvent(reveal);
+  useEffect(() => revealNow(), [keyboardHeight, room]);
+
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      {...others}
+      ref={scroller}
+      onScroll={(event) => {
+        scrolled.current = event.nativeEvent.contentOffset.y;
+        onScroll?.(event);
+      }}
+      onFocus={(event) => {
+        field.current = event.target;
+        reveal();
+        onFocus?.(event);
+      }}
+      onBlur={(event) => {
+        field.current = null;
+        onBlur?.(event);
+      }}
+      onContentSizeChange={(width, height) => {
+        reveal();
+        onContentSizeChange?.(width, height);
+      }}
+    >
+      {children}
+      {room > 0 && <View style={{ height: room }} />}
+    </ScrollView>
+  );
+};

@@ -1,0 +1,36 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { Animated, Easing, useWindowDimensions, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { useKeyboardHeight } from './useKeyboardHeight';
+
+interface Props {
+  /** Moves it further down, by so many points, while the keyboard is closed and while it is open. */
+  offset?: { closed?: number; opened?: number };
+  onLayout?: (event: LayoutChangeEvent) => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Rides on the keyboard: what would lie under it stands right above it. */
+export const KeyboardSticky = ({ offset: { closed = 0, opened = 0 } = {}, onLayout, style, children }: Props) => {
+  const keyboardHeight = useKeyboardHeight();
+  const windowHeight = useWindowDimensions().height;
+  // Stays in its place while what is inside moves, so it can be measured at any time.
+  const place = useRef<View>(null);
+  const [shift] = useState(() => new Animated.Value(closed));
+
+  useEffect(() => {
+    const moveTo = (toValue: number) =>
+      Animated.timing(shift, { toValue, duration: 200, easing: Easing.out(Easing.cubic), useNativeDriver: true }).start();
+    if (!keyboardHeight) return moveTo(closed);
+    place.current?.measureInWindow((_x, y, _width, height) => {
+      const covered = y + height - (windowHeight - keyboardHeight);
+      moveTo(covered > 0 ? opened - covered : closed);
+    });
+  }, [keyboardHeight, windowHeight, closed, opened, shift]);
+
+  return (
+    <View ref={place} onLayout={onLayout} style={style} pointerEvents="box-none">
+      <Animated.View style={{ transform: [{ translateY: shift }] }}>{children}</Animated.View>
+    </View>
+  );
+};
