@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { MoneyUnit } from './MoneyUnit';
@@ -8,11 +7,4 @@ export const states = {
   'below zero': () => <MoneyUnit money={-1_200_000} />,
   'other unit': () => <MoneyUnit money={5_000_000} unit="ریال دیجیتال" />,
   'in words': () => <MoneyUnit money={184_527_316_000} moneyFontSize={FontSize.medium} persianWord />,
-  column: () => (
-    <View style={{ alignItems: 'flex-end' }}>
-      {[111_111_111, 98_765_432, 700].map((money) => (
-        <MoneyUnit key={money} money={money} />
-      ))}
-    </View>
-  ),
 };

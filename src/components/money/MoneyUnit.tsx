@@ -54,7 +54,6 @@ export const MoneyUnit = ({
         fontSize={moneyFontSize}
         writingDirection="ltr"
         style={moneyStyle}
-        textStyle={styles.figures}
       />
       <CustomText textMessage={unit} color={unitColor} fontFamily={unitFontFamily} fontSize={unitFontSize} style={[styles.unit, unitStyle]} />
     </View>
@@ -70,7 +69,6 @@ export const MoneyUnit = ({
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'baseline' },
-  figures: { fontVariant: ['tabular-nums'] },
   unit: { marginStart: INNER_CARD_SPACE.xxxSmall },
   withWords: { flex: 1, alignItems: 'flex-end' },
 });
