@@ -1,0 +1,123 @@
+import { cloneElement, isValidElement, useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Animated, Easing, StyleSheet, View, type RefreshControlProps, type ViewStyle } from 'react-native';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { followPulls } from './pulls';
+
+const SIZE = 40;
+/** How far the mark comes down: it rests there while the page loads, and must be pulled so far for that. */
+const REST = SIZE + SPACE_AROUND.medium;
+
+/** What places the scroller among its neighbours goes to the box around it. */
+const PLACE = /^(margin\w*|flex\w*|alignSelf|position|top|bottom|start|end|inset\w*|zIndex|(min|max)?(width|height))$/i;
+
+function splitStyle(style: RefreshControlProps['style']) {
+  const all = Object.entries(StyleSheet.flatten(style) ?? {});
+  const part = (places: boolean): ViewStyle => Object.fromEntries(all.filter(([name]) => PLACE.test(name) === places));
+  return { place: part(true), look: part(false) };
+}
+
+/** Browsers have none of their own. Fingers and wheels pull it; a button that shows when it has the focus serves all others. */
+export const RefreshControl = ({
+  refreshing,
+  onRefresh,
+  tintColor = Colors.shadow,
+  enabled = true,
+  progressViewOffset = 0,
+  style,
+  children,
+}: RefreshControlProps) => {
+  const box = useRef<View>(null);
+  const [way] = useState(() => new Animated.Value(refreshing ? REST : 0));
+  const [focused, setFocused] = useState(false);
+  const [asked, setAsked] = useState(0);
+  const can = enabled && !refreshing && !!onRefresh;
+
+  const newest = useRef({ onRefresh, can, refreshing });
+  useEffect(() => {
+    newest.current = { onRefresh, can, refreshing };
+  });
+
+  const refresh = () => {
+    if (!newest.current.can) return;
+    newest.current.onRefresh?.();
+    setAsked((times) => times + 1);
+  };
+
+  useEffect(() => {
+    let pulled = 0;
+    return followPulls(box.current as unknown as HTMLElement, {
+      onPull: (distance) => {
+        if (!newest.current.can) return;
+        // It follows the finger ever more slowly.
+        pulled = REST * 1.5 * (1 - Math.exp(-distance / (REST * 2)));
+        way.setValue(pulled);
+      },
+      onRelease: () => {
+        if (pulled >= REST) refresh();
+        else settle(way, newest.current.refreshing ? REST : 0);
+        pulled = 0;
+      },
+    });
+  }, [way]);
+
+  // Asked for or not, the mark stays only while the caller says that it loads.
+  useEffect(() => settle(way, refreshing ? REST : 0), [way, refreshing, asked]);
+
+  const { place, look } = splitStyle(style);
+  const opacity = way.interpolate({ inputRange: [0, REST], outputRange: [0, 1], extrapolate: 'clamp' });
+  const translateY = Animated.add(way, progressViewOffset - SIZE);
+  const rotate = way.interpolate({ inputRange: [0, REST], outputRange: ['0deg', '270deg'] });
+
+  return (
+    <View ref={box} style={[place, styles.box]}>
+      <Animated.View aria-hidden={!refreshing} style={[styles.mark, { opacity, transform: [{ translateY }, { rotate }] }]}>
+        <ActivityIndicator aria-label="در حال به‌روزرسانی" animating={refreshing} hidesWhenStopped={false} color={tintColor} />
+      </Animated.View>
+      {can && (
+        <Press
+          onPress={refresh}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          style={[styles.button, !focused && styles.unseen, { top: progressViewOffset + SPACE_AROUND.xSmall }]}
+        >
+          <CustomText textMessage="به‌روزرسانی" color={Colors.secondary} />
+        </Press>
+      )}
+      {isValidElement<{ style?: ViewStyle[] }>(children) && cloneElement(children, { style: [look, styles.scroller] })}
+    </View>
+  );
+};
+
+function settle(way: Animated.Value, toValue: number) {
+  Animated.timing(way, { toValue, duration: 220, easing: Easing.out(Easing.ease), useNativeDriver: false }).start();
+}
+
+const centred = { position: 'absolute', zIndex: 2, alignSelf: 'center', alignItems: 'center', justifyContent: 'center' } as const;
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  scroller: { flex: 1 },
+  mark: {
+    ...centred,
+    ...Common.shadow,
+    top: 0,
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    backgroundColor: Colors.light,
+    pointerEvents: 'none',
+  },
+  button: {
+    ...centred,
+    ...Common.shadow,
+    height: 44,
+    borderRadius: 22,
+    paddingHorizontal: SPACE_AROUND.medium,
+    backgroundColor: Colors.light,
+  },
+  unseen: { opacity: 0, pointerEvents: 'none' },
+});

@@ -1,0 +1,83 @@
+interface Listener {
+  /** How far the page has been pulled down, in pixels of the finger's way. */
+  onPull: (distance: number) => void;
+  onRelease: () => void;
+}
+
+/** After such a rest, in milliseconds, turning the wheel begins anew. */
+const WHEEL_RESTS = 250;
+
+/** Between what was touched and the box, does everything stand at its top? */
+function standsAtTop(target: EventTarget | null, box: HTMLElement) {
+  for (let node = target as Element | null; node && node !== box; node = node.parentElement) {
+    if (node.scrollTop > 0) return false;
+  }
+  return true;
+}
+
+function followFingers(box: HTMLElement, { onPull, onRelease }: Listener, signal: AbortSignal) {
+  let start: Touch | undefined;
+  let pulling = false;
+
+  const begin = ({ touches, target }: TouchEvent) => {
+    start = touches.length === 1 && standsAtTop(target, box) ? touches[0] : undefined;
+  };
+  const move = (event: TouchEvent) => {
+    const finger = event.touches[0];
+    if (!start || !finger) return;
+    const down = finger.clientY - start.clientY;
+    // Up and sideways belong to the page, and so does what the browser has begun to scroll.
+    if (!pulling && (down <= Math.abs(finger.clientX - start.clientX) || !event.cancelable)) {
+      start = undefined;
+      return;
+    }
+    pulling = true;
+    event.preventDefault();
+    onPull(Math.max(0, down));
+  };
+  const end = () => {
+    if (pulling) onRelease();
+    pulling = false;
+    start = undefined;
+  };
+
+  box.addEventListener('touchstart', begin, { signal, passive: true });
+  box.addEventListener('touchmove', move, { signal, passive: false });
+  box.addEventListener('touchend', end, { signal });
+  box.addEventListener('touchcancel', end, { signal });
+}
+
+function followWheel(box: HTMLElement, { onPull, onRelease }: Listener, signal: AbortSignal) {
+  let rest: ReturnType<typeof setTimeout> | undefined;
+  let atTop = false;
+  let distance = 0;
+
+  const turn = ({ deltaY, deltaMode, ctrlKey, target }: WheelEvent) => {
+    // What swings out after scrolling up to the top is no pull: one begins there.
+    if (rest === undefined) {
+      atTop = standsAtTop(target, box);
+      distance = 0;
+    }
+    clearTimeout(rest);
+    rest = setTimeout(() => {
+      rest = undefined;
+      if (distance > 0) onRelease();
+    }, WHEEL_RESTS);
+    if (!atTop || ctrlKey) return;
+    const pixels = deltaMode === WheelEvent.DOM_DELTA_PIXEL ? deltaY : deltaY * 40;
+    // Half the way of a finger, since a wheel is turned without much thought.
+    distance = Math.max(0, distance - pixels / 2);
+    if (distance > 0) onPull(distance);
+  };
+
+  box.addEventListener('wheel', turn, { signal, passive: true });
+  signal.addEventListener('abort', () => clearTimeout(rest));
+}
+
+/** Tells of pulls beyond the top of what scrolls in the box, by finger or wheel. Gives what ends it. */
+export function followPulls(box: HTMLElement, listener: Listener) {
+  const ending = new AbortController();
+  followFingers(box, listener, ending.signal);
+  followWheel(box, listener, ending.signal);
+  return () => ending.abort();
+}
