@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Press } from '@/components/press/Press';
+import { Colors } from '@/theme/colors';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+
+interface RowProps {
+  /** An icon, a logo, a portrait. */
+  icon?: ReactNode;
+  /** Lines of text, one under the other. */
+  children: ReactNode;
+  /** Behind the lines, at the row's end. */
+  end?: ReactNode;
+  onPress?: () => void;
+  disabled?: boolean;
+  /** Stands in a card that has its own space at the start and between its rows. */
+  flush?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** What the rows of all lists and menus are made of. */
+export const Row = ({ icon, children, end, onPress, flush = false, style, ...others }: RowProps) => {
+  const look = [styles.row, flush ? styles.flush : styles.padded, style];
+  const contents = (
+    <>
+      {icon}
+      <View style={styles.lines}>{children}</View>
+      {end}
+    </>
+  );
+  if (!onPress) return <View style={look}>{contents}</View>;
+  return (
+    <Press onPress={onPress} style={look} {...others}>
+      {contents}
+    </Press>
+  );
+};
+
+interface LineProps {
+  children?: ReactNode;
+  /** What stands at the other end of the line. */
+  end?: ReactNode;
+  /** What has no room beside the beginning moves below it. Without this the beginning is cut. */
+  wraps?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One line of a row. Whatever the sizes of its texts, they stand on one baseline. */
+export const Line = ({ children, end, wraps = false, style }: LineProps) => (
+  <View style={[styles.line, wraps && styles.wraps, style]}>
+    <View style={[styles.start, !wraps && styles.shrinks]}>{children}</View>
+    {end !== undefined && <View style={styles.end}>{end}</View>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.medium },
+  padded: { backgroundColor: Colors.light, paddingHorizontal: INNER_CARD_SPACE.large, paddingVertical: INNER_CARD_SPACE.medium },
+  flush: { paddingEnd: INNER_CARD_SPACE.large },
+  lines: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'baseline', columnGap: INNER_CARD_SPACE.xSmall },
+  wraps: { flexWrap: 'wrap' },
+  start: { flexDirection: 'row', alignItems: 'baseline' },
+  shrinks: { flexShrink: 1 },
+  end: { flexDirection: 'row', alignItems: 'baseline', marginStart: 'auto' },
+});

@@ -1,0 +1,27 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Bar } from '@/components/skeleton/Bar';
+
+type Size = readonly [width: number, height: number];
+
+interface Props {
+  start: Size;
+  end?: Size;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** As much higher as a line of text is than its letters, so that nothing jumps when the text comes. */
+const LINE_HEIGHT = 1.6;
+
+/** A line that is on its way. */
+export const BarLine = ({ start, end, style }: Props) => (
+  <View style={[styles.line, { height: Math.max(start[1], end?.[1] ?? 0) * LINE_HEIGHT }, style]}>
+    <Bar width={start[0]} height={start[1]} />
+    {end && <Bar width={end[0]} height={end[1]} />}
+  </View>
+);
+
+export const Circle = ({ size }: { size: number }) => <Bar width={size} height={size} radius={size / 2} />;
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});
