@@ -3,7 +3,7 @@ import { ScrollView, useWindowDimensions, View, type HostInstance, type ScrollVi
 import { whereToScroll } from './reveal';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
-interface Props extends ScrollViewProps {
+export interface KeyboardAwareProps extends ScrollViewProps {
   /** The focused field stays so far above the keyboard. */
   bottomOffset?: number;
   ref?: Ref<ScrollView | null>;
@@ -19,7 +19,7 @@ export const KeyboardAwareScrollView = ({
   onContentSizeChange,
   children,
   ...others
-}: Props) => {
+}: KeyboardAwareProps) => {
   const scroller = useRef<ScrollView>(null);
   useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => scroller.current, []);
   const field = useRef<HostInstance | null>(null);

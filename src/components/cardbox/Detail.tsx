@@ -1,0 +1,162 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { SwitchButton } from '@/components/control/SwitchButton';
+import { DashDivider } from '@/components/divider/DashDivider';
+import { Svg } from '@/components/icon/Svg';
+import { MoneyUnit } from '@/components/money/MoneyUnit';
+import { CustomText } from '@/components/text/CustomText';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { findImage } from '@/theme/images';
+import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
+import { GreenTitle } from './GreenTitle';
+import { ReceiptDate } from './ReceiptDate';
+
+/** A line of the summary. */
+export interface DetailRow {
+  key: string;
+  label: string;
+  /** The value as it is shown; a line without one is left out. */
+  description?: string | null;
+  value?: unknown;
+  /** Draws `template` in place of the description. */
+  custom?: boolean;
+  template?: ReactNode;
+}
+
+/** What is paid. */
+export interface PaymentData {
+  title?: string;
+  subTitle?: string;
+  customSubtitle?: ReactNode;
+  icon?: string;
+  /** A mobile operator, by the code that the bank uses. */
+  operator?: string;
+}
+
+interface Props {
+  paymentData?: PaymentData;
+  /** In rials. */
+  amount?: number | string | null;
+  data?: readonly DetailRow[];
+  /** How wide the labels are; the values take 3. */
+  labelSection?: number;
+  hasDate?: boolean;
+  transactionDate?: string;
+  originKey?: string;
+  /** Asks whether the number is to be kept. */
+  switchButton?: boolean;
+  onSwitch?: (value: boolean) => void;
+  /** Asks whether the bill is to be paid by itself from now on. */
+  directDebit?: boolean;
+  directDebitSwitchValue?: boolean;
+  onDirectDebitSwitch?: () => void;
+  CustomTemplateDetail?: ReactNode;
+  noDataMessage?: string;
+  /** In place of the card. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What is about to be paid, or was. */
+export const Detail = ({
+  paymentData = {},
+  amount,
+  data,
+  labelSection = 1,
+  hasDate = false,
+  transactionDate,
+  originKey,
+  switchButton = true,
+  onSwitch,
+  directDebit = false,
+  directDebitSwitchValue = false,
+  onDirectDebitSwitch,
+  CustomTemplateDetail,
+  noDataMessage = '',
+  style = [Common.cardContainer, styles.card],
+}: Props) => {
+  const [kept, setKept] = useState(true);
+  const rows = data?.filter(({ description }) => description) ?? [];
+  const keep = (value: boolean) => {
+    setKept(value);
+    onSwitch?.(value);
+  };
+
+  return (
+    <View style={style}>
+      {Object.keys(paymentData).length > 0 && (
+        <View style={[Common.rowDirection, rows.length > 0 && styles.header]}>
+          <GreenTitle
+            title={paymentData.title}
+            subtitle={paymentData.subTitle}
+            customSubtitle={paymentData.customSubtitle}
+            icon={paymentData.icon}
+            source={findImage(paymentData.operator)}
+            titleColor={Colors.dark}
+            style={styles.title}
+            textStyle={styles.title}
+          />
+          {amount && Number(amount) !== 0 ? (
+            <MoneyUnit money={amount} persianWord moneyFontSize={FontSize.xLarge} unitFontFamily={VazirFont.medium} unitColor={Colors.dark} />
+          ) : null}
+        </View>
+      )}
+
+      {hasDate && (
+        <>
+          <DashDivider />
+          <ReceiptDate transactionDate={transactionDate} originKey={originKey} />
+        </>
+      )}
+
+      {rows.length > 0 && (
+        <>
+          <DashDivider style={styles.divider} />
+          {rows.map(({ key, label, description, custom, template }) => (
+            <View key={key} style={styles.row}>
+              <CustomText textMessage={label} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} style={{ flex: labelSection }} />
+              <View style={styles.value}>{custom ? template : <CustomText textMessage={description ?? ''} fontSize={FontSize.xSmall} />}</View>
+            </View>
+          ))}
+        </>
+      )}
+      {data?.length === 0 && (
+        <>
+          <DashDivider style={styles.divider} />
+          <CustomText textMessage={noDataMessage} fontSize={FontSize.medium} textStyle={styles.message} />
+        </>
+      )}
+
+      {switchButton && <SwitchButton isEnabled={kept} setIsEnabled={keep} description="این شماره را به منتخب اضافه کن." style={styles.keep} />}
+
+      {(directDebit || CustomTemplateDetail) && <DashDivider style={styles.lastDivider} />}
+      {directDebit && (
+        <View style={Common.rowDirection}>
+          <SwitchButton
+            isEnabled={directDebitSwitchValue}
+            setIsEnabled={() => onDirectDebitSwitch?.()}
+            disabled={!kept}
+            description="این قبض را بصورت خودکار پرداخت کن."
+            style={styles.title}
+          />
+          <Svg name="BillDirectDebit" width={24} height={24} fill={Colors.dark} stroke={Colors.dark} />
+          {!kept && <View style={Common.disabled} />}
+        </View>
+      )}
+      {CustomTemplateDetail}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { paddingVertical: INNER_CARD_SPACE.large },
+  header: { marginBottom: SPACE_AROUND.small },
+  title: { flexShrink: 1 },
+  divider: { marginBottom: SPACE_AROUND.small },
+  lastDivider: { marginBottom: SPACE_AROUND.medium },
+  row: { flexDirection: 'row', alignItems: 'center', marginBottom: SPACE_AROUND.small },
+  value: { flex: 3 },
+  message: { textAlign: 'center' },
+  keep: { marginTop: SPACE_AROUND.medium },
+});

@@ -1,0 +1,29 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { CustomText } from '@/components/text/CustomText';
+import { Colors } from '@/theme/colors';
+
+interface Props {
+  textMessage?: string;
+  fontFamily?: string;
+  fontSize?: number;
+  customFontSizeRatio?: number;
+  fontWeight?: TextStyle['fontWeight'];
+  /** Of the text, and of the ground into which it fades. */
+  gradientColors?: readonly [text: string, ground: string];
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One line that fades away where there is no more room for it. */
+export const GradientText = ({ gradientColors: [color, ground] = [Colors.dark, Colors.background], fontWeight, style, ...text }: Props) => (
+  <View style={[styles.box, style]}>
+    <CustomText {...text} color={color} numberOfLines={1} ellipsizeMode="clip" textStyle={{ fontWeight }} />
+    {/* The line ends at the left, and so does the veil. */}
+    <LinearGradient colors={[ground, ground, `${ground}00`]} locations={[0, 0.3, 1]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.veil} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { flex: 0.7, justifyContent: 'center', overflow: 'hidden' },
+  veil: { position: 'absolute', top: 0, bottom: 0, end: 0, width: 40, pointerEvents: 'none' },
+});

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+import { CustomText } from '@/components/text/CustomText';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+
+interface Props {
+  message?: string;
+  backgroundColor?: string;
+  /** Of the badge. */
+  scale?: number;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const BADGE = 46;
+
+/** A card that explains something; its small badge says so. */
+export const InfoBox = ({ message, backgroundColor = Colors.light, scale = 1, style, children }: Props) => (
+  <View style={[Common.cardContainer, styles.card, { backgroundColor }, style]}>
+    <View style={styles.edge}>
+      <View style={[styles.badge, { backgroundColor, transform: [{ scale }] }]}>
+        <Svg name="Info" width={16} height={16} fill={Colors.lightDark} stroke={Colors.lightDark} />
+      </View>
+    </View>
+    {message ? <CustomText textMessage={message} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} /> : null}
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { paddingTop: 33, paddingBottom: INNER_CARD_SPACE.large },
+  edge: { position: 'absolute', top: -BADGE / 2, start: 0, end: 0, alignItems: 'center' },
+  badge: {
+    width: BADGE,
+    height: BADGE,
+    borderRadius: BADGE / 2,
+    borderWidth: 3,
+    borderColor: Colors.background,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

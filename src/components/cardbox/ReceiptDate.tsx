@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomText } from '@/components/text/CustomText';
+import { IranSans, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  transactionDate?: string;
+  /** The tracking number. */
+  originKey?: string;
+}
+
+/** When something was paid, and under which number the bank finds it. */
+export const ReceiptDate = ({ transactionDate, originKey }: Props) => (
+  <View style={styles.box}>
+    <CustomText textMessage={transactionDate} fontFamily={VazirFont.thin} />
+    {originKey ? (
+      <View style={styles.line}>
+        <CustomText textMessage="شماره پیگیری" fontFamily={VazirFont.thin} />
+        <CustomText textMessage={originKey} fontFamily={IranSans.medium} selectable />
+      </View>
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { minHeight: 65, justifyContent: 'center' },
+  line: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE_AROUND.xSmall },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Press } from '@/components/press/Press';
+import { Colors } from '@/theme/colors';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+
+interface Props {
+  /** Without it the dots are only drawn, on something that is pressed itself. */
+  isButton?: boolean;
+  onPress?: () => void;
+  /** Of a dot. */
+  size?: number;
+  color?: string;
+  marginTop?: number;
+  style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+}
+
+/** Three dots, behind which there is more to do. */
+export const EditButton = ({
+  isButton = false,
+  onPress,
+  size = 4,
+  color = Colors.lightDark,
+  marginTop,
+  style,
+  accessibilityLabel = 'گزینه‌های بیشتر',
+}: Props) => {
+  const dot = { width: size, height: size, borderRadius: size / 2, backgroundColor: color, marginTop };
+  const dots = (
+    <>
+      <View style={dot} />
+      <View style={dot} />
+      <View style={dot} />
+    </>
+  );
+  if (!isButton) return <View style={[styles.row, style]}>{dots}</View>;
+  return (
+    <Press onPress={onPress} wide aria-label={accessibilityLabel} style={[styles.row, style]}>
+      {dots}
+    </Press>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xxxSmall },
+});

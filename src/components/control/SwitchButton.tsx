@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  isEnabled?: boolean;
+  setIsEnabled?: (value: boolean) => void;
+  disabled?: boolean;
+  description?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const EDGE = 2;
+const THUMB = 20;
+const TRACK = 44;
+
+/** Switches something on and off; its words belong to what can be pressed. */
+export const SwitchButton = ({ isEnabled = false, setIsEnabled, disabled, description, style }: Props) => {
+  const place = isEnabled ? TRACK - THUMB - EDGE : EDGE;
+  const [start] = useState(() => new Animated.Value(place));
+  useEffect(() => {
+    Animated.timing(start, { toValue: place, duration: 150, useNativeDriver: false }).start();
+  }, [start, place]);
+
+  return (
+    <Press
+      role="switch"
+      aria-checked={isEnabled}
+      aria-label={description}
+      disabled={disabled}
+      onPress={setIsEnabled && (() => setIsEnabled(!isEnabled))}
+      style={[styles.row, style]}
+    >
+      <Animated.View style={[styles.track, { backgroundColor: isEnabled ? Colors.button : Colors.shadow }]}>
+        <Animated.View style={[styles.thumb, { start }]} />
+      </Animated.View>
+      {description ? <CustomText textMessage={description} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} style={styles.words} /> : null}
+    </Press>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: SPACE_AROUND.small },
+  track: { width: TRACK, height: THUMB + 2 * EDGE, borderRadius: THUMB },
+  thumb: { position: 'absolute', top: EDGE, width: THUMB, height: THUMB, borderRadius: THUMB / 2, backgroundColor: Colors.light },
+  words: { flexShrink: 1 },
+});

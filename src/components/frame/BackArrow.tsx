@@ -1,0 +1,20 @@
+import { Svg } from '@/components/icon/Svg';
+import { Press } from '@/components/press/Press';
+import { goBack } from '@/core/navigation/navigation';
+import { Colors } from '@/theme/colors';
+import type { IconName } from '@/theme/icons';
+import { ARROW_BACK } from '@/theme/sizes';
+
+interface Props {
+  /** In place of going one screen back. */
+  onPress?: () => void;
+  icon?: IconName;
+  size?: number;
+  color?: string;
+}
+
+export const BackArrow = ({ onPress = goBack, icon = 'ArrowRight', size = ARROW_BACK, color = Colors.light }: Props) => (
+  <Press onPress={onPress} wide aria-label="بازگشت">
+    <Svg name={icon} width={size} height={size} fill={color} stroke={color} />
+  </Press>
+);

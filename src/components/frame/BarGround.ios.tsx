@@ -1,0 +1,22 @@
+import { BlurView } from 'expo-blur';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+/** iPhones let the page shine through the green. */
+export const BarGround = ({ color }: { color?: string }) =>
+  color ? (
+    <View style={[StyleSheet.absoluteFill, { backgroundColor: color }]} />
+  ) : (
+    <>
+      <BlurView tint="systemThinMaterialDark" intensity={10} style={StyleSheet.absoluteFill} />
+      <LinearGradient
+        colors={['rgb(70, 165, 110)', 'rgb(0, 138, 59)']}
+        locations={[0, 0.4]}
+        start={{ x: 0, y: 1 }}
+        end={{ x: 1, y: 0 }}
+        style={[StyleSheet.absoluteFill, styles.veil]}
+      />
+    </>
+  );
+
+const styles = StyleSheet.create({ veil: { opacity: 0.75 } });

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  /** At the right edge of the screen: the way back. */
+  start?: ReactNode;
+  /** At the left edge: closing, and whatever else there is to do. */
+  end?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The row of every bar. What is in the middle stays there, whatever stands at the ends. */
+export const BarRow = ({ start, end, style, children }: Props) => (
+  <View style={[styles.row, style]}>
+    <View style={styles.side}>{start}</View>
+    <View style={styles.centre}>{children}</View>
+    <View style={[styles.side, styles.end]}>{end}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  side: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  end: { justifyContent: 'flex-end', gap: SPACE_AROUND.medium },
+  centre: { flex: 3, alignItems: 'center' },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+import { CustomText } from '@/components/text/CustomText';
+import { hasNumber } from '@/core/util/digits';
+import { Colors } from '@/theme/colors';
+import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import type { IconName } from '@/theme/icons';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  title?: string;
+  subtitle?: string;
+  icon?: IconName;
+  color?: string;
+  fontSize?: number;
+  writingDirection?: 'rtl' | 'ltr';
+}
+
+export const BarTitle = ({ title, subtitle, icon, color = Colors.light, fontSize, writingDirection }: Props) => (
+  <View style={styles.row}>
+    {icon && <Svg name={icon} width={20} height={20} fill={Colors.light} stroke={Colors.light} />}
+    <View style={styles.texts}>
+      {title ? (
+        <CustomText
+          role="heading"
+          textMessage={title}
+          color={color}
+          fontSize={fontSize}
+          fontFamily={hasNumber(title) ? IranSans.medium : VazirFont.medium}
+          writingDirection={writingDirection}
+          textStyle={styles.text}
+        />
+      ) : null}
+      {subtitle ? (
+        <CustomText
+          textMessage={subtitle}
+          color={color}
+          fontFamily={VazirFont.thin}
+          fontSize={FontSize.xSmall}
+          style={styles.subtitle}
+          textStyle={styles.text}
+        />
+      ) : null}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xxSmall },
+  texts: { flexShrink: 1, alignItems: 'center' },
+  text: { textAlign: 'center' },
+  subtitle: { marginTop: -SPACE_AROUND.xxSmall },
+});

@@ -1,0 +1,111 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IsAllowed } from '@/components/allowed/IsAllowed';
+import { CloseButton } from '@/components/button/CloseButton';
+import { EditButton } from '@/components/control/EditButton';
+import { DepositNumberSkeleton } from '@/components/rows/HeaderSkeletons';
+import { useAppSelector } from '@/core/statestore/store';
+import { lightenColor } from '@/core/util/colors';
+import type { PermissionKeys } from '@/core/util/permissions';
+import { Colors } from '@/theme/colors';
+import type { IconName } from '@/theme/icons';
+import { ARROW_BACK, barHeight, SPACE_AROUND } from '@/theme/sizes';
+import { BackArrow } from './BackArrow';
+import { BarGround } from './BarGround';
+import { BarRow } from './BarRow';
+import { BarTitle } from './BarTitle';
+
+interface Props {
+  headerTitle?: string;
+  headerSubtitle?: string;
+  headerIcon?: IconName;
+  /** Grey bars in place of the title, until it is known. */
+  loading?: boolean;
+  hasBack?: boolean;
+  /** In place of going one screen back. */
+  onBackPress?: () => void;
+  backIcon?: IconName;
+  size?: number;
+  hasCancel?: boolean;
+  onCancelPress?: () => void;
+  leftIcon?: IconName;
+  /** What a reader of the screen says in place of the icon. */
+  leftIconLabel?: string;
+  leftElementPermission?: PermissionKeys;
+  /** Gives the place of the edit and the close button to `leftElement`. */
+  hasLeftElement?: boolean;
+  leftElement?: ReactNode;
+  hasEdit?: boolean;
+  onEditPress?: () => void;
+  color?: string;
+  backgroundColor?: string;
+  writingDirection?: 'rtl' | 'ltr';
+  height?: number;
+  /** A row of one's own in place of everything above. */
+  children?: ReactNode;
+}
+
+// The icons on a white bar stay dark enough to be seen.
+const LIGHTER = 19;
+
+/** The bar at the top of a page. */
+export const GreenHeader = ({
+  headerTitle,
+  headerSubtitle,
+  headerIcon,
+  loading = false,
+  hasBack = false,
+  onBackPress,
+  backIcon,
+  size = ARROW_BACK,
+  hasCancel = false,
+  onCancelPress,
+  leftIcon = 'Close',
+  leftIconLabel,
+  leftElementPermission,
+  hasLeftElement = false,
+  leftElement,
+  hasEdit = false,
+  onEditPress,
+  color = Colors.light,
+  backgroundColor,
+  writingDirection,
+  height,
+  children,
+}: Props) => {
+  const top = useAppSelector((state) => state.app.top);
+  const measured = useAppSelector((state) => state.app.heightHeader);
+  const iconColor = lightenColor(color, LIGHTER);
+
+  const left = hasLeftElement ? (
+    leftElement
+  ) : (
+    <>
+      {hasEdit && !loading && <EditButton isButton onPress={onEditPress} color={iconColor} />}
+      {hasCancel && (
+        <IsAllowed mustHave={leftElementPermission}>
+          <CloseButton name={leftIcon} size={size - 4} color={iconColor} stroke={iconColor} onPress={onCancelPress} accessibilityLabel={leftIconLabel} />
+        </IsAllowed>
+      )}
+    </>
+  );
+
+  return (
+    <View style={[styles.bar, { minHeight: measured || height || barHeight(top), paddingTop: top }]}>
+      <BarGround color={backgroundColor} />
+      {children ?? (
+        <BarRow start={hasBack && !loading && <BackArrow onPress={onBackPress} icon={backIcon} size={size} color={iconColor} />} end={left}>
+          {loading ? (
+            <DepositNumberSkeleton />
+          ) : (
+            <BarTitle title={headerTitle} subtitle={headerSubtitle} icon={headerIcon} color={color} writingDirection={writingDirection} />
+          )}
+        </BarRow>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: { justifyContent: 'center', paddingHorizontal: SPACE_AROUND.medium },
+});

@@ -1,0 +1,108 @@
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, type ScrollView, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Loading } from '@/components/lottie';
+import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
+import type { PermissionKeys } from '@/core/util/permissions';
+import type { IconName } from '@/theme/icons';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { Frame } from './Frame';
+import { GreenHeader } from './GreenHeader';
+
+interface Props {
+  title?: string;
+  hasBack?: boolean;
+  /** In place of going one screen back. */
+  onBackPress?: () => void;
+  /** Shows the icon at the bar's left end. */
+  hasCancel?: boolean;
+  leftIcon?: IconName;
+  leftIconPermission?: PermissionKeys;
+  onLeftIconPress?: () => void;
+  /** What a reader of the screen says in place of the icon. */
+  leftIconLabel?: string;
+  /** False where the page has a list of its own. */
+  activeScroll?: boolean;
+  contentStyle?: StyleProp<ViewStyle>;
+  refreshControl?: ScrollViewProps['refreshControl'];
+  scrollViewRef?: Ref<ScrollView | null>;
+  button?: boolean;
+  buttonLabel?: string;
+  onPress?: () => unknown;
+  checkValidation?: () => boolean;
+  disabled?: boolean;
+  /** The button waits. */
+  loading?: boolean;
+  /** The whole page waits. */
+  isLoading?: boolean;
+  children?: ReactNode;
+}
+
+/** The frame of the pages that pay or order something. */
+export const PaymentLayout = ({
+  title,
+  hasBack,
+  onBackPress,
+  hasCancel = false,
+  leftIcon = 'BillDirectDebitNoColor',
+  leftIconPermission,
+  onLeftIconPress,
+  leftIconLabel = leftIcon === 'BillDirectDebitNoColor' ? 'پرداخت خودکار قبض' : undefined,
+  activeScroll = true,
+  contentStyle,
+  refreshControl,
+  scrollViewRef,
+  button = false,
+  buttonLabel,
+  onPress,
+  checkValidation,
+  disabled = false,
+  loading = false,
+  isLoading = false,
+  children,
+}: Props) => (
+  <Frame
+    bar={
+      <GreenHeader
+        headerTitle={title}
+        hasBack={hasBack}
+        onBackPress={onBackPress}
+        hasCancel={hasCancel}
+        leftIcon={leftIcon}
+        leftIconLabel={leftIconLabel}
+        leftElementPermission={leftIconPermission}
+        onCancelPress={onLeftIconPress}
+      />
+    }
+    scroll={
+      activeScroll && {
+        ref: scrollViewRef,
+        refreshControl,
+        bottomOffset: SPACE_AROUND.small,
+        contentContainerStyle: [styles.content, contentStyle],
+      }
+    }
+    footer={
+      button && (
+        <TourGuideAuxiliaryStep elementName="button">
+          <Button
+            buttonLabel={buttonLabel}
+            checkValidation={checkValidation}
+            onSubmit={onPress}
+            disabled={disabled}
+            isLoading={loading}
+            wrapperStyle={styles.button}
+          />
+        </TourGuideAuxiliaryStep>
+      )
+    }
+    overlay={isLoading && <Loading />}
+  >
+    {children}
+  </Frame>
+);
+
+const styles = StyleSheet.create({
+  content: { padding: SPACE_AROUND.medium },
+  button: { flex: 1 },
+});

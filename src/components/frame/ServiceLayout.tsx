@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { CloseButton } from '@/components/button/CloseButton';
+import { Loading } from '@/components/lottie';
+import { goBack } from '@/core/navigation/navigation';
+import { Colors } from '@/theme/colors';
+import { FontSize } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { BarRow } from './BarRow';
+import { BarTitle } from './BarTitle';
+import { DismissKeyboardHOC } from './DismissKeyboardHOC';
+import { Frame } from './Frame';
+import { GreenHeader } from './GreenHeader';
+
+interface Props {
+  title?: string;
+  backgroundColor?: string;
+  /** Stands under the title. */
+  header?: ReactNode;
+  hasButton?: boolean;
+  buttonLabel?: string;
+  onSubmit?: () => unknown;
+  loading?: boolean;
+  children?: ReactNode;
+}
+
+/** A page beside the customer's way: a white bar, one thing to do, and a cross that leads back. */
+export const ServiceLayout = ({
+  title,
+  backgroundColor = Colors.light,
+  header,
+  hasButton = false,
+  buttonLabel,
+  onSubmit,
+  loading = false,
+  children,
+}: Props) => (
+  <DismissKeyboardHOC>
+    <Frame
+      backgroundColor={backgroundColor}
+      bar={
+        <View style={styles.header}>
+          <GreenHeader backgroundColor={Colors.light}>
+            <BarRow end={<CloseButton name="Close" size={20} color={Colors.lightDark} stroke={Colors.lightDark} onPress={goBack} />}>
+              <BarTitle title={title} color={Colors.dark} fontSize={FontSize.medium} />
+            </BarRow>
+          </GreenHeader>
+          {header ? <View style={styles.area}>{header}</View> : null}
+        </View>
+      }
+      scroll={{ bottomOffset: SPACE_AROUND.medium, contentContainerStyle: styles.content }}
+      footer={hasButton && <Button buttonLabel={buttonLabel} onSubmit={onSubmit} wrapperStyle={styles.button} />}
+      plainFooter
+      overlay={loading && <Loading />}
+    >
+      {children}
+    </Frame>
+  </DismissKeyboardHOC>
+);
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: Colors.light, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Colors.shadow },
+  area: { paddingHorizontal: SPACE_AROUND.large },
+  content: { flexGrow: 1, paddingHorizontal: SPACE_AROUND.large, paddingTop: SPACE_AROUND.medium },
+  button: { flex: 1 },
+});

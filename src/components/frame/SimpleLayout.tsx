@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Loading } from '@/components/lottie';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { goBack } from '@/core/navigation/navigation';
+import { useAppSelector } from '@/core/statestore/store';
+import { useLocked } from '@/core/util/useLocked';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { BarRow } from './BarRow';
+import { Frame } from './Frame';
+
+interface Props {
+  /** The word that saves. */
+  save?: string;
+  onSave?: () => unknown;
+  /** The word that leads back without saving. */
+  back?: string;
+  backColor?: string;
+  loading?: boolean;
+  children?: ReactNode;
+}
+
+/** A page on which something is put in order: it is saved, or left as it was. */
+export const SimpleLayout = ({ save, onSave, back, backColor, loading = false, children }: Props) => {
+  const inset = useAppSelector((state) => state.app.top);
+  const saveOnce = useLocked(() => onSave?.());
+  return (
+    <Frame
+      bar={
+        <View style={{ paddingTop: inset }}>
+          {(save || back) && (
+            <BarRow
+              style={styles.bar}
+              start={
+                save && (
+                  <Press onPress={saveOnce} wide>
+                    <CustomText textMessage={save} color={Colors.primary} fontSize={FontSize.medium} />
+                  </Press>
+                )
+              }
+              end={
+                back && (
+                  <Press onPress={goBack} wide>
+                    <CustomText textMessage={back} color={backColor} fontFamily={VazirFont.thin} fontSize={FontSize.medium} />
+                  </Press>
+                )
+              }
+            />
+          )}
+        </View>
+      }
+      scroll={false}
+      overlay={loading && <Loading />}
+    >
+      <View style={styles.content}>{children}</View>
+    </Frame>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: { margin: SPACE_AROUND.medium, zIndex: 1 },
+  content: { flex: 1, marginHorizontal: SPACE_AROUND.medium },
+});
