@@ -2,6 +2,7 @@ import { Suspense, useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { SheetHost } from '@/components/sheet/SheetHost';
 import { getFontSizeRatio } from '@/core/statestore/settings/actions';
 import { store } from '@/core/statestore/store';
 import { registerFonts } from '@/platform/fonts';
@@ -62,9 +63,11 @@ export const App = () => {
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={initialMetrics}>
         <View style={styles.app} {...{ dir: 'rtl' }}>
-          <Suspense>
-            <Page key={`${name}/${state}`} name={name} state={state} />
-          </Suspense>
+          <SheetHost>
+            <Suspense>
+              <Page key={`${name}/${state}`} name={name} state={state} />
+            </Suspense>
+          </SheetHost>
         </View>
       </SafeAreaProvider>
     </Provider>

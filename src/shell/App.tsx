@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { SheetHost } from '@/components/sheet/SheetHost';
 import { loadShared } from '@/core/navigation/lazyScreen';
 import { store } from '@/core/statestore/store';
 import { registerFonts } from '@/platform/fonts';
@@ -24,7 +25,7 @@ export const App = () => {
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={initialMetrics}>
         <View style={styles.app} {...{ dir: 'rtl' }}>
-          {ready && <RootNavigator />}
+          <SheetHost>{ready && <RootNavigator />}</SheetHost>
         </View>
       </SafeAreaProvider>
     </Provider>

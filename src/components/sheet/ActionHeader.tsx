@@ -1,0 +1,39 @@
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  /** Shows the word that saves. */
+  save?: boolean;
+  saveLabel?: string;
+  onSave?: () => void;
+  onCancel?: () => void;
+  loading?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Saves what was chosen in a sheet, or leads back. */
+export const ActionHeader = ({ save = false, saveLabel = 'ذخیره', onSave, onCancel, loading = false, style }: Props) => (
+  <View style={[Common.rowDirection, styles.row, style]}>
+    {save ? (
+      <Press onPress={onSave} disabled={loading} wide style={styles.save}>
+        <CustomText textMessage={saveLabel} color={Colors.secondary} fontSize={FontSize.large} />
+        {loading && <ActivityIndicator size="small" color={Colors.primary} />}
+      </Press>
+    ) : (
+      <View />
+    )}
+    <Press onPress={onCancel} disabled={loading} wide>
+      <CustomText textMessage="بازگشت" color={Colors.secondary} fontFamily={VazirFont.thin} fontSize={FontSize.large} />
+    </Press>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { padding: SPACE_AROUND.medium },
+  save: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xxxSmall },
+});

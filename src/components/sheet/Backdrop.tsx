@@ -1,0 +1,24 @@
+import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Blur } from '@/components/dialog/Blur';
+
+interface Props {
+  /** From 0, when the sheet has gone, to 1. */
+  strength: Animated.AnimatedInterpolation<number>;
+  opacity: number;
+  blurred: boolean;
+  onPress?: () => void;
+}
+
+/** What lies between a sheet and what is beneath it. Readers of the screen have the sheet's own ways to close it. */
+export const Backdrop = ({ strength, opacity, blurred, onPress }: Props) => (
+  <Pressable aria-hidden focusable={false} tabIndex={-1} onPress={blurred ? undefined : onPress} style={styles.layer} testID="sheet-backdrop">
+    <Animated.View style={[styles.layer, { opacity: strength }]}>
+      {blurred ? <Blur tint="dark" /> : <Animated.View style={[styles.layer, styles.dark, { opacity }]} />}
+    </Animated.View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, cursor: 'auto' },
+  dark: { backgroundColor: '#000' },
+});

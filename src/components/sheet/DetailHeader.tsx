@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { useAppSelector } from '@/core/statestore/store';
+import { Colors } from '@/theme/colors';
+import { FontSize, setFontFamilyForValue } from '@/theme/fonts';
+import { MODAL_ACTIONS_HEADER, MODAL_ACTIONS_HEADER_LARGE, SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  title?: string;
+  /** Drawn when there is no title. */
+  titleComp?: ReactNode;
+  subtitle?: string;
+  onClose?: () => void;
+  disabled?: boolean;
+  hadDivider?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What a sheet is about, and the button that closes it. */
+export const DetailHeader = ({ title, titleComp, subtitle, onClose, disabled = false, hadDivider = true, style }: Props) => {
+  const isLarge = useAppSelector((state) => state.settings.fontSizeRatio > 1);
+  return (
+    <View>
+      <View style={[styles.row, { height: isLarge ? MODAL_ACTIONS_HEADER_LARGE : MODAL_ACTIONS_HEADER }, style]}>
+        <View style={styles.titles}>
+          {title ? (
+            <CustomText
+              role="heading"
+              textMessage={title}
+              color={Colors.primary}
+              fontFamily={setFontFamilyForValue(title)}
+              numberOfLines={1}
+            />
+          ) : (
+            titleComp
+          )}
+          {subtitle ? <CustomText textMessage={subtitle} color={Colors.lightDark} fontSize={FontSize.xSmall} numberOfLines={1} /> : null}
+        </View>
+        <Press onPress={onClose} disabled={disabled} wide aria-label="بستن" testID="modal-close-button" style={styles.close}>
+          <Svg name="Close" width={12} height={12} fill={Colors.lightDark} stroke={Colors.lightDark} />
+        </Press>
+      </View>
+      {hadDivider && <View style={styles.divider} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  divider: { position: 'absolute', start: 0, end: 0, bottom: 0, height: StyleSheet.hairlineWidth, backgroundColor: Colors.shadow },
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SPACE_AROUND.medium },
+  titles: { flex: 1, alignItems: 'flex-start' },
+  close: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    marginStart: SPACE_AROUND.medium,
+    backgroundColor: Colors.background,
+  },
+});

@@ -1,0 +1,2 @@
+export { ActionHeader } from './ActionHeader';
+export { DetailHeader } from './DetailHeader';

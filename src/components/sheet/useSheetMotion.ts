@@ -1,0 +1,83 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { keyboard } from '@/platform/keyboard';
+import { CLOSED, whereToRest } from './heights';
+import { stack, type OpenSheet } from './stack';
+import { useVerticalDrag } from './useVerticalDrag';
+
+const OPEN_TIME = 300;
+const CLOSE_TIME = 220;
+
+/** Beyond its ends a sheet follows the finger reluctantly. */
+const resist = (distance: number) => Math.sqrt(distance) * 2;
+
+/** Moves a sheet that is drawn as high as the highest of its resting places: `down` is how far it stands below that. */
+export const useSheetMotion = ({ key, index, closing, props }: OpenSheet, heights: readonly number[], still: boolean) => {
+  const { enablePanDownToClose: canClose = true, enableOverDrag = true } = props;
+  const highest = heights.at(-1) ?? 0;
+  const placeOf = (resting: number) => highest - (heights[resting] ?? 0);
+  const rest = placeOf(index);
+
+  const [down] = useState(() => new Animated.Value(highest));
+  // The contents keep the size of a higher place until the sheet has come down.
+  const [sizedFor, setSizedFor] = useState(index);
+  const restedAt = useRef(CLOSED);
+  const draggedFrom = useRef(0);
+
+  const moveTo = (toValue: number, time: number, curve: (value: number) => number, then: () => void) => {
+    const { duration = time, easing = curve } = props.animationConfigs ?? {};
+    Animated.timing(down, { toValue, duration: still ? 0 : duration, easing, useNativeDriver: true }).start(
+      ({ finished }) => finished && then(),
+    );
+  };
+
+  const settle = () =>
+    moveTo(rest, OPEN_TIME, Easing.out(Easing.cubic), () => {
+      setSizedFor(index);
+      const before = restedAt.current;
+      if (before === index) return;
+      restedAt.current = index;
+      if (props.onChange) props.onChange(index);
+      else if (index === 0 && before !== CLOSED) keyboard.dismiss();
+    });
+
+  const close = () => moveTo(highest, CLOSE_TIME, Easing.in(Easing.quad), () => stack.remove(key));
+
+  useEffect(() => {
+    if (closing) close();
+    else settle();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- it moves when its place changes, not when its contents do
+  }, [closing, index, rest]);
+
+  const placeUnder = (distance: number) => {
+    const place = draggedFrom.current + distance;
+    if (place < 0) return enableOverDrag ? -resist(-place) : 0;
+    const lowest = placeOf(0);
+    return place > lowest && !canClose ? lowest + resist(place - lowest) : place;
+  };
+  const drag = {
+    start: () => {
+      setSizedFor(heights.length - 1);
+      draggedFrom.current = rest;
+      down.stopAnimation((place) => {
+        draggedFrom.current = place;
+      });
+    },
+    move: (distance: number) => down.setValue(placeUnder(distance)),
+    end: (distance: number, speed: number) => {
+      const to = whereToRest({ height: highest - placeUnder(distance), speed, heights, canClose });
+      if (to === CLOSED) stack.dismiss(key);
+      else if (to === index) settle();
+      else stack.snapTo(key, to);
+    },
+  };
+
+  return {
+    down,
+    highest,
+    placeOf,
+    sizedFor: Math.max(index, sizedFor),
+    handle: useVerticalDrag({ ...drag, enabled: !closing && props.enableHandlePanningGesture !== false }),
+    content: useVerticalDrag({ ...drag, enabled: !closing && props.enableContentPanningGesture !== false }),
+  };
+};
