@@ -1,15 +1,25 @@
 let open = false;
 let ended = 0;
+let waiting: (() => void) | undefined;
 const listeners = new Set<() => void>();
 
 /**
  * Whether the customer has signed in since the app started or was last locked. A stored token is no proof of that:
- * whatever comes from outside and wants to open a screen asks here, and waits if need be.
+ * whatever comes from outside and wants to open a screen goes through `whenOpen`.
  */
 export const session = {
   isOpen: () => open,
+  /** The first screen behind the sign-in stands: what has waited for it may open its own. */
   open: () => {
     open = true;
+    const work = waiting;
+    waiting = undefined;
+    work?.();
+  },
+  /** At once, or after the next sign-in. Of several that wait only the newest is done. */
+  whenOpen: (work: () => void) => {
+    if (open) work();
+    else waiting = work;
   },
   close: () => {
     open = false;

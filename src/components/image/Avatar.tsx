@@ -1,7 +1,6 @@
 import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Svg } from '@/components/icon/Svg';
-import { addressOf } from '@/core/net/address';
-import { pathTo } from '@/core/net/endpoints';
+import { fileAddress } from '@/core/net/address';
 import { useAppSelector } from '@/core/statestore/store';
 import type { Id } from '@/core/types/common';
 import { Colors } from '@/theme/colors';
@@ -35,13 +34,12 @@ export const Avatar = ({
 }: Props) => {
   const fileToken = useAppSelector((state) => state.user.fileToken);
   const circle = { width: size, height: size, borderRadius: size / 2, borderColor, borderWidth };
-  const address = addressOf(pathTo('/user/profile/avatar', avatarId ?? ''), { fileToken, width: originSize, height: originSize });
+  const uri = avatarId ? fileAddress('avatar', avatarId, fileToken, { width: originSize, height: originSize }) : undefined;
   return (
     <View style={style}>
       {avatarId ? (
         <View style={[styles.circle, circle]}>
-          {/* Without the token the server would only refuse. */}
-          {fileToken ? <Image source={{ uri: address }} resizeMode="cover" style={styles.picture} /> : null}
+          {uri && <Image source={{ uri }} resizeMode="cover" style={styles.picture} />}
         </View>
       ) : (
         <View style={[styles.circle, circle, { backgroundColor }]}>

@@ -1,7 +1,8 @@
 import { createNavigatorFactory, NavigationContainer, StackRouter, useNavigationBuilder } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { getCurrentRoute, goBack, navigate, navigationRef, replace, reset } from './navigation';
+import { session } from '../session';
+import { getCurrentRoute, goBack, handleInternalPageNavigate, navigate, navigationRef, replace, reset } from './navigation';
 import { isRouteName, ROUTE_NAMES } from './routeNames';
 
 const Nothing = () => null;
@@ -54,6 +55,14 @@ it('moves nobody before there is a navigator, then returns to what is open, repl
 
   act(() => reset(ROUTE_NAMES.splash));
   expect(open()).toEqual(['Splash']);
+
+  // What a notification names waits until the customer has signed in.
+  act(() => handleInternalPageNavigate('settings'));
+  act(() => handleInternalPageNavigate('TabScreens/Card'));
+  act(() => handleInternalPageNavigate('noSuchPage'));
+  expect(open()).toEqual(['Splash']);
+  act(session.open);
+  expect([open(), getCurrentRoute()]).toEqual([['Splash', 'TabScreens'], 'Card']);
 });
 
 it('tells names of screens from other words', () => {

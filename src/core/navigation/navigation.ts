@@ -1,6 +1,7 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
 import { back } from '@/platform/back';
-import type { RouteName, RouteParams } from './routeNames';
+import { session } from '../session';
+import { isRouteName, type RouteName, type RouteParams } from './routeNames';
 
 /** What a screen is opened with; nothing, where it needs nothing. */
 type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
@@ -13,9 +14,22 @@ export const navigationRef = createNavigationContainerRef<RouteParams>();
 /** The screen that was reported last, so that each is reported once. */
 export const routeNameRef: { current: string | undefined } = { current: undefined };
 
-/** Opens a screen. One that is already under the current screen is returned to. */
-export const navigate = <Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) => {
+const open = (name: RouteName, params?: object) => {
   if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
+};
+
+/** Opens a screen. One that is already under the current screen is returned to. */
+export const navigate = <Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) => open(name, params);
+
+/**
+ * Opens a page that the bank names in a message or a notice, such as "TabScreens/Card/Deposits", after the sign-in if
+ * the customer hasn't signed in. Names that this version of the app doesn't know open nothing.
+ */
+export const handleInternalPageNavigate = (path: string) => {
+  const [name = '', ...screens] = path.split('/');
+  if (!isRouteName(name)) return;
+  const params = screens.reduceRight<object>((inner, screen) => ({ screen, params: inner }), {});
+  session.whenOpen(() => open(name, params));
 };
 
 export const goBack = () => {

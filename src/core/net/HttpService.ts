@@ -8,11 +8,9 @@ import { handleError } from './failures';
 import { encoded, type Call, type RequestOptions } from './request';
 import { signApi } from './signature';
 import { hasFreshToken } from './tokens';
-import { HttpError, send, type HttpRequest, type HttpResponse } from './transport';
+import { HttpError, send, TIMEOUT, type HttpRequest, type HttpResponse } from './transport';
 
 export type { RequestOptions } from './request';
-
-const TIMEOUT = 60_000;
 
 /** What tells the bank who asks, and that the customer wants it. */
 const proofs = async (call: Call, typedCode: string | undefined): Promise<HttpRequest['headers']> => {

@@ -52,26 +52,33 @@ const getValueInputAfterClosingModal = () =>
     eventEmitter.on('dismissModal', dismissed);
   });
 
-const ask = async (otpType: string, body: unknown, sendOtp: SendOtp) => {
-  const { data } = await sendOtp(otpType, body);
-  if (!data.otpIsRequired) return undefined;
+const typedInto = (sheet: CodeSheet) => {
   const answer = getValueInputAfterClosingModal();
-  eventEmitter.emit(Events.otp, { data, body, otpType } satisfies CodeSheet);
-  return (await answer) || undefined;
+  eventEmitter.emit(Events.otp, sheet);
+  return answer;
 };
 
 let last: Promise<unknown> = Promise.resolve();
 
-/**
- * The code that the customer types for this very request, where the bank wants one. Requests ask one after another:
- * a code must never confirm a request whose sheet the customer hasn't seen.
- */
+/** One sheet after another: a code must never confirm a request whose sheet the customer hasn't seen. */
+const inTurn = <Result>(work: () => Promise<Result>): Promise<Result> => {
+  const turn = last.then(work);
+  last = turn.catch(() => undefined);
+  return turn;
+};
+
+/** For actions that the sheet itself runs once it has a code. */
+export const openCodeSheet = (sheet: CodeSheet) => void inTurn(() => typedInto(sheet)).catch(() => undefined);
+
+const ask = async (otpType: string, body: unknown, sendOtp: SendOtp) => {
+  const { data } = await sendOtp(otpType, body);
+  return data.otpIsRequired ? (await typedInto({ data, body, otpType })) || undefined : undefined;
+};
+
+/** The code that the customer types for this very request, where the bank wants one. */
 export const codeFor = ({ method, path, body }: Call, sendOtp: SendOtp): Promise<string | undefined> => {
   const otpType = method === 'GET' ? undefined : checkActionOtp(path);
-  if (!otpType) return Promise.resolve(undefined);
-  const code = last.then(() => ask(otpType, body, sendOtp));
-  last = code.catch(() => undefined);
-  return code;
+  return otpType ? inTurn(() => ask(otpType, body, sendOtp)) : Promise.resolve(undefined);
 };
 
 /** A code typed a moment ago for an action of several requests, while it is valid. */

@@ -1,4 +1,6 @@
 import { BASE_URL } from '../settings';
+import type { Id } from '../types/common';
+import { pathTo, USER_CHANGE_AVATAR } from './endpoints';
 
 export type QueryValue = string | number | boolean | null | undefined;
 export type Query = Readonly<Record<string, QueryValue | readonly QueryValue[]>>;
@@ -23,6 +25,12 @@ export const addressOf = (path: string, query: Query = {}) => {
   const text = queryText(query);
   return text ? `${address}${address.includes('?') ? '&' : '?'}${text}` : address;
 };
+
+const FILES = { avatar: USER_CHANGE_AVATAR, file: '/files/get', customerFile: '/customers/v2/define/files/get' } as const;
+
+/** Where a picture or a file lies that a view loads by itself. Nowhere before the token is there: the bank would only refuse. */
+export const fileAddress = (kind: keyof typeof FILES, id: Id, fileToken: string | null, query?: Query) =>
+  fileToken ? addressOf(pathTo(FILES[kind], id), { fileToken, ...query }) : undefined;
 
 const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 

@@ -18,7 +18,8 @@ export interface Call {
 
 const JSON_TYPE = 'application/json';
 
-const form = (fields: object) => {
+/** A form with these fields: texts, and files as the platform's forms take them (src/platform/files). */
+export const formOf = (fields: object) => {
   const parts = new FormData();
   for (const [name, value] of Object.entries(fields)) parts.append(name, value as string);
   return parts;
@@ -30,7 +31,7 @@ export const encoded = ({ method, body, options }: Call): Pick<HttpRequest, 'hea
     Object.fromEntries(Object.entries(options?.headers ?? {}).map(([name, value]) => [name.toLowerCase(), value]));
 
   if (body instanceof FormData) return { headers, body };
-  if (type === 'multipart/form-data') return { headers, body: form(body as object) };
+  if (type === 'multipart/form-data') return { headers, body: formOf(body as object) };
   return {
     headers: type ? { ...headers, 'content-type': type } : headers,
     body: body === undefined ? undefined : JSON.stringify(body),

@@ -1,3 +1,5 @@
+export const TIMEOUT = 60_000;
+
 export interface HttpRequest {
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   url: string;

@@ -1,0 +1,1 @@
+export const FA_STRINGS = { app: { transferFrom: 'برداشت از', transferTo: 'واریز به' } } as const;

@@ -1,0 +1,8 @@
+import type { Tag } from '../types/transaction';
+import { TAGS } from './endpoints';
+import { HttpService } from './HttpService';
+
+export const TagsApi = {
+  /** The customer's own. */
+  getTags: () => HttpService.get<Tag[]>(TAGS),
+};

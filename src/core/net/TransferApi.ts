@@ -1,0 +1,22 @@
+import type { Card } from '../types/card';
+import type { ListPair } from '../types/common';
+import type { DestinationOwner } from '../types/contact';
+import type { Deposit } from '../types/deposit';
+import { GET_DESTINATIONS, GET_RESOURCES, pathTo } from './endpoints';
+import { HttpService } from './HttpService';
+
+/** What the customer wants to pay from an account for. The bank decides which accounts can. */
+export type SourceType = 'NORMAL_TRANSFER' | 'OPEN_ACCOUNT' | 'PRESENT' | 'TESMO';
+
+export interface AllSources {
+  deposits: ListPair<Deposit>;
+  cards: ListPair<Card>;
+}
+
+export const TransferApi = {
+  getDestinations: (params: { amount: number }) => HttpService.get<DestinationOwner[]>(GET_DESTINATIONS, { params }),
+
+  /** Deposits, and for "ALL" cards too. */
+  getResource: <Type extends SourceType | 'ALL'>(type: Type) =>
+    HttpService.get<Type extends 'ALL' ? AllSources : ListPair<Deposit>>(pathTo(GET_RESOURCES, type)),
+};
