@@ -1,0 +1,77 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, galleryTest as test } from './test';
+
+const open = async (page: Page, state: string, label: string) => {
+  await page.goto(`/#CommonInput/${state}`);
+  const field = page.getByRole('textbox', { name: label });
+  await field.click();
+  return field;
+};
+
+/** The field with its caret: "12|34". */
+const shown = (field: Locator) =>
+  field.evaluate((node: HTMLInputElement) => `${node.value.slice(0, node.selectionStart ?? 0)}|${node.value.slice(node.selectionEnd ?? 0)}`);
+
+const press = async (page: Page, ...keys: string[]) => {
+  for (const key of keys) await page.keyboard.press(key);
+};
+
+const paste = (page: Page, text: string) => page.keyboard.insertText(text);
+
+test('an amount is grouped while it is typed, and the caret stays at its digit', async ({ page }) => {
+  const field = await open(page, 'money', 'مبلغ (ریال)');
+  await page.keyboard.type('1234567', { delay: 10 });
+  await expect(field).toHaveValue('1,234,567');
+
+  await press(page, 'ArrowLeft', 'ArrowLeft', '9', '8');
+  await expect.poll(() => shown(field)).toBe('123,459,8|67');
+
+  await press(page, 'ArrowLeft', 'ArrowLeft', 'ArrowLeft');
+  await press(page, 'ArrowRight', 'Backspace');
+  await expect.poll(() => shown(field)).toBe('12,34|9,867');
+
+  await press(page, 'ArrowRight', 'ArrowRight', 'Backspace', 'x');
+  await expect.poll(() => shown(field)).toBe('1,234,|867');
+  await press(page, 'Backspace');
+  await expect.poll(() => shown(field)).toBe('123,|867');
+});
+
+test('Persian digits and pasted amounts arrive as the bank reads them', async ({ page }) => {
+  const field = await open(page, 'money', 'مبلغ (ریال)');
+  await paste(page, '\u200f۱٬۲۳۴٬۵۶۷ ریال');
+  await expect(field).toHaveValue('1,234,567');
+  await page.keyboard.type('۸٩');
+  await expect.poll(() => shown(field)).toBe('123,456,789|');
+  await page.getByRole('button', { name: 'پاک کردن' }).click();
+  await expect(field).toHaveValue('');
+});
+
+test('a refused change leaves text and caret', async ({ page }) => {
+  const field = await open(page, 'money up to a limit', 'مبلغ (ریال)');
+  await press(page, 'End', 'ArrowLeft', 'ArrowLeft', '7');
+  await expect.poll(() => shown(field)).toBe('2,500,0|00');
+});
+
+test('a number takes its ten digits, whatever was copied along', async ({ page }) => {
+  const field = await open(page, 'number', 'کد ملی');
+  await paste(page, '\u202a۰۰۱۲۳۴۵۶۷۹\u202c');
+  await expect(field).toHaveValue('0012345679');
+  await press(page, 'ArrowLeft', 'ArrowLeft', '5');
+  await expect.poll(() => shown(field)).toBe('00123456|79');
+});
+
+test('words keep what the keyboard wrote, and pressing the label leads to the field', async ({ page }) => {
+  await page.goto('/#CommonInput/empty');
+  await page.getByText('نام و نام خانوادگی').click();
+  const field = page.getByRole('textbox');
+  await expect(field).toBeFocused();
+  await page.keyboard.type('پلاک ۱۲');
+  await press(page, 'Home', 'x');
+  await expect.poll(() => shown(field)).toBe('x|پلاک ۱۲');
+});
+
+test('the field tells screen readers what is wrong with it', async ({ page }) => {
+  const field = await open(page, 'error', 'شماره موبایل');
+  await expect(field).toHaveAttribute('aria-invalid', 'true');
+  await expect(field).toHaveAccessibleDescription('شماره موبایل ۱۱ رقم دارد.');
+});

@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { VazirFont } from '@/theme/fonts';
+import { InputButton } from './InputButton';
+
+export interface ChosenValueProps {
+  onPress?: () => void;
+  /** In place of the text, for instance the chosen deposit. */
+  customTemplate?: ReactNode;
+  /** Merged over the text and over its box. */
+  pressableStyle?: StyleProp<ViewStyle>;
+  /** Shows how the list to choose from is doing. */
+  button?: boolean;
+  loading?: boolean;
+  responseError?: boolean;
+  onButtonInput?: () => void;
+}
+
+interface Props extends ChosenValueProps {
+  text: string;
+  /** Stands there as long as nothing is chosen. */
+  placeholder?: string;
+  placeholderColor: string;
+  label?: string;
+  testID?: string;
+  height: number;
+  disabled: boolean;
+  textStyle: StyleProp<TextStyle>;
+  style: StyleProp<ViewStyle>;
+}
+
+/** What a field holds that is chosen rather than typed. */
+export const ChosenValue = ({
+  text,
+  placeholder,
+  placeholderColor,
+  label,
+  testID,
+  height,
+  disabled,
+  textStyle,
+  style,
+  onPress,
+  customTemplate,
+  pressableStyle,
+  button = false,
+  loading = false,
+  responseError = false,
+  onButtonInput,
+}: Props) => {
+  const { color, fontFamily, fontSize } = StyleSheet.flatten(textStyle) ?? {};
+  return (
+    <>
+      <Press
+        testID={testID}
+        aria-label={customTemplate ? undefined : [label, text || placeholder].filter(Boolean).join('، ')}
+        onPress={onPress}
+        disabled={disabled}
+        style={[styles.area, { height }, style]}
+      >
+        {customTemplate ?? (
+          <CustomText
+            textMessage={text || placeholder}
+            numberOfLines={1}
+            fontSize={fontSize}
+            fontFamily={text ? fontFamily : VazirFont.thin}
+            textStyle={[text ? color !== undefined && { color } : { color: placeholderColor }, StyleSheet.flatten(pressableStyle)]}
+            style={pressableStyle}
+          />
+        )}
+      </Press>
+      {button && <InputButton height={height} loading={loading} responseError={responseError} onPress={disabled ? undefined : onButtonInput} />}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  area: { flex: 1, justifyContent: 'center' },
+});

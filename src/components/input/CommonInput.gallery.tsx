@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { CustomText } from '@/components/text/CustomText';
+import { MASK_TYPE, MONEY_MASK } from '@/core/constants/inputs';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize } from '@/theme/fonts';
+import { CommonInput } from './CommonInput';
+
+type Props = Parameters<typeof CommonInput>[0];
+
+/** A field whose screen holds what is typed. */
+const Field = ({ value: first = '', ...props }: Props) => {
+  const [value, setValue] = useState<Props['value']>(first);
+  return (
+    <View style={[Common.cardContainer, { paddingBottom: 16 }]}>
+      <CommonInput value={value} onChangeText={setValue} hasClose={!props.pressable} clear={setValue} {...props} />
+    </View>
+  );
+};
+
+const custom = (mask: string) => ({ maskInput: true, maskOptions: { type: 'custom', options: { mask } } }) as const;
+
+export const states = {
+  empty: () => <Field label="نام و نام خانوادگی" placeholder="مانند کارت ملی" isRequiered />,
+  filled: () => <Field label="عنوان" value="اجاره خانه" description="این عنوان فقط به شما نشان داده می‌شود." />,
+  'long text': () => <Field label="شرح" value="بابت اجاره‌ی آبان و آذر، شارژ ساختمان و هزینه‌ی تعمیر آسانسور" icon="Info" />,
+  money: () => <Field label="مبلغ (ریال)" placeholder="مبلغ را وارد کنید" icon="Money" keyboardType="numeric" maskInput maskOptions={MONEY_MASK} />,
+  'money up to a limit': () => (
+    <Field
+      label="مبلغ (ریال)"
+      value={2500000}
+      icon="Money"
+      keyboardType="numeric"
+      maskInput
+      maskOptions={MONEY_MASK}
+      checkText={(_, proposed) => Number(proposed.replaceAll(',', '')) <= 5000000}
+    />
+  ),
+  card: () => <Field label="شماره کارت" value="6815301012345678" icon="Card" keyboardType="numeric" {...custom(MASK_TYPE.card)} />,
+  iban: () => <Field label="شماره شبا" icon="Card" keyboardType="numeric" {...custom(MASK_TYPE.shaba)} />,
+  number: () => <Field label="کد ملی" icon="Profile" keyboardType="numeric" maxLength={10} />,
+  password: () => <Field label="رمز دوم" value="135790" icon="Lock" secureTextEntry keyboardType="numeric" autoComplete="off" />,
+  error: () => <Field label="شماره موبایل" value="0912" keyboardType="numeric" showErrorMessage validation={{ message: 'شماره موبایل ۱۱ رقم دارد.' }} />,
+  disabled: () => <Field label="شماره سپرده" value="0200123456780" disable />,
+  'several lines': () => <Field label="توضیحات" multiline numberOfLines={7} maxHeight={200} value={'سلام\nدرخواست من را بررسی کنید.'} />,
+  'with an action': () => (
+    <Field
+      label="رمز پویا"
+      icon="Lock"
+      keyboardType="numeric"
+      leftComponent={<CustomText textMessage="درخواست رمز پویا" color={Colors.primary} fontSize={FontSize.xSmall} />}
+    />
+  ),
+  'to choose': () => <Field label="بانک" pressable placeholder="انتخاب کنید" icon="ArrowDown" onPress={() => undefined} />,
+  chosen: () => <Field label="بانک" pressable value="بانک دوراوی" icon="ArrowDown" onPress={() => undefined} />,
+  'choices on their way': () => <Field label="سپرده" pressable value="در حال دریافت" button loading onPress={() => undefined} />,
+  'choices that did not come': () => (
+    <Field label="سپرده" pressable placeholder="انتخاب کنید" button responseError onButtonInput={() => undefined} onPress={() => undefined} />
+  ),
+};

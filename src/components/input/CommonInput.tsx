@@ -1,0 +1,193 @@
+import { useId, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { darkenColor } from '@/core/util/colors';
+import { CloseButton } from '@/components/button/CloseButton';
+import { Svg } from '@/components/icon/Svg';
+import { Label } from '@/components/label/Label';
+import { CustomText } from '@/components/text/CustomText';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import type { IconName } from '@/theme/icons';
+import { DISABLE_OPACITY, INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
+import { ChosenValue, type ChosenValueProps } from './ChosenValue';
+import { CustomTextInput, type CustomTextInputProps, type TextInputRef } from './CustomTextInput';
+import type { Mask } from './mask';
+
+type Typing = Omit<CustomTextInputProps, 'ref' | 'mask' | 'accepts' | 'style' | 'placeholderTextColor' | 'editable' | 'onPress'>;
+
+interface Props extends Typing, ChosenValueProps {
+  label?: string;
+  isRequiered?: boolean;
+  /** At the other end of the label's line. */
+  leftComponent?: ReactNode;
+  placeholderTextColor?: string;
+  /** A change that would bring more lines is not taken. */
+  numberOfLines?: number;
+  getRef?: Ref<TextInputRef | null>;
+  /** With `maskOptions`: the text is brought into its mask while it is typed. */
+  maskInput?: boolean;
+  maskOptions?: Mask | { type?: undefined };
+  /** Masked fields only: a change is taken when it answers true. */
+  checkText?: (current: string, proposed: string) => boolean;
+  height?: number;
+  /** With `multiline`: the field grows with its text up to here, then it scrolls. */
+  maxHeight?: number;
+  backgroundColor?: string;
+  style?: StyleProp<ViewStyle>;
+  inputContainerStyle?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  hasIcon?: boolean;
+  icon?: IconName;
+  iconColor?: string;
+  iconSize?: number;
+  leftIcon?: ReactNode;
+  /** A button that empties the field, as long as there is something in it. */
+  hasClose?: boolean;
+  clear?: (value: null) => void;
+  disable?: boolean;
+  showErrorMessage?: boolean;
+  validation?: { message?: string };
+  /** A line of help below the field. */
+  description?: string;
+  /** What it holds is chosen with a press, not typed. */
+  pressable?: boolean;
+}
+
+const FILL = darkenColor(Colors.background, 0.01);
+
+/** The labelled field of every form. It shows the `value` that its screen holds, and what the screen found wrong with it. */
+export const CommonInput = ({
+  label,
+  isRequiered = false,
+  leftComponent,
+  value,
+  placeholder,
+  placeholderTextColor = Colors.lightDark,
+  multiline = false,
+  numberOfLines = 1,
+  onFocus,
+  onBlur,
+  getRef,
+  testID,
+  maskInput = false,
+  maskOptions,
+  checkText,
+  height = 44,
+  maxHeight,
+  backgroundColor = FILL,
+  style,
+  inputContainerStyle,
+  inputStyle,
+  hasIcon = true,
+  icon = 'Edit',
+  iconColor = Colors.lightDark,
+  iconSize = 20,
+  leftIcon,
+  hasClose = false,
+  clear,
+  disable = false,
+  showErrorMessage = false,
+  validation,
+  description,
+  pressable = false,
+  onPress,
+  customTemplate,
+  pressableStyle,
+  button,
+  loading,
+  responseError,
+  onButtonInput,
+  ...typing
+}: Props) => {
+  const [isFocused, setIsFocused] = useState(false);
+  const field = useRef<TextInputRef>(null);
+  useImperativeHandle<TextInputRef | null, TextInputRef | null>(getRef, () => field.current);
+  const notes = useId();
+
+  const text = String(value ?? '');
+  const mask = maskInput && maskOptions?.type ? maskOptions : undefined;
+  const accepts = (current: string, proposed: string) =>
+    proposed.split('\n').length <= numberOfLines && (!mask || !checkText || checkText(current, proposed));
+
+  const error = showErrorMessage ? validation?.message : undefined;
+  const borderColor = isFocused ? Colors.button : showErrorMessage ? Colors.danger : 'transparent';
+  const size = multiline && maxHeight ? { minHeight: height, maxHeight } : { height };
+  const inner = {
+    paddingStart: hasIcon ? iconSize + 2 * INNER_CARD_SPACE.small : INNER_CARD_SPACE.small,
+    paddingEnd: hasClose ? INNER_CARD_SPACE.large + INNER_CARD_SPACE.small : INNER_CARD_SPACE.small,
+  };
+  const heading = <Label label={label} isRequired={isRequiered} leftComponent={leftComponent} />;
+
+  return (
+    <View role="group" style={style}>
+      {pressable || disable ? (
+        heading
+      ) : (
+        <Pressable accessible={false} focusable={false} onPress={() => field.current?.focus()}>
+          {heading}
+        </Pressable>
+      )}
+      <View style={[styles.box, size, { backgroundColor, borderColor }, disable && styles.disabled, inputContainerStyle]}>
+        {hasIcon && <Svg name={icon} width={iconSize} height={iconSize} fill={iconColor} stroke={iconColor} style={styles.icon} />}
+        {pressable ? (
+          <ChosenValue
+            {...{ text, placeholder, label, testID, height, onPress, customTemplate, pressableStyle, button, loading, responseError, onButtonInput }}
+            placeholderColor={placeholderTextColor}
+            disabled={disable}
+            textStyle={inputStyle}
+            style={inner}
+          />
+        ) : (
+          <CustomTextInput
+            aria-label={label ?? placeholder}
+            returnKeyType="done"
+            {...typing}
+            {...{ 'aria-invalid': showErrorMessage, 'aria-required': isRequiered, 'aria-describedby': notes }}
+            ref={field}
+            testID={testID}
+            value={value}
+            placeholder={placeholder}
+            placeholderTextColor={placeholderTextColor}
+            multiline={multiline}
+            mask={mask}
+            accepts={accepts}
+            editable={!disable}
+            selectTextOnFocus={!disable}
+            onFocus={(event) => {
+              setIsFocused(true);
+              onFocus?.(event);
+            }}
+            onBlur={(event) => {
+              setIsFocused(false);
+              onBlur?.(event);
+            }}
+            style={[styles.field, size, multiline && styles.lines, inner, inputStyle]}
+          />
+        )}
+        {leftIcon}
+        {hasClose && text !== '' && <CloseButton disabled={disable} onPress={() => clear?.(null)} container={styles.close} />}
+      </View>
+      <View id={notes}>
+        {description ? <CustomText textMessage={description} fontFamily={VazirFont.thin} fontSize={FontSize.xxSmall} style={styles.note} /> : null}
+        {error ? <CustomText role="alert" textMessage={error} color={Colors.danger} fontSize={FontSize.xxSmall} style={styles.note} /> : null}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: ROUND.small,
+    paddingEnd: INNER_CARD_SPACE.xxSmall,
+  },
+  disabled: { opacity: DISABLE_OPACITY },
+  icon: { position: 'absolute', start: INNER_CARD_SPACE.small, pointerEvents: 'none' },
+  field: { flex: 1, minWidth: 0 },
+  // A browser lets the field grow with its text by this name; phones do so by themselves.
+  lines: { paddingVertical: INNER_CARD_SPACE.small, textAlignVertical: 'top', ...{ fieldSizing: 'content' } },
+  close: { position: 'absolute', end: INNER_CARD_SPACE.small },
+  note: { marginStart: INNER_CARD_SPACE.xSmall, marginTop: INNER_CARD_SPACE.xxxSmall },
+});

@@ -1,0 +1,104 @@
+import { useRef, useState, type Ref } from 'react';
+import { StyleSheet, TextInput, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
+import { useAppSelector } from '@/core/statestore/store';
+import { Colors } from '@/theme/colors';
+import { FontSize, Password, VazirFont } from '@/theme/fonts';
+import { editText, type Selection } from './edit';
+import { applyMask, cleanText, type Mask } from './mask';
+
+export type TextInputRef = TextInput;
+
+type Own = 'value' | 'defaultValue' | 'onChange' | 'onChangeText' | 'selection' | 'onSelectionChange' | 'style';
+
+export interface CustomTextInputProps extends Omit<TextInputProps, Own> {
+  ref?: Ref<TextInputRef>;
+  value?: string | number | null;
+  /** Gets the text as it is shown, separators of the mask included, but with Latin digits. */
+  onChangeText?: (text: string) => void;
+  mask?: Mask;
+  /** Asked before a change is taken; a refused one leaves text and caret as they are. */
+  accepts?: (current: string, proposed: string) => boolean;
+  /** False draws the system's own face. */
+  hasFontFamily?: boolean;
+  /** In place of the customer's own, for texts that must keep their size. */
+  customFontSizeRatio?: number;
+  /** The side on which the text begins. Numbers are typed left to right on either. */
+  writingDirection?: 'rtl' | 'ltr';
+  /** Merged last. Its `fontSize` follows the customer's choice. */
+  style?: StyleProp<TextStyle>;
+}
+
+const NUMBERS = new Set<string | undefined>(['numeric', 'number-pad', 'decimal-pad', 'phone-pad', 'decimal', 'tel']);
+
+/**
+ * The text field underneath every input. It owns the font, the size that the customer has chosen, the direction, the
+ * digits and the masks; what surrounds it shows that it has the focus.
+ */
+export const CustomTextInput = ({
+  value,
+  onChangeText,
+  mask,
+  accepts,
+  maxLength,
+  hasFontFamily = true,
+  customFontSizeRatio,
+  writingDirection = 'rtl',
+  secureTextEntry,
+  style,
+  ...others
+}: CustomTextInputProps) => {
+  const chosen = useAppSelector((state) => state.settings.fontSizeRatio);
+  const [typed, setTyped] = useState('');
+  const [caret, setCaret] = useState<Selection>();
+
+  const isNumber = !!mask || NUMBERS.has(others.inputMode ?? others.keyboardType);
+  const given = applyMask(String(value ?? ''), mask);
+  // Keyboards still work on the words they have written: put back with other digits, those would come twice.
+  const text = !isNumber && given && cleanText(typed) === given ? typed : given;
+  const selection = useRef<Selection>({ start: text.length, end: text.length });
+
+  const change = (next: string) => {
+    const edited = editText(text, selection.current, next, { mask, maxLength });
+    if (edited.text === given || accepts?.(given, edited.text) === false) return setCaret({ ...selection.current });
+    selection.current = { start: edited.caret, end: edited.caret };
+    if (!isNumber && cleanText(next) === edited.text) setTyped(next);
+    else if (next !== edited.text) setCaret(selection.current);
+    onChangeText?.(edited.text);
+  };
+
+  const { fontSize = FontSize.small, ...ownStyle } = StyleSheet.flatten(style) ?? {};
+  const isHidden = secureTextEntry && text !== '';
+  const family = isHidden ? Password.medium : hasFontFamily ? VazirFont.thin : undefined;
+  const direction = writingDirection === 'ltr' || (isNumber && text !== '') ? 'ltr' : 'rtl';
+
+  return (
+    <TextInput
+      autoCapitalize="none"
+      autoCorrect={false}
+      placeholderTextColor={Colors.lightDark}
+      selectionColor={Colors.secondary}
+      {...others}
+      {...{ dir: writingDirection }}
+      secureTextEntry={secureTextEntry}
+      value={text}
+      selection={caret}
+      onChangeText={change}
+      onSelectionChange={({ nativeEvent }) => {
+        selection.current = nativeEvent.selection;
+        setCaret(undefined);
+      }}
+      style={[
+        styles.text,
+        // In fields, unlike in texts, phones don't swap these sides.
+        { writingDirection: direction, textAlign: writingDirection === 'rtl' ? 'right' : 'left' },
+        ownStyle,
+        { fontSize: fontSize * (customFontSizeRatio || chosen) },
+        (isHidden || !ownStyle.fontFamily) && { fontFamily: family },
+      ]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  text: { color: Colors.dark, paddingVertical: 0, outlineWidth: 0 },
+});

@@ -1,0 +1,42 @@
+import type { MASK_TYPE, MONEY_MASK } from '@/core/constants/inputs';
+import { persianNumberToEnglish } from '@/core/util/digits';
+import { numberWithCommas } from '@/core/util/money';
+
+/** In a pattern "9" stands for a digit, "*" for any character; all else is written into the text. */
+export type Mask = typeof MONEY_MASK | { type: 'custom'; options: { mask: (typeof MASK_TYPE)[keyof typeof MASK_TYPE] | (string & {}) } };
+
+/** Marks of direction and the like, which come along with copied numbers. Persian words need their joiners. */
+const INVISIBLE = /[\u200b\u200e\u200f\u061c\u202a-\u202e\u2060\u2066-\u2069\ufeff]/g;
+
+/** What was typed or pasted, as the app and the bank read it. */
+export const cleanText = (text: string) => persianNumberToEnglish(text).replace(INVISIBLE, '');
+
+/** Only these count when a text is brought into its mask; the rest is written by the mask. */
+export const marksOf = (text: string, mask: Mask | undefined) =>
+  !mask || (mask.type === 'custom' && mask.options.mask.includes('*')) ? text : text.replace(/[^0-9]/g, '');
+
+const fillPattern = (text: string, pattern: string) => {
+  const marks = [...text];
+  let filled = '';
+  let between = '';
+  for (const place of pattern) {
+    if (place !== '9' && place !== '*') {
+      between += place;
+      continue;
+    }
+    const mark = marks.shift();
+    if (mark === undefined) break;
+    filled += between + mark;
+    between = '';
+  }
+  return filled;
+};
+
+export function applyMask(text: string, mask: Mask | undefined) {
+  const marks = marksOf(cleanText(text), mask);
+  if (!mask) return marks;
+  return mask.type === 'money' ? numberWithCommas(marks.replace(/^0+(?=[0-9])/, '')) : fillPattern(marks, mask.options.mask);
+}
+
+/** How many characters a mask has room for. */
+export const roomOf = (mask: Mask | undefined) => (mask?.type === 'custom' ? mask.options.mask.replace(/[^9*]/g, '').length : Infinity);

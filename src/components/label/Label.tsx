@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomAsterisk } from '@/components/text/CustomAsterisk';
+import { CustomText } from '@/components/text/CustomText';
+import { Colors } from '@/theme/colors';
+import { FontSize } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+export interface LabelProps {
+  label?: string;
+  isRequired?: boolean;
+  /** At the other end of the line. */
+  leftComponent?: ReactNode;
+  /** How far in the line begins. */
+  marginLeft?: number;
+}
+
+/** The line above a field. */
+export const Label = ({ label, isRequired = false, leftComponent, marginLeft = SPACE_AROUND.medium }: LabelProps) =>
+  label || leftComponent ? (
+    <View style={[styles.line, { marginStart: marginLeft }]}>
+      <View style={styles.label}>
+        {isRequired && <CustomAsterisk fontSize={FontSize.xSmall} />}
+        {label ? <CustomText textMessage={label} color={Colors.lightDark} fontSize={FontSize.xSmall} style={styles.text} /> : null}
+      </View>
+      {leftComponent}
+    </View>
+  ) : null;
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: SPACE_AROUND.xSmall },
+  label: { flexDirection: 'row', flexShrink: 1, gap: 3 },
+  text: { flexShrink: 1 },
+});
