@@ -1,0 +1,36 @@
+import { useCallback, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { session } from '@/core/session';
+import type { TourFeature } from './features';
+import { TourGuideApi } from './TourGuideApi';
+import { TourGuideAuxiliaryContext } from './TourGuideAuxiliaryContext';
+import { TourHost } from './TourHost';
+
+const APPLICATION = 'TAVORO';
+/** The HTTP client has told the customer, and the app does without. */
+const goOn = () => undefined;
+
+/** Stands around everything that a tour can show, sheets included, and draws the tours over it. */
+export const TourGuideAuxiliaryProvider = ({ children }: { children: ReactNode }) => {
+  const [features, setFeatures] = useState<readonly TourFeature[]>([]);
+  useEffect(() => session.onEnd(() => setFeatures([])), []);
+
+  const getFeatures = useCallback(() => {
+    if (features.length) return;
+    const customer = session.number();
+    TourGuideApi.getUnseenFeatures(APPLICATION).then(({ data }) => {
+      if (customer === session.number()) setFeatures(data ?? []);
+    }, goOn);
+  }, [features]);
+
+  const markAsRead = useCallback((feature: TourFeature) => {
+    TourGuideApi.updateUserStatus({ application: APPLICATION, featureName: feature.featureName }).catch(goOn);
+    setFeatures((known) => known.filter((other) => other !== feature));
+  }, []);
+
+  const tours = useMemo(() => ({ features, getFeatures, markAsRead }), [features, getFeatures, markAsRead]);
+  return (
+    <TourGuideAuxiliaryContext value={tours}>
+      <TourHost>{children}</TourHost>
+    </TourGuideAuxiliaryContext>
+  );
+};

@@ -1,0 +1,128 @@
+import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { focus } from '@/components/sheet/focus';
+import { APP_VERSION } from '@/core/settings';
+import { analytics } from '@/platform/analytics';
+import { back } from '@/platform/back';
+import { Path, Svg } from '@/platform/svg';
+import { Colors } from '@/theme/colors';
+import { isSameBox, layerWithHole, MARGIN, placeOf, pointerPath, widened } from './geometry';
+import { frame, lookAt, reveal, stage, type ShownZone, type Sight, type Tour } from './stage';
+import { TooltipComponent } from './TooltipComponent';
+import { useGlide } from './useGlide';
+
+const isSameSight = (one: Sight, other: Sight) =>
+  one.screen.width === other.screen.width &&
+  one.screen.height === other.screen.height &&
+  one.zones.length === other.zones.length &&
+  one.zones.every(({ holder, box }, index) => {
+    const now = other.zones[index];
+    return now?.holder === holder && isSameBox(now.box, box);
+  });
+
+/** Elements move while a page loads, scrolls or turns; the tour follows them. */
+const useSight = (tour: Tour) => {
+  const [sight, setSight] = useState(() => lookAt(tour));
+  useEffect(() => {
+    const timer = setInterval(() => {
+      const now = lookAt(tour);
+      if (now.zones.length) setSight((before) => (isSameSight(before, now) ? before : now));
+      else stage.end(tour);
+    }, 100);
+    return () => clearInterval(timer);
+  }, [tour]);
+  return sight;
+};
+
+interface StepProps {
+  tour: Tour;
+  zone: ShownZone;
+  sight: Sight;
+  show: (zone: ShownZone) => void;
+}
+
+const Step = ({ tour, zone, sight: { screen, zones }, show }: StepProps) => {
+  const { step, box, maskOffset, borderRadius, tooltipBottomOffset } = zone;
+  const [height, setHeight] = useState(0);
+  const hole = useGlide(widened(box, maskOffset));
+  const insets = useSafeAreaInsets();
+  const tooltip = useRef<View>(null);
+  useEffect(() => focus.moveInto(tooltip.current), [step]);
+
+  const position = zones.indexOf(zone);
+  const next = zones[position + 1];
+  const previous = zones[position - 1];
+  const place = placeOf(hole, height, { top: insets.top, bottom: screen.height - insets.bottom }, tooltipBottomOffset);
+
+  const stop = (how: 'finish' | 'skip') => {
+    analytics.event(`tg_${tour.feature.id}_${APP_VERSION.replaceAll('.', '')}_${how}`);
+    stage.end(tour);
+    tour.onStop();
+  };
+
+  return (
+    <>
+      <Svg width={screen.width} height={screen.height}>
+        <Path d={layerWithHole(screen, hole, borderRadius)} fill="#000" fillOpacity={0.7} fillRule="evenodd" />
+        {height > 0 && <Path d={pointerPath(hole, place, height, screen)} fill={Colors.light} />}
+      </Svg>
+      <View
+        ref={tooltip}
+        role="dialog"
+        aria-modal
+        aria-label={step.title || step.description}
+        tabIndex={-1}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[styles.tooltip, { top: place.top, opacity: height ? 1 : 0 }]}
+      >
+        <TooltipComponent
+          step={step}
+          isFirst={!previous}
+          isLast={!next}
+          goNext={() => next && show(next)}
+          goBack={() => previous && show(previous)}
+          stop={stop}
+        />
+      </View>
+    </>
+  );
+};
+
+const RunningTour = ({ tour }: { tour: Tour }) => {
+  const sight = useSight(tour);
+  const [number, setNumber] = useState(1);
+  const zone = sight.zones.find(({ step }) => step.stepNumber >= number) ?? sight.zones.at(-1);
+
+  // The customer leaves through the tour's own buttons.
+  useEffect(() => back.listen(() => true), []);
+  useLayoutEffect(() => focus.remember(), []);
+
+  const show = (to: ShownZone) => {
+    reveal(tour, to);
+    setNumber(to.step.stepNumber);
+  };
+  return zone ? <Step tour={tour} zone={zone} sight={sight} show={show} /> : null;
+};
+
+/** Stands around everything that a tour can point at and draws the tour over it. */
+export const TourHost = ({ children }: { children: ReactNode }) => {
+  const tour = useSyncExternalStore(stage.subscribe, stage.running, stage.running);
+  const isRunning = tour !== undefined;
+  return (
+    <View style={styles.host}>
+      <View style={styles.host} {...{ inert: isRunning }} aria-hidden={isRunning}>
+        {children}
+      </View>
+      <View ref={frame} style={[StyleSheet.absoluteFill, !isRunning && styles.absent]}>
+        {tour && <RunningTour key={tour.feature.featureName} tour={tour} />}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  host: { flex: 1 },
+  absent: { pointerEvents: 'none' },
+  tooltip: { position: 'absolute', start: MARGIN, end: MARGIN, outlineWidth: 0 },
+});

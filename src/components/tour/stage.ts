@@ -1,0 +1,113 @@
+import { createRef, type RefObject } from 'react';
+import type { HostInstance, ScrollView, View } from 'react-native';
+import { whereToScroll } from '@/components/keyboard/reveal';
+import type { TourFeature, TourStep } from './features';
+import { around, isInSight, type Box, type Size } from './geometry';
+
+/** An element on the screen that a tour points at. */
+export interface Zone {
+  feature: TourFeature;
+  step: TourStep;
+  /** Has no box of its own: the element's stands in it. */
+  holder: RefObject<View | null>;
+  borderRadius: number;
+  maskOffset: number;
+  tooltipBottomOffset: number;
+}
+
+export interface Tour {
+  feature: TourFeature;
+  scrollViewRef?: RefObject<ScrollView | null>;
+  horizontal: boolean;
+  /** Whether its screen is the open one. */
+  isHere: () => boolean;
+  /** The customer has finished or skipped it. */
+  onStop: () => void;
+}
+
+export interface ShownZone extends Zone {
+  box: Box;
+}
+
+export interface Sight {
+  screen: Size;
+  /** The steps that can be shown now, in their order. */
+  zones: readonly ShownZone[];
+}
+
+let zones: readonly Zone[] = [];
+let running: Tour | undefined;
+const listeners = new Set<() => void>();
+const tell = () => listeners.forEach((listener) => listener());
+
+/** As large as the app; boxes are measured from its corner. */
+export const frame = createRef<View>();
+
+const measured = (element: Pick<HostInstance, 'getBoundingClientRect'>): Box => {
+  const { x, y, width, height } = element.getBoundingClientRect();
+  return { x, y, width, height };
+};
+
+export const lookAt = ({ feature, scrollViewRef, isHere }: Tour): Sight => {
+  const screen = frame.current ? measured(frame.current) : { x: 0, y: 0, width: 0, height: 0 };
+  // Rows of a list can have the same name; the first one stands for all.
+  const shown = new Map<number, ShownZone>();
+  for (const zone of isHere() ? zones : []) {
+    if (zone.feature !== feature || shown.has(zone.step.stepNumber)) continue;
+    const box = around(Array.from(zone.holder.current?.children ?? [], measured));
+    if (!box) continue;
+    const onScreen = { ...box, x: box.x - screen.x, y: box.y - screen.y };
+    if (scrollViewRef?.current || isInSight(onScreen, screen)) shown.set(zone.step.stepNumber, { ...zone, box: onScreen });
+  }
+  return { screen, zones: [...shown.values()].sort((one, other) => one.step.stepNumber - other.step.stepNumber) };
+};
+
+/** Scrolls as far as needed to see an element. */
+export const reveal = ({ scrollViewRef, horizontal }: Tour, { holder }: Zone) => {
+  const scroller = scrollViewRef?.current;
+  const view = scroller?.getNativeScrollRef();
+  const box = around(Array.from(holder.current?.children ?? [], measured));
+  if (!scroller || !view || !box) return;
+  const seen = measured(view);
+  if (horizontal) {
+    const distance = whereToScroll({ top: box.x, bottom: box.x + box.width }, { top: seen.x, bottom: seen.x + seen.width });
+    scroller.scrollTo({ x: view.scrollLeft + distance, animated: false });
+  } else {
+    const distance = whereToScroll({ top: box.y, bottom: box.y + box.height }, { top: seen.y, bottom: seen.y + seen.height });
+    scroller.scrollTo({ y: view.scrollTop + distance, animated: false });
+  }
+};
+
+/** Where the elements on the screen, the screens' tours and the layer that draws them meet. */
+export const stage = {
+  subscribe: (listener: () => void) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+  running: () => running,
+
+  /** Gives what takes the element away again. */
+  add: (zone: Zone) => {
+    zones = [...zones, zone];
+    tell();
+    return () => {
+      zones = zones.filter((other) => other !== zone);
+    };
+  },
+  /** Whether a tour of this feature has something to point at and no other in its way. */
+  isReady: (feature: TourFeature) => !running && zones.some((zone) => zone.feature === feature),
+
+  /** Does nothing while another tour runs, or when none of its elements is on the screen. */
+  start: (tour: Tour) => {
+    const [first] = lookAt(tour).zones;
+    if (running || !first) return;
+    reveal(tour, first);
+    running = tour;
+    tell();
+  },
+  end: (tour: Tour) => {
+    if (running !== tour) return;
+    running = undefined;
+    tell();
+  },
+};

@@ -1,0 +1,26 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { useReducedMotion } from '@/components/lottie/useReducedMotion';
+import { between, type Box } from './geometry';
+
+/** The box on its way from the last `target` to the new one. */
+export const useGlide = ({ x, y, width, height }: Box): Box => {
+  const [box, setBox] = useState({ x, y, width, height });
+  const shown = useRef(box);
+  const isStill = useReducedMotion();
+
+  useEffect(() => {
+    const from = shown.current;
+    const progress = new Animated.Value(0);
+    progress.addListener(({ value }) => {
+      shown.current = between(from, { x, y, width, height }, value);
+      setBox(shown.current);
+    });
+    const duration = isStill ? 0 : 300;
+    const motion = Animated.timing(progress, { toValue: 1, duration, easing: Easing.out(Easing.cubic), useNativeDriver: false });
+    motion.start();
+    return () => motion.stop();
+  }, [x, y, width, height, isStill]);
+
+  return box;
+};
