@@ -24,7 +24,7 @@ function splitStyle(style: RefreshControlProps['style']) {
 export const RefreshControl = ({
   refreshing,
   onRefresh,
-  tintColor = Colors.shadow,
+  tintColor = Colors.lightDark,
   enabled = true,
   progressViewOffset = 0,
   style,

@@ -1,0 +1,27 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Bar } from '@/components/skeleton/Bar';
+import { Colors } from '@/theme/colors';
+import { ROUND, SKELETON_TEXT_WIDTH, SPACE_AROUND } from '@/theme/sizes';
+
+/** In the place of a card's title while its list is on its way. */
+export const FlatListHeaderSkeleton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <View style={[styles.bar, style]}>
+    <Bar width={SKELETON_TEXT_WIDTH.small} height={16} />
+    <Bar width={24} height={16} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 40,
+    paddingHorizontal: SPACE_AROUND.medium,
+    marginStart: -SPACE_AROUND.medium,
+    marginBottom: SPACE_AROUND.medium,
+    backgroundColor: Colors.headerList,
+    borderTopStartRadius: ROUND.medium,
+    borderTopEndRadius: ROUND.medium,
+  },
+});

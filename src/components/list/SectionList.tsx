@@ -1,0 +1,148 @@
+import { NavigationContext } from '@react-navigation/native';
+import { memo, useContext, useEffect, useMemo, useRef, type ReactElement } from 'react';
+import {
+  Animated,
+  FlatList,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { Divider } from '@/components/divider/Divider';
+import { RefreshControl } from '@/components/refresh/RefreshControl';
+import { os } from '@/platform/os';
+import { Colors } from '@/theme/colors';
+import { FIXED_DEPOSIT_FOOTER, ROUND, SPACE_AROUND } from '@/theme/sizes';
+import type { ListPart } from './drawPart';
+import { flatten, keyFromFields, type Entry, type RowKey, type Section } from './sections';
+import { tuning } from './tuning';
+import { NEAR_END, useEndOfList } from './useEndOfList';
+
+type ScrollListener = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+
+export interface SectionListProps<Row> {
+  data: readonly Section<Row>[];
+  /** Rows are drawn again when `data` or `contacts` change, always by the newest function. */
+  renderItem: (info: { item: Row; index: number; section: Section<Row> }) => ReactElement | null;
+  renderSectionHeader?: (info: { section: Section<Row> }) => ReactElement | null;
+  /** The header of the section that is being read stays at the top. */
+  stickySectionHeadersEnabled?: boolean;
+  ListHeaderComponent?: ListPart;
+  ListEmptyComponent?: ListPart;
+  /** Where the lines between the rows begin. */
+  left?: number;
+  /** "receiptReference-id": the two fields that name a row. */
+  customkey?: string;
+  keyExtractor?: RowKey<Row>;
+  /** In a sheet, which lies on no screen whose focus it could follow. */
+  modal?: boolean;
+  /** Begin at the top whenever the customer comes back to the screen. */
+  hasScrollToTop?: boolean;
+  bounces?: boolean;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  contacts?: unknown;
+  onScroll?: ScrollListener;
+  /** The next page is wanted. Give back the promise of its load, and it isn't asked for twice. */
+  onEndReached?: () => unknown;
+  onMomentumScrollEnd?: ScrollListener;
+  refreshing?: boolean;
+  onRefresh?: () => void;
+}
+
+type RowProps<Row> = Pick<SectionListProps<Row>, 'renderItem' | 'left' | 'contacts'> & { entry: Entry<Row> & { kind: 'row' } };
+
+const PlainRow = <Row,>({ entry: { row, index, section, isLast }, renderItem, left }: RowProps<Row>) => (
+  <View style={styles.row}>
+    {renderItem({ item: row, index, section })}
+    {!isLast && <Divider left={left} />}
+  </View>
+);
+
+// A screen that draws itself anew for other reasons costs its rows nothing.
+const MemoRow = memo(PlainRow, (before, after) => before.entry === after.entry && before.contacts === after.contacts && before.left === after.left) as typeof PlainRow;
+
+// Takes scroll events that drive an animation without passing through here. Its own type wants animated rows.
+const ScrollingList = Animated.FlatList as typeof FlatList;
+
+const byPosition = (_: unknown, index: number) => String(index);
+
+/** Thousands of rows in sections, each section a card below its header. It draws what is in sight. */
+export const SectionList = <Row extends object>({
+  data,
+  renderItem,
+  renderSectionHeader,
+  stickySectionHeadersEnabled = os === 'ios',
+  ListHeaderComponent,
+  left = SPACE_AROUND.xLarge,
+  customkey,
+  keyExtractor,
+  modal = false,
+  hasScrollToTop = false,
+  style,
+  contentContainerStyle,
+  contacts,
+  onEndReached,
+  refreshing = false,
+  onRefresh,
+  ...others
+}: SectionListProps<Row>) => {
+  const list = useRef<FlatList<Entry<Row>>>(null);
+  const entries = useMemo(
+    () => flatten(data, keyExtractor ?? (customkey ? keyFromFields<Row>(customkey) : byPosition)),
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- keys belong to rows; a screen writes the function anew at each drawing
+    [data, customkey],
+  );
+  const headers = useMemo(() => {
+    const above = ListHeaderComponent ? 1 : 0;
+    return entries.flatMap(({ kind }, index) => (kind === 'header' ? [index + above] : []));
+  }, [entries, ListHeaderComponent]);
+  const reachEnd = useEndOfList(data, refreshing, onEndReached);
+
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    if (modal || !hasScrollToTop) return undefined;
+    return navigation?.addListener('focus', () => list.current?.scrollToOffset({ offset: 0, animated: false }));
+  }, [navigation, modal, hasScrollToTop]);
+
+  const draw = ({ item: entry }: { item: Entry<Row> }) => {
+    if (entry.kind === 'row') return <MemoRow entry={entry} renderItem={renderItem} left={left} contacts={contacts} />;
+    if (entry.kind === 'footer') return <View style={styles.footer} />;
+    return renderSectionHeader?.({ section: entry.section }) ?? null;
+  };
+
+  return (
+    <ScrollingList
+      {...tuning}
+      scrollEventThrottle={16}
+      {...others}
+      ref={list}
+      data={entries}
+      keyExtractor={({ key }) => key}
+      renderItem={draw}
+      stickyHeaderIndices={stickySectionHeadersEnabled ? headers : undefined}
+      ListHeaderComponent={ListHeaderComponent}
+      onEndReached={reachEnd}
+      onEndReachedThreshold={NEAR_END}
+      refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+      showsVerticalScrollIndicator={false}
+      style={[styles.list, style, styles.fills]}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { marginHorizontal: SPACE_AROUND.medium },
+  fills: { flex: 1 },
+  content: { paddingBottom: FIXED_DEPOSIT_FOOTER },
+  row: { backgroundColor: Colors.light },
+  footer: {
+    height: ROUND.medium,
+    backgroundColor: Colors.light,
+    borderBottomStartRadius: ROUND.medium,
+    borderBottomEndRadius: ROUND.medium,
+  },
+});

@@ -1,0 +1,60 @@
+import { useMemo, type ComponentType, type ReactElement } from 'react';
+import { FlatList, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Divider } from '@/components/divider/Divider';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { ROUND, SPACE_AROUND } from '@/theme/sizes';
+import type { ListPart } from './drawPart';
+import { keysById } from './keys';
+import { tuning } from './tuning';
+
+interface Props<Row> {
+  data?: readonly Row[];
+  renderItem: (info: { item: Row; index: number }) => ReactElement | null;
+  /** In place of a line between the rows. */
+  ItemSeparatorComponent?: ComponentType;
+  left?: number;
+  dividerStyle?: StyleProp<ViewStyle>;
+  ListHeaderComponent?: ListPart;
+  ListEmptyComponent?: ListPart;
+  numColumns?: number;
+  /** False for a list on a page that scrolls. */
+  scrollEnabled?: boolean;
+  backgroundColor?: string;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+const NONE: readonly never[] = [];
+
+/** A scrolling card of rows, as high as they are. */
+export const SimpleList = <Row extends object>({
+  data = NONE,
+  ItemSeparatorComponent,
+  left = SPACE_AROUND.large,
+  dividerStyle,
+  backgroundColor = Colors.light,
+  style,
+  contentContainerStyle,
+  ...others
+}: Props<Row>) => {
+  const keys = useMemo(() => keysById(data), [data]);
+  const Line = useMemo(() => () => <Divider left={left} style={dividerStyle} />, [left, dividerStyle]);
+  return (
+    <FlatList
+      {...tuning}
+      {...others}
+      data={data}
+      keyExtractor={(_, index) => keys[index] ?? String(index)}
+      ItemSeparatorComponent={ItemSeparatorComponent ?? Line}
+      showsVerticalScrollIndicator={false}
+      style={[styles.list, { backgroundColor }, style]}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { ...Common.shadow, flexGrow: 0, borderRadius: ROUND.medium, paddingBottom: SPACE_AROUND.medium },
+  content: { borderRadius: ROUND.medium, overflow: 'hidden' },
+});

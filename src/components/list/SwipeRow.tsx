@@ -1,0 +1,75 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { Animated, Easing, PanResponder, StyleSheet, View } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+import { Press } from '@/components/press/Press';
+import { useLocked } from '@/core/util/useLocked';
+import { Colors } from '@/theme/colors';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+
+/** How far a row slides: as wide as the action beneath. */
+const OPEN = 75;
+const FLICK = 0.3;
+
+interface Props {
+  isOpen: boolean;
+  setOpen: (open: boolean) => void;
+  onDelete: () => unknown;
+  children: ReactNode;
+}
+
+/** A row that slides aside over its delete action. The action can be reached without sliding, too: then the row makes way. */
+export const SwipeRow = ({ isOpen, setOpen, onDelete, children }: Props) => {
+  const [way] = useState(() => new Animated.Value(0));
+  const remove = useLocked(onDelete);
+
+  const newest = useRef({ isOpen, setOpen });
+  useEffect(() => {
+    newest.current = { isOpen, setOpen };
+  });
+  useEffect(() => slide(way, isOpen), [way, isOpen]);
+
+  const [{ panHandlers }] = useState(() => {
+    const from = () => (newest.current.isOpen ? OPEN : 0);
+    const settle = (open: boolean) => {
+      if (open === newest.current.isOpen) slide(way, open);
+      else newest.current.setOpen(open);
+    };
+    // The action lies at the row's end, so the row slides to the right.
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 && Math.abs(dx) > 2 * Math.abs(dy),
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderMove: (_, { dx }) => way.setValue(Math.min(OPEN, Math.max(0, from() + dx))),
+      onPanResponderRelease: (_, { dx, vx }) => settle(Math.abs(vx) > FLICK ? vx > 0 : from() + dx > OPEN / 2),
+      onPanResponderTerminate: () => settle(newest.current.isOpen),
+    });
+  });
+
+  return (
+    <View>
+      <Press aria-label="حذف" onPress={remove} onFocus={() => setOpen(true)} onBlur={() => setOpen(false)} style={styles.action}>
+        <Svg name="Delete" width={INNER_CARD_SPACE.xLarge} height={INNER_CARD_SPACE.xLarge} fill={Colors.light} stroke={Colors.light} />
+      </Press>
+      <Animated.View {...panHandlers} style={[styles.row, { transform: [{ translateX: way }] }]}>
+        {children}
+      </Animated.View>
+    </View>
+  );
+};
+
+function slide(way: Animated.Value, open: boolean) {
+  Animated.timing(way, { toValue: open ? OPEN : 0, duration: 150, easing: Easing.out(Easing.ease), useNativeDriver: true }).start();
+}
+
+const styles = StyleSheet.create({
+  action: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    end: 0,
+    width: OPEN,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.danger,
+  },
+  row: { backgroundColor: Colors.light },
+});

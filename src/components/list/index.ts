@@ -1,0 +1,11 @@
+import { ListItem } from '@/components/rows/ListItem';
+import { CommonList } from './CommonList';
+import { SectionList } from './SectionList';
+import { SimpleList } from './SimpleList';
+import { SwipeList } from './SwipeList';
+
+export { FlatListHeader } from './FlatListHeader';
+export { FlatListHeaderSkeleton } from './FlatListHeaderSkeleton';
+
+/** The lists by what they are for. */
+export const FlatList = { CommonList, SectionList, SimpleList, SwipeList, ListItem } as const;

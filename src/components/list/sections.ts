@@ -1,0 +1,44 @@
+import { uniqueKeys } from './keys';
+
+export interface Section<Row> {
+  /** Tells the section from others; what is drawn of it is up to its header. */
+  title: string;
+  data: readonly Row[];
+}
+
+interface Part<Row> {
+  key: string;
+  section: Section<Row>;
+}
+
+/** What a sectioned list draws, from top to bottom. */
+export type Entry<Row> =
+  | (Part<Row> & { kind: 'header' | 'footer' })
+  | (Part<Row> & { kind: 'row'; row: Row; index: number; isLast: boolean });
+
+export type RowKey<Row> = (row: Row, index: number) => string;
+
+/** "receiptReference-id" names a row by these two of its fields. */
+export function keyFromFields<Row extends object>(fields: string): RowKey<Row> {
+  const [first = '', second = ''] = fields.split('-');
+  return (row) => {
+    const values = new Map<string, unknown>(Object.entries(row));
+    return `${String(values.get(first))}${String(values.get(second))}`;
+  };
+}
+
+/** Sections in one flat list, so that finding a row costs the same in the last of them as in the first. */
+export function flatten<Row>(sections: readonly Section<Row>[], keyOf: RowKey<Row>): Entry<Row>[] {
+  const titles = uniqueKeys(sections, ({ title }) => title);
+  return sections.flatMap((section, position): Entry<Row>[] => {
+    const title = titles[position] ?? '';
+    const keys = uniqueKeys(section.data, keyOf);
+    return [
+      { kind: 'header', key: `${title}:header`, section },
+      ...section.data.map((row, index): Entry<Row> => {
+        return { kind: 'row', key: `${title}/${keys[index]}`, section, row, index, isLast: index === section.data.length - 1 };
+      }),
+      { kind: 'footer', key: `${title}:footer`, section },
+    ];
+  });
+}
