@@ -3,12 +3,14 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { SheetHost } from '@/components/sheet/SheetHost';
+import { ToastHost } from '@/components/toast/ToastHost';
 import { getFontSizeRatio } from '@/core/statestore/settings/actions';
 import { store } from '@/core/statestore/store';
 import { registerFonts } from '@/platform/fonts';
 import { initialMetrics } from '@/platform/safearea';
 import { Colors } from '@/theme/colors';
 import { fontFiles } from '@/theme/fontfiles';
+import './core';
 import { pages } from './pages';
 
 void registerFonts(fontFiles);
@@ -68,6 +70,7 @@ export const App = () => {
               <Page key={`${name}/${state}`} name={name} state={state} />
             </Suspense>
           </SheetHost>
+          <ToastHost />
         </View>
       </SafeAreaProvider>
     </Provider>

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { SheetHost } from '@/components/sheet/SheetHost';
+import { ToastHost } from '@/components/toast/ToastHost';
+import { TourGuideAuxiliaryProvider } from '@/components/tour/TourGuideAuxiliaryProvider';
 import { loadShared } from '@/core/navigation/lazyScreen';
 import { store } from '@/core/statestore/store';
 import { registerFonts } from '@/platform/fonts';
@@ -25,7 +27,10 @@ export const App = () => {
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={initialMetrics}>
         <View style={styles.app} {...{ dir: 'rtl' }}>
-          <SheetHost>{ready && <RootNavigator />}</SheetHost>
+          <TourGuideAuxiliaryProvider>
+            <SheetHost>{ready && <RootNavigator />}</SheetHost>
+          </TourGuideAuxiliaryProvider>
+          <ToastHost />
         </View>
       </SafeAreaProvider>
     </Provider>

@@ -1,0 +1,22 @@
+import { useLayoutEffect, useRef } from 'react';
+import { ActionSheetIOS } from 'react-native';
+import type { ActionSheetProps } from './actionSheet.types';
+
+/** The system's own list of options. */
+export const ActionSheet = (props: ActionSheetProps) => {
+  const newest = useRef(props);
+  useLayoutEffect(() => {
+    newest.current = props;
+  });
+  useLayoutEffect(() => {
+    const show = () => {
+      const { options, title, cancelButtonIndex, destructiveButtonIndex } = newest.current;
+      ActionSheetIOS.showActionSheetWithOptions(
+        { options: [...options], title, cancelButtonIndex, destructiveButtonIndex },
+        (chosen) => void newest.current.functions?.[chosen]?.(),
+      );
+    };
+    newest.current.getRef?.({ show });
+  }, []);
+  return null;
+};

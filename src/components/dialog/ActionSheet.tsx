@@ -1,0 +1,65 @@
+import { Fragment, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Divider } from '@/components/divider/Divider';
+import { Press } from '@/components/press/Press';
+import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import type { SheetHandle } from '@/components/sheet/types';
+import { CustomText } from '@/components/text/CustomText';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { ROUND, SPACE_AROUND } from '@/theme/sizes';
+import type { ActionSheetProps } from './actionSheet.types';
+
+const ROW = 56;
+const TITLE = 44;
+
+/** A few things to choose from. */
+export const ActionSheet = ({ options, title, cancelButtonIndex, functions, getRef }: ActionSheetProps) => {
+  const [sheet, setSheet] = useState<SheetHandle>();
+  const room = SPACE_AROUND.medium + useSafeAreaInsets().bottom;
+  const choose = (index: number) => {
+    sheet?.dismiss();
+    void functions?.[index]?.();
+  };
+  return (
+    <NewModalSheet
+      getRef={(handle) => {
+        setSheet(handle);
+        getRef?.({ show: handle.present });
+      }}
+      indicator={false}
+      snapPoints={[SPACE_AROUND.medium + (title ? TITLE : 0) + options.length * ROW + room]}
+      index={0}
+    >
+      <View style={styles.contents}>
+        {title ? (
+          <View style={styles.title}>
+            <CustomText role="heading" textMessage={title} fontFamily={VazirFont.thin} numberOfLines={2} />
+          </View>
+        ) : null}
+        <View style={styles.options}>
+          {options.map((option, index) => (
+            <Fragment key={option}>
+              {index > 0 && <Divider backgroundColor={Colors.background} left={SPACE_AROUND.medium} />}
+              <Press onPress={() => choose(index)} style={styles.option}>
+                <CustomText
+                  textMessage={option}
+                  color={index === cancelButtonIndex ? Colors.danger : Colors.dark}
+                  fontSize={FontSize.xSmall}
+                />
+              </Press>
+            </Fragment>
+          ))}
+        </View>
+      </View>
+    </NewModalSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  contents: { padding: SPACE_AROUND.medium },
+  title: { height: TITLE },
+  options: { borderRadius: ROUND.medium, backgroundColor: Colors.background, overflow: 'hidden' },
+  option: { height: ROW, justifyContent: 'center', paddingHorizontal: SPACE_AROUND.medium },
+});

@@ -1,0 +1,57 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { GrayButton } from '@/components/button/GrayButton';
+import { CustomText } from '@/components/text/CustomText';
+import { useLocked } from '@/core/util/useLocked';
+import { Common } from '@/theme/common';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { Modal } from './Modal';
+
+interface Props {
+  modalVisible?: boolean;
+  description?: string;
+  submitLabel?: string;
+  cancelLabel?: string;
+  /** A promise that it returns keeps further presses away until it has ended. */
+  onPress?: () => unknown;
+  onClose?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** In this time a second press is a slip of the finger. */
+const REST = 500;
+
+/** Asks before something that can't be undone. It stays until the screen hides it. */
+export const Confirmation = ({
+  modalVisible = false,
+  description = 'آیا از پاک کردن دستگاه مورد نظر اطمینان دارید؟',
+  submitLabel = 'تایید',
+  cancelLabel = 'انصراف',
+  onPress,
+  onClose,
+  style,
+}: Props) => {
+  const confirm = useLocked(() => Promise.all([onPress?.(), new Promise<void>((rested) => setTimeout(rested, REST))]));
+  return (
+    <Modal
+      modalVisible={modalVisible}
+      blurEffect={false}
+      content={
+        <View style={[Common.cardContainer, styles.card, style]}>
+          <CustomText textMessage={description} textStyle={styles.question} />
+          <View style={styles.buttons}>
+            <GrayButton label={submitLabel} onPress={confirm} style={styles.button} />
+            <Button buttonLabel={cancelLabel} onSubmit={onClose} wrapperStyle={styles.button} />
+          </View>
+        </View>
+      }
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { width: '80%', paddingTop: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.medium, boxShadow: 'none' },
+  question: { textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: SPACE_AROUND.medium, marginTop: SPACE_AROUND.medium },
+  button: { flex: 1 },
+});

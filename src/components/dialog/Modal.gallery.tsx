@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { Button } from '@/components/button/Button';
+import type { ActionSheetHandle } from './actionSheet.types';
+import { ActionSheet } from './ActionSheet';
+import { Confirmation } from './Confirmation';
+import { Modal } from './Modal';
+import { CustomText } from '@/components/text/CustomText';
+import { showToast } from '@/core/toast';
+import { Common } from '@/theme/common';
+
+const Asking = () => {
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  return (
+    <>
+      <Button buttonLabel="حذف دستگاه" onSubmit={() => setOpen(true)} />
+      <Confirmation modalVisible={isOpen} onPress={() => showToast('خطا', 'دستگاه حذف نشد.')} onClose={close} />
+    </>
+  );
+};
+
+const Blurred = () => {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Button buttonLabel="جزئیات" onSubmit={() => setOpen(true)} />
+      <Modal
+        modalVisible={isOpen}
+        onScreen
+        onRequestClose={() => setOpen(false)}
+        content={<CustomText textMessage="برای بستن، کنار این کارت را لمس کنید." style={Common.cardContainer} />}
+      />
+    </>
+  );
+};
+
+const Choosing = () => {
+  const [sheet, setSheet] = useState<ActionSheetHandle>();
+  return (
+    <>
+      <Button buttonLabel="تغییر عکس" onSubmit={() => sheet?.show()} />
+      <ActionSheet
+        getRef={setSheet}
+        title="عکس پروفایل"
+        options={['گرفتن عکس', 'انتخاب از گالری', 'انصراف']}
+        cancelButtonIndex={2}
+        functions={[() => showToast('دوربین', '', 'info'), () => showToast('گالری', '', 'info'), () => undefined]}
+      />
+    </>
+  );
+};
+
+export const states = { asking: Asking, blurred: Blurred, choosing: Choosing };

@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+import { CloseButton } from '@/components/button/CloseButton';
+import { Blur } from '@/components/dialog/Blur';
+import { Svg } from '@/components/icon/Svg';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { IS_IOS } from '@/core/constants/device';
+import type { Toast as Message } from '@/core/toast';
+import { Colors } from '@/theme/colors';
+import { FontSize } from '@/theme/fonts';
+import { styles } from './styles';
+
+/** An error or a piece of news. */
+export const Toast = ({ config }: { config: Message & { hide: () => void } }) => {
+  const { type, text1, text2, onPress, hide } = config;
+  const isError = type === 'error';
+  const mark = isError ? Colors.danger : Colors.primary;
+  return (
+    <View style={styles.container}>
+      {IS_IOS && (
+        <View style={styles.blur}>
+          <Blur tint="light" />
+        </View>
+      )}
+      <Press onPress={onPress} role={onPress ? 'button' : 'none'} style={styles.message}>
+        <Svg name={isError ? 'Danger' : 'Tick'} width={22} height={22} fill={mark} stroke={mark} />
+        <View style={styles.divider} />
+        <View style={styles.texts}>
+          {text1 ? <CustomText textMessage={text1} color={isError ? Colors.danger : Colors.dark} fontSize={FontSize.xSmall} /> : null}
+          {text2 ? <CustomText textMessage={text2} color={Colors.lightDark} fontSize={FontSize.xxSmall} /> : null}
+        </View>
+      </Press>
+      <CloseButton name="Close" size={12} color={Colors.lightDark} stroke={Colors.lightDark} onPress={hide} container={styles.close} />
+    </View>
+  );
+};

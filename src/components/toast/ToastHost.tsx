@@ -1,0 +1,81 @@
+import { useEffect, useRef, useState } from 'react';
+import { AccessibilityInfo, Animated, Easing, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useReducedMotion } from '@/components/lottie/useReducedMotion';
+import { IS_IOS } from '@/core/constants/device';
+import { toasts, type Toast as Message } from '@/core/toast';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { CopyToast } from './CopyToast';
+import { Toast } from './Toast';
+
+const SHOWN_FOR = 4000;
+const FROM_EDGE = 32;
+
+const Layout = ({ message, hide }: { message: Message; hide: () => void }) => {
+  if (message.type === 'success') return null;
+  if (message.type === 'copy') return <CopyToast config={message} />;
+  const press = message.onPress && (() => {
+    hide();
+    message.onPress?.();
+  });
+  return <Toast config={{ ...message, onPress: press, hide }} />;
+};
+
+/** Draws the toasts over what stands beside it: once over the whole app, and in each dialog that would cover that one. */
+export const ToastHost = () => {
+  const [message, setMessage] = useState<Message>();
+  const shown = useRef<Message>(undefined);
+  const [presence] = useState(() => new Animated.Value(0));
+  const still = useReducedMotion();
+  const insets = useSafeAreaInsets();
+
+  const [host] = useState(() => {
+    const show = (next?: Message) => {
+      shown.current = next;
+      // The same message twice comes in twice.
+      setMessage(next && { ...next });
+    };
+    return { show, hide: () => show() };
+  });
+
+  useEffect(() => {
+    const leave = toasts.addHost(host);
+    return () => {
+      leave();
+      // A dialog that closes takes no message with it.
+      if (shown.current) toasts.show(shown.current);
+    };
+  }, [host]);
+
+  useEffect(() => {
+    if (!message) return;
+    presence.setValue(still ? 1 : 0);
+    Animated.timing(presence, { toValue: 1, duration: still ? 0 : 250, easing: Easing.out(Easing.cubic), useNativeDriver: true }).start();
+    if (IS_IOS) AccessibilityInfo.announceForAccessibility([message.text1, message.text2].filter(Boolean).join('\n'));
+    if (message.autoHide === false) return;
+    const timer = setTimeout(host.hide, message.visibilityTime ?? SHOWN_FOR);
+    return () => clearTimeout(timer);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- a message comes in once, whatever changes meanwhile
+  }, [message]);
+
+  const isLow = message?.position === 'bottom';
+  const place = isLow ? { bottom: Math.max(FROM_EDGE, insets.bottom) } : { top: Math.max(FROM_EDGE, insets.top) };
+  const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [isLow ? 40 : -40, 0] });
+  return (
+    <View style={[styles.place, place]} pointerEvents="box-none" aria-live="polite">
+      {message && (
+        <Animated.View
+          role={message.type === 'error' ? 'alert' : 'status'}
+          pointerEvents="box-none"
+          style={{ opacity: presence, transform: [{ translateY }] }}
+        >
+          <Layout message={message} hide={host.hide} />
+        </Animated.View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', start: SPACE_AROUND.medium, end: SPACE_AROUND.medium, zIndex: 1000 },
+});
