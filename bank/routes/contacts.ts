@@ -1,9 +1,12 @@
 import type { Books } from '../books';
 import type { Card } from '../books/cards';
 import { perCustomer, nameOf, type Customer } from '../books/customers';
-import type { Party } from '../books/ledger';
-import { forCustomers } from '../http/admission';
+import { favouritesOf, split } from '../books/favourites';
+import { available, type Party } from '../books/ledger';
+import { forCustomers, type SignedIn } from '../http/admission';
 import { contactOf, partyOf } from '../views/parties';
+import { cardRow, cardsOf } from './cards';
+import { depositRow } from './deposits';
 
 type Contact = Party & { id: number };
 type Group = { owner: string; mySelf: boolean; avatarId: null; contacts: (ReturnType<typeof contactOf> & { id: number })[] };
@@ -43,6 +46,19 @@ function destinationsOf({ ledger, cards }: Books, customer: Customer): Group[] {
   return [self, ...grouped(contactsOf(customer))];
 }
 
+/** The accounts from which the customer can pay, favourites first. */
+function sourcesOf({ books, customer }: SignedIn) {
+  const { deposits, cards } = favouritesOf(customer);
+  const accounts = books.ledger.accountsOf(customer).map((account) => ({ ...depositRow(account), availableBalance: available(account) }));
+  return { deposits: split(accounts, deposits), cards: split(cardsOf({ books, customer }).map(cardRow), cards) };
+}
+
 export const contacts = forCustomers({
+  /** Cards pay only for transfers, so every purpose but "ALL" gets the deposits alone. */
+  'GET /contact/sources/:type': (request) => {
+    const sources = sourcesOf(request);
+    return request.params.type === 'ALL' ? sources : sources.deposits;
+  },
+
   'GET /contact/destinations': ({ books, customer }) => destinationsOf(books, customer),
 });

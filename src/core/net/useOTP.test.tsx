@@ -50,10 +50,11 @@ it('does nothing when the bank could not be asked, or the customer has left the 
   expect(result.current.loading).toBe(false);
 
   answer({ otpIsRequired: false });
-  await act(async () => {
-    const payment = result.current.handleButtonAction();
-    unmount();
-    await payment;
+  let payment: Promise<void> | undefined;
+  act(() => {
+    payment = result.current.handleButtonAction();
   });
+  unmount();
+  await payment;
   expect(action).not.toHaveBeenCalled();
 });
