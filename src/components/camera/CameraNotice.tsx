@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { GrayButton } from '@/components/button/GrayButton';
+import { Svg } from '@/components/icon/Svg';
+import { CustomText } from '@/components/text/CustomText';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  text: string;
+  buttonLabel: string;
+  onPress: () => void;
+}
+
+/** In place of the camera's picture: why there is none, and what helps. */
+export const CameraNotice = ({ text, buttonLabel, onPress }: Props) => (
+  <View role="alert" style={styles.box}>
+    <Svg name="Camera" width={32} height={32} stroke={Colors.lightDark} fill="none" />
+    <CustomText textMessage={text} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} textStyle={styles.text} />
+    <GrayButton label={buttonLabel} onPress={onPress} style={styles.button} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACE_AROUND.medium,
+    padding: SPACE_AROUND.large,
+    backgroundColor: Colors.light,
+  },
+  text: { textAlign: 'center', lineHeight: 22 },
+  button: { height: 44, paddingHorizontal: SPACE_AROUND.large },
+});

@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent, useState, type ReactNode, type Ref } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Loading } from '@/components/lottie';
+import { appState } from '@/platform/appstate';
+import { Colors } from '@/theme/colors';
+import { CameraNotice } from './CameraNotice';
+import { Lens } from './Lens';
+import type { CameraFault, CameraHandle, CameraSide, CodeFormat } from './types';
+import { useCameraRights } from './useCameraRights';
+
+interface Props {
+  side?: CameraSide;
+  /** For videos. */
+  withSound?: boolean;
+  /** False releases the camera. */
+  active?: boolean;
+  /** Codes to look for; a list that stays the same. */
+  formats?: readonly CodeFormat[];
+  onCode?: (text: string) => void;
+  /** True once the picture is there, false when the camera has been released. */
+  onReadyChange?: (isReady: boolean) => void;
+  handle?: Ref<CameraHandle>;
+  /** What to say without the right to the camera. */
+  refusalText?: string;
+  style?: StyleProp<ViewStyle>;
+  /** Drawn over the picture. */
+  children?: ReactNode;
+}
+
+const FAULTS: Record<CameraFault, string> = {
+  missing: 'دوربینی روی این دستگاه پیدا نشد.',
+  busy: 'دوربین در دسترس نیست. شاید برنامه دیگری از آن استفاده می‌کند.',
+};
+
+const WITHOUT_MICROPHONE = 'برای ضبط ویدئو نیاز به دسترسی دوربین و میکروفون است.';
+
+type OpenProps = Required<Pick<Props, 'side' | 'withSound'>> &
+  Pick<Props, 'onCode' | 'onReadyChange' | 'handle' | 'children'> & { formats: Props['formats']; onFault: (fault: CameraFault) => void };
+
+const OpenCamera = ({ handle = null, onCode, onReadyChange, children, ...lens }: OpenProps) => {
+  const [isReady, setReady] = useState(false);
+  const tell = useEffectEvent((now: boolean) => onReadyChange?.(now));
+  useEffect(() => {
+    if (!isReady) return;
+    tell(true);
+    return () => tell(false);
+  }, [isReady]);
+
+  return (
+    <>
+      <Lens {...lens} handle={handle} onCode={(text) => onCode?.(text)} onReady={() => setReady(true)} style={StyleSheet.absoluteFill} />
+      {isReady ? children : <Loading />}
+    </>
+  );
+};
+
+const useIsInFront = () => {
+  const [isInFront, setInFront] = useState(appState.current() !== 'background');
+  useEffect(() => appState.listen((state) => setInFront(state !== 'background')), []);
+  return isInFront;
+};
+
+/**
+ * The one way to a camera: asks for the right to it, says what is wrong when there is no picture, and releases the
+ * camera when it isn't wanted, when the app goes to the background, and at the end.
+ */
+export const CameraSurface = ({
+  side = 'back',
+  withSound = false,
+  active = true,
+  refusalText = 'لطفاً دسترسی دوربین به تاورو را از بخش تنظیمات فعال کنید.',
+  formats,
+  style,
+  ...others
+}: Props) => {
+  const { isAllowed, refused, askAgain } = useCameraRights(withSound);
+  const isInFront = useIsInFront();
+  const [fault, setFault] = useState<CameraFault>();
+
+  return (
+    <View style={[styles.surface, style]}>
+      {isAllowed && active && isInFront && !fault && (
+        <OpenCamera key={side} {...others} formats={formats} side={side} withSound={withSound} onFault={setFault} />
+      )}
+      {refused && (
+        <CameraNotice
+          text={refused === 'microphone' ? WITHOUT_MICROPHONE : refusalText}
+          buttonLabel="درخواست دسترسی"
+          onPress={() => void askAgain()}
+        />
+      )}
+      {fault && <CameraNotice text={FAULTS[fault]} buttonLabel="تلاش مجدد" onPress={() => setFault(undefined)} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  surface: { overflow: 'hidden', backgroundColor: Colors.dark },
+});

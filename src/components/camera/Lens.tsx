@@ -1,0 +1,68 @@
+import { CameraView, type BarcodeType } from 'expo-camera';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { IS_IOS } from '@/core/constants/device';
+import { files } from '@/platform/files';
+import type { CodeFormat, LensProps } from './types';
+
+const SYSTEM_FORMATS: Record<CodeFormat, BarcodeType> = {
+  qr: 'qr',
+  ean13: 'ean13',
+  ean8: 'ean8',
+  code39: 'code39',
+  code93: 'code93',
+  code128: 'code128',
+  codabar: 'codabar',
+  itf: 'itf14',
+};
+
+const LAYOUT_DELAY = 500;
+
+export const Lens = ({ side, withSound, formats, onCode, onReady, onFault, handle, style }: LensProps) => {
+  const camera = useRef<CameraView>(null);
+  const isOpen = useRef(false);
+  // Android keeps the size that the picture has first, also when the screen was still moving in.
+  const [hasHeight, setHasHeight] = useState(IS_IOS);
+
+  useEffect(() => {
+    isOpen.current = true;
+    const wait = setTimeout(() => setHasHeight(true), LAYOUT_DELAY);
+    return () => {
+      isOpen.current = false;
+      clearTimeout(wait);
+    };
+  }, []);
+
+  useImperativeHandle(handle, () => ({
+    takePhoto: async () => {
+      if (!camera.current) throw new Error('The camera is closed.');
+      return camera.current.takePictureAsync({ exif: false });
+    },
+    record: async () => {
+      const video = await camera.current?.recordAsync({ codec: 'hvc1' });
+      if (!video) throw new Error('The camera recorded nothing.');
+      if (!isOpen.current) {
+        files.discard(video.uri);
+        throw new Error('The camera was closed while it recorded.');
+      }
+      return { uri: video.uri, type: video.uri.endsWith('.mov') ? 'video/quicktime' : 'video/mp4' };
+    },
+    stopRecording: () => camera.current?.stopRecording(),
+  }));
+
+  return (
+    <View style={style}>
+      <CameraView
+        ref={camera}
+        facing={side}
+        mode={withSound ? 'video' : 'picture'}
+        videoQuality="720p"
+        barcodeScannerSettings={formats && { barcodeTypes: formats.map((format) => SYSTEM_FORMATS[format]) }}
+        onBarcodeScanned={formats && (({ data }) => onCode(data))}
+        onCameraReady={onReady}
+        onMountError={() => onFault('missing')}
+        style={hasHeight ? { flex: 1 } : { height: 0 }}
+      />
+    </View>
+  );
+};

@@ -1,0 +1,87 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { CircularProgress } from '@/components/chart/CircularProgress';
+import { CustomText } from '@/components/text/CustomText';
+import { width } from '@/core/constants/device';
+import type { FormFile } from '@/platform/files/types';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { CameraSurface } from './CameraSurface';
+import { Shutter } from './Shutter';
+import type { CameraHandle, CameraSide } from './types';
+import { videoUpload } from './upload';
+import { useRecording } from './useRecording';
+
+interface Props {
+  /** Called with the form to send, the file in it, and the camera. A truthy answer fills the ring again. */
+  onPress: (form: FormData, file: FormFile, camera: CameraHandle | null) => unknown;
+  type?: CameraSide;
+  activeCamera?: boolean;
+  description?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const WIDEST = width - 2 * SPACE_AROUND.large;
+const TRACK = 15;
+
+/** Films the customer's face for the identity check, in a ring that shows how much time is left. */
+export const RecordVideo = ({ onPress, type = 'front', activeCamera = true, description, style }: Props) => {
+  const camera = useRef<CameraHandle>(null);
+  const [isReady, setReady] = useState(false);
+  const [size, setSize] = useState(0);
+  const { isRecording, remaining, mayStop, failed, record, stop } = useRecording(camera, async (video) => {
+    const { form, file } = await videoUpload(video.uri, video.type);
+    return onPress(form, file, camera.current);
+  });
+  const inner = size - 2 * TRACK;
+
+  return (
+    <View style={[styles.box, style]}>
+      <View style={styles.preview} onLayout={({ nativeEvent }) => setSize(Math.min(Math.round(nativeEvent.layout.height), WIDEST))}>
+        {size > 0 && (
+          <CircularProgress
+            size={size}
+            width={5}
+            backgroundWidth={TRACK}
+            backgroundColor={Colors.light}
+            tintColor={isRecording && !mayStop ? Colors.shadow : Colors.button}
+            fill={remaining * 100}
+          >
+            {() => (
+              <CameraSurface
+                side={type}
+                withSound
+                active={activeCamera}
+                onReadyChange={setReady}
+                handle={camera}
+                refusalText="برای ضبط ویدئو و احراز نیاز به دسترسی دوربین است."
+                style={{ width: inner, height: inner, borderRadius: inner / 2 }}
+              />
+            )}
+          </CircularProgress>
+        )}
+      </View>
+      {failed ? (
+        <CustomText textMessage="ضبط ویدئو کامل نشد. لطفاً دوباره ضبط کنید." color={Colors.danger} fontSize={FontSize.xSmall} />
+      ) : description ? (
+        <CustomText textMessage={description} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+      ) : null}
+      <Shutter
+        size={72}
+        label={isRecording ? 'پایان ضبط' : 'شروع ضبط'}
+        stops={isRecording}
+        disabled={isRecording ? !mayStop : !isReady}
+        onPress={() => (isRecording ? stop() : void record())}
+      />
+    </View>
+  );
+};
+
+/** The same with the back camera, unless another is asked for. */
+export const CameraScreen = ({ type = 'back', ...props }: Props) => <RecordVideo type={type} {...props} />;
+
+const styles = StyleSheet.create({
+  box: { flex: 1, alignItems: 'center', gap: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.medium },
+  preview: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+});

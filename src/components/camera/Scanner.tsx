@@ -1,0 +1,45 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/components/button/Button';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { CameraSurface } from './CameraSurface';
+import type { CodeFormat } from './types';
+import { Viewfinder } from './Viewfinder';
+
+interface Props {
+  formats: readonly CodeFormat[];
+  onCode: (text: string) => void;
+  buttonLabel: string;
+  onClose: () => void;
+  /** The clear window, in hundredths of the picture. */
+  window?: { top: number; height: number };
+}
+
+/** A code that has left the picture for so long counts as a new one when it comes back. */
+const GONE = 2000;
+
+/** The back camera, looking for codes. One that is held in view is told of once. */
+export const Scanner = ({ formats, onCode, buttonLabel, onClose, window }: Props) => {
+  const { bottom } = useSafeAreaInsets();
+  const last = useRef({ text: '', seen: 0 });
+
+  const tellNew = (text: string) => {
+    const { text: before, seen } = last.current;
+    last.current = { text, seen: Date.now() };
+    if (text !== before || Date.now() - seen > GONE) onCode(text);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <CameraSurface formats={formats} onCode={tellNew} style={StyleSheet.absoluteFill}>
+        <Viewfinder {...window} />
+      </CameraSurface>
+      <Button buttonLabel={buttonLabel} onSubmit={onClose} wrapperStyle={{ margin: SPACE_AROUND.medium, marginBottom: SPACE_AROUND.medium + bottom }} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+});

@@ -1,0 +1,110 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { CustomText } from '@/components/text/CustomText';
+import { width } from '@/core/constants/device';
+import { showToast } from '@/core/toast';
+import { useLocked } from '@/core/util/useLocked';
+import { files } from '@/platform/files';
+import type { FormFile } from '@/platform/files/types';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { ROUND, SPACE_AROUND } from '@/theme/sizes';
+import { CameraSurface } from './CameraSurface';
+import { cutToDocument, DOCUMENT_HEIGHT, DOCUMENT_WIDTH } from './documentPhoto';
+import { Shutter } from './Shutter';
+import type { CameraHandle, CameraSide } from './types';
+import { photoUpload } from './upload';
+
+interface Props {
+  /** Called after each shot: with the form to send, the file in it, and the camera. */
+  onPress: (form: FormData, file: FormFile, camera: CameraHandle) => unknown;
+  type?: CameraSide;
+  /** False while the photo is shown for approval. */
+  activeCamera?: boolean;
+  description?: string;
+  /** The golden frame, as high as the guide picture under the camera. */
+  hasRectangle?: boolean;
+  /** Draws the guide picture in an area of this height; 0 until it is measured. */
+  customElement?: (height: number) => ReactNode;
+  /** 0 while the camera stands on a tab that isn't shown. */
+  index?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+const IMAGE_WIDTH = width - 2 * SPACE_AROUND.medium;
+/** An identity card's height as a share of its width. */
+const CARD_SHAPE = 0.66;
+const HIGHEST_FRAME = 0.9 * IMAGE_WIDTH * CARD_SHAPE;
+
+/** Photographs a document. */
+export const TakePic = ({
+  onPress,
+  type = 'back',
+  activeCamera = true,
+  description,
+  hasRectangle = true,
+  customElement,
+  index = 1,
+  style,
+}: Props) => {
+  const camera = useRef<CameraHandle>(null);
+  const isShown = useRef(true);
+  const [isReady, setReady] = useState(false);
+  const [guideHeight, setGuideHeight] = useState(0);
+  const frameHeight = Math.min(guideHeight, HIGHEST_FRAME);
+
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  const shoot = useLocked(async () => {
+    const handle = camera.current;
+    if (!handle) return;
+    const photo = await handle.takePhoto().catch(() => undefined);
+    if (!photo) return showToast('خطای دوربین', 'عکس گرفته نشد. لطفاً دوباره تلاش کنید.');
+    const uri = await cutToDocument(photo);
+    if (!isShown.current) return files.discard(uri);
+    const { form, file } = await photoUpload(uri);
+    await onPress(form, file, handle);
+  });
+
+  return (
+    <View style={[styles.box, style]}>
+      <View style={styles.half}>
+        <CameraSurface side={type} active={activeCamera && index !== 0} onReadyChange={setReady} handle={camera} style={styles.picture}>
+          {hasRectangle && frameHeight > 0 && (
+            <View style={styles.middle}>
+              <View style={[styles.frame, { height: frameHeight, width: frameHeight / CARD_SHAPE }]} />
+            </View>
+          )}
+        </CameraSurface>
+        {description ? (
+          <CustomText textMessage={description} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} style={styles.description} />
+        ) : null}
+      </View>
+      <View style={styles.half}>
+        <View style={styles.guide} onLayout={({ nativeEvent }) => setGuideHeight(nativeEvent.layout.height)}>
+          {customElement?.(guideHeight)}
+        </View>
+        <View style={styles.shutter}>{isReady && <Shutter size={84} label="گرفتن عکس" onPress={shoot} />}</View>
+      </View>
+    </View>
+  );
+};
+
+const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+
+const styles = StyleSheet.create({
+  box: { flex: 1, alignItems: 'center' },
+  half: { flex: 1, alignItems: 'center', justifyContent: 'center', width: '100%' },
+  // No higher than the photo will be, so that the customer sees what the bank gets.
+  picture: { flexShrink: 1, width: IMAGE_WIDTH, height: (IMAGE_WIDTH * DOCUMENT_HEIGHT) / DOCUMENT_WIDTH, borderRadius: ROUND.medium },
+  middle: { ...StyleSheet.absoluteFill, ...centred },
+  frame: { borderWidth: 2, borderColor: Colors.gold, borderRadius: ROUND.medium },
+  description: { marginTop: SPACE_AROUND.xSmall },
+  guide: { flex: 2, alignSelf: 'stretch' },
+  shutter: { flex: 1, ...centred, minHeight: 84 },
+});

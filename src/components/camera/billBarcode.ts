@@ -1,0 +1,16 @@
+import { checkNumberOnly } from '@/core/util/digits';
+
+interface Options {
+  /** How many digits the bill's own code has. */
+  barcodeLength: number;
+  /** The payment id follows the code. */
+  hasPayId: boolean;
+}
+
+/** The two numbers of a bill's barcode; nothing if it belongs to something else. */
+export function readBillBarcode(digits: string, { barcodeLength, hasPayId }: Options) {
+  if (!checkNumberOnly(digits)) return undefined;
+  const rest = hasPayId ? digits.slice(barcodeLength) : '';
+  // As text: a payment id may have more digits than a number can hold.
+  return { code: digits.slice(0, barcodeLength), payId: rest.replace(/^0+/, '') || '0' };
+}

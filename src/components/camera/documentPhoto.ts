@@ -1,0 +1,29 @@
+import { files } from '@/platform/files';
+import type { Photo } from './types';
+
+export const DOCUMENT_WIDTH = 1080;
+export const DOCUMENT_HEIGHT = 1000;
+
+/** Where the document's middle lies in the photo: a little above the photo's own. */
+const MIDDLE = 950 / 1920;
+
+/** The largest part of a photo that has a document photo's shape: what the frame on the screen showed, whatever the camera's format. */
+export function documentArea({ width, height }: Pick<Photo, 'width' | 'height'>) {
+  const scale = Math.min(width / DOCUMENT_WIDTH, height / DOCUMENT_HEIGHT);
+  const area = { width: Math.round(DOCUMENT_WIDTH * scale), height: Math.round(DOCUMENT_HEIGHT * scale) };
+  const top = Math.round(height * MIDDLE - area.height / 2);
+  return { ...area, originX: Math.round((width - area.width) / 2), originY: Math.min(Math.max(top, 0), height - area.height) };
+}
+
+/** The photo cut to the document, in the size that the bank's readers expect; the whole photo if it can't be cut. */
+export async function cutToDocument(photo: Photo): Promise<string> {
+  try {
+    const { manipulateAsync, SaveFormat } = await import('expo-image-manipulator');
+    const steps = [{ crop: documentArea(photo) }, { resize: { width: DOCUMENT_WIDTH, height: DOCUMENT_HEIGHT } }];
+    const { uri } = await manipulateAsync(photo.uri, steps, { format: SaveFormat.JPEG, compress: 0.9 });
+    files.discard(photo.uri);
+    return uri;
+  } catch {
+    return photo.uri;
+  }
+}

@@ -1,0 +1,47 @@
+import { useCallback, useEffect, useState } from 'react';
+import { rights } from '@/platform/rights';
+
+type Needed = 'camera' | 'microphone';
+
+const ALLOWED = 'granted';
+const LOOK_AGAIN = 1000;
+
+const isAllowed = async (to: Needed) => (await rights.status(to)).status === ALLOWED;
+const mayOpen = async (to: Needed) => (await isAllowed(to)) || (await rights.request(to)).status === ALLOWED;
+
+/** Asks for what a picture, or a picture with sound, needs. `refused` is what the customer doesn't allow. */
+export function useCameraRights(withSound: boolean) {
+  const [answer, setAnswer] = useState<typeof ALLOWED | Needed>();
+  const refused = answer === ALLOWED ? undefined : answer;
+
+  const askForAll = useCallback(async () => {
+    for (const to of withSound ? (['camera', 'microphone'] as const) : (['camera'] as const)) {
+      if (!(await mayOpen(to).catch(() => false))) return setAnswer(to);
+    }
+    setAnswer(ALLOWED);
+  }, [withSound]);
+
+  useEffect(() => {
+    void askForAll();
+  }, [askForAll]);
+
+  // The settings lie outside the app, and no device tells when the customer has changed them.
+  useEffect(() => {
+    if (!refused) return;
+    const look = async () => {
+      if (await isAllowed(refused).catch(() => false)) await askForAll();
+    };
+    const clock = setInterval(() => void look(), LOOK_AGAIN);
+    return () => clearInterval(clock);
+  }, [refused, askForAll]);
+
+  /** The system's question once more; where it is asked no more, the settings. */
+  const askAgain = async () => {
+    if (!refused) return;
+    const { status, canAskAgain } = await rights.request(refused).catch(() => ({ status: 'denied', canAskAgain: false }));
+    if (status === ALLOWED) await askForAll();
+    else if (!canAskAgain) await rights.openSettings();
+  };
+
+  return { isAllowed: answer === ALLOWED, refused, askAgain };
+}

@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
+import { files } from '@/platform/files';
+import type { CameraHandle, Recording } from './types';
+
+const LONGEST = 20_000;
+const SHORTEST = 10_000;
+const TICK = 200;
+
+/**
+ * Records one video of ten to twenty seconds. The time is the clock's, so a slow device records no longer. What is
+ * still being recorded when the screen goes is discarded.
+ */
+export function useRecording(camera: RefObject<CameraHandle | null>, onRecorded: (video: Recording) => Promise<unknown>) {
+  const [start, setStart] = useState<number>();
+  const [passed, setPassed] = useState(0);
+  const [failed, setFailed] = useState(false);
+  const isShown = useRef(true);
+  const isRecording = start !== undefined;
+
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  const tick = useEffectEvent((since: number) => {
+    const now = Math.min(Date.now() - since, LONGEST);
+    setPassed(now);
+    if (now >= LONGEST) camera.current?.stopRecording();
+  });
+
+  useEffect(() => {
+    if (start === undefined) return;
+    const clock = setInterval(() => tick(start), TICK);
+    return () => clearInterval(clock);
+  }, [start]);
+
+  const record = async () => {
+    const handle = camera.current;
+    if (!handle || isRecording) return;
+    setFailed(false);
+    setPassed(0);
+    setStart(Date.now());
+    const video = await handle.record().catch(() => undefined);
+    setStart(undefined);
+    if (!video) {
+      setPassed(0);
+      setFailed(true);
+    } else if (!isShown.current) files.discard(video.uri);
+    else if (await onRecorded(video)) setPassed(0);
+  };
+
+  return {
+    isRecording,
+    /** How much of the time is left, from 1 to 0. */
+    remaining: 1 - passed / LONGEST,
+    mayStop: isRecording && passed >= SHORTEST,
+    failed,
+    record,
+    stop: () => camera.current?.stopRecording(),
+  };
+}

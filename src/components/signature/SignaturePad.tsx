@@ -1,0 +1,87 @@
+import { memo, useRef, useState } from 'react';
+import { PanResponder, StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { still } from '@/components/press/still';
+import { Path, Svg } from '@/platform/svg';
+import { Colors } from '@/theme/colors';
+import { ROUND, SPACE_AROUND } from '@/theme/sizes';
+import { pictureOf } from './picture';
+import { PEN_WIDTH, strokePath, type Stroke } from './strokes';
+
+interface Props {
+  /** Gets the drawing as a PNG's data address. */
+  onOK: (picture: string) => unknown;
+  onEmpty?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const Line = memo(({ stroke }: { stroke: Stroke }) => (
+  <Path d={strokePath(stroke)} fill="none" stroke={Colors.dark} strokeWidth={PEN_WIDTH} strokeLinecap="round" strokeLinejoin="round" />
+));
+
+/** A white sheet to sign on with a finger. */
+export const SignaturePad = ({ onOK, onEmpty, style }: Props) => {
+  const pad = useRef<View>(null);
+  const [strokes, setStrokes] = useState<readonly Stroke[]>([]);
+
+  const [pen] = useState(() => {
+    const pointOf = ({ nativeEvent: { locationX: x, locationY: y } }: GestureResponderEvent) => ({ x, y });
+    return PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      // A page or a sheet around the pad must not move under the pen.
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: (event) => {
+        const point = pointOf(event);
+        setStrokes((before) => [...before, [point]]);
+      },
+      onPanResponderMove: (event) => {
+        const point = pointOf(event);
+        setStrokes((before) => [...before.slice(0, -1), [...(before.at(-1) ?? []), point]]);
+      },
+    });
+  });
+
+  const deliver = async () => {
+    if (strokes.length === 0) return onEmpty?.();
+    return onOK(await pictureOf(pad, strokes));
+  };
+
+  return (
+    <View style={[styles.box, style]}>
+      <View style={styles.frame}>
+        <View ref={pad} collapsable={false} aria-label="محل امضا" style={[styles.pad, still]} {...pen.panHandlers}>
+          <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+            <Svg width="100%" height="100%">
+              {strokes.map((stroke, i) => (
+                <Line key={i} stroke={stroke} />
+              ))}
+            </Svg>
+          </View>
+        </View>
+      </View>
+      <View style={styles.buttons}>
+        <Button buttonLabel="تایید" onSubmit={deliver} wrapperStyle={styles.confirm} />
+        <Button
+          type="SECONDARY"
+          icon="Delete"
+          iconSize={26}
+          iconColor={Colors.danger}
+          background="rgba(244, 79, 90, 0.15)"
+          underlayColor="rgba(244, 79, 90, 0.25)"
+          accessibilityLabel="پاک کردن امضا"
+          onSubmit={() => setStrokes([])}
+          wrapperStyle={styles.clear}
+        />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: { flex: 1, gap: SPACE_AROUND.medium },
+  frame: { flex: 1, borderRadius: ROUND.medium, overflow: 'hidden' },
+  pad: { flex: 1, backgroundColor: 'rgba(255, 255, 255, 1)' },
+  buttons: { flexDirection: 'row', gap: SPACE_AROUND.medium },
+  confirm: { flex: 1 },
+  clear: { width: 60 },
+});

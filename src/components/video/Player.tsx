@@ -1,0 +1,25 @@
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useEffectEvent, type ComponentProps } from 'react';
+import type { PlayerProps } from './types';
+
+export const Player = ({ uri, playing, onRest, style }: PlayerProps) => {
+  const player = useVideoPlayer(uri);
+  const rest = useEffectEvent(() => {
+    player.pause();
+    player.currentTime = 0;
+    onRest();
+  });
+
+  useEffect(() => {
+    const end = player.addListener('playToEnd', () => rest());
+    return () => end.remove();
+  }, [player]);
+
+  useEffect(() => {
+    if (playing) player.play();
+  }, [player, playing]);
+
+  // For browsers, which don't use this file, the library's types want another player.
+  const own = player as ComponentProps<typeof VideoView>['player'];
+  return <VideoView player={own} nativeControls={false} contentFit="cover" surfaceType="textureView" style={style} />;
+};

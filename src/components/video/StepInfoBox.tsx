@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { CustomText } from '@/components/text/CustomText';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+
+interface Props {
+  title?: string;
+  description?: string;
+  source?: ImageSourcePropType;
+  /** Goes on in the description's last line. */
+  inlineCustomElement?: () => ReactNode;
+  /** Stands under the texts. */
+  customElement?: () => ReactNode;
+}
+
+/** Tells what a step of an identity check is about. */
+export const StepInfoBox = ({ title, description, source, inlineCustomElement, customElement }: Props) => (
+  <View style={[Common.cardContainer, styles.card]}>
+    <View style={styles.row}>
+      {source !== undefined && <Image source={source} resizeMode="contain" aria-hidden style={styles.picture} />}
+      <View style={styles.texts}>
+        {title ? <CustomText textMessage={title} fontSize={FontSize.xSmall} /> : null}
+        {description ? (
+          <CustomText color={Colors.lightDark} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} textStyle={styles.description}>
+            {description}
+            {inlineCustomElement?.()}
+          </CustomText>
+        ) : null}
+      </View>
+    </View>
+    {customElement?.()}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: INNER_CARD_SPACE.medium, paddingBottom: INNER_CARD_SPACE.medium },
+  row: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.medium },
+  picture: { width: 68, height: 51 },
+  texts: { flex: 1 },
+  description: { lineHeight: 20 },
+});
