@@ -4,7 +4,8 @@ import type { MarkupProps } from './types';
 /** As a picture, so that nothing in it can run; the colour goes where it is handed down from. */
 const pictureOf = (markup: string, fill?: string) => {
   const coloured = fill ? markup.replace(/<svg\b([^>]*)/, (_, rest: string) => `<svg${rest.replace(/\sfill="[^"]*"/, '')} fill="${fill}"`) : markup;
-  return `data:image/svg+xml;utf8,${encodeURIComponent(coloured)}`;
+  // With "utf8" in its place the library would encode the drawing once more.
+  return `data:image/svg+xml;charset=utf-8,${encodeURIComponent(coloured)}`;
 };
 
 export const Markup = ({ source, fill, width, height }: MarkupProps) => (

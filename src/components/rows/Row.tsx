@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Press } from '@/components/press/Press';
 import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 interface RowProps {
@@ -11,8 +12,14 @@ interface RowProps {
   children: ReactNode;
   /** Behind the lines, at the row's end. */
   end?: ReactNode;
+  /** The same, pressed apart from the row. */
+  controls?: ReactNode;
+  /** Of the width, where `end` has a share too. */
+  linesShare?: number;
   onPress?: () => void;
   disabled?: boolean;
+  /** Lies under a veil, yet can be pressed. */
+  veiled?: boolean;
   /** Stands in a card that has its own space at the start and between its rows. */
   flush?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -20,20 +27,42 @@ interface RowProps {
 }
 
 /** What the rows of all lists and menus are made of. */
-export const Row = ({ icon, children, end, onPress, flush = false, style, ...others }: RowProps) => {
-  const look = [styles.row, flush ? styles.flush : styles.padded, style];
+export const Row = ({
+  icon,
+  children,
+  end,
+  controls,
+  linesShare = 1,
+  onPress,
+  disabled,
+  veiled = false,
+  flush = false,
+  style,
+  testID,
+}: RowProps) => {
+  const look = [styles.row, flush ? styles.flush : styles.padded];
   const contents = (
     <>
       {icon}
-      <View style={styles.lines}>{children}</View>
+      <View style={{ flex: linesShare }}>{children}</View>
       {end}
+      {veiled && <View style={Common.disabled} />}
     </>
   );
-  if (!onPress) return <View style={look}>{contents}</View>;
-  return (
-    <Press onPress={onPress} style={look} {...others}>
+  const outer = controls ? styles.beside : style;
+  const row = onPress ? (
+    <Press onPress={onPress} disabled={disabled} testID={testID} style={[look, outer]}>
       {contents}
     </Press>
+  ) : (
+    <View style={[look, outer]}>{contents}</View>
+  );
+  if (!controls) return row;
+  return (
+    <View style={[styles.withControls, style]}>
+      {row}
+      {controls}
+    </View>
   );
 };
 
@@ -58,7 +87,14 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.medium },
   padded: { backgroundColor: Colors.light, paddingHorizontal: INNER_CARD_SPACE.large, paddingVertical: INNER_CARD_SPACE.medium },
   flush: { paddingEnd: INNER_CARD_SPACE.large },
-  lines: { flex: 1 },
+  withControls: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: INNER_CARD_SPACE.xSmall,
+    paddingEnd: INNER_CARD_SPACE.large,
+    backgroundColor: Colors.light,
+  },
+  beside: { flex: 1, paddingEnd: 0 },
   line: { flexDirection: 'row', alignItems: 'baseline', columnGap: INNER_CARD_SPACE.xSmall },
   wraps: { flexWrap: 'wrap' },
   start: { flexDirection: 'row', alignItems: 'baseline' },

@@ -1,0 +1,150 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Image, StyleSheet, View } from 'react-native';
+import { Markup } from '@/components/icon/Markup';
+import { AccountNumber } from '@/components/money/AccountNumber';
+import { CustomText } from '@/components/text/CustomText';
+import { TAVORO_URL } from '@/core/settings';
+import type { CardFace } from '@/core/util/cards/faces';
+import { Colors } from '@/theme/colors';
+import { FontSize, IranSans } from '@/theme/fonts';
+import { CARD_HEIGHT, CARD_WIDTH, INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
+import { Typography } from '@/theme/typography';
+import { CardStatusLabel, isGreyed } from './CardStatusLabel';
+
+interface Sizes {
+  width?: number;
+  height?: number;
+  panFontSize?: number;
+}
+
+interface Props extends Sizes {
+  /** From `findBankCardPattern`; sizes in it come first. */
+  bankInfo: CardFace & Sizes;
+  pan: string;
+  /** Below the number: whose card it is, or what it is called. */
+  owner?: string;
+  expireYear?: string;
+  expireMonth?: string;
+  shaba?: string;
+  status?: { name?: string };
+  /** A picture of the bank's, in place of the drawn pattern. */
+  cardImagePath?: string | null;
+  /** Belongs to the loyalty plan. */
+  isSelvaneDaran?: boolean;
+}
+
+const GREY = {
+  gradientColor: ['rgba(228, 228, 228, 0.61)', 'rgba(0, 0, 0, 0.1)'],
+  backgroundColor: Colors.light,
+  cardShadow: Colors.shadow,
+  textColor: Colors.lightDark,
+} as const;
+
+/** The face of a bank card. */
+export const CardPattern = ({
+  bankInfo,
+  pan,
+  owner,
+  expireYear,
+  expireMonth,
+  shaba,
+  status,
+  cardImagePath,
+  isSelvaneDaran = false,
+  ...sizes
+}: Props) => {
+  const { width = CARD_WIDTH, height = CARD_HEIGHT, panFontSize = FontSize.medium } = { ...sizes, ...bankInfo };
+  const grey = isGreyed(status?.name);
+  const { backgroundColor, cardShadow, gradientColor, textColor = Colors.light } = grey ? GREY : bankInfo;
+  const { pattern, logo, label } = bankInfo;
+  const text = { color: textColor, fontSize: FontSize.xxSmall };
+
+  const bank = (
+    <View style={styles.line}>
+      {!!logo && <Markup source={logo} width={20} height={20} />}
+      <CustomText {...text} textMessage={label} fontSize={FontSize.xSmall} />
+    </View>
+  );
+  const iban = !!shaba && (
+    <CustomText
+      {...text}
+      textMessage={shaba}
+      fontFamily={IranSans.bold}
+      fontSize={FontSize.xSmall}
+      writingDirection="ltr"
+      style={styles.centred}
+      textStyle={!grey && Typography.textShadow}
+    />
+  );
+  const number = (
+    <AccountNumber
+      {...text}
+      number={pan}
+      type="CARD"
+      fontFamily={IranSans.medium}
+      fontSize={panFontSize}
+      style={styles.centred}
+      textStyle={!grey && Typography.textShadow}
+    />
+  );
+  const footer = (
+    <View style={styles.line}>
+      <CustomText {...text} textMessage={owner} numberOfLines={1} style={styles.owner} />
+      {!!expireYear && (
+        <CustomText {...text} textMessage={`${expireYear} / ${expireMonth ?? ''}`} fontFamily={IranSans.medium} writingDirection="ltr" />
+      )}
+    </View>
+  );
+
+  return (
+    <View style={[styles.face, { width, height, backgroundColor, boxShadow: `0 12px 14px -8px ${cardShadow}` }]}>
+      <LinearGradient colors={gradientColor} start={{ x: 1, y: 0 }} end={{ x: 0, y: 1 }} style={styles.layer} />
+      <View aria-hidden style={styles.layer}>
+        {cardImagePath ? (
+          <Image source={{ uri: TAVORO_URL + cardImagePath }} resizeMode="cover" style={{ width, height }} />
+        ) : (
+          !!pattern && <Markup source={pattern} width={width} height={height} />
+        )}
+      </View>
+      <View style={styles.content}>
+        {grey || isSelvaneDaran ? (
+          // The label lies in the middle: the number makes room for it.
+          <>
+            <View>
+              {bank}
+              {number}
+            </View>
+            <View>
+              {iban}
+              {footer}
+            </View>
+          </>
+        ) : (
+          <>
+            {bank}
+            {iban}
+            {number}
+            {footer}
+          </>
+        )}
+      </View>
+      {grey && <CardStatusLabel status={status?.name} />}
+      {!grey && isSelvaneDaran && <CardStatusLabel custom color={backgroundColor} svg="SelvaneDaranRaw" />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  face: { borderRadius: ROUND.medium },
+  layer: { ...StyleSheet.absoluteFill, borderRadius: ROUND.medium, overflow: 'hidden' },
+  content: {
+    flex: 1,
+    justifyContent: 'space-between',
+    paddingHorizontal: INNER_CARD_SPACE.large,
+    paddingTop: INNER_CARD_SPACE.large,
+    paddingBottom: INNER_CARD_SPACE.medium,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xSmall },
+  centred: { alignSelf: 'center' },
+  owner: { flex: 1 },
+});

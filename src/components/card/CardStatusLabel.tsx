@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+import { CustomText } from '@/components/text/CustomText';
+import { darkenColor } from '@/core/util/colors';
+import { Colors } from '@/theme/colors';
+import { FontSize } from '@/theme/fonts';
+import type { IconName } from '@/theme/icons';
+import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
+
+const STATUS_TEXTS: Readonly<Partial<Record<string, string>>> = {
+  EMBOSSING: 'صادر شده، منتظر فعال‌سازی',
+  WARM: 'کارت غیر فعال',
+};
+
+/** Cards that can't be used yet are drawn grey. */
+export const isGreyed = (status: string | undefined) => status !== undefined && STATUS_TEXTS[status] !== undefined;
+
+interface Props {
+  status?: string;
+  color?: string;
+  /** Shows `text`, in a darker shade of `color`, in place of the status. */
+  custom?: boolean;
+  svg?: IconName;
+  text?: string;
+  /** Of the icon. */
+  size?: number;
+}
+
+/** Lies across a card's face. */
+export const CardStatusLabel = ({
+  status = '',
+  color = Colors.lightDark,
+  custom = false,
+  svg,
+  text = 'طرح سلوانداران',
+  size = 12,
+}: Props) => {
+  const label = custom ? text : STATUS_TEXTS[status];
+  if (!label) return null;
+  const ink = custom ? darkenColor(color, 0.5) : Colors.lightDark;
+  return (
+    <View style={styles.layer}>
+      <View style={styles.pill}>
+        {svg && <Svg name={svg} width={size} height={size} stroke={ink} style={styles.icon} />}
+        <CustomText textMessage={label} color={ink} fontSize={FontSize.xxSmall} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: ROUND.small,
+    paddingHorizontal: INNER_CARD_SPACE.small,
+    paddingVertical: INNER_CARD_SPACE.xxSmall,
+    backgroundColor: 'rgba(255, 255, 255, 0.4)',
+  },
+  icon: { marginEnd: INNER_CARD_SPACE.xxxSmall },
+});

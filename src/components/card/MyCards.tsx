@@ -1,0 +1,115 @@
+import { StyleSheet, View } from 'react-native';
+import { ServerIcon } from '@/components/icon/ServerIcon';
+import { Svg } from '@/components/icon/Svg';
+import { LottieContainer } from '@/components/lottie/LottieContainer';
+import { AccountNumber } from '@/components/money/AccountNumber';
+import { MoneyUnit } from '@/components/money/MoneyUnit';
+import { Line, Row } from '@/components/rows/Row';
+import { CustomText } from '@/components/text/CustomText';
+import { ISSUE_CARD_STATUS } from '@/core/constants/cards';
+import type { Card } from '@/core/types/card';
+import type { Id } from '@/core/types/common';
+import { haveEllipsizeEffect } from '@/core/util/texts';
+import { Animations } from '@/theme/animations';
+import { Colors } from '@/theme/colors';
+import { FontSize, IranSans } from '@/theme/fonts';
+import { isGreyed } from './CardStatusLabel';
+
+interface Props {
+  item: Omit<Card, 'status'> & { status?: { name?: string } };
+  onCardPress: (id: Id, card: Props['item']) => void;
+  /** Of title and expiry. */
+  color?: string;
+  /** Of the title. */
+  fontFamily?: string;
+  /** Of the card's number, as `fontSize`. */
+  cardFontFamily?: string;
+  fontSize?: number;
+  /** Of the expiry. */
+  numberFontFamily?: string;
+  balanceColor?: string;
+  fontSizeBalance?: number;
+  panColor?: string;
+}
+
+const LOGO = 32;
+
+const Logo = ({ item }: Pick<Props, 'item'>) => {
+  const logo = item.bank?.logo;
+  if (item.status?.name === ISSUE_CARD_STATUS.sending) {
+    return <LottieContainer source={Animations.waitingCard} autoPlay loop lottieStyle={styles.logo} />;
+  }
+  return (
+    <View style={styles.logo}>
+      <ServerIcon value={logo} size={LOGO} color={Colors.light} />
+      {item.isSelvaneDaranCard && logo?.mimeType === 'image/png' && (
+        <Svg name="SelvaneDaranBadget" width={20} height={20} fill={Colors.primary} style={styles.badge} />
+      )}
+    </View>
+  );
+};
+
+/** One card in a list. */
+export const MyCards = ({
+  item,
+  onCardPress,
+  color,
+  fontFamily,
+  cardFontFamily = IranSans.medium,
+  fontSize,
+  numberFontFamily = IranSans.regular,
+  balanceColor = Colors.lightDark,
+  fontSizeBalance,
+  panColor = Colors.dark,
+}: Props) => {
+  const { title = '', pan, currentBalance = 0, expireMonth, expireYear } = item;
+  const grey = isGreyed(item.status?.name);
+  return (
+    <Row flush veiled={grey} icon={item.bank && <Logo item={item} />} onPress={() => onCardPress(item.id, item)}>
+      <Line
+        end={
+          currentBalance !== null && (
+            <MoneyUnit
+              money={currentBalance}
+              moneyColor={balanceColor}
+              moneyFontSize={fontSizeBalance}
+              unitColor={Colors.dark}
+              unitFontSize={FontSize.xxSmall}
+            />
+          )
+        }
+      >
+        <CustomText
+          textMessage={haveEllipsizeEffect(title, 40)}
+          color={grey ? Colors.lightDark : color}
+          fontFamily={fontFamily}
+          fontSize={FontSize.xSmall}
+          numberOfLines={2}
+          style={styles.title}
+        />
+      </Line>
+      <Line
+        wraps
+        end={
+          expireMonth && expireYear ? (
+            <CustomText
+              textMessage={`${expireYear}/${expireMonth}`}
+              color={color}
+              fontFamily={numberFontFamily}
+              fontSize={FontSize.xSmall}
+              writingDirection="ltr"
+            />
+          ) : undefined
+        }
+      >
+        <AccountNumber number={pan} type="CARD" color={grey ? Colors.lightDark : panColor} fontFamily={cardFontFamily} fontSize={fontSize} />
+      </Line>
+    </Row>
+  );
+};
+
+const styles = StyleSheet.create({
+  logo: { width: LOGO, height: LOGO },
+  title: { flexShrink: 1 },
+  badge: { position: 'absolute', bottom: -5, end: -5, borderRadius: 10, backgroundColor: Colors.light },
+});

@@ -1,0 +1,63 @@
+import { createContext, useContext } from 'react';
+import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { CommonList } from '@/components/list/CommonList';
+import { FlatListHeader } from '@/components/list/FlatListHeader';
+import { FlatListHeaderSkeleton } from '@/components/list/FlatListHeaderSkeleton';
+import { DEPOSIT_LOOKS, MyDeposit } from '@/components/rows/MyDeposit';
+import { MyDepositSkeleton } from '@/components/rows/RowSkeletons';
+import type { ListPair, NotLoaded } from '@/core/types/common';
+import type { Deposit } from '@/core/types/deposit';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  /** Empty while it is being loaded. */
+  deposits?: Partial<ListPair<Deposit>> | NotLoaded;
+  onPress?: (accountNumber: string, deposit: Deposit) => void;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+}
+
+const OnPress = createContext<Props['onPress']>(undefined);
+
+const rowOf = (look: keyof typeof DEPOSIT_LOOKS) =>
+  function DepositRow({ item }: { item: Deposit }) {
+    const onPress = useContext(OnPress);
+    return <MyDeposit item={item} onDepositPress={(accountNumber, deposit) => onPress?.(accountNumber, deposit)} {...DEPOSIT_LOOKS[look]} />;
+  };
+const Favourite = rowOf('favourite');
+const Other = rowOf('other');
+
+const Loading = ({ rows }: { rows: number }) => (
+  <CommonList
+    data={Array.from({ length: rows }, (_, id) => ({ id }))}
+    itemTemplate={MyDepositSkeleton}
+    ListHeaderComponent={FlatListHeaderSkeleton}
+    left={0}
+  />
+);
+
+/** The customer's deposits to choose from: the favourites, then the others. */
+export const DepositList = ({ deposits = {}, onPress, style, contentStyle }: Props) => {
+  const { favoriteItems, otherItems } = Array.isArray(deposits) ? {} : deposits;
+  const loading = !favoriteItems && !otherItems;
+  return (
+    <OnPress value={onPress}>
+      <ScrollView style={style} contentContainerStyle={[styles.blocks, contentStyle]}>
+        {loading ? (
+          <Loading rows={2} />
+        ) : (
+          <CommonList data={favoriteItems} itemTemplate={Favourite} ListHeaderComponent={<FlatListHeader title="سپرده‌های منتخب" />} left={0} />
+        )}
+        {loading ? (
+          <Loading rows={1} />
+        ) : (
+          <CommonList data={otherItems} itemTemplate={Other} ListHeaderComponent={<FlatListHeader title="سایر سپرده‌ها" />} left={0} />
+        )}
+      </ScrollView>
+    </OnPress>
+  );
+};
+
+const styles = StyleSheet.create({
+  blocks: { gap: SPACE_AROUND.large },
+});

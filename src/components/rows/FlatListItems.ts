@@ -1,0 +1,10 @@
+import { MyCards } from '@/components/card/MyCards';
+import { MyDeposit } from './MyDeposit';
+import { MyDestination } from './MyDestination';
+import { MyDevice } from './MyDevice';
+import { MyTagList } from './MyTagList';
+import { MyTransactions } from './MyTransactions';
+import * as skeletons from './RowSkeletons';
+
+/** The rows of the app's lists by what they show, each with its grey stand-in. */
+export const FlatListItems = { MyCards, MyDeposit, MyDestination, MyDevice, MyTagList, MyTransactions, ...skeletons } as const;

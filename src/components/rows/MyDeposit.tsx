@@ -1,0 +1,81 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+import { MoneyUnit } from '@/components/money/MoneyUnit';
+import { CustomText } from '@/components/text/CustomText';
+import type { Deposit } from '@/core/types/deposit';
+import { Colors } from '@/theme/colors';
+import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+import { Line, Row } from './Row';
+
+interface Props {
+  item: Deposit;
+  onDepositPress: (accountNumber: string, deposit: Deposit) => void;
+  unit?: string;
+  /** Of title and account number. */
+  color?: string;
+  /** Of the title. */
+  fontFamily?: string;
+  numberFontFamily?: string;
+  balanceColor?: string;
+  fontSizeBalance?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How a list shows the customer's favourites, and how the others. */
+export const DEPOSIT_LOOKS = {
+  favourite: {
+    balanceColor: Colors.secondary,
+    color: Colors.dark,
+    fontFamily: VazirFont.medium,
+    fontSizeBalance: FontSize.xLarge,
+    numberFontFamily: IranSans.demiBold,
+  },
+  other: {
+    balanceColor: Colors.dark,
+    color: Colors.dark,
+    fontFamily: VazirFont.thin,
+    fontSizeBalance: FontSize.medium,
+    numberFontFamily: IranSans.regular,
+  },
+} as const;
+
+/** One deposit. A blocked one lies under a veil, and its details still open. */
+export const MyDeposit = ({
+  item,
+  onDepositPress,
+  unit,
+  color,
+  fontFamily,
+  numberFontFamily,
+  balanceColor,
+  fontSizeBalance,
+  style,
+}: Props) => (
+  <Row flush veiled={item.status === 'BLOCKED'} onPress={() => onDepositPress(item.accountNumber, item)} style={style}>
+    <Line end={<CustomText textMessage={item.accountNumber} color={color} fontFamily={numberFontFamily} fontSize={FontSize.xSmall} />}>
+      {item.businessFlag && <Svg name="Work" width={12} height={12} fill={Colors.primary} stroke={Colors.primary} style={styles.business} />}
+      <CustomText textMessage={item.title} color={color} fontFamily={fontFamily} fontSize={FontSize.xSmall} numberOfLines={2} style={styles.title} />
+    </Line>
+    <Line
+      wraps
+      end={<CustomText textMessage={item.type?.name} color={Colors.lightDark} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />}
+    >
+      {typeof item.currentBalance === 'number' && (
+        <MoneyUnit
+          money={item.currentBalance}
+          moneyColor={balanceColor}
+          moneyFontSize={fontSizeBalance}
+          unit={unit}
+          unitColor={Colors.dark}
+          unitFontFamily={VazirFont.medium}
+        />
+      )}
+    </Line>
+  </Row>
+);
+
+const styles = StyleSheet.create({
+  business: { alignSelf: 'center', marginEnd: INNER_CARD_SPACE.xxSmall },
+  title: { flexShrink: 1 },
+});

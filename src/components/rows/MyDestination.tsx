@@ -1,0 +1,57 @@
+import { memo } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { EditButton } from '@/components/control/EditButton';
+import { ServerIcon } from '@/components/icon/ServerIcon';
+import { AccountNumber } from '@/components/money/AccountNumber';
+import { CustomText } from '@/components/text/CustomText';
+import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import type { Id } from '@/core/types/common';
+import type { Contact, DestinationGroup } from '@/core/types/contact';
+import { haveEllipsizeEffect } from '@/core/util/texts';
+import { Colors } from '@/theme/colors';
+import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { DirectDebitIcon } from './DirectDebitIcon';
+import { Line, Row } from './Row';
+
+interface Props {
+  item: Contact;
+  /** The owner whose account it is. */
+  section?: Omit<DestinationGroup, 'data'>;
+  touchable?: boolean;
+  onPress?: (contact: Contact, avatarId?: Id | null) => void;
+  hasEditButton?: boolean;
+  onEditPress?: (contact: Contact, owner?: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One saved card, deposit or IBAN. The customer's own accounts can't be edited here. */
+export const MyDestination = memo(
+  ({ item, section, touchable = false, onPress, hasEditButton = false, onEditPress, style }: Props) => {
+    const controls = hasEditButton && !section?.mySelf && (
+      <>
+        {item.automaticTransfer && Object.keys(item.automaticTransfer).length > 0 && (
+          <DirectDebitIcon permission={PERMISSION_KEYS.AUTOMATIC_TRANSFER} />
+        )}
+        <EditButton isButton onPress={() => onEditPress?.(item, section?.owner)} />
+      </>
+    );
+    return (
+      <Row
+        icon={<ServerIcon value={item.bank?.logo ?? 'BankLogo'} size={28} color={item.bank?.logo ? Colors.light : Colors.lightDark} style={styles.logo} />}
+        controls={controls}
+        onPress={touchable ? () => onPress?.(item, section?.avatarId) : undefined}
+        style={style}
+      >
+        <Line>
+          <AccountNumber number={item.number} type={item.contactType} fontFamily={IranSans.medium} />
+        </Line>
+        {item.title ? <CustomText textMessage={haveEllipsizeEffect(item.title, 35)} fontFamily={VazirFont.thin} fontSize={FontSize.small} /> : null}
+      </Row>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  // As wide as the portraits of other rows, so that the texts begin on one line.
+  logo: { width: 32, alignItems: 'center' },
+});

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { LocalTag } from '@/components/chip/LocalTag';
+import { Svg } from '@/components/icon/Svg';
+import { MoneyUnit } from '@/components/money/MoneyUnit';
+import { CustomText } from '@/components/text/CustomText';
+import { haveEllipsizeEffect } from '@/core/util/texts';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import type { IconName } from '@/theme/icons';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+import { Line, Row } from './Row';
+
+export interface TaggedItem {
+  icon?: IconName;
+  title?: string;
+  subtitle?: string;
+  /** Rials. */
+  amount?: number | null;
+  description?: string;
+  /** In place of amount and description. */
+  customElement?: ReactNode;
+  tag?: { color?: string; label?: string } | null;
+}
+
+interface Props<Item extends TaggedItem> {
+  item: Item;
+  /** Of the title. */
+  maxLength?: number;
+  onItemPress?: (item: Item) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A card with something to pay and the state it is in. */
+export const MyTagList = <Item extends TaggedItem>({ item, maxLength = 15, onItemPress, style }: Props<Item>) => {
+  const { icon = 'Facility', title, subtitle, amount, description, customElement, tag } = item;
+  const money = typeof amount === 'number' && (
+    <MoneyUnit money={amount} moneyFontSize={FontSize.medium} unitColor={Colors.dark} unitFontFamily={VazirFont.thin} />
+  );
+  return (
+    <Row
+      icon={<Svg name={icon} width={30} height={30} fill={Colors.primary} stroke={Colors.primary} />}
+      onPress={onItemPress && (() => onItemPress(item))}
+      style={[Common.cardContainer, styles.card, style]}
+    >
+      <Line end={customElement ?? money}>
+        <CustomText textMessage={haveEllipsizeEffect(title, maxLength)} color={Colors.primary} fontFamily={VazirFont.bold} />
+      </Line>
+      <Line
+        end={!customElement && description ? <CustomText textMessage={description} fontFamily={VazirFont.thin} fontSize={FontSize.xxSmall} /> : undefined}
+      >
+        <CustomText textMessage={subtitle} fontFamily={IranSans.thin} fontSize={FontSize.xSmall} />
+      </Line>
+      {tag && Object.keys(tag).length > 0 && <Line style={styles.tag} end={<LocalTag {...tag} fontSize={FontSize.xxSmall} />} />}
+    </Row>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { paddingBottom: INNER_CARD_SPACE.medium },
+  tag: { marginTop: INNER_CARD_SPACE.xxSmall },
+});

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import { TRANSFER_TYPE } from '@/core/constants/transfers';
+import type { RouteParams } from '@/core/navigation/routeNames';
+import type { StatementRow } from '@/core/types/transaction';
+import { mayBeDone, type Permissions } from '@/core/util/permissions';
+import { haveEllipsizeEffect } from '@/core/util/texts';
+import type { IconName } from '@/theme/icons';
+
+type Amounts = 'transactionAmountDebit' | 'transactionAmountCredit';
+
+/** A booking, or what a screen draws like one: an invoice, a transfer to come. */
+export interface TransactionRow extends Omit<StatementRow, Amounts> {
+  transactionAmountDebit?: number | null;
+  transactionAmountCredit?: number | null;
+  /** In place of the arrow that tells in from out. */
+  icon?: IconName;
+  iconColor?: string;
+  /** Happens once: a row with an icon of its own is otherwise marked as a repeated one. */
+  oneTime?: boolean;
+  titleComponent?: ReactNode;
+  /** In place of the remaining balance, where there is none. */
+  leftDescComponent?: ReactNode;
+}
+
+/** Money that went out. */
+export const isDebit = ({ transactionAmountDebit: debit, transactionAmountCredit: credit }: TransactionRow) =>
+  typeof debit === 'number' ? debit !== 0 : !(credit && credit > 0);
+
+const GIFTS: readonly (string | undefined)[] = [
+  TRANSFER_TYPE.presentSend,
+  TRANSFER_TYPE.presentReceived,
+  TRANSFER_TYPE.presentSendRollBack,
+  TRANSFER_TYPE.presentReceiveRollBack,
+];
+
+export const isGift = ({ tavoroTransaction }: TransactionRow) => GIFTS.includes(tavoroTransaction?.type);
+
+/** What the bank writes before its text for itself: "A" and a number. */
+const withoutCode = (text: string) => {
+  const code = text.slice(1, 5);
+  return Number.isNaN(parseInt(code, 10)) ? text : text.replace(`A${code}`, '');
+};
+
+export const descriptionOf = ({ isTavoro, tavoroTransaction: transfer, extraInformation }: TransactionRow, limit: number) =>
+  haveEllipsizeEffect(isTavoro ? transfer?.userDescription || transfer?.extraDescription : withoutCode(extraInformation ?? ''), limit);
+
+const WITHOUT_DETAILS: readonly (string | undefined)[] = [TRANSFER_TYPE.package, TRANSFER_TYPE.selvaneLoan, TRANSFER_TYPE.purchaseDigitalRial];
+
+/** May its details be opened? */
+export const hasDetails = ({ isTavoro, tavoroTransaction, hasDetail }: TransactionRow, permissions: Permissions) =>
+  hasDetail !== false &&
+  !WITHOUT_DETAILS.includes(tavoroTransaction?.type) &&
+  (isTavoro === true || mayBeDone(PERMISSION_KEYS.SUPPLEMENTARY_BILL, permissions));
+
+/** What the page of its details is opened with. */
+export const detailsOf = (row: TransactionRow): RouteParams['transactionDetails'] => {
+  const { balance, isTavoro, tavoroTransaction, transactionDate, accountNumber, additionalParams, type } = row;
+  const { referenceKey, status } = isTavoro ? { ...tavoroTransaction, referenceKey: tavoroTransaction?.receiptReference } : row;
+  return { balance, referenceKey, status, title: type?.desc, isTavoro, transactionDate, accountNumber, code: type?.code, additionalParams };
+};

@@ -1,0 +1,87 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { CloseButton } from '@/components/button/CloseButton';
+import { GradientText } from '@/components/cardbox/GradientText';
+import { ServerIcon } from '@/components/icon/ServerIcon';
+import { Avatar } from '@/components/image/Avatar';
+import { AccountNumber } from '@/components/money/AccountNumber';
+import { CustomText } from '@/components/text/CustomText';
+import type { Id } from '@/core/types/common';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+
+interface Props {
+  number?: string;
+  /** "CARD" or "IBAN"; without it, the number tells by itself. */
+  type?: string;
+  /** The bank's logo, in Base64. */
+  logo?: string;
+  mimeType?: string;
+  avatarId?: Id | null;
+  /** The account's name, above its number. */
+  title2?: string;
+  subtitle2?: string;
+  /** Before the logo, beside one another. */
+  title?: string;
+  subtitle?: string;
+  /** No portrait. */
+  isFacility?: boolean;
+  hasClose?: boolean;
+  clear?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const thin = { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall } as const;
+
+/** The account that the customer has chosen, in a field or in a summary. */
+export const SelectedItem = ({
+  number,
+  type,
+  logo,
+  mimeType = '',
+  avatarId,
+  title2,
+  subtitle2,
+  title,
+  subtitle,
+  isFacility = false,
+  hasClose = false,
+  clear,
+  style,
+}: Props) => (
+  <View style={[styles.row, style]}>
+    {!!(title || subtitle) && (
+      <View style={styles.label}>
+        {!!title && <CustomText textMessage={title} fontSize={FontSize.xSmall} />}
+        {!!subtitle && <CustomText {...thin} textMessage={subtitle} />}
+      </View>
+    )}
+    <View style={styles.account}>
+      {!!logo && <ServerIcon value={{ data: logo, mimeType }} size={16} color={Colors.light} />}
+      {!isFacility && <Avatar avatarId={avatarId} size={24} svgSize={16} fillSvg backgroundColor={Colors.light} />}
+      <View style={styles.texts}>
+        {!!title2 && (
+          <View style={styles.line}>
+            <GradientText textMessage={title2} fontSize={FontSize.xSmall} style={styles.name} />
+          </View>
+        )}
+        {!!number && (
+          <View style={styles.line}>
+            <AccountNumber {...thin} number={number} type={type} color={Colors.lightDark} />
+          </View>
+        )}
+        {!!subtitle2 && <CustomText {...thin} textMessage={subtitle2} />}
+      </View>
+    </View>
+    {hasClose && <CloseButton onPress={clear} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: '100%', gap: INNER_CARD_SPACE.xSmall },
+  label: { flex: 1, flexDirection: 'row', gap: INNER_CARD_SPACE.xxxSmall },
+  account: { flex: 2.6, flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xSmall },
+  texts: { flex: 1 },
+  line: { flexDirection: 'row' },
+  name: { flex: 1 },
+});
