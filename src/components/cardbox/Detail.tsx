@@ -150,7 +150,7 @@ export const Detail = ({
 };
 
 const styles = StyleSheet.create({
-  card: { paddingVertical: INNER_CARD_SPACE.large },
+  card: { paddingTop: INNER_CARD_SPACE.large, paddingBottom: INNER_CARD_SPACE.large },
   header: { marginBottom: SPACE_AROUND.small },
   title: { flexShrink: 1 },
   divider: { marginBottom: SPACE_AROUND.small },

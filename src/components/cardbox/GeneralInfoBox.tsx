@@ -48,7 +48,7 @@ export const GeneralInfoBox = (props: Props) => {
   } = props;
 
   const badge = () => {
-    if (props.infoType === 'avatar') return <Avatar avatarId={props.icon} size={iconSize} fillSvg />;
+    if (props.infoType === 'avatar') return <Avatar avatarId={props.icon} size={iconSize} svgSize={iconSize / 2} fillSvg />;
     if (props.infoType === 'number') {
       return <CustomText textMessage={String(props.icon)} color={iconColor} fontFamily={IranSans.bold} fontSize={FontSize.large} style={styles.number} />;
     }

@@ -73,5 +73,5 @@ export const GreenTitle = ({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   picture: { marginEnd: SPACE_AROUND.xxSmall, borderRadius: 12, backgroundColor: Colors.light, overflow: 'hidden' },
-  icon: { padding: INNER_CARD_SPACE.xxSmall, borderRadius: 24, backgroundColor: Colors.light },
+  icon: { marginEnd: SPACE_AROUND.xxSmall, padding: INNER_CARD_SPACE.xxSmall, borderRadius: 24, backgroundColor: Colors.light },
 });

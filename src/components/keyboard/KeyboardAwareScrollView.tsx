@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { ScrollView, useWindowDimensions, View, type HostInstance, type ScrollViewProps } from 'react-native';
+import { ScrollView, View, type HostInstance, type ScrollViewProps } from 'react-native';
 import { whereToScroll } from './reveal';
-import { useKeyboardHeight } from './useKeyboardHeight';
+import { useKeyboardTop } from './useKeyboardTop';
 
 export interface KeyboardAwareProps extends ScrollViewProps {
   /** The focused field stays so far above the keyboard. */
@@ -16,6 +16,7 @@ export const KeyboardAwareScrollView = ({
   onFocus,
   onBlur,
   onScroll,
+  onLayout,
   onContentSizeChange,
   children,
   ...others
@@ -24,14 +25,19 @@ export const KeyboardAwareScrollView = ({
   useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => scroller.current, []);
   const field = useRef<HostInstance | null>(null);
   const scrolled = useRef(0);
-  const keyboardHeight = useKeyboardHeight();
-  const limit = useWindowDimensions().height - keyboardHeight - bottomOffset;
+  const keyboardTop = useKeyboardTop();
+  const limit = keyboardTop === undefined ? undefined : keyboardTop - bottomOffset;
   // Beneath the content, so that its last field can be scrolled up to the limit too.
   const [room, setRoom] = useState(0);
 
+  const makeRoom = () => {
+    if (limit === undefined) return setRoom(0);
+    scroller.current?.getNativeScrollRef()?.measureInWindow((_x, y, _width, height) => setRoom(Math.max(0, y + height - limit)));
+  };
+
   const reveal = () => {
-    if (!keyboardHeight || !field.current) return;
     const focused = field.current;
+    if (limit === undefined || !focused) return;
     scroller.current?.getNativeScrollRef()?.measureInWindow((_x, top) =>
       focused.measureInWindow((_fieldX, y, _width, height) => {
         const distance = whereToScroll({ top: y, bottom: y + height }, { top, bottom: limit });
@@ -40,13 +46,10 @@ export const KeyboardAwareScrollView = ({
     );
   };
 
-  useEffect(() => {
-    if (!keyboardHeight) return setRoom(0);
-    scroller.current?.getNativeScrollRef()?.measureInWindow((_x, y, _width, height) => setRoom(Math.max(0, y + height - limit)));
-  }, [keyboardHeight, limit]);
-
-  const revealNow = useEffectEvent(reveal);
-  useEffect(() => revealNow(), [keyboardHeight, room]);
+  const onLimit = useEffectEvent(makeRoom);
+  useEffect(() => onLimit(), [limit]);
+  const onRoom = useEffectEvent(reveal);
+  useEffect(() => onRoom(), [limit, room]);
 
   return (
     <ScrollView
@@ -67,6 +70,10 @@ export const KeyboardAwareScrollView = ({
       onBlur={(event) => {
         field.current = null;
         onBlur?.(event);
+      }}
+      onLayout={(event) => {
+        makeRoom();
+        onLayout?.(event);
       }}
       onContentSizeChange={(width, height) => {
         reveal();

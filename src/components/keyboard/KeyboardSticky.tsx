@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Easing, useWindowDimensions, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
-import { useKeyboardHeight } from './useKeyboardHeight';
+import { Animated, Easing, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { useKeyboardTop } from './useKeyboardTop';
 
 interface Props {
   /** Moves it further down, by so many points, while the keyboard is closed and while it is open. */
@@ -12,21 +12,24 @@ interface Props {
 
 /** Rides on the keyboard: what would lie under it stands right above it. */
 export const KeyboardSticky = ({ offset: { closed = 0, opened = 0 } = {}, onLayout, style, children }: Props) => {
-  const keyboardHeight = useKeyboardHeight();
-  const windowHeight = useWindowDimensions().height;
+  const keyboardTop = useKeyboardTop();
   // Stays in its place while what is inside moves, so it can be measured at any time.
   const place = useRef<View>(null);
   const [shift] = useState(() => new Animated.Value(closed));
+  const shifted = useRef(closed);
 
   useEffect(() => {
-    const moveTo = (toValue: number) =>
+    const moveTo = (toValue: number) => {
+      if (toValue === shifted.current) return;
+      shifted.current = toValue;
       Animated.timing(shift, { toValue, duration: 200, easing: Easing.out(Easing.cubic), useNativeDriver: true }).start();
-    if (!keyboardHeight) return moveTo(closed);
+    };
+    if (keyboardTop === undefined) return moveTo(closed);
     place.current?.measureInWindow((_x, y, _width, height) => {
-      const covered = y + height - (windowHeight - keyboardHeight);
+      const covered = y + height - keyboardTop;
       moveTo(covered > 0 ? opened - covered : closed);
     });
-  }, [keyboardHeight, windowHeight, closed, opened, shift]);
+  }, [keyboardTop, closed, opened, shift]);
 
   return (
     <View ref={place} onLayout={onLayout} style={style} pointerEvents="box-none">

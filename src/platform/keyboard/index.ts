@@ -13,8 +13,8 @@ export const keyboard: Keyboard = {
   dismiss: () => System.dismiss(),
   listen: (listener) => {
     const subscriptions = [
-      System.addListener(SHOW, ({ endCoordinates }) => listener(endCoordinates.height + SYSTEM_BAR)),
-      System.addListener(HIDE, () => listener(0)),
+      System.addListener(SHOW, ({ endCoordinates }) => listener(endCoordinates.height + SYSTEM_BAR, endCoordinates.screenY)),
+      System.addListener(HIDE, ({ endCoordinates }) => listener(0, endCoordinates.screenY)),
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());
   },

@@ -9,11 +9,18 @@ export const keyboard: Keyboard = {
     const view = window.visualViewport;
     let known = 0;
     const tell = () => {
-      const covered = view ? window.innerHeight - view.height * view.scale : 0;
-      const height = covered > LOWEST_KEYBOARD ? Math.round(covered) : 0;
-      if (height !== known) listener((known = height));
+      if (!view) return;
+      const seen = view.height * view.scale;
+      const isOpen = window.innerHeight - seen > LOWEST_KEYBOARD;
+      // The browser may have moved the page up by itself, away from under the keyboard.
+      const height = isOpen ? Math.max(0, Math.round(window.innerHeight - seen - view.offsetTop)) : 0;
+      if (height !== known) listener((known = height), window.innerHeight - height);
     };
     view?.addEventListener('resize', tell);
-    return () => view?.removeEventListener('resize', tell);
+    view?.addEventListener('scroll', tell);
+    return () => {
+      view?.removeEventListener('resize', tell);
+      view?.removeEventListener('scroll', tell);
+    };
   },
 };
