@@ -128,6 +128,7 @@ export const configuration = () => ({
     dechargeLimitAmount: { min: 10_000, max: 50_000_000 },
     businessDechargeLimitAmount: { min: 10_000, max: 500_000_000 },
     transferLimitAmount: { min: 10_000, max: 50_000_000 },
+    purchaseQRLimitAmount: { min: 10_000, max: 50_000_000 },
   },
 
   hotBarDuration: 259_200,

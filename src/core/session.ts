@@ -1,5 +1,6 @@
 let open = false;
 let ended = 0;
+let customer = 0;
 let waiting: (() => void) | undefined;
 const listeners = new Set<() => void>();
 
@@ -21,11 +22,18 @@ export const session = {
     if (open) work();
     else waiting = work;
   },
+  /** The customer has to show who they are. What they have begun goes on. */
   close: () => {
     open = false;
     ended += 1;
     for (const forget of listeners) forget();
   },
+  /** The next one may be somebody else: what is still on its way for this customer reaches nobody. */
+  end: () => {
+    customer += 1;
+    session.close();
+  },
+  customer: () => customer,
   /** Another number means that whoever asked for something before may not be who is here now. */
   number: () => ended,
   /** For what is known of the customer outside the store. Gives what takes the listener away again. */

@@ -134,6 +134,11 @@ describe('a request of a customer who has left meanwhile', () => {
     expect(bearers).toEqual(['Bearer old']);
   });
 
+  it('brings the next one no answer', async () => {
+    bank({ '/deposits': () => endSession(ROUTE_NAMES.splash) });
+    await expect(HttpService.get('/deposits')).rejects.toThrow('left');
+  });
+
   it('is not sent when it was still waiting for a code', async () => {
     store.dispatch(getOtpUrls({ android: { '/api/transfer/card': 'CARD' }, ios: { '/api/transfer/card': 'CARD' } }));
     bank({ '/sms/otp/CARD': () => ({ otpIsRequired: true }) });

@@ -56,7 +56,13 @@ const attempt = async <Data>(call: Call, { sessionNumber, typedCode, renewable }
   }
 };
 
-const request = <Data>(call: Call, renewable = true) => attempt<Data>(call, { sessionNumber: session.number(), renewable });
+const request = async <Data>(call: Call, renewable = true) => {
+  const customer = session.customer();
+  const response = await attempt<Data>(call, { sessionNumber: session.number(), renewable });
+  // The store and the screens belong to the next customer now.
+  if (customer !== session.customer()) throw new HttpError('The customer has left before the answer came.');
+  return response;
+};
 
 const sendOtp = (otpType: string, body: unknown) => request<CodeRequest>({ method: 'POST', path: pathTo(OTP, otpType), body });
 

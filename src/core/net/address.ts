@@ -2,13 +2,13 @@ import { BASE_URL } from '../settings';
 import type { Id } from '../types/common';
 import { pathTo, USER_CHANGE_AVATAR } from './endpoints';
 
-export type QueryValue = string | number | boolean | null | undefined;
+type QueryValue = string | number | boolean | null | undefined;
 export type Query = Readonly<Record<string, QueryValue | readonly QueryValue[]>>;
 
 const isAbsent = (value: unknown) => value === null || value === undefined;
 
 /** "a=1&b%5B0%5D=2"; values that are absent are left out. */
-export const queryText = (query: Query) =>
+const queryText = (query: Query) =>
   Object.entries(query)
     .flatMap(([name, value]) =>
       Array.isArray(value) ? value.map((entry: QueryValue, index) => [`${name}[${index}]`, entry] as const) : [[name, value] as const],

@@ -15,6 +15,7 @@ export interface RialWalletLimits {
   dechargeLimitAmount?: Limits;
   businessDechargeLimitAmount?: Limits;
   transferLimitAmount?: Limits;
+  purchaseQRLimitAmount?: Limits;
 }
 
 /** Fees of a credit report, in rials. */

@@ -26,6 +26,11 @@ export interface UserRecord {
   phoneNumber?: string | null;
   referralDTO?: Referral | null;
   digitalRialWallet?: unknown;
+  fatherName?: string | null;
+  /** What the customer says in the video that proves who they are. */
+  videoMessage?: string | null;
+  /** That proof also needs the serial of the national card and the birth date. */
+  fastAuthenticationCardDataRequired?: boolean | null;
 }
 
 export interface Preference {

@@ -7,7 +7,7 @@ export interface BpmsState {
   bpmsBiometricSign: string[];
 }
 
-export const initialBpmsState: BpmsState = { bpmsBiometricSign: [] };
+const initialBpmsState: BpmsState = { bpmsBiometricSign: [] };
 
 export const bpmsReducer: Reducer<BpmsState, BpmsAction> = (state = initialBpmsState, action) => {
   switch (action.type) {

@@ -15,7 +15,7 @@ export interface CardState {
   cardDetail: Card | null;
 }
 
-export const initialCardState: CardState = {
+const initialCardState: CardState = {
   allCards: [],
   data: null,
   details: {},

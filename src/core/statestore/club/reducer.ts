@@ -7,7 +7,7 @@ export interface ClubState {
   data: ClubPoints[] | null;
 }
 
-export const initialClubState: ClubState = { data: null };
+const initialClubState: ClubState = { data: null };
 
 export const clubReducer: Reducer<ClubState, ClubAction> = (state = initialClubState, action) => {
   switch (action.type) {

@@ -8,7 +8,7 @@ export interface ContactsState {
   myDestinationContacts: DestinationGroup[];
 }
 
-export const initialContactsState: ContactsState = { destinationContacts: [], myDestinationContacts: [] };
+const initialContactsState: ContactsState = { destinationContacts: [], myDestinationContacts: [] };
 
 export const contactsReducer: Reducer<ContactsState, ContactsAction> = (state = initialContactsState, action) => {
   switch (action.type) {

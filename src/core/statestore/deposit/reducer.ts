@@ -18,7 +18,7 @@ export interface DepositState {
   depositDetail: Partial<DepositDetail>;
 }
 
-export const initialDepositState: DepositState = {
+const initialDepositState: DepositState = {
   accountNumber: 0,
   allDeposits: [],
   data: null,

@@ -10,7 +10,7 @@ export interface DigitalGiftState {
   requestMessage: string;
 }
 
-export const initialDigitalGiftState: DigitalGiftState = { giftConfig: null, digitalPresent: {}, requestMessage: '' };
+const initialDigitalGiftState: DigitalGiftState = { giftConfig: null, digitalPresent: {}, requestMessage: '' };
 
 export const digitalGiftReducer: Reducer<DigitalGiftState, DigitalGiftAction> = (
   state = initialDigitalGiftState,

@@ -7,7 +7,7 @@ export interface GoalState {
   data: SavingsGoal[] | null;
 }
 
-export const initialGoalState: GoalState = { data: null };
+const initialGoalState: GoalState = { data: null };
 
 export const goalReducer: Reducer<GoalState, GoalAction> = (state = initialGoalState, action) => {
   switch (action.type) {

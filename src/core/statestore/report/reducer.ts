@@ -10,7 +10,7 @@ export interface ReportState {
   sumOfTransactions: number;
 }
 
-export const initialReportState: ReportState = { data: null, endDate: null, startDate: null, sumOfTransactions: 0 };
+const initialReportState: ReportState = { data: null, endDate: null, startDate: null, sumOfTransactions: 0 };
 
 export const reportReducer: Reducer<ReportState, ReportAction> = (state = initialReportState, action) => {
   switch (action.type) {

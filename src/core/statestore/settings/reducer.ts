@@ -13,7 +13,7 @@ export interface SettingsState {
   updateVersion?: AppUpdate[];
 }
 
-export const initialSettingsState: SettingsState = { config: null, fontSizeRatio: 1, biometricAuthOnTrx: 'true' };
+const initialSettingsState: SettingsState = { config: null, fontSizeRatio: 1, biometricAuthOnTrx: 'true' };
 
 const findSettingKey = (preferences: readonly Preference[], key: string) =>
   preferences.find((preference) => preference.key === key);

@@ -11,7 +11,7 @@ export interface TagsState {
   tags: Tag[];
 }
 
-export const initialTagsState: TagsState = { tagColors: [], tagColorsObj: {}, tags: [] };
+const initialTagsState: TagsState = { tagColors: [], tagColorsObj: {}, tags: [] };
 
 export const tagsReducer: Reducer<TagsState, TagsAction> = (state = initialTagsState, action) => {
   switch (action.type) {

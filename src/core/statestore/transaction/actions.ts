@@ -13,16 +13,9 @@ export const getTransactionDetails = (payload: { start: string | null; end: stri
 export const getTransactionSum = (payload: TransactionSums) =>
   ({ type: types.GET_TRANSACTION_AMOUNT_SUM, payload }) as const;
 
-export const getTransactionStartDate = (payload: string | null) =>
-  ({ type: types.GET_TRANSACTION_START_DATE, payload }) as const;
-
-export const getTransactionEndDate = (payload: string | null) =>
-  ({ type: types.GET_TRANSACTION_END_DATE, payload }) as const;
-
 export type TransactionAction =
   | ClearCustomer
   | ReturnType<typeof getTransactionWidgetsData>
   | ReturnType<typeof getTransactionDetails>
   | ReturnType<typeof getTransactionSum>
-  | ReturnType<typeof getTransactionStartDate>
-  | ReturnType<typeof getTransactionEndDate>;
+  | { type: typeof types.GET_TRANSACTION_START_DATE | typeof types.GET_TRANSACTION_END_DATE; payload: string | null };

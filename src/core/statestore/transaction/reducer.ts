@@ -11,7 +11,7 @@ export interface TransactionState {
   sumOfTransactions: TransactionSums | null;
 }
 
-export const initialTransactionState: TransactionState = {
+const initialTransactionState: TransactionState = {
   data: null,
   endDate: null,
   startDate: null,

@@ -16,7 +16,7 @@ export interface TransferState {
   type: ContactType | 'ALL' | null;
 }
 
-export const initialTransferState: TransferState = {
+const initialTransferState: TransferState = {
   amount: null,
   showFilter: false,
   transferFrom: null,

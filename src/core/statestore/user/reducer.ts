@@ -32,7 +32,7 @@ export interface UserState {
 /** Part of the customer's record; null and undefined clear a field. */
 export type UserInfo = { [Field in keyof UserState]?: UserState[Field] | null };
 
-export const initialUserState: UserState = {
+const initialUserState: UserState = {
   avatarId: null,
   birthdate: '',
   cif: null,

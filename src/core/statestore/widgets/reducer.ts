@@ -23,7 +23,7 @@ export interface WidgetsState {
   widgetId: ByWidgetType<Id>;
 }
 
-export const initialWidgetsState: WidgetsState = {
+const initialWidgetsState: WidgetsState = {
   actions: {},
   availableWidgets: [],
   defaultConfig: {},
