@@ -78,13 +78,12 @@ export const SheetFrame = memo(({ sheet, covered, screenHeight, keyboardHeight, 
       >
         <View style={{ height: heights[sizedFor], paddingBottom: keyboardHeight }}>
           {(indicator || headerComponent) && (
-            <HeaderHandle indicator={indicator} {...handle} style={styles.dragged}>
+            <HeaderHandle indicator={indicator} {...handle} style={styles.handle}>
               {headerComponent}
             </HeaderHandle>
           )}
           {props.scrollable ? (
             <SheetScrollView
-              {...content}
               bottomOffset={props.bottomOffset ?? ModalFooterOffset}
               scrollEnabled={props.scrollEnabled}
               style={[styles.content, props.style]}
@@ -118,7 +117,8 @@ export const SheetFrame = memo(({ sheet, covered, screenHeight, keyboardHeight, 
 const OVERDRAG = 100;
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  // Cut off like this it can't be scrolled: a browser would, to show a field that is still on its way in.
+  layer: { ...StyleSheet.absoluteFill, ...({ contain: 'paint' } as object) },
   panel: {
     position: 'absolute',
     start: 0,
@@ -131,5 +131,6 @@ const styles = StyleSheet.create({
   },
   content: { flex: 1, backgroundColor: Colors.light },
   // Else the browser takes the drag for itself.
+  handle: { ...({ touchAction: 'none', userSelect: 'none', cursor: 'grab' } as object) },
   dragged: { ...({ touchAction: 'none' } as object) },
 });

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { keyboard } from '@/platform/keyboard';
 import { CLOSED, whereToRest } from './heights';
+import { isOwnTouch } from './ownTouch';
 import { stack, type OpenSheet } from './stack';
 import { useVerticalDrag } from './useVerticalDrag';
 
@@ -77,7 +78,10 @@ export const useSheetMotion = ({ key, index, closing, props }: OpenSheet, height
     highest,
     placeOf,
     sizedFor: Math.max(index, sizedFor),
-    handle: useVerticalDrag({ ...drag, enabled: !closing && props.enableHandlePanningGesture !== false }),
-    content: useVerticalDrag({ ...drag, enabled: !closing && props.enableContentPanningGesture !== false }),
+    handle: useVerticalDrag({ ...drag, takes: () => !closing && props.enableHandlePanningGesture !== false }),
+    content: useVerticalDrag({
+      ...drag,
+      takes: (event) => !closing && props.enableContentPanningGesture !== false && !isOwnTouch(event),
+    }),
   };
 };

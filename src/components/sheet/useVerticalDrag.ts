@@ -1,12 +1,11 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { PanResponder } from 'react-native';
-import { isOnScroller } from './scroller';
+import { PanResponder, type GestureResponderEvent } from 'react-native';
 
 /** From here on a touch is a drag and no press. */
 const SLOP = 12;
 
 interface Drag {
-  enabled: boolean;
+  takes: (event: GestureResponderEvent) => boolean;
   start: () => void;
   move: (distance: number) => void;
   /** The speed is in points a millisecond; both grow downwards. */
@@ -22,7 +21,9 @@ export const useVerticalDrag = (drag: Drag) => {
   const [responder] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (event, { dx, dy }) =>
-        newest.current.enabled && Math.abs(dy) > Math.max(SLOP, Math.abs(dx)) && !isOnScroller(event),
+        Math.abs(dy) > Math.max(SLOP, Math.abs(dx)) && newest.current.takes(event),
+      // A list that begins to scroll takes the touch over.
+      onShouldBlockNativeResponder: () => false,
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => newest.current.start(),
       onPanResponderMove: (_event, { dy }) => newest.current.move(dy),

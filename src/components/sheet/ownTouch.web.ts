@@ -1,9 +1,11 @@
-import type { IsOnScroller } from './scroller.types';
+import type { IsOwnTouch } from './ownTouch.types';
 
 const scrolls = (element: Element) =>
   element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY);
 
-export const isOnScroller: IsOnScroller = ({ target }) => {
+export const isOwnTouch: IsOwnTouch = ({ target, nativeEvent }) => {
+  // A mouse selects text, to copy it.
+  if ('type' in nativeEvent && nativeEvent.type === 'mousemove') return true;
   let element: Element | null = target instanceof Element ? target : null;
   while (element && !scrolls(element)) element = element.parentElement;
   return element !== null;
