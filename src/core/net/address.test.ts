@@ -1,4 +1,4 @@
-import { addressOf, isBanksAddress } from './address';
+import { addressOf, fileAddress, isBanksAddress } from './address';
 
 it('asks with what has a value, lists entry by entry', () => {
   expect(addressOf('/transactions/tavoro', { page: 0, type: null, to: undefined, tagNames: ['خانه', 'b'] })).toBe(
@@ -14,4 +14,9 @@ it.each([
   ['HTTPS:\\\\evil.example', false],
 ])('tokens may go to %s: %s', (path, allowed) => {
   expect(isBanksAddress(addressOf(path))).toBe(allowed);
+});
+
+it('gives the address of a file only with the token that opens it', () => {
+  expect(fileAddress('file', 'a/b', 't&1')).toBe('/api/files/get/a%2Fb?fileToken=t%261');
+  expect(fileAddress('avatar', 7, null)).toBeUndefined();
 });
