@@ -4,7 +4,9 @@ module.exports = (api) => {
   const jest = api.env('test');
   return {
     presets: [['babel-preset-expo', { worklets: !web, reanimated: !web }]],
-    // Jest can't load a part of the app later by itself.
-    plugins: jest ? ['@babel/plugin-transform-dynamic-import', '@babel/plugin-transform-modules-commonjs'] : [],
+    // Jest can't load a part of the app later by itself. React Native's own files get exports added after these plugins.
+    overrides: jest
+      ? [{ exclude: /node_modules/, plugins: ['@babel/plugin-transform-dynamic-import', '@babel/plugin-transform-modules-commonjs'] }]
+      : [],
   };
 };
