@@ -10,11 +10,15 @@ import { Common } from '@/theme/common';
 
 const Asking = () => {
   const [isOpen, setOpen] = useState(false);
-  const close = () => setOpen(false);
+  const [presses, setPresses] = useState(0);
+  const confirm = () => {
+    setPresses(presses + 1);
+    showToast('خطا', `دستگاه حذف نشد. ${presses + 1}`);
+  };
   return (
     <>
       <Button buttonLabel="حذف دستگاه" onSubmit={() => setOpen(true)} />
-      <Confirmation modalVisible={isOpen} onPress={() => showToast('خطا', 'دستگاه حذف نشد.')} onClose={close} />
+      <Confirmation modalVisible={isOpen} onPress={confirm} onClose={() => setOpen(false)} />
     </>
   );
 };

@@ -1,10 +1,14 @@
 import { useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useKeyboardHeight } from '@/components/keyboard/useKeyboardHeight';
 import { useReducedMotion } from '@/components/lottie/useReducedMotion';
+import { IS_IOS } from '@/core/constants/device';
 import { back } from '@/platform/back';
+import { keyboard } from '@/platform/keyboard';
 import { SheetFrame } from './SheetFrame';
 import { sheets, stack } from './stack';
+
+const WITH_KEYBOARD = { duration: 250, update: { type: IS_IOS ? 'keyboard' : 'easeInEaseOut' } } as const;
 
 /** Stands once around the whole app and draws the open sheets over it. Back is for the top one only. */
 export const SheetHost = ({ children }: { children?: ReactNode }) => {
@@ -12,6 +16,8 @@ export const SheetHost = ({ children }: { children?: ReactNode }) => {
   const top = stack.top();
   const windowHeight = useWindowDimensions().height;
   const [height, setHeight] = useState(windowHeight);
+  // Before the new height is drawn, so that the sheet glides there.
+  useEffect(() => keyboard.listen(() => stack.top() && LayoutAnimation.configureNext(WITH_KEYBOARD)), []);
   const keyboardHeight = useKeyboardHeight();
   const still = useReducedMotion() ?? false;
 
