@@ -34,7 +34,11 @@ export const valueOf = ({ value = '' }: Pick<ActionItem, 'value'>, values: Actio
 };
 
 /** Copies `text` and says so; without one, runs the item's own method with what its host gives. */
-export function runAction<Given extends unknown[]>({ message, method }: Pick<ActionItem<Given>, 'message' | 'method'>, text: string | undefined, ...given: Given) {
+export function runAction<Given extends unknown[]>(
+  { message, method }: Pick<ActionItem<Given>, 'message' | 'method'>,
+  text: string | undefined,
+  ...given: Given
+) {
   if (text === undefined) method?.(...given);
   else copyToClipBoardWithRawValue(text, message);
 }

@@ -57,11 +57,12 @@ export const CardPattern = ({
   const grey = isGreyed(status?.name);
   const { backgroundColor, cardShadow, gradientColor, textColor = Colors.light } = grey ? GREY : bankInfo;
   const { pattern, logo, label } = bankInfo;
+  const mark = grey ? logo?.replaceAll(Colors.light, textColor) : logo;
   const text = { color: textColor, fontSize: FontSize.xxSmall };
 
   const bank = (
     <View style={styles.line}>
-      {!!logo && <Markup source={logo} width={20} height={20} />}
+      {!!mark && <Markup source={mark} width={20} height={20} />}
       <CustomText {...text} textMessage={label} fontSize={FontSize.xSmall} />
     </View>
   );
@@ -112,10 +113,10 @@ export const CardPattern = ({
           <>
             <View>
               {bank}
-              {number}
+              {iban}
             </View>
             <View>
-              {iban}
+              {number}
               {footer}
             </View>
           </>

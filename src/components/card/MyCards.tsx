@@ -84,7 +84,6 @@ export const MyCards = ({
           color={grey ? Colors.lightDark : color}
           fontFamily={fontFamily}
           fontSize={FontSize.xSmall}
-          numberOfLines={2}
           style={styles.title}
         />
       </Line>

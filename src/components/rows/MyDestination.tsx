@@ -27,6 +27,7 @@ interface Props {
 /** One saved card, deposit or IBAN. The customer's own accounts can't be edited here. */
 export const MyDestination = memo(
   ({ item, section, touchable = false, onPress, hasEditButton = false, onEditPress, style }: Props) => {
+    const logo = item.bank?.logo;
     const controls = hasEditButton && !section?.mySelf && (
       <>
         {item.automaticTransfer && Object.keys(item.automaticTransfer).length > 0 && (
@@ -37,7 +38,7 @@ export const MyDestination = memo(
     );
     return (
       <Row
-        icon={<ServerIcon value={item.bank?.logo ?? 'BankLogo'} size={28} color={item.bank?.logo ? Colors.light : Colors.lightDark} style={styles.logo} />}
+        icon={<ServerIcon value={logo ?? 'BankLogo'} size={28} color={logo ? Colors.light : Colors.lightDark} style={styles.logo} />}
         controls={controls}
         onPress={touchable ? () => onPress?.(item, section?.avatarId) : undefined}
         style={style}

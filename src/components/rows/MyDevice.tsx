@@ -30,10 +30,10 @@ const DeviceRow = <Device extends LoggedInDevice>({ item, onPress }: Props<Devic
   return (
     <Row icon={<Svg name="Mobile" width={20} height={20} fill={color} stroke={color} />} onPress={onPress && (() => onPress(item))}>
       <Line end={lastLoginDate ? <CustomText {...thin} textMessage={fromNow(lastLoginDate)} fontSize={FontSize.xSmall} /> : undefined}>
-        <CustomText textMessage={haveEllipsizeEffect(model, 30)} fontSize={FontSize.xSmall} numberOfLines={2} style={{ flexShrink: 1 }} />
+        <CustomText textMessage={haveEllipsizeEffect(model, 30)} fontSize={FontSize.xSmall} writingDirection="ltr" style={{ flexShrink: 1 }} />
       </Line>
       <Line end={<CustomText {...thin} textMessage={`تاورو ${appVersion}`} fontSize={FontSize.xxSmall} />}>
-        <CustomText {...thin} textMessage={ip} fontSize={FontSize.xxSmall} />
+        <CustomText {...thin} textMessage={ip} writingDirection="ltr" fontSize={FontSize.xxSmall} />
       </Line>
     </Row>
   );

@@ -47,9 +47,7 @@ export const MyTagList = <Item extends TaggedItem>({ item, maxLength = 15, onIte
       <Line end={customElement ?? money}>
         <CustomText textMessage={haveEllipsizeEffect(title, maxLength)} color={Colors.primary} fontFamily={VazirFont.bold} />
       </Line>
-      <Line
-        end={!customElement && description ? <CustomText textMessage={description} fontFamily={VazirFont.thin} fontSize={FontSize.xxSmall} /> : undefined}
-      >
+      <Line end={!customElement && <CustomText textMessage={description} fontFamily={VazirFont.thin} fontSize={FontSize.xxSmall} />}>
         <CustomText textMessage={subtitle} fontFamily={IranSans.thin} fontSize={FontSize.xSmall} />
       </Line>
       {tag && Object.keys(tag).length > 0 && <Line style={styles.tag} end={<LocalTag {...tag} fontSize={FontSize.xxSmall} />} />}

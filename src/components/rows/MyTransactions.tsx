@@ -57,23 +57,16 @@ const Icon = ({ item, continuousStyle }: Pick<Props, 'item' | 'continuousStyle'>
 const Title = ({ item, hasHours }: Pick<Props, 'item' | 'hasHours'>) => {
   const time = hasHours ? miladitoShamsi(item.transactionDate, 'HH:mm') : undefined;
   return (
-    <>
-      {item.isTavoro && (
-        <Svg
-          name={isGift(item) ? 'GiftFill' : 'TavoroTag'}
-          width={FontSize.xSmall}
-          height={FontSize.xSmall}
-          fill={Colors.button}
-          style={styles.mark}
+    <View style={styles.titleAndTime}>
+      <View style={styles.title}>
+        {item.isTavoro && <Svg name={isGift(item) ? 'GiftFill' : 'TavoroTag'} height={12} fill={Colors.button} style={styles.mark} />}
+        <CustomText
+          textMessage={item.type?.desc}
+          fontFamily={isDebit(item) ? VazirFont.thin : VazirFont.medium}
+          fontSize={FontSize.xSmall}
+          style={styles.shrinks}
         />
-      )}
-      <CustomText
-        textMessage={item.type?.desc}
-        fontFamily={isDebit(item) ? VazirFont.thin : VazirFont.medium}
-        fontSize={FontSize.xSmall}
-        numberOfLines={2}
-        style={styles.title}
-      />
+      </View>
       {item.titleComponent}
       {time && (
         <View style={styles.time}>
@@ -81,7 +74,7 @@ const Title = ({ item, hasHours }: Pick<Props, 'item' | 'hasHours'>) => {
           <Small fontFamily={IranSans.regular}>{time}</Small>
         </View>
       )}
-    </>
+    </View>
   );
 };
 
@@ -134,7 +127,7 @@ export const MyTransactions = memo(
     const description = descriptionOf(item, characterLimit);
     return (
       <Row
-        icon={icon && <View style={styles.icon}>{<Icon item={item} continuousStyle={continuousStyle} />}</View>}
+        icon={icon && <View style={styles.icon}><Icon item={item} continuousStyle={continuousStyle} /></View>}
         onPress={isPressable ? press : openDetails}
         style={style}
       >
@@ -148,8 +141,7 @@ export const MyTransactions = memo(
               color={Colors.lightDark}
               fontFamily={isDebit(item) ? VazirFont.thin : VazirFont.medium}
               fontSize={FontSize.xxSmall}
-              numberOfLines={2}
-              style={styles.title}
+              style={styles.shrinks}
             />
           ) : null}
         </Line>
@@ -160,8 +152,11 @@ export const MyTransactions = memo(
 
 const styles = StyleSheet.create({
   icon: { alignSelf: 'flex-start', alignItems: 'center', minWidth: 20 },
-  mark: { alignSelf: 'center', marginEnd: INNER_CARD_SPACE.xxxSmall },
-  title: { flexShrink: 1 },
-  time: { flexDirection: 'row', alignItems: 'baseline', marginStart: INNER_CARD_SPACE.xxSmall },
+  mark: { marginEnd: INNER_CARD_SPACE.xxxSmall },
+  // Beside a long title there is no room for the time: it moves below.
+  titleAndTime: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: INNER_CARD_SPACE.xxSmall },
+  title: { flexShrink: 1, flexDirection: 'row', alignItems: 'baseline' },
+  shrinks: { flexShrink: 1 },
+  time: { flexDirection: 'row', alignItems: 'baseline' },
   unit: { marginStart: INNER_CARD_SPACE.xxxSmall },
 });

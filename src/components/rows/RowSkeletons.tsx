@@ -28,7 +28,7 @@ export const MyDeviceSkeleton = () => (
 );
 
 export const MyTransactionsSkeleton = () => (
-  <Row icon={<Circle size={TRANSACTION_ARROW_SIZE} />}>
+  <Row icon={<Circle size={TRANSACTION_ARROW_SIZE} style={{ margin: 3 }} />}>
     <BarLine start={[small, xSmall]} end={[medium, xSmall]} />
     <BarLine start={[large, xSmall]} end={[small, xxSmall]} />
   </Row>

@@ -20,7 +20,9 @@ export const BarLine = ({ start, end, style }: Props) => (
   </View>
 );
 
-export const Circle = ({ size }: { size: number }) => <Bar width={size} height={size} radius={size / 2} />;
+export const Circle = ({ size, style }: { size: number; style?: StyleProp<ViewStyle> }) => (
+  <Bar width={size} height={size} radius={size / 2} style={style} />
+);
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
