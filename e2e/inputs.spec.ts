@@ -26,14 +26,10 @@ test('an amount is grouped while it is typed, and the caret stays at its digit',
   await press(page, 'ArrowLeft', 'ArrowLeft', '9', '8');
   await expect.poll(() => shown(field)).toBe('123,459,8|67');
 
-  await press(page, 'ArrowLeft', 'ArrowLeft', 'ArrowLeft');
-  await press(page, 'ArrowRight', 'Backspace');
-  await expect.poll(() => shown(field)).toBe('12,34|9,867');
-
-  await press(page, 'ArrowRight', 'ArrowRight', 'Backspace', 'x');
+  await press(page, 'ArrowLeft', 'Backspace');
+  await expect.poll(() => shown(field)).toBe('12,345,|867');
+  await press(page, 'x', 'Backspace');
   await expect.poll(() => shown(field)).toBe('1,234,|867');
-  await press(page, 'Backspace');
-  await expect.poll(() => shown(field)).toBe('123,|867');
 });
 
 test('Persian digits and pasted amounts arrive as the bank reads them', async ({ page }) => {
@@ -44,6 +40,14 @@ test('Persian digits and pasted amounts arrive as the bank reads them', async ({
   await expect.poll(() => shown(field)).toBe('123,456,789|');
   await page.getByRole('button', { name: 'پاک کردن' }).click();
   await expect(field).toHaveValue('');
+});
+
+test('the first digit of an amount can be exchanged', async ({ page }) => {
+  const field = await open(page, 'money up to a limit', 'مبلغ (ریال)');
+  await press(page, 'Home', 'Delete', 'Delete');
+  await expect.poll(() => shown(field)).toBe('|00,000');
+  await press(page, '3');
+  await expect.poll(() => shown(field)).toBe('3|00,000');
 });
 
 test('a refused change leaves text and caret', async ({ page }) => {

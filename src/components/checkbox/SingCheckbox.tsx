@@ -99,7 +99,7 @@ export const SingCheckbox = <Item extends CheckItem>({
 
 const styles = StyleSheet.create({
   container: { marginVertical: SPACE_AROUND.medium },
-  items: { flexDirection: 'row', flexWrap: 'wrap' },
+  items: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACE_AROUND.xSmall },
   item: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   name: { flexShrink: 1, marginHorizontal: SPACE_AROUND.xSmall },
   text: { paddingStart: SPACE_AROUND.xSmall },

@@ -10,7 +10,7 @@ export interface ChosenValueProps {
   /** In place of the text, for instance the chosen deposit. */
   customTemplate?: ReactNode;
   /** Merged over the text and over its box. */
-  pressableStyle?: StyleProp<ViewStyle>;
+  pressableStyle?: StyleProp<TextStyle & ViewStyle>;
   /** Shows how the list to choose from is doing. */
   button?: boolean;
   loading?: boolean;
@@ -66,7 +66,7 @@ export const ChosenValue = ({
             numberOfLines={1}
             fontSize={fontSize}
             fontFamily={text ? fontFamily : VazirFont.thin}
-            textStyle={[text ? color !== undefined && { color } : { color: placeholderColor }, StyleSheet.flatten(pressableStyle)]}
+            textStyle={[text ? color !== undefined && { color } : { color: placeholderColor }, pressableStyle]}
             style={pressableStyle}
           />
         )}

@@ -54,7 +54,7 @@ export const states = {
   ),
   'to choose': () => <Field label="بانک" pressable placeholder="انتخاب کنید" icon="ArrowDown" onPress={() => undefined} />,
   chosen: () => <Field label="بانک" pressable value="بانک دوراوی" icon="ArrowDown" onPress={() => undefined} />,
-  'choices on their way': () => <Field label="سپرده" pressable value="در حال دریافت" button loading onPress={() => undefined} />,
+  'choices on their way': () => <Field label="سپرده" pressable placeholder="در حال دریافت" button loading onPress={() => undefined} />,
   'choices that did not come': () => (
     <Field label="سپرده" pressable placeholder="انتخاب کنید" button responseError onButtonInput={() => undefined} onPress={() => undefined} />
   ),

@@ -45,6 +45,7 @@ export const CustomTextInput = ({
   writingDirection = 'rtl',
   secureTextEntry,
   style,
+  onBlur,
   ...others
 }: CustomTextInputProps) => {
   const chosen = useAppSelector((state) => state.settings.fontSizeRatio);
@@ -53,17 +54,22 @@ export const CustomTextInput = ({
 
   const isNumber = !!mask || NUMBERS.has(others.inputMode ?? others.keyboardType);
   const given = applyMask(String(value ?? ''), mask);
-  // Keyboards still work on the words they have written: put back with other digits, those would come twice.
-  const text = !isNumber && given && cleanText(typed) === given ? typed : given;
+  // What was typed stays as it is while it means what the screen holds: keyboards still work on the words they have
+  // written and would write them twice, and an amount keeps its zeros while its first digit is exchanged.
+  const text = given && applyMask(typed, mask) === given ? typed : given;
   const selection = useRef<Selection>({ start: text.length, end: text.length });
 
   const change = (next: string) => {
     const edited = editText(text, selection.current, next, { mask, maxLength });
-    if (edited.text === given || accepts?.(given, edited.text) === false) return setCaret({ ...selection.current });
+    const proposed = applyMask(edited.text, mask);
+    const isRefused = proposed !== given && accepts?.(given, proposed) === false;
+    if (isRefused || edited.text === cleanText(text)) return setCaret({ ...selection.current });
+
     selection.current = { start: edited.caret, end: edited.caret };
-    if (!isNumber && cleanText(next) === edited.text) setTyped(next);
-    else if (next !== edited.text) setCaret(selection.current);
-    onChangeText?.(edited.text);
+    const isKept = next === edited.text || (!isNumber && cleanText(next) === edited.text);
+    setTyped(isKept ? next : edited.text);
+    if (!isKept) setCaret(selection.current);
+    if (proposed !== given) onChangeText?.(proposed);
   };
 
   const { fontSize = FontSize.small, ...ownStyle } = StyleSheet.flatten(style) ?? {};
@@ -83,6 +89,10 @@ export const CustomTextInput = ({
       value={text}
       selection={caret}
       onChangeText={change}
+      onBlur={(event) => {
+        setTyped('');
+        onBlur?.(event);
+      }}
       onSelectionChange={({ nativeEvent }) => {
         selection.current = nativeEvent.selection;
         setCaret(undefined);
@@ -100,5 +110,5 @@ export const CustomTextInput = ({
 };
 
 const styles = StyleSheet.create({
-  text: { color: Colors.dark, paddingVertical: 0, outlineWidth: 0 },
+  text: { color: Colors.dark, paddingVertical: 0, outlineStyle: 'solid', outlineWidth: 0 },
 });

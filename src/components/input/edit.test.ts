@@ -38,7 +38,9 @@ test.each([
   ['replacing what is selected', '1,[234],567', '9', '19,|567'],
   ['pasting an amount as it is shown', '|', '\u200f۱٬۲۳۴٬۵۶۷ ریال', '1,234,567|'],
   ['pasting an amount with decimals', '|', '1,250.50', '1,250|'],
-  ['zeros in front', '0|', '5', '5|'],
+  ['a digit after a zero', '0|', '5', '5|'],
+  ['deleting the first digit', '1|,000,000', 'Backspace', '|000,000'],
+  ['writing another first digit', '|000,000', '2', '2,|000,000'],
 ])('money: %s', (_, field, key, expected) => expect(edit(field, key, MONEY_MASK)).toBe(expected));
 
 test.each([

@@ -1,4 +1,4 @@
-import { applyMask, cleanText, marksOf, roomOf, type Mask } from './mask';
+import { applyMask, cleanText, fillMask, marksOf, roomOf, type Mask } from './mask';
 
 export interface Selection {
   start: number;
@@ -44,11 +44,12 @@ export function editText(before: string, selection: Selection, typed: string, { 
   while (middle && tooLong()) middle = middle.slice(0, -1);
 
   let front = head + middle;
-  if (typed.length < before.length && selection.start === selection.end && applyMask(front + tail, mask) === before) {
+  if (typed.length < before.length && selection.start === selection.end && fillMask(front + tail, mask) === before) {
     // Only a separator was deleted, which the mask would write again: the customer means the digit beside it.
     if (typed.length - kept < selection.end) front = front.slice(0, -1);
     else tail = tail.slice(1);
   }
-  const text = applyMask(front + tail, mask);
+  // "1,000,000" without its first digit waits as "000,000" for the next one.
+  const text = middle ? applyMask(front + tail, mask) : fillMask(front + tail, mask);
   return { text, caret: caretBefore(text, tail.length, mask) };
 }

@@ -32,11 +32,16 @@ const fillPattern = (text: string, pattern: string) => {
   return filled;
 };
 
-export function applyMask(text: string, mask: Mask | undefined) {
+/** Writes the mask around what counts. Zeros in front of an amount stay. */
+export function fillMask(text: string, mask: Mask | undefined) {
   const marks = marksOf(cleanText(text), mask);
   if (!mask) return marks;
-  return mask.type === 'money' ? numberWithCommas(marks.replace(/^0+(?=[0-9])/, '')) : fillPattern(marks, mask.options.mask);
+  return mask.type === 'money' ? numberWithCommas(marks) : fillPattern(marks, mask.options.mask);
 }
+
+/** A text as the screen and the bank read it. */
+export const applyMask = (text: string, mask: Mask | undefined) =>
+  fillMask(mask?.type === 'money' ? cleanText(text).replace(/^[^1-9]+(?=[0-9])/, '') : text, mask);
 
 /** How many characters a mask has room for. */
 export const roomOf = (mask: Mask | undefined) => (mask?.type === 'custom' ? mask.options.mask.replace(/[^9*]/g, '').length : Infinity);

@@ -4,7 +4,7 @@ import { CustomAsterisk } from '@/components/text/CustomAsterisk';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
-import { SPACE_AROUND } from '@/theme/sizes';
+import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 
 export interface LabelProps {
   label?: string;
@@ -29,6 +29,6 @@ export const Label = ({ label, isRequired = false, leftComponent, marginLeft = S
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: SPACE_AROUND.xSmall },
-  label: { flexDirection: 'row', flexShrink: 1, gap: 3 },
+  label: { flexDirection: 'row', flexShrink: 1, gap: INNER_CARD_SPACE.xxxSmall },
   text: { flexShrink: 1 },
 });

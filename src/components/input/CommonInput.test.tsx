@@ -1,0 +1,42 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { drawWithStore } from '@/core/statestore/drawWithStore';
+import { CommonInput } from './CommonInput';
+
+const field = () => screen.getByLabelText('شرح');
+
+test('a change that would bring more lines than there may be is not taken', () => {
+  const change = jest.fn();
+  drawWithStore(<CommonInput label="شرح" multiline numberOfLines={2} value="یک" onChangeText={change} />);
+  fireEvent.changeText(field(), 'یک\nدو\nسه');
+  expect(change).not.toHaveBeenCalled();
+  fireEvent.changeText(field(), 'یک\nدو');
+  expect(change).toHaveBeenCalledWith('یک\nدو');
+});
+
+test('only a field that holds something, be it a zero, can be emptied', () => {
+  const clear = jest.fn();
+  const { rerender } = drawWithStore(<CommonInput label="شرح" value="" hasClose clear={clear} />);
+  expect(screen.queryByLabelText('پاک کردن')).toBeNull();
+  rerender(<CommonInput label="شرح" value={0} hasClose clear={clear} />);
+  fireEvent.press(screen.getByLabelText('پاک کردن'));
+  expect(clear).toHaveBeenCalledWith(null);
+});
+
+test('a field to choose from opens its list, and loads it again after a failure', () => {
+  const open = jest.fn();
+  const load = jest.fn();
+  const input = (state: { loading?: boolean; responseError?: boolean; disable?: boolean }) => (
+    <CommonInput label="شرح" pressable value="سپرده" button onPress={open} onButtonInput={load} {...state} />
+  );
+  const { rerender } = drawWithStore(input({ responseError: true }));
+  fireEvent.press(screen.getByText('سپرده'));
+  expect(open).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByLabelText('تلاش دوباره'));
+  expect(load).toHaveBeenCalledTimes(1);
+
+  rerender(input({ responseError: true, loading: true }));
+  expect(screen.queryByLabelText('تلاش دوباره')).toBeNull();
+  rerender(input({ disable: true }));
+  fireEvent.press(screen.getByText('سپرده'));
+  expect(open).toHaveBeenCalledTimes(1);
+});
