@@ -273,3 +273,14 @@ it('before the sign-in nothing but the request goes out', async () => {
     ['isbiometricsupported', 'false'],
   ]);
 });
+
+it('sends a record as a form where one is wanted, without what is absent', async () => {
+  const append = jest.spyOn(FormData.prototype, 'append');
+  const fields = { fileBase64: 'abc', serialNumber: undefined };
+  await HttpService.post('/signature', fields, { headers: { 'content-type': 'multipart/form-data' } });
+  const { body, headers } = sent()[0] ?? {};
+  expect(body).toBeInstanceOf(FormData);
+  expect(append.mock.calls).toEqual([['fileBase64', 'abc']]);
+  // The platform adds the type itself, with the boundary.
+  expect(headers).not.toHaveProperty('content-type');
+});

@@ -18,10 +18,10 @@ export interface Call {
 
 const JSON_TYPE = 'application/json';
 
-/** A form with these fields: texts, and files as the platform's forms take them (src/platform/files). */
+/** A form with these texts and files (src/platform/files); what is absent stays out. */
 export const formOf = (fields: object) => {
   const parts = new FormData();
-  for (const [name, value] of Object.entries(fields)) parts.append(name, value as string);
+  for (const [name, value] of Object.entries(fields)) if (value !== undefined && value !== null) parts.append(name, value as string);
   return parts;
 };
 

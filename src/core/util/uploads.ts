@@ -12,12 +12,18 @@ const BEGINNINGS = [
 /** What a file in Base64 is, by how it begins. */
 export const detectMimeType = (base64: string) => BEGINNINGS.find(([beginning]) => base64.startsWith(beginning))?.[1];
 
+/** A file as a form takes it, and the form that takes it to the bank. Its name ends in its kind. */
+export const uploadOf = async (uri: string, name: string, type: string) => {
+  const file = await files.forForm({ uri, type, name: `${name}.${type.split('/')[1]}` });
+  return { file, form: formOf({ file }) };
+};
+
 /** A film of the customer, ready to be sent. */
 export const generateVideoObj = async (uri: string) => {
   const type = await files.typeOf(uri);
   if (!type) throw new Error('Nobody can tell what kind of film this is.');
-  const videoObj = await files.forForm({ uri, type, name: `UserVideo.${type.split('/')[1]}` });
-  return { compressedVideoUri: uri, videoObj, file: formOf({ file: videoObj }) };
+  const { file, form } = await uploadOf(uri, 'UserVideo', type);
+  return { compressedVideoUri: uri, videoObj: file, file: form };
 };
 
 /** The same, and nothing where that fails. The film is sent as it was recorded. */
