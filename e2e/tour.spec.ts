@@ -35,3 +35,30 @@ test('a tour points at one element after the other and holds everything else bac
   await edit.click();
   await expect(page.getByRole('button', { name: 'ویرایش 1' })).toBeVisible();
 });
+
+test('pages and their dots run from right to left', async ({ page }) => {
+  await page.goto('/#Swiper');
+  const pages = page.getByTestId('pages');
+  const dot = pages.getByTestId('current-dot');
+  const first = await dot.boundingBox();
+  await pages.getByText('صفحه اول').hover();
+  await page.mouse.wheel(-200, 0);
+  await expect(pages.getByText('صفحه دوم')).toBeInViewport({ ratio: 1 });
+  await expect.poll(async () => Math.round(((await dot.boundingBox())?.x ?? 0) - (first?.x ?? 0))).toBe(-8);
+});
+
+test('a swipe puts the next banner in front and opens none', async ({ page, context }) => {
+  await page.goto('/#AnimatedHotbar');
+  const banner = (name: string) => page.getByTestId('several').getByRole('link', { name });
+  const box = await banner('هدیه نوروزی').boundingBox();
+  if (!box) throw new Error('There is no banner.');
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x - 160, y, { steps: 8 });
+  await page.mouse.up();
+  const opened = context.waitForEvent('page');
+  await banner('وام ازدواج').click();
+  expect((await opened).url()).toContain('#banner-2');
+  expect(context.pages()).toHaveLength(2);
+});

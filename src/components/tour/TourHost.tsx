@@ -2,8 +2,8 @@ import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore, typ
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { focus } from '@/components/sheet/focus';
+import { generatingAnalyticEvent } from '@/core/analytics';
 import { APP_VERSION } from '@/core/settings';
-import { analytics } from '@/platform/analytics';
 import { back } from '@/platform/back';
 import { Path, Svg } from '@/platform/svg';
 import { Colors } from '@/theme/colors';
@@ -56,7 +56,7 @@ const Step = ({ tour, zone, sight: { screen, zones }, show }: StepProps) => {
   const place = placeOf(hole, height, { top: insets.top, bottom: screen.height - insets.bottom }, tooltipBottomOffset);
 
   const stop = (how: 'finish' | 'skip') => {
-    analytics.event(`tg_${tour.feature.id}_${APP_VERSION.replaceAll('.', '')}_${how}`);
+    generatingAnalyticEvent(`tg_${tour.feature.id}_${APP_VERSION.replaceAll('.', '')}_${how}`);
     stage.end(tour);
     tour.onStop();
   };

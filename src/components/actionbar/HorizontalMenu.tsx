@@ -1,0 +1,97 @@
+import type { RefObject } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { iconOf, runAction, valueOf, type ActionItem, type ActionValues } from '@/components/actions/ActionItem';
+import { IsAllowed } from '@/components/allowed/IsAllowed';
+import { DashDivider } from '@/components/divider/DashDivider';
+import { Svg } from '@/components/icon/Svg';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
+import { formatClipBoardText } from '@/core/util/clipboard';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize } from '@/theme/fonts';
+import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
+
+export interface MenuItem extends ActionItem<[MenuItem]> {
+  /** Copies the number that `value` names, with its owner and the bank's address. */
+  type?: 'copy';
+}
+
+interface Props extends ActionValues {
+  menus: readonly MenuItem[];
+  color?: string;
+  /** Around each item. */
+  padding?: number;
+  /** Before the first item. */
+  marginLeft?: number;
+  dashDivider?: boolean;
+  /** False: the items stand in as many rows as they need. */
+  scrollView?: boolean;
+  bounces?: boolean;
+  scrollViewRef?: RefObject<ScrollView | null>;
+  tourKey?: string;
+  /** Further lines of a copied number. */
+  owner?: string;
+  siteName?: string;
+}
+
+/** What can be done with an account or a card, side by side. Further properties are the values that the items name. */
+export const HorizontalMenu = ({
+  menus,
+  color = Colors.dark,
+  padding = SPACE_AROUND.medium,
+  marginLeft = 0,
+  dashDivider = true,
+  scrollView = true,
+  bounces = true,
+  scrollViewRef,
+  tourKey,
+  owner,
+  siteName,
+  ...values
+}: Props) => {
+  const pressOf = (item: MenuItem) => {
+    if (item.type !== 'copy') return () => runAction(item, undefined, item);
+    const number = valueOf(item, values);
+    return number === undefined ? undefined : () => runAction(item, formatClipBoardText(number, owner, siteName), item);
+  };
+
+  const items = menus.map((item) => (
+    <IsAllowed key={item.title} mustHave={item.permission} some={item.some}>
+      <TourGuideAuxiliaryStep elementName={item.tourGuideElementName} tourKey={tourKey}>
+        <Press onPress={pressOf(item)} style={[styles.item, scrollView ? { paddingHorizontal: padding } : { padding }]}>
+          <Svg name={iconOf(item, values)} width={18} height={20} fill={color} stroke={color} />
+          <CustomText textMessage={item.title} color={color} fontSize={FontSize.xxSmall} />
+          {item.disabled && <View style={[Common.disabled, styles.untouched]} />}
+        </Press>
+      </TourGuideAuxiliaryStep>
+    </IsAllowed>
+  ));
+
+  return (
+    <View>
+      {dashDivider && <DashDivider />}
+      {scrollView ? (
+        <ScrollView
+          ref={scrollViewRef}
+          horizontal
+          bounces={bounces}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={[styles.row, { paddingStart: marginLeft }]}
+        >
+          {items}
+        </ScrollView>
+      ) : (
+        <View style={styles.rows}>{items}</View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  item: { minHeight: 60, minWidth: 44, alignItems: 'center', justifyContent: 'center', gap: INNER_CARD_SPACE.xxSmall },
+  row: { flexGrow: 1, justifyContent: 'space-evenly' },
+  rows: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  untouched: { pointerEvents: 'none' },
+});

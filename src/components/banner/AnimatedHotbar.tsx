@@ -1,0 +1,8 @@
+import { ReanimatedCarousel } from './ReanimatedCarousel';
+import type { Banner } from './RenderItem';
+
+/** Those of the bank's announcements that are banners. Without any it takes no room. */
+export const AnimatedHotbar = ({ data }: { data?: readonly Banner[] }) => {
+  const banners = data?.filter(({ displayMode, config }) => displayMode === 'HOT_BAR' && config?.hotBarImageUrl) ?? [];
+  return banners.length ? <ReanimatedCarousel data={banners} /> : null;
+};

@@ -1,0 +1,103 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Easing, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useReducedMotion } from '@/components/lottie/useReducedMotion';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { BANNER_HEIGHT, RenderItem, type Banner } from './RenderItem';
+
+/** How far the second banner looks out beneath the first. */
+const PEEK = 10;
+/** Each banner is in front for so long. */
+const PAUSE = 5000;
+const SLIDE = 2000;
+const SWIPE = 300;
+
+/** Banners in a stack. The front one slides away by itself or under the finger and comes last again. */
+export const ReanimatedCarousel = ({ data }: { data: readonly Banner[] }) => {
+  const width = useWindowDimensions().width - 2 * SPACE_AROUND.medium;
+  // Each turn has its own value: the banner that comes to the front never jumps to where the last one went.
+  const [turn, setTurn] = useState(() => ({ front: 0, slid: new Animated.Value(0) }));
+  const isStill = useReducedMotion();
+  const [isHeld, setIsHeld] = useState(false);
+  const count = data.length;
+  const front = turn.front % count;
+  const { slid } = turn;
+
+  const bringToFront = (index: number) => setTurn({ front: index, slid: new Animated.Value(0) });
+  const slideAway = (to: number, duration: number) =>
+    Animated.timing(slid, { toValue: to, duration, easing: Easing.inOut(Easing.cubic), useNativeDriver: false }).start(
+      ({ finished }) => finished && bringToFront(front + 1),
+    );
+  const newest = useRef({ slideAway, slid, width });
+  useEffect(() => {
+    newest.current = { slideAway, slid, width };
+  });
+
+  useEffect(() => {
+    if (isStill !== false || isHeld || count < 2) return undefined;
+    const timer = setTimeout(() => newest.current.slideAway(-newest.current.width, SLIDE), PAUSE);
+    return () => clearTimeout(timer);
+  }, [turn, isStill, isHeld, count]);
+
+  const [swipes] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 && Math.abs(dx) > 2 * Math.abs(dy),
+      onPanResponderGrant: () => {
+        newest.current.slid.stopAnimation();
+        setIsHeld(true);
+      },
+      onPanResponderMove: (_, { dx }) => newest.current.slid.setValue(dx),
+      onPanResponderRelease: (_, { dx, vx }) => {
+        const { width: way, slid: value, slideAway: leave } = newest.current;
+        setIsHeld(false);
+        if (Math.abs(dx) > way / 4 || Math.abs(vx) > 0.5) leave(Math.sign(dx) * way, SWIPE);
+        else Animated.timing(value, { toValue: 0, duration: SWIPE, useNativeDriver: false }).start();
+      },
+      onPanResponderTerminate: () => {
+        newest.current.slid.setValue(0);
+        setIsHeld(false);
+      },
+    }),
+  );
+
+  /** What a banner does while the front one leaves to either side. */
+  const whileLeaving = (before: number, after: number) =>
+    slid.interpolate({ inputRange: [-width, 0, width], outputRange: [after, before, after], extrapolate: 'clamp' });
+  const styleOf = (place: number) => {
+    if (place === 0) return { transform: [{ translateX: slid }] };
+    const isSecond = place === 1;
+    return {
+      opacity: isSecond ? 1 : place === 2 ? whileLeaving(0, 1) : 0,
+      transform: [
+        { translateY: isSecond ? whileLeaving(PEEK, 0) : PEEK },
+        { scale: isSecond ? whileLeaving(0.94, 1) : 0.94 },
+      ],
+    };
+  };
+
+  return (
+    // A browser takes the end of a swipe for a press on the banner, if it can.
+    <View style={[styles.stack, { width }, isHeld && styles.held]} {...(count > 1 && swipes.panHandlers)}>
+      {data.map((banner, index) => {
+        const place = (index - front + count) % count;
+        return (
+          <Animated.View key={banner.id} style={[styles.banner, { zIndex: count - place }, styleOf(place)]}>
+            {/* The keyboard and readers of the screen go through all of them. */}
+            <RenderItem item={banner} onFocus={() => place && bringToFront(index)} />
+          </Animated.View>
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  stack: {
+    height: BANNER_HEIGHT + PEEK,
+    alignSelf: 'center',
+    marginBottom: SPACE_AROUND.medium,
+    // Browsers keep scrolling up and down, and leave the rest to the stack.
+    ...({ touchAction: 'pan-y', userSelect: 'none' } as object),
+  },
+  held: { pointerEvents: 'box-only' },
+  banner: { position: 'absolute', top: 0, start: 0, end: 0 },
+});

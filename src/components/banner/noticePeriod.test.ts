@@ -1,0 +1,32 @@
+import { storeData } from '@/core/storage/records';
+import { endPeriod, isStillNews } from './noticePeriod';
+
+jest.mock('@/core/storage/records', () => {
+  const records: Record<string, object> = {};
+  const keep = async (key: string, record: object) => {
+    records[key] = record;
+  };
+  return { getData: async (key: string) => records[key], storeData: jest.fn(keep), mergeItems: keep };
+});
+
+const DAYS = 24 * 3600;
+const PERIOD = 3 * DAYS;
+const FIRST = 1_800_000_000;
+const at = (seconds: number) => jest.spyOn(Date, 'now').mockReturnValue(seconds * 1000);
+
+test('a notice is shown for three days from when it was first seen, the last second included', async () => {
+  at(FIRST);
+  expect(await isStillNews('number', PERIOD)).toBe(true);
+  expect(storeData).toHaveBeenCalledWith('number', { today: FIRST });
+  at(FIRST + PERIOD);
+  expect(await isStillNews('number', PERIOD)).toBe(true);
+  at(FIRST + PERIOD + 1);
+  expect(await isStillNews('number', PERIOD)).toBe(false);
+});
+
+test('a notice that was closed does not come back', async () => {
+  at(FIRST);
+  await isStillNews('referral', PERIOD);
+  await endPeriod('referral');
+  expect(await isStillNews('referral', PERIOD)).toBe(false);
+});

@@ -1,0 +1,21 @@
+import { getData, mergeItems, storeData } from '@/core/storage/records';
+
+/** When the customer first saw a notice, in seconds. */
+interface FirstSeen {
+  today: number;
+}
+
+/** Long before any period. Zero would mean that the notice hasn't been seen. */
+const LONG_AGO = 1;
+
+/** Whether a notice is still to be shown. Its period, in seconds, begins when it is shown for the first time. */
+export const isStillNews = async (timeKey: string, period: number) => {
+  const now = Math.round(Date.now() / 1000);
+  const today = (await getData<FirstSeen>(timeKey))?.today;
+  if (today) return now - today <= period;
+  await storeData(timeKey, { today: now });
+  return true;
+};
+
+/** The customer has closed it. */
+export const endPeriod = (timeKey: string) => mergeItems(timeKey, { today: LONG_AGO });

@@ -1,0 +1,5 @@
+import type { Scrolled } from './scrolled.types';
+
+/** Phones count from the left. */
+export const scrolledFromStart: Scrolled = ({ contentOffset, contentSize, layoutMeasurement }) =>
+  contentSize.width - layoutMeasurement.width - contentOffset.x;

@@ -1,0 +1,64 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Avatar } from '@/components/image/Avatar';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { useAppSelector } from '@/core/statestore/store';
+import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  /** The page on which it stands, for the statistics. */
+  start?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Who is signed in, and the way to their profile. */
+export const ProfileComponent = ({ start = '', style }: Props) => {
+  const avatarId = useAppSelector((state) => state.user.avatarId);
+  const firstName = useAppSelector((state) => state.user.firstName);
+  const lastName = useAppSelector((state) => state.user.lastName);
+  const phoneNumber = useAppSelector((state) => state.user.phoneNumber);
+  const cif = useAppSelector((state) => state.user.cif);
+
+  const openProfile = () => {
+    navigate(ROUTE_NAMES.profile);
+    generatingAnalyticEvent(eventNames.profile, { start });
+  };
+
+  return (
+    <Press onPress={openProfile} style={[Common.shadow, styles.row, style]}>
+      <View style={styles.customer}>
+        <Avatar avatarId={avatarId} size={40} svgSize={20} />
+        <View style={styles.names}>
+          <CustomText textMessage={firstName && lastName ? `${firstName} ${lastName}` : phoneNumber} />
+          {cif ? (
+            <CustomText
+              textMessage={`شماره مشتری: ${cif}`}
+              color={Colors.lightDark}
+              fontFamily={VazirFont.thin}
+              fontSize={FontSize.xxSmall}
+            />
+          ) : null}
+        </View>
+      </View>
+      <CustomText textMessage="جزئیات حساب کاربری" color={Colors.primary} fontSize={FontSize.xxSmall} />
+    </Press>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    ...Common.rowDirection,
+    gap: SPACE_AROUND.medium,
+    backgroundColor: Colors.light,
+    paddingHorizontal: SPACE_AROUND.large,
+    paddingVertical: SPACE_AROUND.medium,
+  },
+  customer: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.medium },
+  names: { flex: 1 },
+});
