@@ -78,7 +78,7 @@ export const CameraSurface = ({
   const [fault, setFault] = useState<CameraFault>();
 
   return (
-    <View style={[styles.surface, style]}>
+    <View style={[styles.surface, !refused && !fault && styles.dark, style]}>
       {isAllowed && active && isInFront && !fault && (
         <OpenCamera key={side} {...others} formats={formats} side={side} withSound={withSound} onFault={setFault} />
       )}
@@ -95,5 +95,6 @@ export const CameraSurface = ({
 };
 
 const styles = StyleSheet.create({
-  surface: { overflow: 'hidden', backgroundColor: Colors.dark },
+  surface: { overflow: 'hidden' },
+  dark: { backgroundColor: Colors.dark },
 });

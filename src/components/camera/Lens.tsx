@@ -3,6 +3,7 @@ import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { IS_IOS } from '@/core/constants/device';
 import { files } from '@/platform/files';
+import { withoutEnds } from './codabar';
 import type { CodeFormat, LensProps } from './types';
 
 const SYSTEM_FORMATS: Record<CodeFormat, BarcodeType> = {
@@ -58,7 +59,7 @@ export const Lens = ({ side, withSound, formats, onCode, onReady, onFault, handl
         mode={withSound ? 'video' : 'picture'}
         videoQuality="720p"
         barcodeScannerSettings={formats && { barcodeTypes: formats.map((format) => SYSTEM_FORMATS[format]) }}
-        onBarcodeScanned={formats && (({ data }) => onCode(data))}
+        onBarcodeScanned={formats && (({ type, data }) => onCode(type === 'codabar' ? withoutEnds(data) : data))}
         onCameraReady={onReady}
         onMountError={() => onFault('missing')}
         style={hasHeight ? { flex: 1 } : { height: 0 }}

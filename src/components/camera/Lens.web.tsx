@@ -24,8 +24,9 @@ function record(recorder: MediaRecorder, isOpen: () => boolean): Promise<Recordi
     recorder.ondataavailable = ({ data }) => parts.push(data);
     recorder.onerror = () => reject(new Error('The browser could not record.'));
     recorder.onstop = () => {
-      if (isOpen()) resolve({ uri: URL.createObjectURL(new Blob(parts, { type })), type });
-      else reject(new Error('The camera was closed while it recorded.'));
+      const video = new Blob(parts, { type });
+      if (isOpen() && video.size > 0) resolve({ uri: URL.createObjectURL(video), type });
+      else reject(new Error('The camera was closed before there was a video.'));
     };
     recorder.start();
   });

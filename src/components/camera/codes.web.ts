@@ -5,6 +5,7 @@ import DecodeHintType from '@zxing/library/esm/core/DecodeHintType';
 import MultiFormatOneDReader from '@zxing/library/esm/core/oned/MultiFormatOneDReader';
 import QRCodeReader from '@zxing/library/esm/core/qrcode/QRCodeReader';
 import RGBLuminanceSource from '@zxing/library/esm/core/RGBLuminanceSource';
+import { withoutEnds } from './codabar';
 import type { CodeFormat } from './types';
 
 const BAR_FORMATS: Record<Exclude<CodeFormat, 'qr'>, BarcodeFormat> = {
@@ -47,13 +48,21 @@ export function watchCodes(video: HTMLVideoElement, formats: readonly CodeFormat
     const picture = new BinaryBitmap(new HybridBinarizer(new RGBLuminanceSource(light, width, height)));
     for (const reader of readers) {
       try {
-        return onCode(reader.decode(picture).getText());
+        const code = reader.decode(picture);
+        return onCode(code.getBarcodeFormat() === BarcodeFormat.CODABAR ? withoutEnds(code.getText()) : code.getText());
       } catch {
         // No code of this kind in the picture.
       }
     }
   };
 
-  const clock = setInterval(look, PAUSE);
-  return () => clearInterval(clock);
+  let next: ReturnType<typeof setTimeout>;
+  const lookAgain = () => {
+    const before = performance.now();
+    look();
+    // At least half of the time belongs to the page.
+    next = setTimeout(lookAgain, Math.max(PAUSE, performance.now() - before));
+  };
+  lookAgain();
+  return () => clearTimeout(next);
 }

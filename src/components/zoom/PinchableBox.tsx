@@ -79,11 +79,9 @@ function followFingers(picture: Picture) {
     onStartShouldSetPanResponder: () => true,
     onMoveShouldSetPanResponder: () => true,
     onPanResponderTerminationRequest: () => false,
-    onPanResponderGrant: (event) => {
-      hand = undefined;
-      follow(event);
-    },
+    onPanResponderStart: follow,
     onPanResponderMove: follow,
+    onPanResponderEnd: follow,
     onPanResponderRelease: ({ nativeEvent: { locationX, locationY } }, { dx, dy }) => {
       if (Math.hypot(dx, dy) > TAP_REACH) return;
       const isSecond = Date.now() - lastTap < DOUBLE_TAP;
@@ -104,6 +102,8 @@ export const PinchableBox = ({ imageUri, style, accessibilityLabel }: Props) => 
     <View
       ref={frame}
       tabIndex={0}
+      role="img"
+      aria-label={accessibilityLabel}
       onLayout={({ nativeEvent }) => picture.resize(nativeEvent.layout)}
       style={[styles.frame, still, style]}
       {...fingers.panHandlers}
@@ -112,9 +112,6 @@ export const PinchableBox = ({ imageUri, style, accessibilityLabel }: Props) => 
         <Animated.Image
           source={{ uri: imageUri }}
           resizeMode="contain"
-          accessible
-          accessibilityRole="image"
-          accessibilityLabel={accessibilityLabel}
           style={[styles.picture, { transform: [{ translateX: picture.x }, { translateY: picture.y }, { scale: picture.scale }] }]}
         />
       </View>
