@@ -47,9 +47,12 @@ export interface SectionListProps<Row> {
   onScroll?: ScrollListener;
   /** The next page is wanted. Give back the promise of its load, and it isn't asked for twice. */
   onEndReached?: () => unknown;
+  /** On phones only: browsers don't tell. For the next page there is `onEndReached`. */
   onMomentumScrollEnd?: ScrollListener;
   refreshing?: boolean;
   onRefresh?: () => void;
+  /** The height of what floats over the top of the list. */
+  topSpace?: number;
 }
 
 type RowProps<Row> = Pick<SectionListProps<Row>, 'renderItem' | 'left' | 'contacts'> & { entry: Entry<Row> & { kind: 'row' } };
@@ -87,6 +90,7 @@ export const SectionList = <Row extends object>({
   onEndReached,
   refreshing = false,
   onRefresh,
+  topSpace = 0,
   ...others
 }: SectionListProps<Row>) => {
   const list = useRef<FlatList<Entry<Row>>>(null);
@@ -126,10 +130,10 @@ export const SectionList = <Row extends object>({
       ListHeaderComponent={ListHeaderComponent}
       onEndReached={reachEnd}
       onEndReachedThreshold={NEAR_END}
-      refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+      refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} progressViewOffset={topSpace} />}
       showsVerticalScrollIndicator={false}
       style={[styles.list, style, styles.fills]}
-      contentContainerStyle={[styles.content, contentContainerStyle]}
+      contentContainerStyle={[styles.content, { paddingTop: topSpace }, contentContainerStyle]}
     />
   );
 };

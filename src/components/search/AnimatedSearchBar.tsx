@@ -1,0 +1,70 @@
+import { cloneElement, isValidElement, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { SectionList, type SectionListProps } from '@/components/list/SectionList';
+import { RefreshControl } from '@/components/refresh/RefreshControl';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { SearchComponent } from './SearchComponent';
+
+interface Props {
+  /** A `SectionList` alone scrolls by itself, so that it draws only what is in sight; anything else is put on a page that scrolls. */
+  children: ReactNode;
+  onSearch: (text: string) => void;
+  refreshing?: boolean;
+  onRefresh?: () => void;
+  onMomentumScrollEnd?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const isList = (children: ReactNode) => isValidElement<SectionListProps<object>>(children) && children.type === SectionList && children;
+
+/** A page under a search field, which gives way when the customer scrolls down and is back as soon as they scroll up. */
+export const AnimatedSearchBar = ({ children, onSearch, refreshing = false, onRefresh, onMomentumScrollEnd, containerStyle }: Props) => {
+  const [offset] = useState(() => new Animated.Value(0));
+  const [clampedScroll] = useState(() => {
+    // Pulled past its top, the page hasn't moved.
+    const moved = offset.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolateLeft: 'clamp' });
+    return Animated.diffClamp(moved, 0, 50);
+  });
+
+  const list = isList(children);
+  const scrolls = {
+    onScroll: Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { y: offset } } }], {
+      useNativeDriver: true,
+      listener: list ? list.props.onScroll : undefined,
+    }),
+    onMomentumScrollEnd,
+  };
+
+  return (
+    <View style={styles.page}>
+      <SearchComponent clampedScroll={clampedScroll} onSearch={onSearch} />
+      {list ? (
+        cloneElement(list, {
+          ...scrolls,
+          refreshing,
+          onRefresh,
+          topSpace: SPACE_AROUND.xLarge,
+          contentContainerStyle: [list.props.contentContainerStyle, styles.end, containerStyle],
+        })
+      ) : (
+        <Animated.ScrollView
+          {...scrolls}
+          scrollEventThrottle={16}
+          nestedScrollEnabled
+          contentInsetAdjustmentBehavior="automatic"
+          showsVerticalScrollIndicator={false}
+          refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} progressViewOffset={SPACE_AROUND.xLarge} />}
+          contentContainerStyle={[styles.top, styles.end, containerStyle]}
+        >
+          {children}
+        </Animated.ScrollView>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  top: { paddingTop: SPACE_AROUND.xLarge },
+  end: { paddingBottom: 80 },
+});
