@@ -78,6 +78,23 @@ test('messages lie above sheets and dialogs, and outlive the dialog', async ({ p
   await expect(message).toContainText('دستگاه حذف نشد. 1');
 });
 
+test('a sheet that is opened from a dialog lies above it, and closes first', async ({ page }) => {
+  await page.goto('/#Modal/blurred');
+  await open(page, 'جزئیات');
+  await open(page, 'تغییر عکس');
+  const option = page.getByRole('button', { name: 'انتخاب از گالری' });
+  await option.click({ trial: true });
+
+  await page.keyboard.press('Escape');
+  await expect(option).toHaveCount(0);
+  await open(page, 'تغییر عکس');
+  await option.click();
+  await expect(page.getByRole('status')).toContainText('گالری');
+
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('a field in a sheet has the focus at once and stands above the keyboard', async ({ page }) => {
   await page.goto('/#NewModalSheet/typing');
   await open(page, 'یادداشت');

@@ -1,12 +1,13 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import type { ActionSheetHandle } from './actionSheet.types';
-import { ActionSheet } from './ActionSheet';
-import { Confirmation } from './Confirmation';
-import { Modal } from './Modal';
 import { CustomText } from '@/components/text/CustomText';
 import { showToast } from '@/core/toast';
 import { Common } from '@/theme/common';
+import { ActionSheet } from './ActionSheet';
+import type { ActionSheetHandle } from './actionSheet.types';
+import { Confirmation } from './Confirmation';
+import { Modal } from './Modal';
 
 const Asking = () => {
   const [isOpen, setOpen] = useState(false);
@@ -23,21 +24,6 @@ const Asking = () => {
   );
 };
 
-const Blurred = () => {
-  const [isOpen, setOpen] = useState(false);
-  return (
-    <>
-      <Button buttonLabel="جزئیات" onSubmit={() => setOpen(true)} />
-      <Modal
-        modalVisible={isOpen}
-        onScreen
-        onRequestClose={() => setOpen(false)}
-        content={<CustomText textMessage="برای بستن، کنار این کارت را لمس کنید." style={Common.cardContainer} />}
-      />
-    </>
-  );
-};
-
 const Choosing = () => {
   const [sheet, setSheet] = useState<ActionSheetHandle>();
   return (
@@ -49,6 +35,26 @@ const Choosing = () => {
         options={['گرفتن عکس', 'انتخاب از گالری', 'انصراف']}
         cancelButtonIndex={2}
         functions={[() => showToast('دوربین', '', 'info'), () => showToast('گالری', '', 'info'), () => undefined]}
+      />
+    </>
+  );
+};
+
+const Blurred = () => {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Button buttonLabel="جزئیات" onSubmit={() => setOpen(true)} />
+      <Modal
+        modalVisible={isOpen}
+        onScreen
+        onRequestClose={() => setOpen(false)}
+        content={
+          <View style={Common.cardContainer}>
+            <CustomText textMessage="برای بستن، کنار این کارت را لمس کنید." />
+            <Choosing />
+          </View>
+        }
       />
     </>
   );

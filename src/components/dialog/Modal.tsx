@@ -1,5 +1,7 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, useId, useRef, type ReactNode } from 'react';
 import { Modal as Layer, StyleSheet, View, type ModalProps, type StyleProp, type ViewStyle } from 'react-native';
+import { SheetHost } from '@/components/sheet/SheetHost';
+import { stack } from '@/components/sheet/stack';
 import { ToastHost } from '@/components/toast/ToastHost';
 import { back } from '@/platform/back';
 import { Blur } from './Blur';
@@ -28,29 +30,37 @@ export const Modal = ({
   animationType = 'none',
   style,
 }: Props) => {
-  const close = useRef(onRequestClose);
+  const id = useId();
+  // A phone brings Back to the layer itself, past the sheets that were opened from it.
+  const goBack = () => {
+    if (!stack.goBack(id)) onRequestClose?.();
+  };
+  const newest = useRef(goBack);
   useEffect(() => {
-    close.current = onRequestClose;
+    newest.current = goBack;
   });
-  // A phone tells the layer itself. A browser's Back button doesn't know of it.
+  // A browser's Back button doesn't know of the layer.
   useEffect(() => {
     if (!modalVisible) return;
     return back.listen(() => {
-      close.current?.();
+      newest.current();
       return true;
     });
   }, [modalVisible]);
 
   return (
-    <Layer transparent statusBarTranslucent navigationBarTranslucent visible={modalVisible} animationType={animationType} onRequestClose={() => onRequestClose?.()}>
-      <View
-        {...{ dir: 'rtl' }}
-        onStartShouldSetResponder={() => onScreen}
-        onResponderRelease={() => onRequestClose?.()}
-        style={[styles.layer, !blurEffect && styles.dark, style]}
-      >
-        {blurEffect && <Blur tint={iosBlurEffectType} />}
-        {content}
+    <Layer transparent statusBarTranslucent navigationBarTranslucent visible={modalVisible} animationType={animationType} onRequestClose={goBack}>
+      <View {...{ dir: 'rtl' }} style={styles.screen}>
+        <SheetHost id={id}>
+          <View
+            onStartShouldSetResponder={() => onScreen}
+            onResponderRelease={() => onRequestClose?.()}
+            style={[styles.layer, !blurEffect && styles.dark, style]}
+          >
+            {blurEffect && <Blur tint={iosBlurEffectType} />}
+            {content}
+          </View>
+        </SheetHost>
         <ToastHost />
       </View>
     </Layer>
@@ -58,6 +68,7 @@ export const Modal = ({
 };
 
 const styles = StyleSheet.create({
+  screen: { flex: 1 },
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   dark: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
 });

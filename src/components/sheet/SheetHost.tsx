@@ -1,35 +1,47 @@
-import { useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { useEffect, useId, useLayoutEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useKeyboardHeight } from '@/components/keyboard/useKeyboardHeight';
 import { useReducedMotion } from '@/components/lottie/useReducedMotion';
 import { IS_IOS } from '@/core/constants/device';
 import { back } from '@/platform/back';
 import { keyboard } from '@/platform/keyboard';
 import { SheetFrame } from './SheetFrame';
-import { sheets, stack } from './stack';
+import { stack } from './stack';
 
 const WITH_KEYBOARD = { duration: 250, update: { type: IS_IOS ? 'keyboard' : 'easeInEaseOut' } } as const;
 
-/** Stands once around the whole app and draws the open sheets over it. Back is for the top one only. */
-export const SheetHost = ({ children }: { children?: ReactNode }) => {
-  const inSight = useSyncExternalStore(stack.subscribe, stack.read);
-  const top = stack.top();
+interface Props {
+  /** For a dialog that must know which sheets are its own. */
+  id?: string;
+  children?: ReactNode;
+}
+
+/** Draws the open sheets over what it holds: over the whole app, and over each dialog. */
+export const SheetHost = ({ id, children }: Props) => {
+  const own = useId();
+  const host = id ?? own;
+  useLayoutEffect(() => stack.addHost(host), [host]);
+  const inSight = useSyncExternalStore(stack.subscribe, stack.read).filter((sheet) => sheet.host === host);
+  const top = stack.top(host);
   const windowHeight = useWindowDimensions().height;
   const [height, setHeight] = useState(windowHeight);
-  // Before the new height is drawn, so that the sheet glides there.
-  useEffect(() => keyboard.listen(() => stack.top() && LayoutAnimation.configureNext(WITH_KEYBOARD)), []);
-  const keyboardHeight = useKeyboardHeight();
+  const [keyboardHeight, setKeyboardHeight] = useState(0);
   const still = useReducedMotion() ?? false;
+
+  useEffect(
+    () =>
+      keyboard.listen((covered) => {
+        if (stack.top(host)) LayoutAnimation.configureNext(WITH_KEYBOARD);
+        setKeyboardHeight(covered);
+      }),
+    [host],
+  );
 
   const topOpening = top?.opening;
   useEffect(() => {
     if (topOpening === undefined) return;
     // Anew for each sheet, so that it is asked before the screen from which it was opened.
-    return back.listen(() => {
-      if (stack.top()?.props.backHandler !== false) sheets.dismissTop();
-      return true;
-    });
-  }, [topOpening]);
+    return back.listen(() => stack.goBack(host));
+  }, [topOpening, host]);
 
   return (
     <View style={styles.host} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>

@@ -7,6 +7,8 @@ export interface OpenSheet {
   key: string;
   /** Counts the openings. */
   opening: number;
+  /** The `SheetHost` that draws it. */
+  host: string | undefined;
   props: SheetProps;
   /** The resting height where it is or to which it moves. */
   index: number;
@@ -17,6 +19,7 @@ export interface OpenSheet {
 /** From the lowest to the top one. Those that are still moving out of sight are among them. */
 let sheetsInSight: readonly OpenSheet[] = [];
 let openings = 0;
+const hosts: string[] = [];
 const listeners = new Set<() => void>();
 
 const change = (next: readonly OpenSheet[]) => {
@@ -38,7 +41,25 @@ export const stack = {
       listeners.delete(listener);
     };
   },
-  top: () => sheetsInSight.filter((sheet) => !sheet.closing).at(-1),
+  /** The newest host draws, so that a sheet that is opened from a dialog isn't covered by it. Gives what takes the host away again. */
+  addHost(host: string) {
+    const hand = (from: string | undefined, to: string | undefined) =>
+      change(sheetsInSight.map((sheet) => (sheet.host === from ? { ...sheet, host: to } : sheet)));
+    hosts.push(host);
+    hand(undefined, host);
+    return () => {
+      hosts.splice(hosts.indexOf(host), 1);
+      hand(host, hosts.at(-1));
+    };
+  },
+  /** Of one host, or of all. */
+  top: (host?: string) => sheetsInSight.filter((sheet) => !sheet.closing && (!host || sheet.host === host)).at(-1),
+  /** Back is for the top sheet only, and some refuse it. False when there is no sheet. */
+  goBack(host: string) {
+    const top = stack.top(host);
+    if (top && top.props.backHandler !== false) stack.dismiss(top.key);
+    return top !== undefined;
+  },
   present(key: string, props: SheetProps) {
     const index = props.index ?? 1;
     const open = find(key);
@@ -47,9 +68,13 @@ export const stack = {
     if (open) stack.remove(key);
     const giveFocusBack = focus.remember();
     keyboard.dismiss();
-    change([...sheetsInSight, { key, opening: ++openings, props, index, closing: false, giveFocusBack }]);
+    change([...sheetsInSight, { key, opening: ++openings, host: hosts.at(-1), props, index, closing: false, giveFocusBack }]);
   },
-  update: (key: string, props: SheetProps) => merge(key, { props }),
+  update(key: string, props: SheetProps) {
+    const open = find(key);
+    // On its way out a sheet shows what it held, though its screen may have begun anew.
+    if (open) merge(key, { props: open.closing ? { ...open.props, onDismiss: props.onDismiss } : props });
+  },
   snapTo: (key: string, index: number) => merge(key, { index }),
   dismiss(key: string) {
     if (find(key)?.closing === false) merge(key, { closing: true });
