@@ -84,6 +84,7 @@ export const CustomTextInput = ({
       placeholderTextColor={Colors.lightDark}
       selectionColor={Colors.secondary}
       {...others}
+      // Where a browser's paddings begin; the direction of the text itself stands in the style.
       {...{ dir: writingDirection }}
       secureTextEntry={secureTextEntry}
       value={text}
