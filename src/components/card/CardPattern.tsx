@@ -9,7 +9,7 @@ import { Colors } from '@/theme/colors';
 import { FontSize, IranSans } from '@/theme/fonts';
 import { CARD_HEIGHT, CARD_WIDTH, INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
 import { Typography } from '@/theme/typography';
-import { CardStatusLabel, isGreyed } from './CardStatusLabel';
+import { CardStatusLabel, inactiveText } from './CardStatusLabel';
 
 interface Sizes {
   width?: number;
@@ -54,7 +54,7 @@ export const CardPattern = ({
   ...sizes
 }: Props) => {
   const { width = CARD_WIDTH, height = CARD_HEIGHT, panFontSize = FontSize.medium } = { ...sizes, ...bankInfo };
-  const grey = isGreyed(status?.name);
+  const grey = inactiveText(status?.name) !== undefined;
   const { backgroundColor, cardShadow, gradientColor, textColor = Colors.light } = grey ? GREY : bankInfo;
   const { pattern, logo, label } = bankInfo;
   const mark = grey ? logo?.replaceAll(Colors.light, textColor) : logo;

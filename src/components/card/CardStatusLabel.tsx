@@ -7,13 +7,13 @@ import { FontSize } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';
 import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
 
-const STATUS_TEXTS: Readonly<Partial<Record<string, string>>> = {
-  EMBOSSING: 'صادر شده، منتظر فعال‌سازی',
-  WARM: 'کارت غیر فعال',
-};
+const INACTIVE: ReadonlyMap<string | undefined, string> = new Map([
+  ['EMBOSSING', 'صادر شده، منتظر فعال‌سازی'],
+  ['WARM', 'کارت غیر فعال'],
+]);
 
-/** Cards that can't be used yet are drawn grey. */
-export const isGreyed = (status: string | undefined) => status !== undefined && STATUS_TEXTS[status] !== undefined;
+/** Why a card can't be used yet. Such cards are drawn grey. */
+export const inactiveText = (status: string | undefined) => INACTIVE.get(status);
 
 interface Props {
   status?: string;
@@ -28,14 +28,14 @@ interface Props {
 
 /** Lies across a card's face. */
 export const CardStatusLabel = ({
-  status = '',
+  status,
   color = Colors.lightDark,
   custom = false,
   svg,
   text = 'طرح سلوانداران',
   size = 12,
 }: Props) => {
-  const label = custom ? text : STATUS_TEXTS[status];
+  const label = custom ? text : inactiveText(status);
   if (!label) return null;
   const ink = custom ? darkenColor(color, 0.5) : Colors.lightDark;
   return (

@@ -13,7 +13,7 @@ import { haveEllipsizeEffect } from '@/core/util/texts';
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans } from '@/theme/fonts';
-import { isGreyed } from './CardStatusLabel';
+import { inactiveText } from './CardStatusLabel';
 
 interface Props {
   item: Omit<Card, 'status'> & { status?: { name?: string } };
@@ -63,9 +63,9 @@ export const MyCards = ({
   panColor = Colors.dark,
 }: Props) => {
   const { title = '', pan, currentBalance = 0, expireMonth, expireYear } = item;
-  const grey = isGreyed(item.status?.name);
+  const inactive = inactiveText(item.status?.name);
   return (
-    <Row flush veiled={grey} icon={item.bank && <Logo item={item} />} onPress={() => onCardPress(item.id, item)}>
+    <Row flush veil={inactive} icon={item.bank && <Logo item={item} />} onPress={() => onCardPress(item.id, item)}>
       <Line
         end={
           currentBalance !== null && (
@@ -81,7 +81,7 @@ export const MyCards = ({
       >
         <CustomText
           textMessage={haveEllipsizeEffect(title, 40)}
-          color={grey ? Colors.lightDark : color}
+          color={inactive ? Colors.lightDark : color}
           fontFamily={fontFamily}
           fontSize={FontSize.xSmall}
           style={styles.title}
@@ -101,7 +101,7 @@ export const MyCards = ({
           ) : undefined
         }
       >
-        <AccountNumber number={pan} type="CARD" color={grey ? Colors.lightDark : panColor} fontFamily={cardFontFamily} fontSize={fontSize} />
+        <AccountNumber number={pan} type="CARD" color={inactive ? Colors.lightDark : panColor} fontFamily={cardFontFamily} fontSize={fontSize} />
       </Line>
     </Row>
   );

@@ -52,7 +52,7 @@ export const MyDeposit = ({
   fontSizeBalance,
   style,
 }: Props) => (
-  <Row flush veiled={item.status === 'BLOCKED'} onPress={() => onDepositPress(item.accountNumber, item)} style={style}>
+  <Row flush veil={item.status === 'BLOCKED' ? 'مسدود' : undefined} onPress={() => onDepositPress(item.accountNumber, item)} style={style}>
     <Line end={<CustomText textMessage={item.accountNumber} color={color} fontFamily={numberFontFamily} fontSize={FontSize.xSmall} />}>
       {item.businessFlag && <Svg name="Work" width={12} height={12} fill={Colors.primary} stroke={Colors.primary} style={styles.business} />}
       <CustomText textMessage={item.title} color={color} fontFamily={fontFamily} fontSize={FontSize.xSmall} style={styles.title} />

@@ -127,7 +127,13 @@ export const MyTransactions = memo(
     const description = descriptionOf(item, characterLimit);
     return (
       <Row
-        icon={icon && <View style={styles.icon}><Icon item={item} continuousStyle={continuousStyle} /></View>}
+        icon={
+          icon && (
+            <View role="img" aria-label={isDebit(item) ? 'برداشت' : 'واریز'} style={styles.icon}>
+              <Icon item={item} continuousStyle={continuousStyle} />
+            </View>
+          )
+        }
         onPress={isPressable ? press : openDetails}
         style={style}
       >

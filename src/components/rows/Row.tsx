@@ -18,8 +18,8 @@ interface RowProps {
   linesShare?: number;
   onPress?: () => void;
   disabled?: boolean;
-  /** Lies under a veil, yet can be pressed. */
-  veiled?: boolean;
+  /** Why it lies under a veil, for readers of the screen. It can still be pressed. */
+  veil?: string;
   /** Stands in a card that has its own space at the start and between its rows. */
   flush?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -35,7 +35,7 @@ export const Row = ({
   linesShare = 1,
   onPress,
   disabled,
-  veiled = false,
+  veil,
   flush = false,
   style,
   testID,
@@ -46,7 +46,7 @@ export const Row = ({
       {icon}
       <View style={{ flex: linesShare }}>{children}</View>
       {end}
-      {veiled && <View style={Common.disabled} />}
+      {!!veil && <View role="img" aria-label={veil} style={Common.disabled} />}
     </>
   );
   const outer = controls ? styles.beside : style;
