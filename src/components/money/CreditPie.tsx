@@ -13,7 +13,7 @@ interface Props {
 }
 
 /** Share of what came in, in whole hundredths. */
-export const creditShare = ({ credit, debit }: Props) => (credit + debit > 0 ? Math.round((100 * credit) / (credit + debit)) : 0);
+const creditShare = ({ credit, debit }: Props) => (credit + debit > 0 ? Math.round((100 * credit) / (credit + debit)) : 0);
 
 const top = WIDTH / 2;
 const CIRCLE = `M${SIZE / 2} ${top}a${RADIUS} ${RADIUS} 0 1 0 .001 0`;
