@@ -140,7 +140,7 @@ export const Detail = ({
             description="این قبض را بصورت خودکار پرداخت کن."
             style={styles.title}
           />
-          <Svg name="BillDirectDebit" width={24} height={24} fill={Colors.dark} stroke={Colors.dark} />
+          <Svg name="BillDirectDebit" width={24} height={24} fill={Colors.dark} stroke={Colors.dark} style={styles.icon} />
           {!kept && <View style={Common.disabled} />}
         </View>
       )}
@@ -158,5 +158,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginBottom: SPACE_AROUND.small },
   value: { flex: 3 },
   message: { textAlign: 'center' },
+  icon: { marginStart: SPACE_AROUND.small },
   keep: { marginTop: SPACE_AROUND.medium },
 });

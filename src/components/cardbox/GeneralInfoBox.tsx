@@ -68,7 +68,7 @@ export const GeneralInfoBox = (props: Props) => {
 
 const styles = StyleSheet.create({
   card: { marginVertical: SPACE_AROUND.medium },
-  badge: { alignSelf: 'center', marginTop: -40, borderWidth: 5, borderColor: Colors.light, borderRadius: RADIUS },
+  badge: { alignSelf: 'center', marginTop: -40, marginBottom: SPACE_AROUND.xSmall, borderWidth: 5, borderColor: Colors.light, borderRadius: RADIUS },
   ground: { borderRadius: RADIUS },
   icon: { margin: SPACE_AROUND.small },
   number: { marginHorizontal: 13, marginVertical: SPACE_AROUND.xxSmall },

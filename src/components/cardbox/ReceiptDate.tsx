@@ -23,6 +23,6 @@ export const ReceiptDate = ({ transactionDate, originKey }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  box: { minHeight: 65, justifyContent: 'center' },
+  box: { minHeight: 65, justifyContent: 'center', paddingVertical: SPACE_AROUND.xSmall },
   line: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE_AROUND.xSmall },
 });

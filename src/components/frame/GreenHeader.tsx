@@ -29,7 +29,7 @@ interface Props {
   hasCancel?: boolean;
   onCancelPress?: () => void;
   leftIcon?: IconName;
-  /** What a reader of the screen says in place of the icon. */
+  /** What a reader of the screen says in place of the icon; needed for unusual ones. */
   leftIconLabel?: string;
   leftElementPermission?: PermissionKeys;
   /** Gives the place of the edit and the close button to `leftElement`. */
@@ -48,6 +48,8 @@ interface Props {
 // The icons on a white bar stay dark enough to be seen.
 const LIGHTER = 19;
 
+const SPOKEN: Partial<Record<IconName, string>> = { Close: 'بستن', BillDirectDebitNoColor: 'پرداخت خودکار قبض', InfoCircle: 'راهنما' };
+
 /** The bar at the top of a page. */
 export const GreenHeader = ({
   headerTitle,
@@ -61,7 +63,7 @@ export const GreenHeader = ({
   hasCancel = false,
   onCancelPress,
   leftIcon = 'Close',
-  leftIconLabel,
+  leftIconLabel = SPOKEN[leftIcon],
   leftElementPermission,
   hasLeftElement = false,
   leftElement,

@@ -47,7 +47,7 @@ export const PaymentLayout = ({
   leftIcon = 'BillDirectDebitNoColor',
   leftIconPermission,
   onLeftIconPress,
-  leftIconLabel = leftIcon === 'BillDirectDebitNoColor' ? 'پرداخت خودکار قبض' : undefined,
+  leftIconLabel,
   activeScroll = true,
   contentStyle,
   refreshControl,

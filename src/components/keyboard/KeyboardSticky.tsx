@@ -25,10 +25,7 @@ export const KeyboardSticky = ({ offset: { closed = 0, opened = 0 } = {}, onLayo
       Animated.timing(shift, { toValue, duration: 200, easing: Easing.out(Easing.cubic), useNativeDriver: true }).start();
     };
     if (keyboardTop === undefined) return moveTo(closed);
-    place.current?.measureInWindow((_x, y, _width, height) => {
-      const covered = y + height - keyboardTop;
-      moveTo(covered > 0 ? opened - covered : closed);
-    });
+    place.current?.measureInWindow((_x, y, _width, height) => moveTo(Math.min(closed, opened + keyboardTop - y - height)));
   }, [keyboardTop, closed, opened, shift]);
 
   return (
