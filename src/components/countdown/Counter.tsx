@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { useLocked } from '@/core/util/useLocked';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize, IranSans } from '@/theme/fonts';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+import { clockTime, spokenTime } from './clockTime';
+import { countdownBox } from './styles';
+import { useCountdown } from './useCountdown';
+
+export interface CounterProps {
+  /** 120 when there are none. A change is taken by the next count. */
+  secondsRemaining?: number | null;
+  /** Truthy at first: the count begins at once. Every other value later begins it anew. */
+  start?: unknown;
+  getCurrentTime?: (seconds: number) => void;
+  /** Draws what stands there when the time is up. */
+  afterCounterDone?: () => ReactNode;
+  tryAgain?: boolean;
+  buttonLable?: string;
+  /** A promise that it returns keeps further presses away until it has ended. */
+  onPress?: () => unknown;
+  disable?: boolean;
+  /** Left out: a clock beside the time. True: a phone after the button's text too. False: neither. */
+  hasIcon?: boolean;
+  /** Boxes like small buttons around the time and the button. */
+  buttonStyle?: boolean;
+  counterStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+const ICON = 16;
+
+/** Counts down, and offers to try again when the time is up. */
+export const Counter = ({
+  secondsRemaining,
+  start,
+  getCurrentTime,
+  afterCounterDone,
+  tryAgain = true,
+  buttonLable,
+  onPress,
+  disable = false,
+  hasIcon,
+  buttonStyle = false,
+  counterStyle,
+  style,
+}: CounterProps) => {
+  const left = useCountdown(secondsRemaining || 120, start, getCurrentTime);
+  const press = useLocked(() => onPress?.());
+
+  if (left > 0) {
+    return (
+      <View style={[styles.area, style]}>
+        <View role="timer" style={[styles.row, buttonStyle && countdownBox.box]}>
+          {hasIcon !== false && <Svg name="Clock" width={ICON} height={ICON} fill={Colors.lightDark} stroke={Colors.lightDark} />}
+          <CustomText
+            textMessage={clockTime(left)}
+            writingDirection="ltr"
+            fontFamily={IranSans.medium}
+            fontSize={FontSize.xSmall}
+            color={Colors.lightDark}
+            textStyle={[styles.time, counterStyle]}
+          />
+        </View>
+        <View aria-live="polite" style={styles.spoken}>
+          <CustomText textMessage={spokenTime(left)} />
+        </View>
+      </View>
+    );
+  }
+
+  return (
+    <View style={[styles.area, style]}>
+      {afterCounterDone?.()}
+      {tryAgain && (
+        <Press onPress={press} disabled={disable} wide style={[styles.row, buttonStyle && [countdownBox.box, countdownBox.tinted]]}>
+          <CustomText textMessage={buttonLable} fontSize={FontSize.xSmall} color={Colors.primary} />
+          {hasIcon && <Svg name="Mobile" width={ICON} height={ICON} fill={Colors.primary} stroke={Colors.primary} />}
+          {disable && <View style={Common.disabled} />}
+        </Press>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  area: { alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: INNER_CARD_SPACE.xxSmall },
+  time: { minWidth: 32, textAlign: 'center', fontVariant: ['tabular-nums'] },
+  // For ears only.
+  spoken: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
+});

@@ -1,0 +1,31 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Colors } from '@/theme/colors';
+import { Counter } from './Counter';
+import { countdownBox } from './styles';
+
+interface Props {
+  /** Asks the bank for the card's dynamic password. */
+  onPress?: () => unknown;
+  /** Truthy when a password was sent: it can be asked for again after 120 seconds. */
+  startCounting?: unknown;
+  loading?: boolean;
+  disable?: boolean;
+}
+
+const LABEL = 'درخواست رمز پویا';
+
+export const SecondPassword = ({ onPress, startCounting, loading = false, disable }: Props) => (
+  <View style={styles.row}>
+    {loading ? (
+      <View role="progressbar" aria-label={LABEL} style={[countdownBox.box, countdownBox.tinted]}>
+        <ActivityIndicator size="small" color={Colors.primary} />
+      </View>
+    ) : (
+      <Counter start={startCounting} onPress={onPress} disable={disable} buttonLable={LABEL} hasIcon buttonStyle />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+});

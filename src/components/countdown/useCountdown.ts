@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { appState } from '@/platform/appstate';
+
+const SECOND = 1000;
+
+/**
+ * The seconds left of a count, 0 when none runs. It begins at once when `start` is truthy, and anew whenever `start`
+ * becomes another value. The clock tells what is left, so that a locked phone or a hidden tab, whose timers stand
+ * still, changes nothing.
+ */
+export function useCountdown(seconds: number, start: unknown, onTick?: (left: number) => void): number {
+  const [count, setCount] = useState({ start, seconds: start ? seconds : 0 });
+  const [left, setLeft] = useState(count.seconds);
+  if (!Object.is(count.start, start)) {
+    setCount({ start, seconds });
+    setLeft(seconds);
+  }
+
+  const tell = useEffectEvent((now: number) => {
+    setLeft(now);
+    onTick?.(now);
+  });
+
+  useEffect(() => {
+    if (count.seconds <= 0) return;
+    // The full time stands for one second before it begins to run.
+    const deadline = Date.now() + (count.seconds + 1) * SECOND;
+    let told = count.seconds + 1;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const tick = () => {
+      clearTimeout(timer);
+      const rest = deadline - Date.now();
+      const now = Math.max(0, Math.ceil(rest / SECOND));
+      if (now < told) {
+        told = now;
+        tell(now);
+      }
+      if (now > 0) timer = setTimeout(tick, rest - (now - 1) * SECOND);
+    };
+    tick();
+    const stopListening = appState.listen((state) => state === 'active' && told > 0 && tick());
+    return () => {
+      clearTimeout(timer);
+      stopListening();
+    };
+  }, [count]);
+
+  return left;
+}
