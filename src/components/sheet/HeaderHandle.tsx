@@ -15,6 +15,7 @@ interface Props extends ViewProps {
 /** The upper end of a sheet, by which it is dragged. */
 export const HeaderHandle = memo(({ indicator = true, children, style, ...others }: Props) => (
   <View {...others} style={[styles.area, style]}>
+    <View style={styles.line} />
     {indicator && <View style={styles.bar} />}
     {typeof children === 'string' ? (
       <CustomText
@@ -28,13 +29,12 @@ export const HeaderHandle = memo(({ indicator = true, children, style, ...others
     ) : (
       children
     )}
-    <View style={styles.line} />
   </View>
 ));
 
 const styles = StyleSheet.create({
   area: { zIndex: 1 },
-  // On the header's own line, when it has one.
+  // Beneath the header's own line, when it has one.
   line: { position: 'absolute', start: 0, end: 0, bottom: 0, height: 1, backgroundColor: 'rgba(0, 0, 0, 0.075)' },
   bar: { alignSelf: 'center', width: 32, height: 4, borderRadius: 2, marginVertical: SPACE_AROUND.small, backgroundColor: Colors.shadow },
   title: { paddingHorizontal: SPACE_AROUND.medium, paddingVertical: SPACE_AROUND.small },

@@ -22,6 +22,8 @@ interface Props {
 }
 
 const SNAP_POINTS = ['25%', '50%'];
+/** So much of the sheet lies below the screen, for a drag beyond its highest place. */
+const OVERDRAG = 100;
 const KEYBOARD_OFFSET = { closed: 0, opened: SPACE_AROUND.small };
 
 const titleOf = (header: ReactNode) => {
@@ -44,8 +46,9 @@ export const SheetFrame = memo(({ sheet, covered, screenHeight, keyboardHeight, 
   }, [giveFocusBack]);
 
   const dismiss = () => stack.dismiss(key);
+  const isEverDark = disappearsOnIndex < heights.length - 1;
   const strength = down.interpolate({
-    inputRange: [placeOf(disappearsOnIndex + 1), disappearsOnIndex < 0 ? highest : placeOf(disappearsOnIndex)],
+    inputRange: isEverDark ? [placeOf(disappearsOnIndex + 1), placeOf(disappearsOnIndex)] : [-OVERDRAG, 0],
     outputRange: [1, 0],
     extrapolate: 'clamp',
   });
@@ -112,9 +115,6 @@ export const SheetFrame = memo(({ sheet, covered, screenHeight, keyboardHeight, 
     </View>
   );
 });
-
-/** So much of the sheet lies below the screen, for a drag beyond its highest place. */
-const OVERDRAG = 100;
 
 const styles = StyleSheet.create({
   // Cut off like this it can't be scrolled: a browser would, to show a field that is still on its way in.

@@ -1,0 +1,39 @@
+import { sheets, stack } from './stack';
+
+const shown = () => stack.read().map(({ key, props }) => [key, props.headerComponent]);
+
+test('each opening is answered once, though the sheet is opened again while it moves out of sight', () => {
+  const refuse = jest.fn();
+  stack.present('code', { headerComponent: 'کد انتقال', onDismiss: refuse });
+  stack.dismiss('code');
+  expect(refuse).not.toHaveBeenCalled();
+
+  stack.present('code', { headerComponent: 'کد خرید', onDismiss: refuse });
+  expect(refuse).toHaveBeenCalledTimes(1);
+  expect(shown()).toEqual([['code', 'کد خرید']]);
+
+  stack.remove('code');
+  stack.remove('code');
+  expect(refuse).toHaveBeenCalledTimes(2);
+});
+
+test('on its way out a sheet keeps its contents, and tells the newest of its screen', () => {
+  const [before, now] = [jest.fn(), jest.fn()];
+  stack.present('picker', { headerComponent: 'شعبه', onDismiss: before });
+  stack.dismiss('picker');
+  stack.update('picker', { headerComponent: '', onDismiss: now });
+  expect(shown()).toEqual([['picker', 'شعبه']]);
+  stack.remove('picker');
+  expect(before).not.toHaveBeenCalled();
+  expect(now).toHaveBeenCalledTimes(1);
+});
+
+test('sheets are closed from the top, or all at once', () => {
+  ['account', 'branch', 'code'].forEach((key) => stack.present(key, {}));
+  const open = () => stack.read().filter(({ closing }) => !closing).map(({ key }) => key);
+  expect(sheets.dismissTop()).toBe(true);
+  expect(open()).toEqual(['account', 'branch']);
+  sheets.dismissAll();
+  expect(open()).toEqual([]);
+  expect(sheets.dismissTop()).toBe(false);
+});
