@@ -135,6 +135,19 @@ interface ScreenParams {
   auth: { status?: string };
   cardDetails: { cardID: Id };
   depositDetail: { accountNumber: string };
+  SetPasswordScreen:
+    | {
+        hasPassword?: boolean;
+        noLogo?: boolean;
+        /** The customer still has to prove who they are. */
+        isAuthenticated?: boolean;
+        fastAuthenticationRequestStatus?: 'ACCEPTED' | 'REJECTED' | 'PENDING' | null;
+        /** Seconds until a customer who was rejected may try again. */
+        authenticationRemainingTtl?: number | null;
+        /** Seconds until a pending check is decided. */
+        approximateMinutesToUpdateStatus?: number | null;
+      }
+    | undefined;
   sortEachWidget: { widgetName: string };
   Splash: undefined;
   staticPage: { title: string };

@@ -1,0 +1,62 @@
+import {
+  CHANGE_PASSWORD,
+  CREATE_PERSONAL_AUTHENTICATION_REQUEST,
+  INQUERY_PERSONAL_AUTHENTICATION_REQUEST,
+  LOGIN,
+  OCR_BACK,
+  OCR_FRONT,
+  OTP_TO_CHANGE_PASSWORD,
+  OTP_TO_RESET_PASSWORD,
+  RECOGNITION_COMPARE,
+  RESET_PASSWORD,
+  SEND_OTP,
+  TEMP_TOKEN,
+  TOKEN,
+} from '@/core/net/endpoints';
+import { HttpService, type RequestOptions } from '@/core/net/HttpService';
+import type { ComparisonAnswer, LoginAnswer, PersonalRequest, SignInAnswer } from './types';
+
+/** A national code or a foreigner's identity number. */
+export type Identifier = { nationalCode: string } | { foreignId: string };
+
+export type TokenRequest = Identifier & {
+  clientId: 'mobile';
+  deviceUniqueId: string;
+  grantType: 'password';
+  /** The bank knows a key of this device for this customer. */
+  hasPublicKey: boolean;
+  otpCode: string;
+  phoneNumber: string | null;
+};
+
+const FORM: RequestOptions = { headers: { 'content-type': 'multipart/form-data' } };
+
+// Films are large and mobile networks slow.
+const FILM: RequestOptions = { ...FORM, timeout: 5 * 60_000 };
+
+/** Renewing tokens belongs to the HTTP client itself. */
+export const AuthApi = {
+  getToken: (body: TokenRequest) => HttpService.post<SignInAnswer>(TOKEN, body),
+
+  /** Signs the customer in on a page of the bank. */
+  getTempToken: (body: { clientId: 'web' }) => HttpService.post<{ accessToken: string }>(TEMP_TOKEN, body),
+
+  /** Sets the password when the account has none yet. */
+  login: (body: { password: string }) => HttpService.post<LoginAnswer>(LOGIN, body),
+
+  /** The answer holds the mobile number as the bank shows it. */
+  sendOtp: (body: Identifier & { phoneNumber?: string }) => HttpService.post<{ phoneNumber?: string }>(SEND_OTP, body),
+
+  sendOtpToChangePassword: (body: object = {}) => HttpService.post(OTP_TO_CHANGE_PASSWORD, body),
+  changePassword: (body: object) => HttpService.post(CHANGE_PASSWORD, body),
+
+  sendOtpToResetPassword: (body: object = {}) => HttpService.post(OTP_TO_RESET_PASSWORD, body),
+  resetPassword: (body: { otp: string; password: string }) => HttpService.post(RESET_PASSWORD, body),
+
+  getOcrCardFrontInfo: (form: FormData, options = FORM) => HttpService.post(OCR_FRONT, form, options),
+  getOcrCardBackInfo: (form: FormData, options = FORM) => HttpService.post<{ serial?: string }>(OCR_BACK, form, options),
+  compareLiveVideo: (form: FormData) => HttpService.post<ComparisonAnswer>(RECOGNITION_COMPARE, form, FILM),
+
+  authenticationPersonal: () => HttpService.post<PersonalRequest>(CREATE_PERSONAL_AUTHENTICATION_REQUEST),
+  inquiryPersonal: () => HttpService.get<PersonalRequest[]>(INQUERY_PERSONAL_AUTHENTICATION_REQUEST),
+};

@@ -1,0 +1,48 @@
+import { DEVICE_MINE, DEVICE_REGISTER, DEVICES, DEVICES_TERMINATE, pathTo } from '@/core/net/endpoints';
+import { HttpService } from '@/core/net/HttpService';
+import type { Id } from '@/core/types/common';
+
+/** What this device tells the bank of itself. */
+export interface DeviceFacts {
+  appVersion: string;
+  isBiometricSupported: boolean;
+  /** The model as its owner would name it. */
+  model: string;
+  osVersion: number | string;
+  uniqueId: string;
+  /** The maker's name for the model. */
+  uniqueModelName: string;
+  /** The store that this build was made for. */
+  installmentStore?: string;
+}
+
+export interface DeviceRegistration extends DeviceFacts {
+  platform: string;
+  publicKey: string;
+}
+
+export interface DeviceChanges extends Partial<DeviceFacts> {
+  fcmToken?: string;
+  adtraceId?: string | null;
+}
+
+/** A device as the bank knows it. */
+export interface DeviceRecord extends Partial<DeviceFacts> {
+  id: Id;
+  platform?: string;
+  fcmToken?: string | null;
+  /** What was sent as `adtraceId`. */
+  adId?: string | null;
+  /** The device that asks. */
+  current?: boolean;
+  lastLoginDate?: number | string;
+  ip?: string;
+  enabledDate?: number | string;
+}
+
+export const DeviceApi = {
+  registerDevice: (device: DeviceRegistration) => HttpService.post(DEVICE_REGISTER, device),
+  updateDevice: (id: Id, changes: DeviceChanges) => HttpService.put(pathTo(DEVICES, id), changes),
+  getMineDevice: () => HttpService.get<DeviceRecord[]>(DEVICE_MINE),
+  terminateMineDevice: (id: Id) => HttpService.delete(pathTo(DEVICES_TERMINATE, id)),
+};
