@@ -5,6 +5,7 @@ import { IS_IOS } from '@/core/constants/device';
 import { files } from '@/platform/files';
 import { withoutEnds } from './codabar';
 import type { CodeFormat, LensProps } from './types';
+import { useIsShown } from './useIsShown';
 
 const SYSTEM_FORMATS: Record<CodeFormat, BarcodeType> = {
   qr: 'qr',
@@ -21,17 +22,13 @@ const LAYOUT_DELAY = 500;
 
 export const Lens = ({ side, withSound, formats, onCode, onReady, onFault, handle, style }: LensProps) => {
   const camera = useRef<CameraView>(null);
-  const isOpen = useRef(false);
+  const isOpen = useIsShown();
   // Android keeps the size that the picture has first, also when the screen was still moving in.
   const [hasHeight, setHasHeight] = useState(IS_IOS);
 
   useEffect(() => {
-    isOpen.current = true;
     const wait = setTimeout(() => setHasHeight(true), LAYOUT_DELAY);
-    return () => {
-      isOpen.current = false;
-      clearTimeout(wait);
-    };
+    return () => clearTimeout(wait);
   }, []);
 
   useImperativeHandle(handle, () => ({
@@ -46,7 +43,7 @@ export const Lens = ({ side, withSound, formats, onCode, onReady, onFault, handl
         files.discard(video.uri);
         throw new Error('The camera was closed while it recorded.');
       }
-      return { uri: video.uri, type: video.uri.endsWith('.mov') ? 'video/quicktime' : 'video/mp4' };
+      return video.uri;
     },
     stopRecording: () => camera.current?.stopRecording(),
   }));

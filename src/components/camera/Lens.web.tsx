@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
-import type { LensProps, Photo, Recording } from './types';
+import type { LensProps, Photo } from './types';
 
 /** The bank keeps identity videos as MP4; not every browser can make one. */
 const VIDEO_TYPES = ['video/mp4', 'video/webm'];
@@ -17,15 +17,14 @@ async function photograph(video: HTMLVideoElement | null): Promise<Photo> {
   return { uri: URL.createObjectURL(picture), width, height };
 }
 
-function record(recorder: MediaRecorder, isOpen: () => boolean): Promise<Recording> {
+function record(recorder: MediaRecorder, isOpen: () => boolean): Promise<string> {
   const parts: Blob[] = [];
-  const [type = 'video/webm'] = recorder.mimeType.split(';');
   return new Promise((resolve, reject) => {
     recorder.ondataavailable = ({ data }) => parts.push(data);
     recorder.onerror = () => reject(new Error('The browser could not record.'));
     recorder.onstop = () => {
-      const video = new Blob(parts, { type });
-      if (isOpen() && video.size > 0) resolve({ uri: URL.createObjectURL(video), type });
+      const video = new Blob(parts, { type: recorder.mimeType });
+      if (isOpen() && video.size > 0) resolve(URL.createObjectURL(video));
       else reject(new Error('The camera was closed before there was a video.'));
     };
     recorder.start();

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CircularProgress } from '@/components/chart/CircularProgress';
 import { CustomText } from '@/components/text/CustomText';
 import { width } from '@/core/constants/device';
+import { generateVideoObj } from '@/core/util/uploads';
 import type { FormFile } from '@/platform/files/types';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
@@ -10,7 +11,6 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { CameraSurface } from './CameraSurface';
 import { Shutter } from './Shutter';
 import type { CameraHandle, CameraSide } from './types';
-import { videoUpload } from './upload';
 import { useRecording } from './useRecording';
 
 interface Props {
@@ -30,9 +30,9 @@ export const RecordVideo = ({ onPress, type = 'front', activeCamera = true, desc
   const camera = useRef<CameraHandle>(null);
   const [isReady, setReady] = useState(false);
   const [size, setSize] = useState(0);
-  const { isRecording, remaining, mayStop, failed, record, stop } = useRecording(camera, async (video) => {
-    const { form, file } = await videoUpload(video.uri, video.type);
-    return onPress(form, file, camera.current);
+  const { isRecording, remaining, mayStop, failed, record, stop } = useRecording(camera, async (uri) => {
+    const { file: form, videoObj } = await generateVideoObj(uri);
+    return onPress(form, videoObj, camera.current);
   });
   const inner = size - 2 * TRACK;
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomText } from '@/components/text/CustomText';
 import { width } from '@/core/constants/device';
@@ -10,10 +10,10 @@ import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { CameraSurface } from './CameraSurface';
-import { cutToDocument, DOCUMENT_HEIGHT, DOCUMENT_WIDTH } from './documentPhoto';
+import { cutToDocument, DOCUMENT_HEIGHT, DOCUMENT_WIDTH, photoUpload } from './documentPhoto';
 import { Shutter } from './Shutter';
 import type { CameraHandle, CameraSide } from './types';
-import { photoUpload } from './upload';
+import { useIsShown } from './useIsShown';
 
 interface Props {
   /** Called after each shot: with the form to send, the file in it, and the camera. */
@@ -48,17 +48,10 @@ export const TakePic = ({
   style,
 }: Props) => {
   const camera = useRef<CameraHandle>(null);
-  const isShown = useRef(true);
+  const isShown = useIsShown();
   const [isReady, setReady] = useState(false);
   const [guideHeight, setGuideHeight] = useState(0);
   const frameHeight = Math.min(guideHeight, HIGHEST_FRAME);
-
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
 
   const shoot = useLocked(async () => {
     const handle = camera.current;

@@ -1,3 +1,5 @@
+import { IS_IOS } from '@/core/constants/device';
+import { uploadOf } from '@/core/util/uploads';
 import { files } from '@/platform/files';
 import type { Photo } from './types';
 
@@ -27,3 +29,6 @@ export async function cutToDocument(photo: Photo): Promise<string> {
     return photo.uri;
   }
 }
+
+/** The form that takes a photo to the bank, and the file in it. */
+export const photoUpload = (uri: string) => uploadOf(uri, `nationalCodeImage_${IS_IOS ? 'IOS' : 'Android'}`, 'image/jpeg');

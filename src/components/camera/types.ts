@@ -11,16 +11,10 @@ export interface Photo {
   height: number;
 }
 
-export interface Recording {
-  uri: string;
-  /** The MIME type, without its codecs. */
-  type: string;
-}
-
 export interface CameraHandle {
   takePhoto(): Promise<Photo>;
-  /** Answers after `stopRecording`. Fails, and leaves no file, when the camera is taken away meanwhile. */
-  record(): Promise<Recording>;
+  /** Gives the video's address after `stopRecording`. Fails, and leaves no file, when the camera is taken away meanwhile. */
+  record(): Promise<string>;
   stopRecording(): void;
 }
 

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
+import { useEffect, useEffectEvent, useState, type RefObject } from 'react';
 import { files } from '@/platform/files';
-import type { CameraHandle, Recording } from './types';
+import type { CameraHandle } from './types';
+import { useIsShown } from './useIsShown';
 
 const LONGEST = 20_000;
 const SHORTEST = 10_000;
@@ -10,19 +11,12 @@ const TICK = 200;
  * Records one video of ten to twenty seconds. The time is the clock's, so a slow device records no longer. What is
  * still being recorded when the screen goes is discarded.
  */
-export function useRecording(camera: RefObject<CameraHandle | null>, onRecorded: (video: Recording) => Promise<unknown>) {
+export function useRecording(camera: RefObject<CameraHandle | null>, onRecorded: (uri: string) => Promise<unknown>) {
   const [start, setStart] = useState<number>();
   const [passed, setPassed] = useState(0);
   const [failed, setFailed] = useState(false);
-  const isShown = useRef(true);
+  const isShown = useIsShown();
   const isRecording = start !== undefined;
-
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
 
   const tick = useEffectEvent((since: number) => {
     const now = Math.min(Date.now() - since, LONGEST);
@@ -42,13 +36,13 @@ export function useRecording(camera: RefObject<CameraHandle | null>, onRecorded:
     setFailed(false);
     setPassed(0);
     setStart(Date.now());
-    const video = await handle.record().catch(() => undefined);
+    const uri = await handle.record().catch(() => undefined);
     setStart(undefined);
-    if (!video) {
+    if (!uri) {
       setPassed(0);
       setFailed(true);
-    } else if (!isShown.current) files.discard(video.uri);
-    else if (await onRecorded(video)) setPassed(0);
+    } else if (!isShown.current) files.discard(uri);
+    else if (await onRecorded(uri)) setPassed(0);
   };
 
   return {
