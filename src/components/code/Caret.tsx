@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { Colors } from '@/theme/colors';
+
+const HALF = 500;
+
+/** Blinks where the next digit will stand. */
+export const Caret = () => {
+  const [opacity] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    const to = (toValue: number) => Animated.timing(opacity, { toValue, duration: HALF, easing: Easing.step0, useNativeDriver: true });
+    const blinking = Animated.loop(Animated.sequence([to(0), to(1)]));
+    blinking.start();
+    return () => blinking.stop();
+  }, [opacity]);
+  return <Animated.View style={[styles.caret, { opacity }]} />;
+};
+
+const styles = StyleSheet.create({
+  caret: { width: 1.5, height: 22, borderRadius: 1, backgroundColor: Colors.secondary },
+});
