@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+import { Press } from '@/components/press/Press';
+import { Colors } from '@/theme/colors';
+import { FontSize, IranSans } from '@/theme/fonts';
+import type { IconName } from '@/theme/icons';
+import { INNER_CARD_SPACE, INPUT_ICON_SIZE, ROUND } from '@/theme/sizes';
+import { CustomTextInput, type CustomTextInputProps } from './CustomTextInput';
+
+interface Props extends Omit<CustomTextInputProps, 'style' | 'writingDirection' | 'hasFontFamily'> {
+  icon?: IconName;
+  /** Of the icon and the border. */
+  color?: string;
+  backgroundColor?: string;
+  /** Draws the arrow that sends what was typed. */
+  onSubmit?: () => void;
+  /** There is nothing to send yet. */
+  disabled?: boolean;
+  loading?: boolean;
+  /** Beside the arrow, such as the eye of a password. */
+  action?: ReactNode;
+  boxStyle?: StyleProp<ViewStyle>;
+}
+
+/** The large field of a sign-in: one thing to type, and the arrow that goes on with it. */
+export const SubmitField = ({
+  icon,
+  color = Colors.primary,
+  backgroundColor = Colors.light,
+  onSubmit,
+  disabled = false,
+  loading = false,
+  action,
+  boxStyle,
+  ...typing
+}: Props) => (
+  <View style={[styles.box, { borderColor: color, backgroundColor }, boxStyle]}>
+    {onSubmit && (
+      <Press
+        onPress={onSubmit}
+        disabled={disabled || loading}
+        wide
+        testID="submit"
+        aria-label="ادامه"
+        aria-busy={loading}
+        style={[styles.submit, disabled && !loading && styles.pale]}
+      >
+        {loading ? (
+          <ActivityIndicator size="small" color={Colors.light} />
+        ) : (
+          <Svg name="ArrowRight2" width={24} height={24} fill={Colors.light} stroke={Colors.light} />
+        )}
+      </Press>
+    )}
+    {action}
+    <CustomTextInput selectionColor={Colors.primary} returnKeyType="done" {...typing} writingDirection="ltr" style={styles.text} />
+    {icon && <Svg name={icon} width={INPUT_ICON_SIZE} height={INPUT_ICON_SIZE} fill={color} stroke={color} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: INNER_CARD_SPACE.medium,
+    height: 50,
+    paddingStart: INNER_CARD_SPACE.xSmall,
+    paddingEnd: INNER_CARD_SPACE.medium,
+    borderWidth: 1,
+    borderRadius: ROUND.medium,
+  },
+  submit: { alignItems: 'center', justifyContent: 'center', width: 32, height: 32, borderRadius: 16, backgroundColor: Colors.primary, zIndex: 1 },
+  pale: { backgroundColor: 'rgba(20, 181, 115, 0.3)' },
+  text: { flex: 1, minWidth: 0, height: '100%', color: Colors.dark, fontFamily: IranSans.medium, fontSize: FontSize.large },
+});

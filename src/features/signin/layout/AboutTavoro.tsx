@@ -1,0 +1,92 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+import { CustomImage } from '@/components/image/CustomImage';
+import { useKeyboardHeight } from '@/components/keyboard/useKeyboardHeight';
+import { Press } from '@/components/press/Press';
+import { DetailHeader } from '@/components/sheet/DetailHeader';
+import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import type { SheetHandle } from '@/components/sheet/types';
+import { CustomText } from '@/components/text/CustomText';
+import { useAppSelector } from '@/core/statestore/store';
+import { keyboard } from '@/platform/keyboard';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { Images } from '@/theme/images';
+import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
+
+const PARAGRAPHS = [
+  'تاورو راه تازه‌ای برای بانکداری است: ساده، سریع و همیشه همراه شما. فکر ساختن آن در مهر ۱۳۹۸ شکل گرفت.',
+  'تاورو شعبه دیجیتال بانک دوراوی است و کارهای بانکی شما را بدون مراجعه به شعبه انجام می‌دهد:',
+];
+
+const FEATURES = [
+  'انتقال وجه کارت به کارت و سپرده به سپرده',
+  'انتقال وجه با شماره شبا',
+  'پرداخت قبض',
+  'خرید شارژ',
+  'پرداخت اقساط تسهیلات',
+  'افتتاح آنلاین سپرده',
+  'امور چک',
+  'مشاهده موجودی و آخرین تراکنش‌ها',
+  'افزودن و مدیریت چند کارت و سپرده',
+  'درخواست کارت بانک دوراوی و کارت تاورو',
+];
+
+const Line = ({ text }: { text: string }) => <CustomText textMessage={text} fontFamily={VazirFont.thin} textStyle={styles.line} />;
+
+/** Says at the foot of the page what Tavoro is, to who wants to know. Out of the way while one types. */
+export const AboutTavoro = () => {
+  const sheet = useRef<SheetHandle>(undefined);
+  const inset = useAppSelector((state) => state.app.bottom);
+  const isTyping = useKeyboardHeight() > 0;
+
+  const open = () => {
+    keyboard.dismiss();
+    sheet.current?.present();
+  };
+
+  return (
+    <>
+      {!isTyping && (
+        <Press onPress={open} wide style={[styles.link, { bottom: SPACE_AROUND.medium + inset }]}>
+          <Svg name="InfoCircle" width={20} height={20} fill={Colors.light} stroke={Colors.light} />
+          <CustomText textMessage="درباره تاورو" color={Colors.light} fontFamily={VazirFont.thin} />
+        </Press>
+      )}
+      <NewModalSheet
+        getRef={(handle) => {
+          sheet.current = handle;
+        }}
+        snapPoints={['80%']}
+        indicator={false}
+        pressBehavior="none"
+        scrollable
+        headerComponent={<DetailHeader title="اپلیکیشن تاورو" onClose={() => sheet.current?.close()} />}
+      >
+        <View style={styles.content}>
+          <CustomText role="heading" textMessage="تاورو چیست؟" fontFamily={VazirFont.bold} fontSize={FontSize.medium} />
+          {PARAGRAPHS.map((text) => (
+            <Line key={text} text={text} />
+          ))}
+          <View>
+            {FEATURES.map((text) => (
+              <Line key={text} text={`- ${text}`} />
+            ))}
+          </View>
+          <View style={styles.logos}>
+            <CustomImage source={Images.selvane} width={106} height={50} />
+            <CustomImage source={Images.quendal} width={103} height={50} />
+          </View>
+        </View>
+      </NewModalSheet>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  link: { position: 'absolute', start: SPACE_AROUND.medium, flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xSmall, zIndex: 1 },
+  content: { gap: INNER_CARD_SPACE.medium, paddingHorizontal: SPACE_AROUND.medium, paddingVertical: SPACE_AROUND.large },
+  line: { lineHeight: 24 },
+  logos: { alignItems: 'center', gap: SPACE_AROUND.xSmall, marginTop: SPACE_AROUND.medium },
+});

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { KeyboardAwareScrollView } from '@/components/keyboard/KeyboardAwareScrollView';
+import { Colors } from '@/theme/colors';
+import { Logo } from '@/theme/icons';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { AboutTavoro } from './AboutTavoro';
+import { Smile } from './Smile';
+
+interface Props {
+  /** The screen around the page has its own. */
+  noLogo?: boolean;
+  hasAbout?: boolean;
+  children?: ReactNode;
+}
+
+/** The green page of every step of a sign-in: our name, and under it what is asked for. */
+export const LoginPage = ({ noLogo = false, hasAbout = true, children }: Props) => {
+  const { height } = useWindowDimensions();
+  return (
+    <View style={styles.page}>
+      <Smile />
+      <KeyboardAwareScrollView bottomOffset={15} contentContainerStyle={styles.content}>
+        {!noLogo && (
+          <View role="img" aria-label="تاورو" style={[styles.logo, { height: height * 0.43, paddingTop: height * 0.1 }]}>
+            <Logo fill={Colors.light} />
+          </View>
+        )}
+        {children}
+      </KeyboardAwareScrollView>
+      {hasAbout && <AboutTavoro />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.primary },
+  content: { paddingHorizontal: SPACE_AROUND.large, paddingBottom: SPACE_AROUND.xLarge },
+  logo: { alignItems: 'center', justifyContent: 'center' },
+});
