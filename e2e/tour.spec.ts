@@ -31,6 +31,15 @@ test('a tour points at one element after the other and holds everything else bac
   await press(page, 'قبلی');
   await expect(edit).toBeInViewport();
   await press(page, 'بی‌خیال');
+
+  // The action bar's own tour follows and moves the bar.
+  await expect(tooltip(page)).toContainText('جابه‌جا کنید');
+  const share = page.getByText('اشتراک گذاری');
+  await expect(share).not.toBeInViewport({ ratio: 1 });
+  await press(page, 'بعدی');
+  await expect(share).toBeInViewport({ ratio: 1 });
+  await press(page, 'متوجه شدم');
+
   await expect(tooltip(page)).toHaveCount(0);
   await edit.click();
   await expect(page.getByRole('button', { name: 'ویرایش 1' })).toBeVisible();

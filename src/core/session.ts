@@ -26,12 +26,12 @@ export const session = {
   close: () => {
     open = false;
     ended += 1;
-    for (const forget of listeners) forget();
   },
   /** The next one may be somebody else: what is still on its way for this customer reaches nobody. */
   end: () => {
     customer += 1;
     session.close();
+    for (const forget of listeners) forget();
   },
   customer: () => customer,
   /** Another number means that whoever asked for something before may not be who is here now. */

@@ -22,9 +22,12 @@ export const ReanimatedCarousel = ({ data }: { data: readonly Banner[] }) => {
   const front = turn.front % count;
   const { slid } = turn;
 
-  const bringToFront = (index: number) => setTurn({ front: index, slid: new Animated.Value(0) });
+  const bringToFront = (index: number) => {
+    slid.stopAnimation();
+    setTurn({ front: index, slid: new Animated.Value(0) });
+  };
   const slideAway = (to: number, duration: number) =>
-    Animated.timing(slid, { toValue: to, duration, easing: Easing.inOut(Easing.cubic), useNativeDriver: false }).start(
+    Animated.timing(slid, { toValue: to, duration, easing: Easing.inOut(Easing.cubic), useNativeDriver: true }).start(
       ({ finished }) => finished && bringToFront(front + 1),
     );
   const newest = useRef({ slideAway, slid, width });
@@ -50,7 +53,7 @@ export const ReanimatedCarousel = ({ data }: { data: readonly Banner[] }) => {
         const { width: way, slid: value, slideAway: leave } = newest.current;
         setIsHeld(false);
         if (Math.abs(dx) > way / 4 || Math.abs(vx) > 0.5) leave(Math.sign(dx) * way, SWIPE);
-        else Animated.timing(value, { toValue: 0, duration: SWIPE, useNativeDriver: false }).start();
+        else Animated.timing(value, { toValue: 0, duration: SWIPE, useNativeDriver: true }).start();
       },
       onPanResponderTerminate: () => {
         newest.current.slid.setValue(0);
@@ -75,7 +78,6 @@ export const ReanimatedCarousel = ({ data }: { data: readonly Banner[] }) => {
   };
 
   return (
-    // A browser takes the end of a swipe for a press on the banner, if it can.
     <View style={[styles.stack, { width }, isHeld && styles.held]} {...(count > 1 && swipes.panHandlers)}>
       {data.map((banner, index) => {
         const place = (index - front + count) % count;
@@ -98,6 +100,7 @@ const styles = StyleSheet.create({
     // Browsers keep scrolling up and down, and leave the rest to the stack.
     ...({ touchAction: 'pan-y', userSelect: 'none' } as object),
   },
+  // Else a browser takes the end of a swipe for a press on the banner.
   held: { pointerEvents: 'box-only' },
   banner: { position: 'absolute', top: 0, start: 0, end: 0 },
 });

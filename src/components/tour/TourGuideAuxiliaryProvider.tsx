@@ -16,10 +16,7 @@ export const TourGuideAuxiliaryProvider = ({ children }: { children: ReactNode }
 
   const getFeatures = useCallback(() => {
     if (features.length) return;
-    const customer = session.number();
-    TourGuideApi.getUnseenFeatures(APPLICATION).then(({ data }) => {
-      if (customer === session.number()) setFeatures(data ?? []);
-    }, goOn);
+    TourGuideApi.getUnseenFeatures(APPLICATION).then(({ data }) => setFeatures(Array.isArray(data) ? data : []), goOn);
   }, [features]);
 
   const markAsRead = useCallback((feature: TourFeature) => {

@@ -45,7 +45,8 @@ interface StepProps {
 const Step = ({ tour, zone, sight: { screen, zones }, show }: StepProps) => {
   const { step, box, maskOffset, borderRadius, tooltipBottomOffset } = zone;
   const [height, setHeight] = useState(0);
-  const hole = useGlide(widened(box, maskOffset));
+  const element = widened(box, maskOffset);
+  const hole = useGlide(element);
   const insets = useSafeAreaInsets();
   const tooltip = useRef<View>(null);
   useEffect(() => focus.moveInto(tooltip.current), [step]);
@@ -53,7 +54,7 @@ const Step = ({ tour, zone, sight: { screen, zones }, show }: StepProps) => {
   const position = zones.indexOf(zone);
   const next = zones[position + 1];
   const previous = zones[position - 1];
-  const place = placeOf(hole, height, { top: insets.top, bottom: screen.height - insets.bottom }, tooltipBottomOffset);
+  const place = placeOf(element, height, { top: insets.top, bottom: screen.height - insets.bottom }, tooltipBottomOffset);
 
   const stop = (how: 'finish' | 'skip') => {
     generatingAnalyticEvent(`tg_${tour.feature.id}_${APP_VERSION.replaceAll('.', '')}_${how}`);
@@ -65,7 +66,7 @@ const Step = ({ tour, zone, sight: { screen, zones }, show }: StepProps) => {
     <>
       <Svg width={screen.width} height={screen.height}>
         <Path d={layerWithHole(screen, hole, borderRadius)} fill="#000" fillOpacity={0.7} fillRule="evenodd" />
-        {height > 0 && <Path d={pointerPath(hole, place, height, screen)} fill={Colors.light} />}
+        {height > 0 && <Path d={pointerPath(element, place, height, screen)} fill={Colors.light} />}
       </Svg>
       <View
         ref={tooltip}
@@ -124,5 +125,5 @@ export const TourHost = ({ children }: { children: ReactNode }) => {
 const styles = StyleSheet.create({
   host: { flex: 1 },
   absent: { pointerEvents: 'none' },
-  tooltip: { position: 'absolute', start: MARGIN, end: MARGIN, outlineWidth: 0 },
+  tooltip: { position: 'absolute', start: MARGIN, end: MARGIN, outlineStyle: 'solid', outlineWidth: 0 },
 });

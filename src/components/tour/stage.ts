@@ -2,7 +2,7 @@ import { createRef, type RefObject } from 'react';
 import type { HostInstance, ScrollView, View } from 'react-native';
 import { whereToScroll } from '@/components/keyboard/reveal';
 import type { TourFeature, TourStep } from './features';
-import { around, isInSight, type Box, type Size } from './geometry';
+import { around, isInSight, MARGIN, type Box, type Size } from './geometry';
 
 /** An element on the screen that a tour points at. */
 export interface Zone {
@@ -69,13 +69,12 @@ export const reveal = ({ scrollViewRef, horizontal }: Tour, { holder }: Zone) =>
   const box = around(Array.from(holder.current?.children ?? [], measured));
   if (!scroller || !view || !box) return;
   const seen = measured(view);
-  if (horizontal) {
-    const distance = whereToScroll({ top: box.x, bottom: box.x + box.width }, { top: seen.x, bottom: seen.x + seen.width });
-    scroller.scrollTo({ x: view.scrollLeft + distance, animated: false });
-  } else {
-    const distance = whereToScroll({ top: box.y, bottom: box.y + box.height }, { top: seen.y, bottom: seen.y + seen.height });
-    scroller.scrollTo({ y: view.scrollTop + distance, animated: false });
-  }
+  const [side, size, scrolled] = horizontal ? (['x', 'width', view.scrollLeft] as const) : (['y', 'height', view.scrollTop] as const);
+  const distance = whereToScroll(
+    { top: box[side], bottom: box[side] + box[size] + MARGIN },
+    { top: seen[side], bottom: seen[side] + seen[size] },
+  );
+  scroller.scrollTo({ [side]: scrolled + distance, animated: false });
 };
 
 /** Where the elements on the screen, the screens' tours and the layer that draws them meet. */

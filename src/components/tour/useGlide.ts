@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useReducedMotion } from '@/components/lottie/useReducedMotion';
-import { between, type Box } from './geometry';
+import { between, isSameBox, type Box } from './geometry';
 
-/** The box on its way from the last `target` to the new one. */
+/** The box on its way to a new place. */
 export const useGlide = ({ x, y, width, height }: Box): Box => {
   const [box, setBox] = useState({ x, y, width, height });
   const shown = useRef(box);
@@ -11,9 +11,11 @@ export const useGlide = ({ x, y, width, height }: Box): Box => {
 
   useEffect(() => {
     const from = shown.current;
+    const to = { x, y, width, height };
+    if (isSameBox(from, to)) return undefined;
     const progress = new Animated.Value(0);
     progress.addListener(({ value }) => {
-      shown.current = between(from, { x, y, width, height }, value);
+      shown.current = between(from, to, value);
       setBox(shown.current);
     });
     const duration = isStill ? 0 : 300;
