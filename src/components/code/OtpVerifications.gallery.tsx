@@ -7,7 +7,7 @@ import { OtpVerifications } from './OtpVerifications';
 const Field = ({ cellCount, cellSize, message }: { cellCount: number; cellSize: number; message?: string }) => {
   const [codes, setCodes] = useState<string[]>([]);
   return (
-    <View style={{ backgroundColor: Colors.light, padding: 16, marginHorizontal: -16 }}>
+    <View style={{ backgroundColor: Colors.light, padding: 16 }}>
       <OtpVerifications cellCount={cellCount} cellSize={cellSize} value={message} getValue={(code) => setCodes([...codes, code])} />
       <CustomText textMessage={codes.length > 0 ? `رسید: ${codes.join('، ')}` : 'کد را وارد کنید'} style={{ alignItems: 'center' }} />
     </View>
