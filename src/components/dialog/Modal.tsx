@@ -19,6 +19,9 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+/** A browser's text fields leave their touches to what lies beneath. */
+const isTextField = (target: object | number | null) => typeof target === 'object' && target !== null && 'selectionStart' in target;
+
 /** A layer over the whole screen with something in its middle. */
 export const Modal = ({
   modalVisible = false,
@@ -53,7 +56,7 @@ export const Modal = ({
       <View {...{ dir: 'rtl' }} style={styles.screen}>
         <SheetHost id={id}>
           <View
-            onStartShouldSetResponder={() => onScreen}
+            onStartShouldSetResponder={({ target }) => onScreen && !isTextField(target)}
             onResponderRelease={() => onRequestClose?.()}
             style={[styles.layer, !blurEffect && styles.dark, style]}
           >

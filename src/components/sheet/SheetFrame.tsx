@@ -31,7 +31,7 @@ const titleOf = (header: ReactNode) => {
   return typeof title === 'string' ? title : undefined;
 };
 
-export const SheetFrame = memo(({ sheet, covered, screenHeight, keyboardHeight, still }: Props) => {
+const Frame = ({ sheet, covered, screenHeight, keyboardHeight, still }: Props) => {
   const { key, closing, giveFocusBack, props } = sheet;
   const { headerComponent, indicator = true, disappearsOnIndex = -1, keyboardOffset = KEYBOARD_OFFSET } = props;
   const topInset = useAppSelector((state) => state.app.top) || SPACE_AROUND.medium;
@@ -114,7 +114,10 @@ export const SheetFrame = memo(({ sheet, covered, screenHeight, keyboardHeight, 
       </Animated.View>
     </View>
   );
-});
+};
+
+/** On its way out a sheet stays as it was, though its screen may begin anew and the keyboard goes. */
+export const SheetFrame = memo(Frame, (before) => before.sheet.closing);
 
 const styles = StyleSheet.create({
   // Cut off like this it can't be scrolled: a browser would, to show a field that is still on its way in.

@@ -17,17 +17,6 @@ test('each opening is answered once, though the sheet is opened again while it m
   expect(refuse).toHaveBeenCalledTimes(2);
 });
 
-test('on its way out a sheet keeps its contents, and tells the newest of its screen', () => {
-  const [before, now] = [jest.fn(), jest.fn()];
-  stack.present('picker', { headerComponent: 'شعبه', onDismiss: before });
-  stack.dismiss('picker');
-  stack.update('picker', { headerComponent: '', onDismiss: now });
-  expect(shown()).toEqual([['picker', 'شعبه']]);
-  stack.remove('picker');
-  expect(before).not.toHaveBeenCalled();
-  expect(now).toHaveBeenCalledTimes(1);
-});
-
 test('sheets are closed from the top, or all at once', () => {
   ['account', 'branch', 'code'].forEach((key) => stack.present(key, {}));
   const open = () => stack.read().filter(({ closing }) => !closing).map(({ key }) => key);

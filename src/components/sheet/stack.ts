@@ -70,11 +70,7 @@ export const stack = {
     keyboard.dismiss();
     change([...sheetsInSight, { key, opening: ++openings, host: hosts.at(-1), props, index, closing: false, giveFocusBack }]);
   },
-  update(key: string, props: SheetProps) {
-    const open = find(key);
-    // On its way out a sheet shows what it held, though its screen may have begun anew.
-    if (open) merge(key, { props: open.closing ? { ...open.props, onDismiss: props.onDismiss } : props });
-  },
+  update: (key: string, props: SheetProps) => merge(key, { props }),
   snapTo: (key: string, index: number) => merge(key, { index }),
   dismiss(key: string) {
     if (find(key)?.closing === false) merge(key, { closing: true });

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, Animated, Easing, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useReducedMotion } from '@/components/lottie/useReducedMotion';
-import { IS_IOS } from '@/core/constants/device';
 import { toasts, type Toast as Message } from '@/core/toast';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { CopyToast } from './CopyToast';
@@ -51,7 +50,8 @@ export const ToastHost = () => {
     if (!message) return;
     presence.setValue(still ? 1 : 0);
     Animated.timing(presence, { toValue: 1, duration: still ? 0 : 250, easing: Easing.out(Easing.cubic), useNativeDriver: true }).start();
-    if (IS_IOS) AccessibilityInfo.announceForAccessibility([message.text1, message.text2].filter(Boolean).join('\n'));
+    // For phones; browsers read out what has the role of an alert or a status.
+    AccessibilityInfo.announceForAccessibility([message.text1, message.text2].filter(Boolean).join('\n'));
     if (message.autoHide === false) return;
     const timer = setTimeout(host.hide, message.visibilityTime ?? SHOWN_FOR);
     return () => clearTimeout(timer);
@@ -62,7 +62,7 @@ export const ToastHost = () => {
   const place = isLow ? { bottom: Math.max(FROM_EDGE, insets.bottom) } : { top: Math.max(FROM_EDGE, insets.top) };
   const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [isLow ? 40 : -40, 0] });
   return (
-    <View style={[styles.place, place]} pointerEvents="box-none" aria-live="polite">
+    <View style={[styles.place, place]} pointerEvents="box-none">
       {message && (
         <Animated.View
           role={message.type === 'error' ? 'alert' : 'status'}
