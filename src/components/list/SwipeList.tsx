@@ -51,6 +51,7 @@ export const SwipeList = <Row extends { id: string | number }>({
 };
 
 const styles = StyleSheet.create({
+  // A row that slides would cover a line without a height.
   divider: { minHeight: 1 },
   list: { paddingBottom: 0 },
 });

@@ -46,12 +46,12 @@ export const SwipeRow = ({ isOpen, setOpen, onDelete, children }: Props) => {
 
   return (
     <View>
-      <Press aria-label="حذف" onPress={remove} onFocus={() => setOpen(true)} onBlur={() => setOpen(false)} style={styles.action}>
-        <Svg name="Delete" width={INNER_CARD_SPACE.xLarge} height={INNER_CARD_SPACE.xLarge} fill={Colors.light} stroke={Colors.light} />
-      </Press>
       <Animated.View {...panHandlers} style={[styles.row, { transform: [{ translateX: way }] }]}>
         {children}
       </Animated.View>
+      <Press aria-label="حذف" onPress={remove} onFocus={() => setOpen(true)} onBlur={() => setOpen(false)} style={styles.action}>
+        <Svg name="Delete" width={INNER_CARD_SPACE.xLarge} height={INNER_CARD_SPACE.xLarge} fill={Colors.light} stroke={Colors.light} />
+      </Press>
     </View>
   );
 };
@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.danger,
   },
-  row: { backgroundColor: Colors.light },
+  row: { zIndex: 1, backgroundColor: Colors.light },
 });

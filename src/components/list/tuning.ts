@@ -1,7 +1,7 @@
 /** How much a long list draws ahead, and in which portions. */
 export const tuning = {
   initialNumToRender: 12,
-  maxToRenderPerBatch: 10,
-  updateCellsBatchingPeriod: 30,
-  windowSize: 7,
+  maxToRenderPerBatch: 12,
+  updateCellsBatchingPeriod: 50,
+  windowSize: 5,
 } as const;

@@ -77,12 +77,12 @@ export const RefreshControl = ({
       <Animated.View aria-hidden={!refreshing} style={[styles.mark, { opacity, transform: [{ translateY }, { rotate }] }]}>
         <ActivityIndicator aria-label="در حال به‌روزرسانی" animating={refreshing} hidesWhenStopped={false} color={tintColor} />
       </Animated.View>
-      {can && (
+      {enabled && onRefresh && (
         <Press
           onPress={refresh}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
-          style={[styles.button, !focused && styles.unseen, { top: progressViewOffset + SPACE_AROUND.xSmall }]}
+          style={[styles.button, (!focused || refreshing) && styles.unseen, { top: progressViewOffset + SPACE_AROUND.xSmall }]}
         >
           <CustomText textMessage="به‌روزرسانی" color={Colors.secondary} />
         </Press>

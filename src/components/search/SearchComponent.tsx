@@ -8,7 +8,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
   /** How far the page has been scrolled down since it was last scrolled up, from 0 to 50. */
-  clampedScroll: Animated.AnimatedNode;
+  clampedScroll: ReturnType<typeof Animated.diffClamp>;
   onSearch: (text: string) => void;
 }
 
@@ -17,9 +17,9 @@ const FILL = darkenColor(Colors.background, 0.08);
 /** A search field that floats over a page and makes way for reading, though never while it has the focus. */
 export const SearchComponent = ({ clampedScroll, onSearch }: Props) => {
   const [text, setText] = useState('');
-  const [gives] = useState(() => new Animated.Value(1));
+  const [givesWay] = useState(() => new Animated.Value(1));
   const [look] = useState(() => {
-    const away = Animated.multiply(clampedScroll as Animated.Value, gives);
+    const away = Animated.multiply(clampedScroll, givesWay);
     return {
       opacity: away.interpolate({ inputRange: [0, 10], outputRange: [1, 0], extrapolate: 'clamp' }),
       transform: [{ translateY: Animated.multiply(away, -5) }],
@@ -32,7 +32,7 @@ export const SearchComponent = ({ clampedScroll, onSearch }: Props) => {
   };
 
   return (
-    <Animated.View onFocus={() => gives.setValue(0)} onBlur={() => gives.setValue(1)} style={[styles.field, look]}>
+    <Animated.View onFocus={() => givesWay.setValue(0)} onBlur={() => givesWay.setValue(1)} style={[styles.field, look]}>
       <CommonInput
         value={text}
         onChangeText={search}
@@ -49,7 +49,7 @@ export const SearchComponent = ({ clampedScroll, onSearch }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  field: { position: 'absolute', zIndex: 3, top: SPACE_AROUND.medium, start: SPACE_AROUND.medium, end: SPACE_AROUND.medium - 2 },
+  field: { position: 'absolute', zIndex: 3, top: SPACE_AROUND.medium, start: SPACE_AROUND.medium, end: SPACE_AROUND.medium },
   input: { marginBottom: SPACE_AROUND.xSmall },
   text: { fontSize: FontSize.medium },
 });
