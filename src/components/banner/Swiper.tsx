@@ -61,7 +61,11 @@ export const Swiper = <Page extends { id: Id }>({
       {haveDots && data.length > 1 && (
         <View aria-hidden style={[styles.dots, { bottom: dotBottom }]}>
           {data.map(({ id }, index) => (
-            <View key={id} testID={index === current ? 'current-dot' : undefined} style={[styles.dot, { backgroundColor: index === current ? activeDot : dots }]} />
+            <View
+              key={id}
+              testID={index === current ? 'current-dot' : undefined}
+              style={[styles.dot, { backgroundColor: index === current ? activeDot : dots }]}
+            />
           ))}
         </View>
       )}
