@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/button/Button';
+import { useAppSelector } from '@/core/statestore/store';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { CameraSurface } from './CameraSurface';
 import type { CodeFormat } from './types';
@@ -21,7 +21,7 @@ const GONE = 2000;
 
 /** The back camera, looking for codes. One that is held in view is told of once. */
 export const Scanner = ({ formats, onCode, buttonLabel, onClose, window }: Props) => {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useAppSelector((state) => state.app.bottom);
   const last = useRef({ text: '', seen: 0 });
 
   const tellNew = (text: string) => {
