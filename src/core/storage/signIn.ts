@@ -9,7 +9,8 @@ export type SignInRecord = {
   fileToken: string;
   /** The national code, or a foreigner's identity number. */
   nationalCode: string;
-  phoneNumber: string;
+  /** As the customer typed it; null when the bank knew it. */
+  phoneNumber: string | null;
   hasPassword: boolean;
   authenticationRequired: boolean;
   fastAuthenticationRequired: boolean;

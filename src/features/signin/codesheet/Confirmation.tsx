@@ -1,0 +1,103 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { OtpVerifications } from '@/components/code/OtpVerifications';
+import { useSmsCode } from '@/components/code/useSmsCode';
+import { Counter } from '@/components/countdown/Counter';
+import { Loading } from '@/components/lottie/Loading';
+import { CustomText } from '@/components/text/CustomText';
+import { useAppSelector } from '@/core/statestore/store';
+import { retrieveVerificationCode } from '@/core/util/texts';
+import { useLocked } from '@/core/util/useLocked';
+import { keyboard } from '@/platform/keyboard';
+import { Colors } from '@/theme/colors';
+import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
+import { AUTH_TEXTS } from '../texts';
+import type { PasswordStepParams } from '../types';
+import { exchangeCode } from './exchangeCode';
+import type { SentCode } from './types';
+
+interface Props {
+  /** The newest one; each new one begins the countdown anew. */
+  sent: SentCode;
+  /** Asks the bank for another code. */
+  login: () => Promise<void>;
+  onSignedIn: (passwordStep: PasswordStepParams) => void;
+}
+
+const CODE_LENGTH = 4;
+const { title, description, label } = AUTH_TEXTS.fa.confirmationCode;
+
+/** Takes the code from the SMS, typed or read by the phone, and goes on as soon as it is complete. */
+export const Confirmation = ({ sent, login, onSignedIn }: Props) => {
+  const otpTtl = useAppSelector((state) => state.app.others.otpTtl);
+  const [smsCode, setSmsCode] = useState<string>();
+  const [isLoading, setIsLoading] = useState(false);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const getToken = useLocked(async (code: string) => {
+    setIsLoading(true);
+    keyboard.dismiss();
+    try {
+      const passwordStep = await exchangeCode(sent, code, () => isOpen.current);
+      if (passwordStep) onSignedIn(passwordStep);
+    } catch {
+      // The HTTP client has told the customer. The code stays, to be mended.
+    } finally {
+      setIsLoading(false);
+    }
+  });
+
+  useSmsCode((sms) => {
+    const code = retrieveVerificationCode(sms, CODE_LENGTH);
+    if (!code) return;
+    setSmsCode(code);
+    getToken(code);
+  }, sent);
+
+  return (
+    <View style={styles.content}>
+      <CustomText role="heading" textMessage={title} fontSize={FontSize.large} textStyle={styles.centred} />
+      <CustomText textMessage={description} color={Colors.lightDark} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} style={styles.description} />
+      {!!sent.textPhoneNumber && (
+        <View style={styles.number}>
+          <CustomText textMessage="کد امنیتی به شماره زیر فرستاده شده است." fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+          <CustomText
+            textMessage={sent.textPhoneNumber}
+            color={Colors.secondary}
+            fontFamily={IranSans.bold}
+            fontSize={FontSize.medium}
+            writingDirection="ltr"
+          />
+        </View>
+      )}
+      <CustomText textMessage={label} style={styles.label} />
+      <OtpVerifications cellCount={CODE_LENGTH} value={smsCode} getValue={getToken} style={styles.code} />
+      <CustomText
+        textMessage="کد ارسال شده به صورت پیامک را وارد کنید"
+        color={Colors.lightDark}
+        fontFamily={VazirFont.thin}
+        fontSize={FontSize.xSmall}
+        textStyle={styles.centred}
+      />
+      <Counter start={sent} secondsRemaining={otpTtl} buttonLable="ارسال مجدد کد" buttonStyle onPress={login} disable={isLoading} style={styles.again} />
+      {isLoading && <Loading />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.large },
+  centred: { textAlign: 'center' },
+  description: { marginTop: INNER_CARD_SPACE.xSmall },
+  number: { alignItems: 'center', gap: INNER_CARD_SPACE.xSmall, marginTop: SPACE_AROUND.large },
+  label: { alignSelf: 'center', marginTop: SPACE_AROUND.large },
+  code: { marginBottom: SPACE_AROUND.medium },
+  again: { marginTop: SPACE_AROUND.medium },
+});

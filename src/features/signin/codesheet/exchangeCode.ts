@@ -1,0 +1,51 @@
+import { device } from '@/platform/device';
+import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
+import { getPublicKey } from '@/core/storage/deviceKeys';
+import { mergeSignIn } from '@/core/storage/signIn';
+import { AuthApi } from '../api';
+import { registerDevice } from '../device/registerDevice';
+import type { PasswordStepParams, SignInAnswer } from '../types';
+import type { SentCode } from './types';
+
+const passwordStepOf = (answer: SignInAnswer): PasswordStepParams => ({
+  hasPassword: answer.hasPassword,
+  isAuthenticated: answer.authenticationRequired,
+  fastAuthenticationRequestStatus: answer.fastAuthenticationRequestStatus,
+  authenticationRemainingTtl: answer.nextFastAuthenticationRemainingTtl,
+  approximateMinutesToUpdateStatus: answer.approximateMinutesToUpdateStatus && answer.approximateMinutesToUpdateStatus * 60,
+});
+
+/**
+ * Signs the customer in on this device as far as a code from an SMS does, and gives what the password step is opened
+ * with. Nothing once it isn't wanted any more: somebody else may be signing in by then.
+ */
+export const exchangeCode = async (
+  { identifier, isForeignId, phoneNumber }: SentCode,
+  otpCode: string,
+  isWanted: () => boolean,
+): Promise<PasswordStepParams | undefined> => {
+  const { data } = await AuthApi.getToken({
+    clientId: 'mobile',
+    deviceUniqueId: await device.uniqueId(),
+    grantType: 'password',
+    hasPublicKey: Boolean(await getPublicKey(identifier)),
+    ...(isForeignId ? { foreignId: identifier } : { nationalCode: identifier }),
+    otpCode,
+    phoneNumber,
+  });
+  if (!isWanted()) return undefined;
+  generatingAnalyticEvent(eventNames.registerGetOTP);
+
+  await mergeSignIn({
+    accessToken: data.accessToken,
+    refreshToken: data.refreshToken,
+    fileToken: data.fileToken,
+    hasPassword: data.hasPassword,
+    nationalCode: identifier,
+    phoneNumber,
+    authenticationRequired: data.fastAuthenticationRequestStatus === 'PENDING' || data.authenticationRequired,
+  });
+  await registerDevice(identifier);
+  generatingAnalyticEvent(eventNames.registerDevice);
+  return isWanted() ? passwordStepOf(data) : undefined;
+};

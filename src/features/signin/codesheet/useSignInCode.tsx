@@ -1,0 +1,73 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActionHeader } from '@/components/sheet/ActionHeader';
+import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import type { SheetHandle } from '@/components/sheet/types';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { keyboard } from '@/platform/keyboard';
+import type { PasswordStepParams } from '../types';
+import { Confirmation } from './Confirmation';
+import type { SentCode } from './types';
+
+/** The sheet goes before the next screen comes. */
+const SHEET_LEAVES = 200;
+
+/**
+ * The way from a number that the customer has typed to the password step: has a code sent, and opens the sheet that
+ * takes it. `send` answers with the code that was sent, or undefined when the screen goes another way.
+ */
+export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
+  const [isLoading, setIsLoading] = useState(false);
+  const [sent, setSent] = useState<SentCode>();
+  const sheet = useRef<SheetHandle>(undefined);
+  const isShown = useRef(false);
+  const running = useRef<Promise<void>>(undefined);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  const request = async () => {
+    setIsLoading(true);
+    keyboard.dismiss();
+    // The HTTP client tells of a failure.
+    const code = await send().catch(() => undefined);
+    setIsLoading(false);
+    if (!code || !isShown.current) return;
+    setSent(code);
+    sheet.current?.present();
+  };
+
+  /** One SMS at a time, whatever asks for it. */
+  const login = () =>
+    (running.current ??= request().finally(() => {
+      running.current = undefined;
+    }));
+
+  const openPasswordStep = (params: PasswordStepParams) => {
+    sheet.current?.close();
+    setTimeout(() => {
+      if (isShown.current) navigate(ROUTE_NAMES.setPasswordScreen, params);
+    }, SHEET_LEAVES);
+  };
+
+  const codeSheet = (
+    <NewModalSheet
+      getRef={(handle) => {
+        sheet.current = handle;
+      }}
+      snapPoints={['80%']}
+      pressBehavior="none"
+      enablePanDownToClose={false}
+      scrollable
+      bottomOffset={5}
+      headerComponent={<ActionHeader onCancel={() => sheet.current?.close()} />}
+    >
+      {sent && <Confirmation sent={sent} login={login} onSignedIn={openPasswordStep} />}
+    </NewModalSheet>
+  );
+
+  return { isLoading, login, closeSheet: () => sheet.current?.close(), codeSheet };
+};

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { useAppSelector } from '@/core/statestore/store';
+import { AuthApi } from '../api';
+import { useSignInCode } from '../codesheet/useSignInCode';
+import { AUTH_TEXTS } from '../texts';
+import { LoginLayout } from './LoginLayout';
+
+const PHONE_NUMBER_LENGTH = 11;
+const { labels, descriptions, errors } = AUTH_TEXTS.fa.inputs;
+
+/** For who isn't known to the bank: the number must belong to the holder of the national code. */
+export default function GetPhoneNumber() {
+  const nationalCode = useAppSelector((state) => state.user.nationalCode);
+  const [phoneNumber, setPhoneNumber] = useState('');
+  const [isWrong, setIsWrong] = useState(false);
+
+  const { isLoading, login, codeSheet } = useSignInCode(async () => {
+    // A foreigner's identity number goes under this name too: the bank asks for it so.
+    await AuthApi.sendOtp({ nationalCode, phoneNumber });
+    return { identifier: nationalCode, isForeignId: false, phoneNumber, textPhoneNumber: phoneNumber };
+  });
+
+  const onInputChange = (text: string) => {
+    setPhoneNumber(text);
+    if (text.length === PHONE_NUMBER_LENGTH) setIsWrong(false);
+  };
+
+  const onSubmit = () => {
+    if (phoneNumber.length === PHONE_NUMBER_LENGTH) void login();
+    else setIsWrong(true);
+  };
+
+  return (
+    <>
+      <LoginLayout
+        label={labels.phoneNumber}
+        description={descriptions.phoneNumber}
+        icon="Mobile"
+        maxLength={PHONE_NUMBER_LENGTH}
+        value={phoneNumber}
+        error={isWrong ? errors.phoneNumber : undefined}
+        loading={isLoading}
+        onChangeText={onInputChange}
+        onFocus={() => setIsWrong(false)}
+        onSubmit={onSubmit}
+      />
+      {codeSheet}
+    </>
+  );
+}

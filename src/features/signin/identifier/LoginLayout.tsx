@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { SubmitField } from '@/components/input/SubmitField';
+import { Svg } from '@/components/icon/Svg';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import type { IconName } from '@/theme/icons';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { LoginPage } from '../layout/LoginPage';
+
+interface Props {
+  label: string;
+  icon: IconName;
+  value: string;
+  maxLength: number;
+  description: string;
+  /** What is wrong with what was typed. */
+  error?: string;
+  loading: boolean;
+  onChangeText: (text: string) => void;
+  onFocus: () => void;
+  onSubmit: () => void;
+  /** Another way to say who one is. */
+  textButton?: { label: string; onPress: () => void };
+}
+
+/** One question to somebody whom the app doesn't know yet. */
+export const LoginLayout = ({ label, description, error, loading, value, textButton, ...field }: Props) => (
+  <LoginPage>
+    <CustomText textMessage={label} color={Colors.light} fontSize={FontSize.medium} style={styles.inset} />
+    <SubmitField
+      {...field}
+      value={value}
+      loading={loading}
+      editable={!loading}
+      disabled={!value}
+      onSubmitEditing={field.onSubmit}
+      color={error ? Colors.danger : Colors.primary}
+      keyboardType="numeric"
+      testID="nationalCode"
+      aria-label={label}
+      boxStyle={styles.field}
+    />
+    <View style={[styles.inset, styles.help]}>
+      <CustomText textMessage={description} color={Colors.light} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} style={styles.description} />
+      {textButton && (
+        <Press onPress={textButton.onPress} disabled={loading} wide>
+          <CustomText textMessage={textButton.label} color={Colors.light} fontSize={FontSize.xSmall} />
+        </Press>
+      )}
+    </View>
+    <View role="alert" style={[styles.inset, styles.error]}>
+      {error && (
+        <>
+          <View style={styles.mark}>
+            <Svg name="Error2" width={12} height={12} fill={Colors.danger} stroke={Colors.danger} />
+          </View>
+          <CustomText textMessage={error} color={Colors.light} fontSize={FontSize.xSmall} />
+        </>
+      )}
+    </View>
+  </LoginPage>
+);
+
+const styles = StyleSheet.create({
+  inset: { marginHorizontal: SPACE_AROUND.medium },
+  field: { marginVertical: SPACE_AROUND.small, boxShadow: '0 10px 32px rgba(0, 60, 25, 0.25)' },
+  help: { flexDirection: 'row', alignItems: 'flex-start', gap: SPACE_AROUND.medium },
+  description: { flex: 1 },
+  error: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xSmall, marginTop: SPACE_AROUND.medium },
+  mark: { alignItems: 'center', justifyContent: 'center', width: 16, height: 16, borderRadius: 8, backgroundColor: Colors.light },
+});

@@ -1,0 +1,7 @@
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+
+export const LoginScreen = {
+  [ROUTE_NAMES.nationalCodeScreen]: lazyScreen(() => import('./identifier/GetNationalCode')),
+  [ROUTE_NAMES.phoneNumberScreen]: lazyScreen(() => import('./identifier/GetPhoneNumber')),
+};
