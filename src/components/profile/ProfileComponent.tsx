@@ -46,7 +46,7 @@ export const ProfileComponent = ({ start = '', style }: Props) => {
           ) : null}
         </View>
       </View>
-      <CustomText textMessage="جزئیات حساب کاربری" color={Colors.primary} fontSize={FontSize.xxSmall} />
+      <CustomText textMessage="جزئیات حساب کاربری" color={Colors.primary} fontSize={FontSize.xxSmall} style={styles.link} />
     </Press>
   );
 };
@@ -54,11 +54,15 @@ export const ProfileComponent = ({ start = '', style }: Props) => {
 const styles = StyleSheet.create({
   row: {
     ...Common.rowDirection,
-    gap: SPACE_AROUND.medium,
+    // A long name takes the whole row, and the link stands beneath it.
+    flexWrap: 'wrap',
+    columnGap: SPACE_AROUND.medium,
+    rowGap: SPACE_AROUND.xSmall,
     backgroundColor: Colors.light,
     paddingHorizontal: SPACE_AROUND.large,
     paddingVertical: SPACE_AROUND.medium,
   },
-  customer: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.medium },
-  names: { flex: 1 },
+  customer: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.medium },
+  names: { flexShrink: 1 },
+  link: { marginStart: 'auto' },
 });
