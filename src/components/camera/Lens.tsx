@@ -2,10 +2,10 @@ import { CameraView, type BarcodeType } from 'expo-camera';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { IS_IOS } from '@/core/constants/device';
+import { useIsShown } from '@/core/util/useIsShown';
 import { files } from '@/platform/files';
 import { withoutEnds } from './codabar';
 import type { CodeFormat, LensProps } from './types';
-import { useIsShown } from './useIsShown';
 
 const SYSTEM_FORMATS: Record<CodeFormat, BarcodeType> = {
   qr: 'qr',

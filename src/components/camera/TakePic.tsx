@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomText } from '@/components/text/CustomText';
 import { width } from '@/core/constants/device';
 import { showToast } from '@/core/toast';
+import { useIsShown } from '@/core/util/useIsShown';
 import { useLocked } from '@/core/util/useLocked';
 import { files } from '@/platform/files';
 import type { FormFile } from '@/platform/files/types';
@@ -13,7 +14,6 @@ import { CameraSurface } from './CameraSurface';
 import { cutToDocument, DOCUMENT_HEIGHT, DOCUMENT_WIDTH, photoUpload } from './documentPhoto';
 import { Shutter } from './Shutter';
 import type { CameraHandle, CameraSide } from './types';
-import { useIsShown } from './useIsShown';
 
 interface Props {
   /** Called after each shot: with the form to send, the file in it, and the camera. */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState, type RefObject } from 'react';
+import { useIsShown } from '@/core/util/useIsShown';
 import { files } from '@/platform/files';
 import type { CameraHandle } from './types';
-import { useIsShown } from './useIsShown';
 
 const LONGEST = 20_000;
 const SHORTEST = 10_000;
