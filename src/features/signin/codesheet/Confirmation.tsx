@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OtpVerifications } from '@/components/code/OtpVerifications';
 import { useSmsCode } from '@/components/code/useSmsCode';
@@ -7,6 +7,7 @@ import { Loading } from '@/components/lottie/Loading';
 import { CustomText } from '@/components/text/CustomText';
 import { useAppSelector } from '@/core/statestore/store';
 import { retrieveVerificationCode } from '@/core/util/texts';
+import { useIsShown } from '@/core/util/useIsShown';
 import { useLocked } from '@/core/util/useLocked';
 import { keyboard } from '@/platform/keyboard';
 import { Colors } from '@/theme/colors';
@@ -33,19 +34,13 @@ export const Confirmation = ({ sent, login, onSignedIn }: Props) => {
   const otpTtl = useAppSelector((state) => state.app.others.otpTtl);
   const [smsCode, setSmsCode] = useState<string>();
   const [isLoading, setIsLoading] = useState(false);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isShown = useIsShown();
 
   const getToken = useLocked(async (code: string) => {
     setIsLoading(true);
     keyboard.dismiss();
     try {
-      const passwordStep = await exchangeCode(sent, code, () => isOpen.current);
+      const passwordStep = await exchangeCode(sent, code, () => isShown.current);
       if (passwordStep) onSignedIn(passwordStep);
     } catch {
       // The HTTP client has told the customer. The code stays, to be mended.
@@ -87,17 +82,18 @@ export const Confirmation = ({ sent, login, onSignedIn }: Props) => {
         textStyle={styles.centred}
       />
       <Counter start={sent} secondsRemaining={otpTtl} buttonLable="ارسال مجدد کد" buttonStyle onPress={login} disable={isLoading} style={styles.again} />
-      {isLoading && <Loading />}
+      {isLoading && <Loading backgroundColor="transparent" style={styles.veil} />}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.large },
+  content: { paddingHorizontal: SPACE_AROUND.medium, paddingTop: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.large },
   centred: { textAlign: 'center' },
   description: { marginTop: INNER_CARD_SPACE.xSmall },
   number: { alignItems: 'center', gap: INNER_CARD_SPACE.xSmall, marginTop: SPACE_AROUND.large },
   label: { alignSelf: 'center', marginTop: SPACE_AROUND.large },
   code: { marginBottom: SPACE_AROUND.medium },
+  veil: { backgroundColor: 'rgba(255, 255, 255, 0.9)' },
   again: { marginTop: SPACE_AROUND.medium },
 });

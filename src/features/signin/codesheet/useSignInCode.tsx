@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActionHeader } from '@/components/sheet/ActionHeader';
 import { NewModalSheet } from '@/components/sheet/NewModalSheet';
 import type { SheetHandle } from '@/components/sheet/types';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { useIsShown } from '@/core/util/useIsShown';
 import { keyboard } from '@/platform/keyboard';
 import type { PasswordStepParams } from '../types';
 import { Confirmation } from './Confirmation';
@@ -20,14 +21,8 @@ export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
   const [isLoading, setIsLoading] = useState(false);
   const [sent, setSent] = useState<SentCode>();
   const sheet = useRef<SheetHandle>(undefined);
-  const isShown = useRef(false);
+  const isShown = useIsShown();
   const running = useRef<Promise<void>>(undefined);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
 
   const request = async () => {
     setIsLoading(true);
@@ -59,6 +54,7 @@ export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
         sheet.current = handle;
       }}
       snapPoints={['80%']}
+      indicator={false}
       pressBehavior="none"
       enablePanDownToClose={false}
       scrollable

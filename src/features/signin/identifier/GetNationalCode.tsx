@@ -34,7 +34,7 @@ export default function GetNationalCode() {
   const [isWrong, setIsWrong] = useState(false);
 
   const { isLoading, login, closeSheet, codeSheet } = useSignInCode(async () => {
-    if (lastCustomer !== identifier) dispatch(clearCustomer());
+    if (lastCustomer && lastCustomer !== identifier) dispatch(clearCustomer());
     dispatch(getUserNationalCode(identifier));
     try {
       const { data } = await AuthApi.sendOtp(hasForeignId ? { foreignId: identifier } : { nationalCode: identifier });
