@@ -9,7 +9,7 @@ export const Caret = () => {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
     const to = (toValue: number) => Animated.timing(opacity, { toValue, duration: HALF, easing: Easing.step0, useNativeDriver: true });
-    const blinking = Animated.loop(Animated.sequence([to(0), to(1)]));
+    const blinking = Animated.loop(Animated.sequence([to(1), to(0)]));
     blinking.start();
     return () => blinking.stop();
   }, [opacity]);

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/theme/colors';
+import { FontSize } from '@/theme/fonts';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+import { readDay } from './calendar';
+import { DatePanel } from './DatePanel';
+
+interface Props {
+  /** Days of the Persian calendar: "1402/1/5", "1402/01/05" or "1402-1-5". */
+  selectedDate?: string | null;
+  minimumDate?: string | null;
+  maximumDate?: string | null;
+  /** Gets the day as "1402/01/05". */
+  onDateSelect?: (date: string) => void;
+  backgroundColor?: string;
+}
+
+/** A month's days, of which the customer picks one. */
+export const Calender = ({ selectedDate, minimumDate, maximumDate, onDateSelect, backgroundColor = Colors.background }: Props) => (
+  <View style={[styles.box, { backgroundColor }]}>
+    <DatePanel
+      unit="day"
+      chosen={readDay(selectedDate)}
+      first={readDay(minimumDate)}
+      last={readDay(maximumDate)}
+      onChoose={onDateSelect}
+      fontSize={FontSize.small}
+      headerFontSize={FontSize.medium}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { padding: INNER_CARD_SPACE.large },
+});

@@ -1,0 +1,108 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+import { Press } from '@/components/press/Press';
+import { focus } from '@/components/sheet/focus';
+import { CustomText } from '@/components/text/CustomText';
+import { WEEKDAYS } from '@/core/util/dates';
+import { Colors } from '@/theme/colors';
+import { FontSize, IranSans } from '@/theme/fonts';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+import { monthOf, nearestMonth, today } from './calendar';
+import { Choices } from './Choices';
+import { pageOf, type Unit } from './pages';
+
+interface Props {
+  /** What is to be picked. */
+  unit: 'day' | 'month';
+  chosen?: string;
+  first?: string;
+  last?: string;
+  onChoose?: (date: string) => void;
+  fontSize: number;
+  headerFontSize: number;
+}
+
+const TURN = {
+  day: ['ماه قبل', 'ماه بعد'],
+  month: ['سال قبل', 'سال بعد'],
+  year: ['سال\u200cهای قبل', 'سال\u200cهای بعد'],
+} as const;
+
+/** Pages of days, months or years. A press on the heading opens the years, so that no date is far. */
+export const DatePanel = ({ unit, chosen, first, last, onChoose, fontSize, headerFontSize }: Props) => {
+  const opening = nearestMonth(monthOf(chosen ?? today()), first, last);
+  const [open, setOpen] = useState<{ unit: Unit; month: string; chosen?: string }>({ unit, month: opening, chosen });
+  if (open.chosen !== chosen) setOpen({ unit, month: opening, chosen });
+
+  const choices = useRef<View>(null);
+  const before = useRef(open.unit);
+  useEffect(() => {
+    // What had the focus is gone.
+    if (before.current !== open.unit) focus.moveInto(choices.current);
+    before.current = open.unit;
+  }, [open.unit]);
+
+  const { title, before: previous, after: next, ...grid } = pageOf(open.unit, open.month, first, last);
+  const choose = (value: string) => {
+    if (open.unit === unit) onChoose?.(value);
+    else if (open.unit === 'year') setOpen({ ...open, unit: 'month', month: value + open.month.slice(value.length) });
+    else setOpen({ ...open, unit, month: value });
+  };
+  const areYearsOpen = open.unit === 'year';
+  const openYears = () => setOpen({ ...open, unit: areYearsOpen ? unit : 'year', month: nearestMonth(open.month, first, last) });
+
+  const turn = (month: string | undefined, name: string, rotate: string) => (
+    <Press
+      onPress={month ? () => setOpen({ ...open, month }) : undefined}
+      aria-label={name}
+      style={[styles.turn, { transform: [{ rotate }] }, !month && styles.noTurn]}
+    >
+      <Svg name="ArrowLeft" width={20} height={20} fill={Colors.dark} stroke={Colors.dark} />
+    </Press>
+  );
+
+  return (
+    <View>
+      <View style={styles.header}>
+        {turn(previous, TURN[open.unit][0], '180deg')}
+        <Press onPress={openYears} aria-label={areYearsOpen ? `${title}، بستن سال\u200cها` : `${title}، انتخاب سال`} style={styles.title}>
+          <CustomText textMessage={title} fontFamily={IranSans.regular} fontSize={headerFontSize} />
+          <Svg
+            name="ChevronUp"
+            width={14}
+            height={14}
+            fill={Colors.lightDark}
+            stroke={Colors.lightDark}
+            style={!areYearsOpen && styles.down}
+          />
+        </Press>
+        {turn(next, TURN[open.unit][1], '0deg')}
+      </View>
+      {open.unit === 'day' && (
+        <View aria-hidden style={styles.week}>
+          {WEEKDAYS.map((name) => (
+            <CustomText key={name} textMessage={name[0]} fontSize={FontSize.xSmall} color={Colors.lightDark} style={styles.weekday} />
+          ))}
+        </View>
+      )}
+      <Choices {...grid} ref={choices} name={title} chosen={chosen} first={first} last={last} onChoose={choose} fontSize={fontSize} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  turn: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  noTurn: { opacity: 0 },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    gap: INNER_CARD_SPACE.xSmall,
+    paddingHorizontal: INNER_CARD_SPACE.medium,
+  },
+  down: { transform: [{ rotate: '180deg' }] },
+  week: { flexDirection: 'row' },
+  weekday: { flex: 1, alignItems: 'center' },
+});

@@ -1,0 +1,3 @@
+import type { GridKeys } from './gridKeys.types';
+
+export const gridKeys: GridKeys = { arrows: () => ({}), stop: () => ({}) };
