@@ -1,35 +1,66 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { SheetHost } from '@/components/sheet/SheetHost';
 import { ToastHost } from '@/components/toast/ToastHost';
 import { TourGuideAuxiliaryProvider } from '@/components/tour/TourGuideAuxiliaryProvider';
 import { loadShared } from '@/core/navigation/lazyScreen';
+import { NotLoaded } from '@/core/navigation/loadedWhenOpened';
+import { ENV } from '@/core/settings';
 import { store } from '@/core/statestore/store';
 import { registerFonts } from '@/platform/fonts';
+import { integrity } from '@/platform/integrity';
 import { initialMetrics } from '@/platform/safearea';
 import { fontFiles } from '@/theme/fontfiles';
+import { Failure } from './Failure';
+import { Lock } from './lock/Lock';
+import { Measures } from './Measures';
+import { ScreenNotLoaded } from './navigator/ScreenNotLoaded';
+import { Notice } from './Notice';
+import { startPush } from './push';
 import { RootNavigator } from './RootNavigator';
 
 const fonts = registerFonts(fontFiles);
 
+const Everything = () => (
+  <Lock>
+    <TourGuideAuxiliaryProvider>
+      <SheetHost>
+        <RootNavigator />
+      </SheetHost>
+    </TourGuideAuxiliaryProvider>
+  </Lock>
+);
+
+const Unsafe = () => (
+  <Notice
+    title="این گوشی امن نیست."
+    text="حفاظت سیستم این گوشی برداشته شده است و برنامه‌های دیگر می‌توانند به رمزها و حساب‌های شما دست پیدا کنند. برای حفظ پول شما، تاورو اینجا باز نمی‌شود."
+  />
+);
+
 export const App = () => {
   const [ready, setReady] = useState(!fonts);
+  // The phones that developers practise on are open.
+  const [isSafe] = useState(() => ENV === 'DEVELOPMENT' || !integrity.isBroken());
 
   useEffect(() => {
     // A missing face is no reason to keep anybody from their money.
     void fonts?.catch(() => undefined).then(() => setReady(true));
     void loadShared().catch(() => undefined);
+    return startPush();
   }, []);
 
   return (
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={initialMetrics}>
+        <Measures />
+        <StatusBar barStyle="light-content" />
         <View style={styles.app} {...{ dir: 'rtl' }}>
-          <TourGuideAuxiliaryProvider>
-            <SheetHost>{ready && <RootNavigator />}</SheetHost>
-          </TourGuideAuxiliaryProvider>
+          <Failure>
+            <NotLoaded value={ScreenNotLoaded}>{ready && (isSafe ? <Everything /> : <Unsafe />)}</NotLoaded>
+          </Failure>
           <ToastHost />
         </View>
       </SafeAreaProvider>

@@ -1,19 +1,37 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Suspense } from 'react';
-import { navigationRef } from '@/core/navigation/navigation';
-import type { RouteParams } from '@/core/navigation/routeNames';
-import { welcomeRoutes } from '@/features/welcome/routes';
+import { useEffect } from 'react';
+import { getCurrentRoute, navigationRef, reset, routeNameRef } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { session } from '@/core/session';
+import { analytics } from '@/platform/analytics';
+import { followLinks } from './links/takeLinks';
+import { RootStack } from './navigator/RootStack';
 
-const Stack = createNativeStackNavigator<RouteParams>();
-const routes = { ...welcomeRoutes };
+const remember = () => {
+  routeNameRef.current = getCurrentRoute();
+};
 
-export const RootNavigator = () => (
-  <NavigationContainer ref={navigationRef} direction="rtl" documentTitle={{ formatter: () => 'تاورو' }}>
-    <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={({ children }) => <Suspense>{children}</Suspense>}>
-      {Object.entries(routes).map(([name, screen]) => (
-        <Stack.Screen key={name} name={name as keyof RouteParams} component={screen} />
-      ))}
-    </Stack.Navigator>
-  </NavigationContainer>
-);
+const follow = () => {
+  const name = getCurrentRoute();
+  if (name && name !== routeNameRef.current) analytics.screen(name);
+  remember();
+  if (name !== ROUTE_NAMES.splash) return;
+  // Whoever is led there has to sign in, and must find no way back past it.
+  if (session.isOpen()) session.close();
+  if (navigationRef.canGoBack()) reset(ROUTE_NAMES.splash);
+};
+
+export const RootNavigator = () => {
+  useEffect(followLinks, []);
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      direction="rtl"
+      documentTitle={{ formatter: () => 'تاورو' }}
+      onReady={remember}
+      onStateChange={follow}
+    >
+      <RootStack />
+    </NavigationContainer>
+  );
+};

@@ -1,4 +1,5 @@
-import { lazy, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
+import { loadedWhenOpened } from './loadedWhenOpened';
 
 let shared: Promise<void> | undefined;
 
@@ -22,4 +23,4 @@ export const loadShared = () =>
 
 /** A screen whose code is loaded when it is first opened. */
 export const lazyScreen = <Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) =>
-  lazy(() => loadShared().then(load));
+  loadedWhenOpened<Props>(() => loadShared().then(load));

@@ -1,0 +1,87 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { BackArrow } from '@/components/frame/BackArrow';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { useAppSelector } from '@/core/statestore/store';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { pressTab } from './pressTab';
+import { TabLine } from './TabLine';
+
+interface Props extends Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'> {
+  hasBack?: boolean;
+  /** The lines under the names, by the order of the tabs. Without it each page sets its own as its parameter `active`. */
+  activeTab?: Readonly<Record<string, string>>;
+}
+
+const ownLine = (params: object | undefined) => (params && 'active' in params && typeof params.active === 'string' ? params.active : ' ');
+
+/** Lies over the top of the pages between which it leads. */
+export const MyTabBar = ({ state, descriptors, navigation, hasBack = false, activeTab }: Props) => {
+  const inset = useAppSelector((store) => store.app.top);
+  const height = useAppSelector((store) => store.app.heightHeader) + SPACE_AROUND.small;
+  const lines = activeTab && Object.values(activeTab);
+
+  return (
+    <View style={[styles.bar, { height, paddingTop: inset }]}>
+      {useIsFocused() && <StatusBar barStyle="dark-content" />}
+      <View role="tablist" style={styles.tabs}>
+        {state.routes.map((route, index) => {
+          const isOpen = state.index === index;
+          return (
+            <Press
+              key={route.key}
+              role="tab"
+              aria-selected={isOpen}
+              onPress={() => pressTab(navigation, state, route)}
+              onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+              style={styles.tab}
+            >
+              <CustomText
+                textMessage={descriptors[route.key]?.options.title ?? route.name}
+                color={isOpen ? Colors.primary : Colors.dark}
+                fontFamily={isOpen ? VazirFont.bold : VazirFont.medium}
+                fontSize={FontSize.medium}
+                customFontSizeRatio={1}
+              />
+              <CustomText
+                textMessage={lines?.[index] ?? ownLine(route.params)}
+                fontFamily={VazirFont.thin}
+                fontSize={FontSize.xSmall}
+                numberOfLines={1}
+                style={styles.line}
+              />
+            </Press>
+          );
+        })}
+      </View>
+      {hasBack && (
+        <View style={[styles.back, { top: inset }]}>
+          <BackArrow color={Colors.lightDark} />
+        </View>
+      )}
+      <TabLine index={state.index} count={state.routes.length} style={styles.mark} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    end: 0,
+    zIndex: 1,
+    backgroundColor: Colors.light,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Colors.shadow,
+  },
+  tabs: { flex: 1, flexDirection: 'row' },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  line: { minHeight: FontSize.medium },
+  back: { position: 'absolute', bottom: 0, start: SPACE_AROUND.medium, justifyContent: 'center' },
+  mark: { bottom: -1 },
+});

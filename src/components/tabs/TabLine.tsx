@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
+import { useReducedMotion } from '@/components/lottie/useReducedMotion';
+import { Colors } from '@/theme/colors';
+import { ROUND } from '@/theme/sizes';
+
+interface Props {
+  /** Which of the tabs is open, counted from the right edge. */
+  index: number;
+  count: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The line that springs to the open one of a row of equal tabs. */
+export const TabLine = ({ index, count, style }: Props) => {
+  const width = useWindowDimensions().width / count;
+  const [place] = useState(() => new Animated.Value(index));
+  const still = useReducedMotion();
+
+  useEffect(() => {
+    if (still) place.setValue(index);
+    else Animated.spring(place, { toValue: index, velocity: 10, speed: 20, bounciness: 2, useNativeDriver: true }).start();
+  }, [place, index, still]);
+
+  return <Animated.View style={[styles.line, { width, transform: [{ translateX: Animated.multiply(place, -width) }] }, style]} />;
+};
+
+const styles = StyleSheet.create({
+  line: { position: 'absolute', start: 0, height: 2, borderRadius: ROUND.medium, backgroundColor: Colors.primary },
+});

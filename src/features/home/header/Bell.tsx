@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LottieContainer } from '@/components/lottie/LottieContainer';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { MessagesApi } from '@/core/net/MessagesApi';
+import { getUnreadMessage } from '@/core/statestore/app/actions';
+import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { Animations } from '@/theme/animations';
+import { Colors } from '@/theme/colors';
+import { IranSans } from '@/theme/fonts';
+
+const RINGS_FOR = 2000;
+
+/** Asks once how many messages wait; afterwards the inbox keeps count. */
+const useUnreadMessages = () => {
+  const dispatch = useAppDispatch();
+  const [isRinging, setRinging] = useState(false);
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isHere = true;
+    const tell = (count: number) => {
+      if (!isHere) return;
+      dispatch(getUnreadMessage(count));
+      if (!count) return;
+      setRinging(true);
+      timer = setTimeout(() => setRinging(false), RINGS_FOR);
+    };
+    MessagesApi.getMessagesInfo().then(
+      ({ data }) => tell(data.totalUnread),
+      () => tell(0),
+    );
+    return () => {
+      isHere = false;
+      clearTimeout(timer);
+    };
+  }, [dispatch]);
+
+  return { count: useAppSelector((state) => state.app.unreadMessage), isRinging };
+};
+
+/** Leads to the messages of the bank, and rings when some wait. */
+export const Bell = () => {
+  const { count, isRinging } = useUnreadMessages();
+  return (
+    <Press
+      onPress={() => navigate(ROUTE_NAMES.notifications)}
+      wide
+      aria-label={count ? `پیام‌ها، ${count} پیام خوانده‌نشده` : 'پیام‌ها'}
+      style={styles.button}
+    >
+      <LottieContainer source={Animations.notification} autoPlay={isRinging} loop={isRinging} lottieStyle={styles.bell} />
+      {count > 0 && (
+        <View style={[styles.badge, count >= 10 && styles.wide]}>
+          <CustomText textMessage={String(count)} color={Colors.light} fontFamily={IranSans.regular} fontSize={8} />
+        </View>
+      )}
+    </Press>
+  );
+};
+
+const styles = StyleSheet.create({
+  // Its outline, not its box, stands on the line where the page begins.
+  button: { marginStart: -5 },
+  bell: { width: 34, height: 34 },
+  badge: {
+    position: 'absolute',
+    top: 3,
+    start: 1,
+    minWidth: 10,
+    alignItems: 'center',
+    paddingHorizontal: 4,
+    borderWidth: 1.5,
+    borderColor: Colors.primary,
+    borderRadius: 10,
+    backgroundColor: Colors.danger,
+  },
+  wide: { paddingVertical: 1 },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { BarGround } from '@/components/frame/BarGround';
+import { BarRow } from '@/components/frame/BarRow';
+import { CustomImage } from '@/components/image/CustomImage';
+import { TourGuideAuxiliary } from '@/components/tour/TourGuideAuxiliary';
+import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
+import { useAppSelector } from '@/core/statestore/store';
+import { Images } from '@/theme/images';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { Bell } from './Bell';
+import { HeaderAvatar } from './HeaderAvatar';
+
+/** The bar over the top of Home. */
+export const HeaderCustom = () => {
+  const inset = useAppSelector((state) => state.app.top);
+  const height = useAppSelector((state) => state.app.heightHeader);
+  return (
+    <View style={[styles.bar, { height, paddingTop: inset }]}>
+      <BarGround />
+      <TourGuideAuxiliary />
+      <BarRow
+        start={<Bell />}
+        end={
+          <TourGuideAuxiliaryStep elementName="profile" maskOffset={16}>
+            <HeaderAvatar />
+          </TourGuideAuxiliaryStep>
+        }
+      >
+        <View role="img" aria-label="تاورو">
+          <CustomImage source={Images.logoWhite} width={105} height={50} style={inset > 0 && styles.logo} />
+        </View>
+      </BarRow>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: { justifyContent: 'center', paddingHorizontal: SPACE_AROUND.medium },
+  logo: { marginBottom: 10 },
+});

@@ -1,0 +1,31 @@
+import { Component, type ReactNode } from 'react';
+import { Button } from '@/components/button/Button';
+import { back } from '@/platform/back';
+import { crashReports } from '@/platform/crashreports';
+import { Notice } from './Notice';
+
+/** Without it an error that nobody expected would leave an empty screen. */
+export class Failure extends Component<{ children: ReactNode }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  override componentDidCatch(error: unknown) {
+    crashReports.report(error);
+  }
+
+  private readonly startAgain = () => {
+    // An iPhone can't end an app.
+    this.setState({ hasFailed: false });
+    back.endApp();
+  };
+
+  override render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return (
+      <Notice title="تاورو به مشکلی برخورد." text="اگر پرداختی در جریان بود، پیش از تکرار آن، تراکنش‌های خود را ببینید.">
+        <Button buttonLabel="شروع دوباره" onSubmit={this.startAgain} wrapperStyle={{ flex: 1 }} />
+      </Notice>
+    );
+  }
+}

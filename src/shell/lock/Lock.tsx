@@ -1,0 +1,36 @@
+import { Suspense, useEffect, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { back } from '@/platform/back';
+import { Colors } from '@/theme/colors';
+import { AuthenticationModal } from './authentication';
+import { PrivacyBlur } from './PrivacyBlur';
+import { useLock } from './useLock';
+
+const ReLogin = ({ onSuccess }: { onSuccess: () => void }) => {
+  // The page beneath must not answer.
+  useEffect(() => back.listen(() => true), []);
+  return (
+    <Suspense fallback={<View style={styles.cover} />}>
+      {AuthenticationModal && <AuthenticationModal onRequestClose={onSuccess} />}
+    </Suspense>
+  );
+};
+
+/** Stands around the whole app. Whoever comes back after a while finds it as it was left, behind the password. */
+export const Lock = ({ children }: { children: ReactNode }) => {
+  const { isLocked, unlock } = useLock();
+  return (
+    <>
+      <View style={styles.app} {...{ inert: isLocked }} aria-hidden={isLocked}>
+        {children}
+      </View>
+      {isLocked && <ReLogin onSuccess={unlock} />}
+      <PrivacyBlur />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  app: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.background },
+});

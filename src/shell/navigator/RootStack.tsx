@@ -1,0 +1,17 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { RouteParams } from '@/core/navigation/routeNames';
+import { optionsOf } from './options';
+import { screenNames, screens, type ScreenName } from './routes';
+import { ScreenPlace } from './ScreenPlace';
+
+const Stack = createNativeStackNavigator<RouteParams>();
+
+const screenOf = <Name extends ScreenName>(name: Name) => (
+  <Stack.Screen key={name} name={name} component={screens[name]} options={optionsOf(name)} />
+);
+
+export const RootStack = () => (
+  <Stack.Navigator initialRouteName="Splash" screenLayout={ScreenPlace}>
+    {screenNames.map(screenOf)}
+  </Stack.Navigator>
+);

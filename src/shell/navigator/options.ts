@@ -1,0 +1,35 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { device } from '@/platform/device';
+import { os } from '@/platform/os';
+import { Colors } from '@/theme/colors';
+import type { ScreenName } from './routes';
+
+const ANDROID_10 = 29;
+
+export const stackOptions: NativeStackNavigationOptions = {
+  headerShown: false,
+  // Newer Androids change screens at once.
+  ...(os === 'android' && Number(device.osVersion) >= ANDROID_10 && { animation: 'none' }),
+};
+
+const signIn: NativeStackNavigationOptions = { animation: 'fade', contentStyle: { backgroundColor: Colors.primary } };
+const fromBelow: NativeStackNavigationOptions = { animation: 'slide_from_bottom' };
+
+const own: Partial<Record<ScreenName, NativeStackNavigationOptions>> = {
+  Splash: { contentStyle: { backgroundColor: Colors.primary } },
+  NationalCodeScreen: signIn,
+  PhoneNumberScreen: signIn,
+  SetPasswordScreen: signIn,
+  SortWidget: fromBelow,
+  sortDeposit: fromBelow,
+  sortCard: fromBelow,
+  sortEachWidget: fromBelow,
+  webView: fromBelow,
+  inquiryIban: fromBelow,
+  feedback: fromBelow,
+  staticPage: fromBelow,
+  // Swiping back would lead to the payment that has just been made.
+  receipt: { gestureEnabled: false },
+};
+
+export const optionsOf = (name: ScreenName): NativeStackNavigationOptions => ({ ...own[name], ...stackOptions });

@@ -1,0 +1,34 @@
+import { NOTIFICATION_DATA } from '@/core/constants/storageKeys';
+import { session } from '@/core/session';
+import { storeData, type StoredRecord } from '@/core/storage/records';
+import { toasts } from '@/core/toast';
+import { notifications } from '@/platform/notifications';
+import type { Notification } from '@/platform/notifications/types';
+import { os } from '@/platform/os';
+import { rights } from '@/platform/rights';
+
+type Data = Notification['data'];
+
+/** Home opens what it leads to, the next time that it is made. */
+const keepForHome = (data: Data) => void storeData(NOTIFICATION_DATA, { ...(data as StoredRecord), isEncrypted: false });
+
+/** A notification proves nothing of who pressed it: what it leads to waits for the sign-in. */
+const open = (data: Data) => (session.isOpen() ? undefined : keepForHome(data));
+
+const tell = (notification: Notification) => {
+  notifications.show(notification).catch(() => undefined);
+  const { title, message, data } = notification;
+  toasts.show({ type: 'info', text1: title, text2: message, onPress: () => open(data) });
+};
+
+/** Receives what the bank sends while the app runs, and the taps on what it sent before. */
+export const startPush = () => {
+  notifications.addChannel('tavoro-channel', 'Tavoro channel').catch(() => undefined);
+  rights.request('notifications').catch(() => undefined);
+  const stopTelling = notifications.listen(tell);
+  const stopOpening = notifications.listenToTaps(({ data }) => (os === 'ios' ? open(data) : keepForHome(data)));
+  return () => {
+    stopTelling();
+    stopOpening();
+  };
+};
