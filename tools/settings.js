@@ -14,6 +14,7 @@ const DEFAULTS = {
   KEYS_IDENTIFIER: 'TAVORO_',
   PASSWORD_KEYCHAIN_IDENTIFIER: 'TAVORO_',
   TAVORO_URL: '/api/pictures',
+  WEB_SIGN_IN_URL: '', // where the bank's web page takes over a sign-in, such as "https://web.bank.example"
   TAVORO_SENTRY_ENV: 'development',
   ADTRACR_ANDROID_TOKEN: '',
   ADTRACR_IOS_TOKEN: '',

@@ -32,7 +32,7 @@ const FILES = { avatar: USER_CHANGE_AVATAR, file: '/files/get', customerFile: '/
 export const fileAddress = (kind: keyof typeof FILES, id: Id, fileToken: string | null, query?: Query) =>
   fileToken ? addressOf(pathTo(FILES[kind], id), { fileToken, ...query }) : undefined;
 
-const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
+export const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 
 /** Where the bank answers; in a browser a base address without a host means the page's own. */
 const OWN_ORIGIN = originOf(BASE_URL) ?? (globalThis as { location?: { origin?: string } }).location?.origin;

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { WebView } from 'react-native-webview';
+import { originOf } from '@/core/net/address';
+import { showToast } from '@/core/toast';
+import { links } from '@/platform/links';
+import { PageProblem } from './PageProblem';
+import type { PageProps } from './types';
+
+// Frames inside a page begin as empty pages.
+const opensInside = (url: string) => /^(https?|about):/i.test(url);
+
+const openOutside = (url: string) => links.open(url).catch(() => showToast('پیوند باز نشد', 'برنامه‌ای برای باز کردن این پیوند پیدا نشد.'));
+
+export const Page = ({ uri, incognito, cacheEnabled, onMessage, onLoading, getModalRef }: PageProps) => {
+  const view = useRef<WebView>(null);
+  const canGoBack = useRef(false);
+
+  const handOver = useEffectEvent(() =>
+    getModalRef?.({
+      goBack: () => {
+        if (canGoBack.current) view.current?.goBack();
+        return canGoBack.current;
+      },
+    }),
+  );
+  useEffect(() => handOver(), []);
+
+  return (
+    <WebView
+      ref={view}
+      source={{ uri }}
+      incognito={incognito}
+      cacheEnabled={cacheEnabled}
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={false}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (opensInside(url)) return true;
+        void openOutside(url);
+        return false;
+      }}
+      onNavigationStateChange={(state) => {
+        canGoBack.current = state.canGoBack;
+      }}
+      onMessage={
+        onMessage &&
+        (({ nativeEvent: { url, data } }) => {
+          if (originOf(url) === originOf(uri)) onMessage(data);
+        })
+      }
+      onLoadStart={() => onLoading(true)}
+      onLoadEnd={() => onLoading(false)}
+      renderError={() => <PageProblem onRetry={() => view.current?.reload()} />}
+    />
+  );
+};

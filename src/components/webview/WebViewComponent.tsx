@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Loading } from '@/components/lottie/Loading';
+import { Page } from './Page';
+import { PageProblem } from './PageProblem';
+import type { PageProps } from './types';
+import { webAddress } from './webAddress';
+
+interface Props extends Partial<Omit<PageProps, 'onLoading'>> {
+  /** False where the screen around it shows by itself that it waits. */
+  hasLoading?: boolean;
+}
+
+/** A web page inside the app. Links to anything but web pages open outside of it. */
+export const WebViewComponent = ({ uri, incognito = false, cacheEnabled = false, hasLoading = true, onMessage, getModalRef }: Props) => {
+  const [isLoading, setLoading] = useState(true);
+  const address = webAddress(uri);
+  if (!address) return <PageProblem />;
+  return (
+    <View style={styles.page}>
+      <Page
+        uri={address}
+        incognito={incognito}
+        cacheEnabled={cacheEnabled}
+        onMessage={onMessage}
+        onLoading={setLoading}
+        getModalRef={getModalRef}
+      />
+      {hasLoading && isLoading && <Loading />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+});

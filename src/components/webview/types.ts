@@ -1,0 +1,16 @@
+export interface PageHandle {
+  /** One step back among the pages seen in the frame; false when there is none. */
+  goBack(): boolean;
+}
+
+export interface PageProps {
+  /** Checked: http or https. */
+  uri: string;
+  /** What the page stores doesn't outlive it. */
+  incognito: boolean;
+  cacheEnabled: boolean;
+  /** Gets the texts that the page at `uri` posts to the app. Those of other pages reach nobody. */
+  onMessage?: (message: string) => void;
+  onLoading: (isLoading: boolean) => void;
+  getModalRef?: (page: PageHandle) => void;
+}

@@ -1,0 +1,66 @@
+import { os } from '@/platform/os';
+import { APP_VERSION } from '../settings';
+import type { AppUpdate } from '../types/config';
+
+interface Version {
+  /** Major, minor and patch. */
+  numbers: number[];
+  /** The parts of "beta.1"; a released version has none. */
+  early: string[];
+}
+
+// The bank may write the oldest version that it allows as a range, ">=1.10.1" or "1.10": the lowest in it counts.
+const FORM = /^\s*(?:>=|[~^=v])?\s*(\d+)(?:\.(\d+))?(?:\.(\d+))?(?:-([\w.-]+))?(?:\+[\w.-]+)?\s*$/;
+
+const parse = (text = ''): Version | undefined => {
+  const [form, major, minor, patch, early] = FORM.exec(text) ?? [];
+  return form ? { numbers: [major, minor, patch].map((part) => Number(part ?? 0)), early: early?.split('.') ?? [] } : undefined;
+};
+
+const isNumber = (part: string) => /^\d+$/.test(part);
+
+/** Numbers come before words, and what is shorter before what goes on. */
+const compareParts = (one: string | undefined, other: string | undefined) => {
+  if (one === undefined || other === undefined) return one === other ? 0 : one === undefined ? -1 : 1;
+  if (isNumber(one) && isNumber(other)) return Number(one) - Number(other);
+  if (isNumber(one) !== isNumber(other)) return isNumber(one) ? -1 : 1;
+  return one === other ? 0 : one < other ? -1 : 1;
+};
+
+const compareEarly = (one: string[], other: string[]) => {
+  if (!one.length || !other.length) return other.length - one.length;
+  const longer = one.length > other.length ? one : other;
+  return longer.map((_, index) => compareParts(one[index], other[index])).find(Boolean) ?? 0;
+};
+
+const ours = parse(APP_VERSION);
+
+/** A version that is newer than this app, and the first of its numbers that differs. */
+const newer = (text: string | undefined) => {
+  const version = parse(text);
+  if (!version || !ours) return undefined;
+  const differences = version.numbers.map((number, place) => number - (ours.numbers[place] ?? 0));
+  const place = differences.findIndex(Boolean);
+  const isNewer = (differences[place] ?? compareEarly(version.early, ours.early)) > 0;
+  return isNewer ? { place, isEarly: version.early.length + ours.early.length > 0 } : undefined;
+};
+
+/** Of the pair that the bank sends, Android's first. */
+export const choosePlatform = (forceUpdate: readonly AppUpdate[] | undefined): AppUpdate | undefined => forceUpdate?.[os === 'ios' ? 1 : 0];
+
+export const checkForUpdate = (forceUpdate: readonly AppUpdate[] | undefined) => {
+  const update = choosePlatform(forceUpdate);
+  return Boolean(newer(update?.latestVersion) ?? newer(update?.minimumVersion));
+};
+
+/** The bank no longer serves this version, or a new generation has come. */
+export const isForceUpdate = (minimumVersion: string | undefined, latestVersion: string | undefined) => {
+  const latest = newer(latestVersion);
+  return newer(minimumVersion) !== undefined || (latest?.place === 0 && !latest.isEarly);
+};
+
+/** A version that customers may take or leave. Those that come before a release are offered to nobody. */
+export const optionalUpdate = (latestVersion: string | undefined) => {
+  const latest = newer(latestVersion);
+  return latest !== undefined && latest.place > 0 && !latest.isEarly;
+};

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { Loading } from '@/components/lottie/Loading';
+import { PageProblem } from '@/components/webview/PageProblem';
+import { WebViewComponent } from '@/components/webview/WebViewComponent';
+import { WEB_SIGN_IN_URL } from '@/core/settings';
+import { useAppSelector } from '@/core/statestore/store';
+import { useLoad } from '@/core/util/useLoad';
+import { AuthApi } from '@/features/signin';
+import { Colors } from '@/theme/colors';
+import { ClosePage } from './ClosePage';
+import { useWebFlow } from './useWebFlow';
+
+const getAddress = async () => {
+  if (!WEB_SIGN_IN_URL) return undefined;
+  const { accessToken } = (await AuthApi.getTempToken({ clientId: 'web' })).data;
+  return `${WEB_SIGN_IN_URL}/?token=${encodeURIComponent(accessToken)}`;
+};
+
+/** The bank's own web page, on which the customer is signed in already. */
+export default function Auth() {
+  const top = useAppSelector((state) => state.app.top);
+  const bottom = useAppSelector((state) => state.app.bottom);
+  const { data: uri, loading, failed, reload } = useLoad(getAddress);
+  useWebFlow();
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+      <ClosePage />
+      {loading ? <Loading /> : failed ? <PageProblem onRetry={reload} /> : <WebViewComponent uri={uri} hasLoading={false} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.light },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { CloseButton } from '@/components/button/CloseButton';
+import { goBack } from '@/core/navigation/navigation';
+import { useAppSelector } from '@/core/statestore/store';
+import { Colors } from '@/theme/colors';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+/** Closes a page that has no bar; it floats over whatever the page shows. */
+export const ClosePage = ({ onPress = goBack }: { onPress?: () => void }) => {
+  const top = useAppSelector((state) => state.app.top);
+  return (
+    <CloseButton
+      name="Close"
+      color={Colors.lightDark}
+      stroke={Colors.lightDark}
+      onPress={onPress}
+      container={[styles.place, { top: top + SPACE_AROUND.medium }]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    start: SPACE_AROUND.medium,
+    zIndex: 3,
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: Colors.background,
+  },
+});

@@ -1,0 +1,60 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GreenHeader } from '@/components/frame/GreenHeader';
+import type { PageHandle } from '@/components/webview/types';
+import { WebViewComponent } from '@/components/webview/WebViewComponent';
+import { goBack } from '@/core/navigation/navigation';
+import type { RouteParams } from '@/core/navigation/routeNames';
+import { useAppSelector } from '@/core/statestore/store';
+import { back } from '@/platform/back';
+import { Colors } from '@/theme/colors';
+import { ClosePage } from './ClosePage';
+import { useWebFlow } from './useWebFlow';
+
+const LIGHT_GROUNDS: readonly string[] = [Colors.light, Colors.background];
+
+/** A web page that fills the screen. */
+export default function WebViewScreen({ route }: { route: RouteProp<RouteParams, 'webView'> }) {
+  const { uri, title, hasHeader = true, backgroundColor = Colors.light, cacheEnabled, incognito, onMessage, customMethods } = route.params;
+  const top = useAppSelector((state) => state.app.top);
+  const bottom = useAppSelector((state) => state.app.bottom);
+  const page = useRef<PageHandle>(undefined);
+
+  useWebFlow();
+  useEffect(() => back.listen(() => page.current?.goBack() ?? false), []);
+
+  const close = () => {
+    goBack();
+    customMethods?.();
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop: hasHeader ? 0 : top, paddingBottom: bottom }]}>
+      {hasHeader ? (
+        <GreenHeader
+          headerTitle={title ?? undefined}
+          backgroundColor={backgroundColor}
+          color={LIGHT_GROUNDS.includes(backgroundColor) ? Colors.dark : Colors.light}
+          hasCancel
+          onCancelPress={close}
+        />
+      ) : (
+        <ClosePage onPress={close} />
+      )}
+      <WebViewComponent
+        uri={uri}
+        cacheEnabled={cacheEnabled}
+        incognito={incognito}
+        onMessage={onMessage}
+        getModalRef={(handle) => {
+          page.current = handle;
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.light },
+});

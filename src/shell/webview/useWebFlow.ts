@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { UserApi } from '@/core/net/UserApi';
+import { session } from '@/core/session';
+import { closeWebView } from '@/core/statestore/app/actions';
+import { useAppDispatch } from '@/core/statestore/store';
+import { getUserInfo } from '@/core/statestore/user/actions';
+import { takeLinks } from '../links/takeLinks';
+import { reportsSuccess } from './reportsSuccess';
+
+/** A page ends what the customer did on it with a link back to the app: the customer is led home, where all is loaded anew. */
+export const useWebFlow = () => {
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    const renewCustomer = async () => {
+      const { avatarId, birthdate, cif, firstName, id, lastName, nationalCode, permissions, phoneNumber } = (await UserApi.getWhoAmI()).data;
+      dispatch(getUserInfo({ avatarId, birthdate, cif, firstName, id, lastName, nationalCode, permissions, phoneNumber }));
+    };
+
+    let isShown = true;
+    const finish = () => {
+      if (!isShown) return;
+      dispatch(closeWebView(true));
+      navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.home });
+      // The HTTP client tells of a failure; what is known of the customer stays.
+      renewCustomer().catch(() => undefined);
+    };
+
+    const stopTaking = takeLinks((url) => {
+      if (!reportsSuccess(url)) return false;
+      session.whenOpen(finish);
+      return true;
+    });
+    return () => {
+      isShown = false;
+      stopTaking();
+    };
+  }, [dispatch]);
+};
