@@ -2,22 +2,18 @@ import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomText } from '@/components/text/CustomText';
 import { width } from '@/core/constants/device';
-import { showToast } from '@/core/toast';
-import { useIsShown } from '@/core/util/useIsShown';
-import { useLocked } from '@/core/util/useLocked';
-import { files } from '@/platform/files';
-import type { FormFile } from '@/platform/files/types';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { CameraSurface } from './CameraSurface';
-import { cutToDocument, DOCUMENT_HEIGHT, DOCUMENT_WIDTH, photoUpload } from './documentPhoto';
+import { DOCUMENT_HEIGHT, DOCUMENT_WIDTH } from './documentPhoto';
 import { Shutter } from './Shutter';
 import type { CameraHandle, CameraSide } from './types';
+import { usePhoto, type OnPhoto } from './usePhoto';
 
 interface Props {
-  /** Called after each shot: with the form to send, the file in it, and the camera. */
-  onPress: (form: FormData, file: FormFile, camera: CameraHandle) => unknown;
+  /** Called after each shot. */
+  onPress: OnPhoto;
   type?: CameraSide;
   /** False while the photo is shown for approval. */
   activeCamera?: boolean;
@@ -48,21 +44,11 @@ export const TakePic = ({
   style,
 }: Props) => {
   const camera = useRef<CameraHandle>(null);
-  const isShown = useIsShown();
   const [isReady, setReady] = useState(false);
   const [guideHeight, setGuideHeight] = useState(0);
   const frameHeight = Math.min(guideHeight, HIGHEST_FRAME);
 
-  const shoot = useLocked(async () => {
-    const handle = camera.current;
-    if (!handle) return;
-    const photo = await handle.takePhoto().catch(() => undefined);
-    if (!photo) return showToast('خطای دوربین', 'عکس گرفته نشد. لطفاً دوباره تلاش کنید.');
-    const uri = await cutToDocument(photo);
-    if (!isShown.current) return files.discard(uri);
-    const { form, file } = await photoUpload(uri);
-    await onPress(form, file, handle);
-  });
+  const shoot = usePhoto(camera, onPress);
 
   return (
     <View style={[styles.box, style]}>

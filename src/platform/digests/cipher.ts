@@ -1,21 +1,20 @@
 import { cbc } from '@noble/ciphers/aes.js';
-import { md5, sha1 as sha1Of } from '@noble/hashes/legacy.js';
+import { md5 as md5Of, sha1 as sha1Of } from '@noble/hashes/legacy.js';
 import { bytesToHex, concatBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import { randomBytes } from '../random';
 import { fromBase64, toBase64 } from './base64';
 
-
-/** In lower-case hexadecimal digits. */
 export const sha1 = (text: string) => bytesToHex(sha1Of(utf8ToBytes(text)));
+export const md5 = (text: string) => bytesToHex(md5Of(utf8ToBytes(text)));
 
 const MARKER = utf8ToBytes('Salted__');
 
 // OpenSSL's EVP_BytesToKey with MD5 and one round: a key of 32 bytes and a vector of 16.
 const cipherFor = (passphrase: string, salt: Uint8Array) => {
   const secret = concatBytes(utf8ToBytes(passphrase), salt);
-  const first = md5(secret);
-  const second = md5(concatBytes(first, secret));
-  const third = md5(concatBytes(second, secret));
+  const first = md5Of(secret);
+  const second = md5Of(concatBytes(first, secret));
+  const third = md5Of(concatBytes(second, secret));
   return cbc(concatBytes(first, second), third);
 };
 

@@ -1,8 +1,9 @@
 // A tenth of the first load, and wanted only where something is stored already.
 const cipher = () => import('./cipher');
 
-/** In lower-case hexadecimal digits. */
+// Digests are in lower-case hexadecimal digits.
 export const sha1 = async (text: string) => (await cipher()).sha1(text);
+export const md5 = async (text: string) => (await cipher()).md5(text);
 
 /** AES-256-CBC in OpenSSL's salted format, as Base64. */
 export const encrypt = async (text: string, passphrase: string) => (await cipher()).encrypt(text, passphrase);

@@ -1,0 +1,5 @@
+import type { IdentityCheckProps } from './types';
+
+const LoginAuthenticationContainer = (_props: IdentityCheckProps) => null;
+
+export default LoginAuthenticationContainer;

@@ -1,0 +1,22 @@
+import { FormValidatorUtil } from '@/core/util/FormValidatorUtil';
+import { validateSerialNumber } from '@/core/util/nationalCode';
+
+const BIRTHDAY_REGEX = /^(13|14)\d{2}\/[0-1]\d\/[0-3]\d$/;
+
+export interface CardData {
+  nationalCodeSerial: string;
+  birthDay: string;
+}
+
+const REQUIRED = { method: 'isEmpty', validWhen: false, message: 'الزامی است.' } as const;
+
+export const cardDataRules = new FormValidatorUtil([
+  { ...REQUIRED, field: 'nationalCodeSerial', label: 'سریال کدملی' },
+  { ...REQUIRED, field: 'birthDay', label: 'تاریخ تولد' },
+]);
+
+/** Which of the two can't be right, though both were typed. */
+export function wrongCardData({ nationalCodeSerial, birthDay }: CardData, nationalCode: string | undefined): keyof CardData | undefined {
+  if (!validateSerialNumber(nationalCodeSerial, nationalCode)) return 'nationalCodeSerial';
+  return BIRTHDAY_REGEX.test(birthDay) ? undefined : 'birthDay';
+}

@@ -1,0 +1,78 @@
+import type { FormFile } from '@/platform/files/types';
+import type { ComparisonAnswer, IdentityStatus, PasswordStepParams } from '../types';
+import type { StepName } from './steps';
+
+/** What the bank has decided last. */
+export interface Verdict {
+  status?: IdentityStatus | null;
+  /** Until a rejected customer may try again, or a pending check is decided. */
+  seconds: number;
+  reason?: string | null;
+}
+
+export interface Check {
+  step: StepName;
+  /** The customer, reading a sentence. */
+  video?: FormFile;
+  /** As it was typed, or read from a photo of the card. */
+  serial?: string;
+  birthDate?: string;
+  verdict: Verdict;
+  /** The comparison brought no verdict. Without a status nobody answered. */
+  failure?: { status?: number; message?: string };
+  /** The bank knows who the customer is. */
+  passed?: boolean;
+}
+
+type Move = 'begin' | 'film' | 'write' | 'photograph' | 'read' | 'submit' | 'fail' | 'wait' | 'refuse' | 'pass' | 'back';
+type Moves = Partial<Record<Move, StepName>>;
+
+const MOVES: Record<StepName, Moves> = {
+  AUTHENTICATION_IN_PERSON: { begin: 'INTRODUCTION_STEPS', pass: 'AUTHENTICATION_IN_PERSON' },
+  INTRODUCTION_STEPS: { begin: 'TAKING_VIDEO' },
+  TAKING_VIDEO: { film: 'CONFIRMATION_FORM', back: 'INTRODUCTION_STEPS' },
+  CONFIRMATION_FORM: { write: 'CONFIRMATION_FORM', photograph: 'TAKE_BACK_CARD_PIC', submit: 'WAITING', back: 'TAKING_VIDEO' },
+  TAKE_BACK_CARD_PIC: { read: 'CONFIRMATION_FORM', back: 'CONFIRMATION_FORM' },
+  WAITING: { pass: 'WAITING', wait: 'PENDING_AUTHENTICATION', refuse: 'FAILED_AUTHENTICATION', fail: 'WAITING' },
+  FAILED_AUTHENTICATION: { begin: 'INTRODUCTION_STEPS' },
+  PENDING_AUTHENTICATION: {},
+};
+
+/** Nothing is being compared any more: what was sent can be sent again, or changed. */
+const AFTER_FAILURE: Moves = { submit: 'WAITING', back: 'CONFIRMATION_FORM' };
+
+const movesFrom = ({ step, failure }: Check) => (failure ? AFTER_FAILURE : MOVES[step]);
+
+export type CheckEvent = { move: Move } & Partial<Omit<Check, 'step'>>;
+
+/** The check after a move, with what the move brings. One that isn't possible now, such as a late answer, changes nothing. */
+export function moved(check: Check, { move, ...news }: CheckEvent): Check {
+  const step = movesFrom(check)[move];
+  return step ? { ...check, failure: undefined, ...news, step } : check;
+}
+
+export const hasBack = (check: Check) => 'back' in movesFrom(check);
+
+/** While the bank compares, nobody can take back what was sent. */
+export const mayCancel = ({ step, failure }: Check) => step !== 'WAITING' || failure !== undefined;
+
+/** Where the check begins: where it stood when the customer signed in. */
+export function checkOf({ fastAuthenticationRequestStatus: status, ...times }: PasswordStepParams): Check {
+  const seconds = (status === 'REJECTED' ? times.authenticationRemainingTtl : times.approximateMinutesToUpdateStatus) ?? 0;
+  const waits = seconds > 0;
+  const step =
+    waits && status === 'PENDING'
+      ? 'PENDING_AUTHENTICATION'
+      : waits && status === 'REJECTED'
+        ? 'FAILED_AUTHENTICATION'
+        : 'AUTHENTICATION_IN_PERSON';
+  return { step, verdict: { status, seconds } };
+}
+
+/** What the bank's answer to the video means. */
+export function decided(answer: ComparisonAnswer): CheckEvent {
+  if (answer.accepted) return { move: 'pass', passed: true };
+  const { status, rejectReason: reason } = answer;
+  const seconds = status === 'REJECTED' ? answer.nextFastAuthenticationRemainingTtl : (answer.approximateMinutesToUpdateStatus ?? 0) * 60;
+  return { move: status === 'PENDING' ? 'wait' : 'refuse', verdict: { status, reason, seconds: seconds ?? 0 } };
+}

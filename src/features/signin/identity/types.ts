@@ -1,0 +1,8 @@
+import type { PasswordStepParams } from '../types';
+
+export interface IdentityCheckProps {
+  /** How far the check had come when the customer signed in. */
+  params: PasswordStepParams;
+  /** The bank knows now who the customer is: the password is next. */
+  onPassed: () => void;
+}
