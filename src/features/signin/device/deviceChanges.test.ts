@@ -1,7 +1,5 @@
 import type { DeviceRecord } from './DeviceApi';
-import { changesOf } from './updateDevice';
-
-jest.mock('@/core/util/device', () => ({ getDeviceInfo: () => ({ phoneModel: 'Samsung Sara', osVersion: 34 }) }));
+import { changesOf } from './deviceChanges';
 
 const now = {
   appVersion: '1.10.0',

@@ -1,0 +1,17 @@
+import type { DeviceChanges, DeviceFacts, DeviceRecord } from './DeviceApi';
+
+type Now = DeviceFacts & { fcmToken: string; adId: string | null };
+
+/** What the bank's record of this device lacks or has wrong. */
+export const changesOf = (known: DeviceRecord, now: Now): DeviceChanges => ({
+  ...(known.appVersion !== now.appVersion && { appVersion: now.appVersion }),
+  ...(known.uniqueModelName !== now.uniqueModelName && { uniqueModelName: now.uniqueModelName }),
+  // The bank may keep a number as a text.
+  ...(String(known.osVersion) !== String(now.osVersion) && { osVersion: now.osVersion }),
+  ...(known.installmentStore !== now.installmentStore && { installmentStore: now.installmentStore }),
+  ...(known.model !== now.model && { model: now.model }),
+  ...(known.fcmToken !== now.fcmToken && { fcmToken: now.fcmToken }),
+  ...(known.adId !== now.adId && { adtraceId: now.adId }),
+  ...(!known.isBiometricSupported && { isBiometricSupported: now.isBiometricSupported }),
+  ...(!known.uniqueId && { uniqueId: now.uniqueId }),
+});
