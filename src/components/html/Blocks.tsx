@@ -1,0 +1,111 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Phrase } from '@/components/text/Phrase';
+import { CustomText } from '@/components/text/CustomText';
+import { openOutside } from '@/core/openOutside';
+import { Colors } from '@/theme/colors';
+import { VazirFont } from '@/theme/fonts';
+import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
+import { PersianListCounter } from './PersianListCounter';
+import type { Block, List, Mark, Paragraph, Run, Table } from './types';
+
+interface Look {
+  fontFamily: string;
+  fontSize: number;
+}
+
+/** The size of each heading, from the first to the sixth, as a multiple of the text's. */
+const HEADINGS = [1.6, 1.4, 1.2, 1, 0.9, 0.9];
+
+const NARROWEST_COLUMN = 88;
+
+const markStyle = ({ face, isSlanted, line, link }: Mark) => ({
+  ...(face && { fontFamily: VazirFont[face] }),
+  ...(isSlanted && { fontStyle: 'italic' as const }),
+  ...(line && { textDecorationLine: line }),
+  ...(link && { color: Colors.primary }),
+});
+
+const words = ({ text, mark }: Run, position: number) => {
+  const { link } = mark;
+  return (
+    <Phrase key={position} onPress={link ? () => void openOutside(link) : undefined} style={markStyle(mark)}>
+      {text}
+    </Phrase>
+  );
+};
+
+const Words = ({ paragraph: { level, isSpaced, isCentred, runs }, look }: { paragraph: Paragraph; look: Look }) => (
+  <CustomText
+    {...(level && { role: 'heading', 'aria-level': level })}
+    fontFamily={level ? VazirFont.medium : look.fontFamily}
+    fontSize={look.fontSize * (level ? (HEADINGS[level - 1] ?? 1) : 1)}
+    textStyle={isCentred && styles.centred}
+    style={isSpaced && styles.spaced}
+  >
+    {runs.map(words)}
+  </CustomText>
+);
+
+const Items = ({ list: { first, items }, look, isInner }: { list: List; look: Look; isInner: boolean }) => (
+  <View role="list" style={[styles.list, !isInner && styles.spaced]}>
+    {items.map((blocks, position) => (
+      <View key={position} role="listitem" style={styles.item}>
+        <CustomText {...look} textMessage={first === undefined ? '•' : `${PersianListCounter(first + position)}.`} style={styles.counter} />
+        <View style={styles.rest}>
+          <Blocks blocks={blocks} look={look} isInner />
+        </View>
+      </View>
+    ))}
+  </View>
+);
+
+const Rows = ({ table: { rows }, look }: { table: Table; look: Look }) => {
+  const columns = Math.max(...rows.map((cells) => cells.reduce((sum, { width }) => sum + width, 0)));
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.spaced} contentContainerStyle={styles.wide}>
+      <View role="table" style={[styles.table, { minWidth: columns * NARROWEST_COLUMN }]}>
+        {rows.map((cells, row) => (
+          <View key={row} role="row" style={[styles.row, row > 0 && styles.nextRow]}>
+            {cells.map(({ isHeading, width, blocks }, cell) => (
+              <View
+                key={cell}
+                role={isHeading ? 'columnheader' : 'cell'}
+                style={[styles.cell, { flex: width }, cell > 0 && styles.nextCell, isHeading && styles.heading]}
+              >
+                <Blocks blocks={blocks} look={look} isInner />
+              </View>
+            ))}
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  );
+};
+
+/** Draws what `parseHtml` has found in a page. */
+export const Blocks = ({ blocks, look, isInner = false }: { blocks: Block[]; look: Look; isInner?: boolean }) =>
+  blocks.map((block, position) => {
+    if (block.type === 'paragraph') return <Words key={position} paragraph={block} look={look} />;
+    if (block.type === 'list') return <Items key={position} list={block} look={look} isInner={isInner} />;
+    if (block.type === 'table') return <Rows key={position} table={block} look={look} />;
+    return <View key={position} role="separator" style={styles.line} />;
+  });
+
+const hairline = { borderColor: Colors.shadow } as const;
+
+const styles = StyleSheet.create({
+  spaced: { marginBottom: SPACE_AROUND.medium },
+  centred: { textAlign: 'center' },
+  list: { gap: INNER_CARD_SPACE.xSmall },
+  item: { flexDirection: 'row' },
+  counter: { minWidth: SPACE_AROUND.large, paddingEnd: INNER_CARD_SPACE.xSmall, alignItems: 'flex-end' },
+  rest: { flex: 1 },
+  wide: { minWidth: '100%' },
+  table: { flex: 1, borderWidth: StyleSheet.hairlineWidth, borderRadius: ROUND.small, overflow: 'hidden', ...hairline },
+  row: { flexDirection: 'row' },
+  nextRow: { borderTopWidth: StyleSheet.hairlineWidth, ...hairline },
+  cell: { padding: INNER_CARD_SPACE.xSmall },
+  nextCell: { borderStartWidth: StyleSheet.hairlineWidth, ...hairline },
+  heading: { backgroundColor: Colors.background },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, marginVertical: INNER_CARD_SPACE.medium, ...hairline },
+});

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { Common } from '@/theme/common';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { HtmlRenderer } from './HtmlRenderer';
+
+const rules = `
+  <h2>قوانین ارسال هدیه</h2>
+  <p>هدیه تا <strong>۷۲ ساعت</strong> پس از ارسال برای گیرنده نگه داشته می‌شود. متن کامل در
+    <a href="https://bank.example/terms">وب‌گاه بانک</a> آمده است.</p>
+  <h3>شرایط</h3>
+  <ol>
+    <li>شماره موبایل باید به نام گیرنده باشد.</li>
+    <li>مبلغ هدیه پس از دریافت برگشت‌پذیر نیست؛ پیش از پرداخت، مبلغ و شماره‌ی گیرنده را یک بار دیگر بررسی کنید.
+      <ul><li>هدیه‌ی دریافت‌نشده به حساب شما برمی‌گردد.</li><li>کارمزد برگشت ندارد.</li></ul></li>
+    <li>سقف روزانه 50,000,000 ریال است.</li>
+  </ol>
+  <hr>
+  <p class="gift">پرسشی دارید؟ با <a href="tel:0211234">۰۲۱۱۲۳۴</a> تماس بگیرید.</p>`;
+
+const fees = `
+  <h4>کارمزد انتقال</h4>
+  <table>
+    <tr><th>روش</th><th>تا سقف</th><th>کارمزد</th></tr>
+    <tr><td rowspan="2">پایا</td><td>۱۰ میلیون ریال</td><td>۲٬۴۰۰ ریال</td></tr>
+    <tr><td>۱ میلیارد ریال</td><td>۳۰٬۰۰۰ ریال</td></tr>
+    <tr><td>ساتنا</td><td colspan="2">۰٫۰۲ درصد مبلغ، حداکثر ۳۵۰٬۰۰۰ ریال</td></tr>
+  </table>
+  <p style="text-align: center">از اول فروردین ۱۴۰۵</p>`;
+
+const card = (body: string, look?: object) => () => (
+  <View style={[Common.cardContainer, { paddingVertical: 16 }]}>
+    <HtmlRenderer body={body} {...look} />
+  </View>
+);
+
+export const states = {
+  terms: card(rules),
+  'a table': card(fees),
+  'a message': card('<p>به تاورو خوش آمدید.<br>از <b>خانه</b> آغاز کنید.</p>', { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall }),
+};

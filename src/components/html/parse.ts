@@ -1,0 +1,130 @@
+import { Parser } from 'htmlparser2';
+import { Grid } from './Grid';
+import type { Block, List, Mark, Paragraph } from './types';
+
+/** What stands inside these is not meant to be read. */
+const SILENT = ['script', 'style', 'title', 'template', 'iframe'];
+
+/** These begin on a line of their own and end it; all that isn't known runs on in the line. */
+const BLOCKS =
+  /^(h[1-6]|p|div|center|ul|ol|li|dl|dt|dd|table|caption|thead|tbody|tfoot|tr|td|th|blockquote|pre|address|section|article|aside|header|footer|main|nav|figure|figcaption|form|fieldset|body|hr)$/;
+
+const LINKS = /^(https?:\/\/|tel:|mailto:)/i;
+
+/** Lists and tables further inside one another than this are drawn as plain paragraphs. */
+const DEEPEST = 6;
+
+const MARKS: Readonly<Record<string, Mark>> = {
+  b: { face: 'bold' },
+  strong: { face: 'bold' },
+  i: { isSlanted: true },
+  em: { isSlanted: true },
+  u: { line: 'underline' },
+  ins: { line: 'underline' },
+  s: { line: 'line-through' },
+  del: { line: 'line-through' },
+  strike: { line: 'line-through' },
+};
+
+/** What holds at a place of the text because of the tags around it. */
+interface Place {
+  blocks: Block[];
+  mark: Mark;
+  level?: number;
+  isSpaced: boolean;
+  isCentred: boolean;
+  depth: number;
+  list?: List;
+  grid?: Grid;
+}
+
+/** The text of a page and its known tags. Nothing else of the page gets any further. */
+export function parseHtml(html: string): Block[] {
+  const page: Block[] = [];
+  const places: Place[] = [{ blocks: page, mark: {}, isSpaced: false, isCentred: false, depth: 0 }];
+  const current = () => places[places.length - 1] as Place;
+  let silent = 0;
+  let paragraph: Paragraph | undefined;
+  /** After a blank or a new line no further blank is drawn. */
+  let isAfterBlank = true;
+
+  const write = (text: string) => {
+    const { blocks, mark, level, isSpaced, isCentred } = current();
+    if (!paragraph) {
+      paragraph = { type: 'paragraph', level, isSpaced, isCentred, runs: [] };
+      blocks.push(paragraph);
+    }
+    const last = paragraph.runs.at(-1);
+    if (last?.mark === mark) last.text += text;
+    else paragraph.runs.push({ text, mark });
+    isAfterBlank = /[ \n]$/.test(text);
+  };
+
+  const endParagraph = () => {
+    const last = paragraph?.runs.at(-1);
+    // The last line break of a paragraph begins no line; one that stands alone is an empty line.
+    if (last) last.text = last.text.replace(/[ \n]$/, '') || (paragraph?.runs.length === 1 ? '\u00a0' : '');
+    paragraph = undefined;
+    isAfterBlank = true;
+  };
+
+  const parser = new Parser({
+    ontext(text) {
+      if (silent) return;
+      const words = text.replace(/[ \t\r\n\f]+/g, ' ');
+      const shown = isAfterBlank ? words.replace(/^ /, '') : words;
+      if (shown) write(shown);
+    },
+
+    onopentag(name, { href, align, style, start, colspan, rowspan, alt, class: classes }) {
+      if (SILENT.includes(name)) silent++;
+      if (BLOCKS.test(name)) endParagraph();
+
+      const above = current();
+      const here = { ...above };
+      places.push(here);
+      if (silent) return;
+
+      const link = name === 'a' ? href?.trim() : undefined;
+      if (link && LINKS.test(link)) here.mark = { ...here.mark, link };
+      if (Object.hasOwn(MARKS, name)) here.mark = { ...here.mark, ...MARKS[name] };
+      if (classes?.split(/\s+/).includes('gift')) here.mark = { ...here.mark, face: 'thin' };
+      if (name === 'center' || align === 'center' || /text-align:\s*center/i.test(style ?? '')) here.isCentred = true;
+
+      if (name === 'br') write('\n');
+      else if (name === 'img' && alt) write(alt);
+      else if (name === 'hr') above.blocks.push({ type: 'line' });
+      else if (name === 'p') here.isSpaced = true;
+      else if (/^h[1-6]$/.test(name)) here.level = Number(name[1]);
+      else if ((name === 'ul' || name === 'ol') && above.depth < DEEPEST) {
+        here.list = { type: 'list', first: name === 'ol' ? Number.parseInt(start ?? '', 10) || 1 : undefined, items: [] };
+        here.depth++;
+        above.blocks.push(here.list);
+      } else if (name === 'li' && above.list) {
+        here.blocks = [];
+        here.list = undefined;
+        here.isSpaced = false;
+        above.list.items.push(here.blocks);
+      } else if (name === 'table' && above.depth < DEEPEST) {
+        here.grid = new Grid();
+        here.depth++;
+        above.blocks.push(here.grid.table);
+      } else if (name === 'tr') above.grid?.startRow();
+      else if ((name === 'td' || name === 'th') && above.grid?.table.rows.length) {
+        here.blocks = above.grid.add(name === 'th', colspan, rowspan).blocks;
+        here.grid = undefined;
+        here.isSpaced = false;
+      }
+    },
+
+    onclosetag(name) {
+      if (BLOCKS.test(name)) endParagraph();
+      if (name === 'tr' && !silent) current().grid?.passTaken();
+      if (SILENT.includes(name)) silent--;
+      places.pop();
+    },
+  });
+  parser.end(html);
+  endParagraph();
+  return page;
+}

@@ -1,0 +1,43 @@
+/** How a run of words differs from the text around it. */
+export interface Mark {
+  face?: 'bold' | 'thin';
+  isSlanted?: boolean;
+  line?: 'underline' | 'line-through';
+  link?: string;
+}
+
+export interface Run {
+  text: string;
+  mark: Mark;
+}
+
+export interface Paragraph {
+  type: 'paragraph';
+  /** Headings have a level, from 1 to 6. */
+  level?: number;
+  /** Keeps a distance to what follows. */
+  isSpaced: boolean;
+  isCentred: boolean;
+  runs: Run[];
+}
+
+export interface List {
+  type: 'list';
+  /** The number of the first item; other lists have dots. */
+  first?: number;
+  items: Block[][];
+}
+
+export interface Cell {
+  isHeading: boolean;
+  /** How many columns it takes. */
+  width: number;
+  blocks: Block[];
+}
+
+export interface Table {
+  type: 'table';
+  rows: Cell[][];
+}
+
+export type Block = Paragraph | List | Table | { type: 'line' };
