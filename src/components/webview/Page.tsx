@@ -1,15 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import { originOf } from '@/core/net/address';
-import { showToast } from '@/core/toast';
-import { links } from '@/platform/links';
+import { openOutside } from '@/core/openOutside';
 import { PageProblem } from './PageProblem';
 import type { PageProps } from './types';
 
 // Frames inside a page begin as empty pages.
 const opensInside = (url: string) => /^(https?|about):/i.test(url);
-
-const openOutside = (url: string) => links.open(url).catch(() => showToast('پیوند باز نشد', 'برنامه‌ای برای باز کردن این پیوند پیدا نشد.'));
 
 export const Page = ({ uri, incognito, cacheEnabled, onMessage, onLoading, getModalRef }: PageProps) => {
   const view = useRef<WebView>(null);

@@ -3,11 +3,7 @@ import type { built, ScreenName } from '../navigator/routes';
 /** The screens that aren't built yet. One that its feature brings leaves this table; the types see to it. */
 export const titles: Record<Exclude<ScreenName, keyof typeof built>, string> = {
   // Sign-in
-  SetPasswordScreen: 'کلمه عبور',
   resetPassword: 'فراموشی کلمه عبور',
-
-  // Web pages
-  staticPage: 'راهنما',
 
   // Deposits
   blockList: 'مبالغ مسدود',

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { CustomText } from '@/components/text/CustomText';
+import { os } from '@/platform/os';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import type { Slide } from './slides';
+import { TextIos } from './TextIos';
+
+interface Props {
+  slide: Slide;
+  /** Index of the page that is seen; the others are empty, so that each text enters anew. */
+  currentpage: number;
+  onEnter: () => unknown;
+}
+
+/** They begin at the same height on every page, under the animation. */
+export const TEXTS_HEIGHT = 104;
+
+/** What a page of the introduction says. */
+export const Items = ({ slide: { key, title, description }, currentpage, onEnter }: Props) => {
+  if (currentpage !== key) return null;
+  return (
+    <View style={styles.texts}>
+      {os === 'ios' ? (
+        <TextIos title={title} delay={300} style={styles.title} />
+      ) : (
+        <CustomText role="heading" textMessage={title} fontSize={FontSize.xLarge} textStyle={styles.title} />
+      )}
+      {!description && <Button buttonLabel="ورود به تاورو" onSubmit={onEnter} />}
+      {description && os === 'ios' && <TextIos title={description} delay={500} style={styles.description} />}
+      {description && os !== 'ios' && <CustomText textMessage={description} fontFamily={VazirFont.thin} textStyle={styles.description} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  texts: { marginTop: 'auto', minHeight: TEXTS_HEIGHT, gap: SPACE_AROUND.small, paddingHorizontal: SPACE_AROUND.large },
+  title: { fontFamily: VazirFont.medium, fontSize: FontSize.xLarge, lineHeight: 32, color: Colors.dark, textAlign: 'center' },
+  description: { fontFamily: VazirFont.thin, color: Colors.dark, lineHeight: 22, textAlign: 'center' },
+});

@@ -1,0 +1,5 @@
+import Slider from './Slider';
+
+export const states = {
+  introduction: () => <Slider />,
+};

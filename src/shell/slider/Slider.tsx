@@ -1,0 +1,87 @@
+import { useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { LottieContainer, type LottiePlayer } from '@/components/lottie';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { CONFIG_VIEW_SLIDER } from '@/core/constants/storageKeys';
+import { getSliderIsViewed } from '@/core/statestore/app/actions';
+import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { storeData } from '@/core/storage/records';
+import { startSignInAfresh } from '@/core/storage/signIn';
+import { useLocked } from '@/core/util/useLocked';
+import { Animations } from '@/theme/animations';
+import { Colors } from '@/theme/colors';
+import { FontSize } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { Items, TEXTS_HEIGHT } from './Items';
+import { Pager, type PagerHandle } from './Pager';
+import { Pagination } from './Pagination';
+import { SLIDES } from './slides';
+import { stretch } from './stretch';
+
+/** Shows a new customer around, until they want to come in. */
+export default function Slider() {
+  const dispatch = useAppDispatch();
+  const top = useAppSelector((state) => state.app.top);
+  const bottom = useAppSelector((state) => state.app.bottom);
+  const [currentpage, setCurrentPage] = useState(0);
+  const [position] = useState(() => new Animated.Value(0));
+  const player = useRef<LottiePlayer>(undefined);
+  const pager = useRef<PagerHandle>(undefined);
+
+  const play = (left: number, opened: number) => {
+    const { from, to } = stretch(left, opened);
+    player.current?.play(from, to);
+  };
+  const select = (page: number) => {
+    play(currentpage, page);
+    setCurrentPage(page);
+  };
+
+  // Whoever watches the flag looks for the records.
+  const enter = useLocked(async () => {
+    await storeData(CONFIG_VIEW_SLIDER, { viewedSlider: true });
+    await startSignInAfresh();
+    dispatch(getSliderIsViewed(true));
+  });
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom + SPACE_AROUND.xSmall }]}>
+      <View style={styles.pages}>
+        <LottieContainer
+          source={Animations.onBoarding}
+          getRef={(handle) => {
+            player.current = handle;
+            play(0, 0);
+          }}
+          style={styles.picture}
+          lottieStyle={styles.drawing}
+        />
+        <Pager
+          position={position}
+          onPageSelected={select}
+          getRef={(handle) => {
+            pager.current = handle;
+          }}
+          style={StyleSheet.absoluteFill}
+        >
+          {SLIDES.map((slide) => (
+            <Items key={slide.key} slide={slide} currentpage={currentpage} onEnter={enter} />
+          ))}
+        </Pager>
+      </View>
+      <Pagination numberOfSlides={SLIDES.length} position={position} onPress={(page) => pager.current?.setPage(page)} />
+      <Press onPress={enter} style={styles.skip}>
+        <CustomText textMessage="ورود به تاورو" color={Colors.primary} fontSize={FontSize.xSmall} />
+      </Press>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.light },
+  pages: { flex: 1 },
+  picture: { flex: 1, marginBottom: TEXTS_HEIGHT },
+  drawing: { width: '100%', height: '100%' },
+  skip: { alignSelf: 'center', minHeight: 44, justifyContent: 'center', paddingHorizontal: SPACE_AROUND.large },
+});

@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Modal } from '@/components/dialog/Modal';
+import { Divider } from '@/components/divider/Divider';
+import { CustomImage } from '@/components/image/CustomImage';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { showToast } from '@/core/toast';
+import type { AppUpdate } from '@/core/types/config';
+import { choosePlatform, isForceUpdate } from '@/core/util/appUpdate';
+import { useLocked } from '@/core/util/useLocked';
+import { links } from '@/platform/links';
+import { os } from '@/platform/os';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize } from '@/theme/fonts';
+import { Images } from '@/theme/images';
+import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  forceUpdate: readonly AppUpdate[] | undefined;
+  /** Puts the update off; only offered where the customer may. */
+  onCancel: () => unknown;
+}
+
+/** Offers a newer app, or insists on it. There is no other way out, and whoever comes back without it finds this again. */
+export default function ForceUpdate({ forceUpdate, onCancel }: Props) {
+  const { latestVersion, minimumVersion, url = '' } = choosePlatform(forceUpdate) ?? {};
+  const cancel = useLocked(onCancel);
+
+  const update = async () => {
+    try {
+      if (!url) throw new Error('The bank names no place for the update.');
+      await links.open(url);
+    } catch {
+      showToast('صفحه به‌روزرسانی باز نشد', 'تاورو را از فروشگاهی که آن را نصب کرده‌اید به‌روزرسانی کنید.');
+    }
+  };
+
+  return (
+    <Modal
+      modalVisible
+      blurEffect={false}
+      content={
+        <View style={[Common.cardContainer, styles.card]}>
+          <CustomImage source={Images.update} width={133} height={138} />
+          <View style={styles.texts}>
+            <CustomText role="heading" textMessage="تاورو نیاز به نوسازی دارد!" fontSize={FontSize.medium} textStyle={styles.centred} />
+            <CustomText
+              textMessage="تاورو را به‌روزرسانی، و رخت نو بر تن کنید."
+              color={Colors.lightDark}
+              fontSize={FontSize.medium}
+              textStyle={styles.centred}
+            />
+          </View>
+          {os === 'android' && (
+            <>
+              <Divider left={0} style={styles.stretched} />
+              <CustomText
+                textMessage="چنانچه در نصب اپ جدید با مشکل مواجه شدید، تاورو را حذف و دوباره نصب کنید."
+                color={Colors.lightDark}
+                textStyle={styles.centred}
+              />
+            </>
+          )}
+          <Button buttonLabel="به‌روزرسانی نرم افزار" onSubmit={update} wrapperStyle={styles.stretched} />
+          {!isForceUpdate(minimumVersion, latestVersion) && (
+            <Press onPress={cancel} style={styles.cancel}>
+              <CustomText textMessage="فعلا نیاز ندارم!" color={Colors.lightDark} />
+            </Press>
+          )}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    gap: SPACE_AROUND.medium,
+    marginHorizontal: SPACE_AROUND.large,
+    paddingTop: INNER_CARD_SPACE.xLarge,
+    paddingBottom: INNER_CARD_SPACE.large,
+    boxShadow: 'none',
+  },
+  texts: { gap: SPACE_AROUND.xSmall },
+  centred: { textAlign: 'center' },
+  stretched: { alignSelf: 'stretch' },
+  cancel: { minHeight: 44, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', marginVertical: -SPACE_AROUND.xSmall },
+});
