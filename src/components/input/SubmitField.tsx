@@ -8,10 +8,11 @@ import type { IconName } from '@/theme/icons';
 import { INNER_CARD_SPACE, INPUT_ICON_SIZE, ROUND } from '@/theme/sizes';
 import { CustomTextInput, type CustomTextInputProps } from './CustomTextInput';
 
-interface Props extends Omit<CustomTextInputProps, 'style' | 'writingDirection' | 'hasFontFamily'> {
+export interface SubmitFieldProps extends Omit<CustomTextInputProps, 'style' | 'writingDirection' | 'hasFontFamily'> {
   icon?: IconName;
-  /** Of the icon and the border. */
+  /** Of the icon, and of the border where that has none of its own. */
   color?: string;
+  borderColor?: string;
   backgroundColor?: string;
   /** Draws the arrow that sends what was typed. */
   onSubmit?: () => void;
@@ -27,6 +28,7 @@ interface Props extends Omit<CustomTextInputProps, 'style' | 'writingDirection' 
 export const SubmitField = ({
   icon,
   color = Colors.primary,
+  borderColor = color,
   backgroundColor = Colors.light,
   onSubmit,
   disabled = false,
@@ -34,8 +36,8 @@ export const SubmitField = ({
   action,
   boxStyle,
   ...typing
-}: Props) => (
-  <View style={[styles.box, { borderColor: color, backgroundColor }, boxStyle]}>
+}: SubmitFieldProps) => (
+  <View style={[styles.box, !onSubmit && styles.withoutArrow, { borderColor, backgroundColor }, boxStyle]}>
     {onSubmit && (
       <Press
         onPress={onSubmit}
@@ -54,7 +56,7 @@ export const SubmitField = ({
       </Press>
     )}
     {action}
-    <CustomTextInput selectionColor={Colors.primary} returnKeyType="done" {...typing} writingDirection="ltr" style={styles.text} />
+    <CustomTextInput selectionColor={Colors.primary} returnKeyType="done" {...typing} writingDirection="ltr" style={[styles.text, typing.secureTextEntry && styles.dots]} />
     {icon && <Svg name={icon} width={INPUT_ICON_SIZE} height={INPUT_ICON_SIZE} fill={color} stroke={color} />}
   </View>
 );
@@ -70,7 +72,9 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: ROUND.medium,
   },
+  withoutArrow: { paddingStart: INNER_CARD_SPACE.medium },
   submit: { alignItems: 'center', justifyContent: 'center', width: 32, height: 32, borderRadius: 16, backgroundColor: Colors.primary, zIndex: 1 },
   pale: { backgroundColor: 'rgba(20, 181, 115, 0.3)' },
   text: { flex: 1, minWidth: 0, height: '100%', color: Colors.dark, fontFamily: IranSans.medium, fontSize: FontSize.large },
+  dots: { letterSpacing: 4 },
 });

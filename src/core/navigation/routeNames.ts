@@ -151,7 +151,8 @@ interface ScreenParams {
   sortEachWidget: { widgetName: string };
   Splash: undefined;
   staticPage: { title: string };
-  TabScreens: NavigatorScreenParams<TabParams> | undefined;
+  /** A sign-in opens them with the kinds of account that the customer may open. */
+  TabScreens: ((NavigatorScreenParams<TabParams> | { screen?: never }) & { openAccountSubTypes?: unknown }) | undefined;
   transactionDetails: Pick<
     StatementRow,
     'accountNumber' | 'additionalParams' | 'balance' | 'isTavoro' | 'referenceKey' | 'status' | 'transactionDate'

@@ -1,8 +1,8 @@
 import { Suspense, useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AuthenticationModal } from '@/features/signin';
 import { back } from '@/platform/back';
 import { Colors } from '@/theme/colors';
-import { AuthenticationModal } from './authentication';
 import { PrivacyBlur } from './PrivacyBlur';
 import { useLock } from './useLock';
 
@@ -11,7 +11,7 @@ const ReLogin = ({ onSuccess }: { onSuccess: () => void }) => {
   useEffect(() => back.listen(() => true), []);
   return (
     <Suspense fallback={<View style={styles.cover} />}>
-      {AuthenticationModal && <AuthenticationModal onRequestClose={onSuccess} />}
+      <AuthenticationModal onRequestClose={onSuccess} />
     </Suspense>
   );
 };

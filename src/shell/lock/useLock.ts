@@ -4,7 +4,6 @@ import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { session } from '@/core/session';
 import { appState } from '@/platform/appstate';
 import { afterAbsence, type Departure } from './absence';
-import { AuthenticationModal } from './authentication';
 
 /** Whether a customer who was away must show who they are, and what lets them go on where they were. */
 export const useLock = () => {
@@ -23,7 +22,7 @@ export const useLock = () => {
     const comeBack = () => {
       const next = afterAbsence(left.current, Date.now());
       if (next === 'go on') return;
-      const canSignInHere = AuthenticationModal && next === 'sign in' && (session.isOpen() || locked.current);
+      const canSignInHere = next === 'sign in' && (session.isOpen() || locked.current);
       session.close();
       if (canSignInHere) lock(true);
       else reset(ROUTE_NAMES.splash);

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { ErrorLine } from '@/components/input/ErrorLine';
 import { SubmitField } from '@/components/input/SubmitField';
-import { Svg } from '@/components/icon/Svg';
 import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';
 import { SPACE_AROUND } from '@/theme/sizes';
+import { fieldOnGreen } from '../layout/fieldOnGreen';
 import { LoginPage } from '../layout/LoginPage';
 
 interface Props {
@@ -40,7 +41,7 @@ export const LoginLayout = ({ label, description, error, loading, value, textBut
       keyboardType="numeric"
       testID="nationalCode"
       aria-label={label}
-      boxStyle={styles.field}
+      boxStyle={[fieldOnGreen, styles.field]}
     />
     <View style={[styles.inset, styles.help]}>
       <CustomText textMessage={description} color={Colors.light} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} style={styles.description} />
@@ -50,24 +51,14 @@ export const LoginLayout = ({ label, description, error, loading, value, textBut
         </Press>
       )}
     </View>
-    <View role="alert" style={[styles.inset, styles.error]}>
-      {error && (
-        <>
-          <View style={styles.mark}>
-            <Svg name="Error2" width={12} height={12} fill={Colors.danger} stroke={Colors.danger} />
-          </View>
-          <CustomText textMessage={error} color={Colors.light} fontSize={FontSize.xSmall} />
-        </>
-      )}
-    </View>
+    <ErrorLine text={error} isOnGreen style={styles.error} />
   </LoginPage>
 );
 
 const styles = StyleSheet.create({
   inset: { marginHorizontal: SPACE_AROUND.medium },
-  field: { marginVertical: SPACE_AROUND.small, boxShadow: '0 10px 32px rgba(0, 60, 25, 0.25)' },
+  field: { marginVertical: SPACE_AROUND.small },
   help: { flexDirection: 'row', alignItems: 'flex-start', gap: SPACE_AROUND.medium },
   description: { flex: 1 },
-  error: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xSmall, marginTop: SPACE_AROUND.medium },
-  mark: { alignItems: 'center', justifyContent: 'center', width: 16, height: 16, borderRadius: 8, backgroundColor: Colors.light },
+  error: { marginTop: SPACE_AROUND.medium },
 });

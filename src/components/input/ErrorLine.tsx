@@ -1,0 +1,32 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+import { CustomText } from '@/components/text/CustomText';
+import { Colors } from '@/theme/colors';
+import { FontSize } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  /** What is wrong with the field above. */
+  text?: string;
+  /** Red can't be read on green: there the line is white, behind a mark. */
+  isOnGreen?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Stands under a field all the time, so that readers of the screen hear when it begins to say something. */
+export const ErrorLine = ({ text, isOnGreen = false, style }: Props) => (
+  <View role="alert" style={[styles.line, !!text && style]}>
+    {text && isOnGreen && (
+      <View style={styles.mark}>
+        <Svg name="Error2" width={12} height={12} fill={Colors.danger} stroke={Colors.danger} />
+      </View>
+    )}
+    {text && <CustomText textMessage={text} color={isOnGreen ? Colors.light : Colors.danger} fontSize={FontSize.xSmall} style={styles.text} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xSmall, marginHorizontal: SPACE_AROUND.medium },
+  mark: { alignItems: 'center', justifyContent: 'center', width: 16, height: 16, borderRadius: 8, backgroundColor: Colors.light },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,114 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+import { ErrorLine } from '@/components/input/ErrorLine';
+import { SubmitField, type SubmitFieldProps } from '@/components/input/SubmitField';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+interface Props extends Omit<SubmitFieldProps, 'icon' | 'color' | 'backgroundColor' | 'action' | 'secureTextEntry'> {
+  lable?: string;
+  /** Drawn in place of the label. */
+  customLabel?: () => ReactNode;
+  labelColor?: string;
+  description?: string;
+  descriptionColor?: string;
+  /** Offers help to whoever has forgotten the password. */
+  leftAction?: boolean;
+  leftActionSubmit?: () => void;
+  /** Draws the arrow that goes on with the password. */
+  hasSubmit?: boolean;
+  hasError?: boolean;
+  error?: string;
+  hasIcon?: boolean;
+  svgColor?: string;
+  inputBackgroundColor?: string;
+  /** True: a text that nobody needs to hide. */
+  secureTextEntryProps?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A password, hidden until its owner wants to see it. As it comes it belongs on the green page of a sign-in. */
+export const PasswordInput = ({
+  lable,
+  customLabel,
+  labelColor = Colors.light,
+  description,
+  descriptionColor = Colors.light,
+  leftAction = false,
+  leftActionSubmit,
+  hasSubmit = false,
+  onSubmit,
+  hasError = false,
+  error,
+  hasIcon = true,
+  svgColor = Colors.primary,
+  borderColor = Colors.primary,
+  inputBackgroundColor = Colors.light,
+  secureTextEntryProps = false,
+  style,
+  ...field
+}: Props) => {
+  const [isHidden, setIsHidden] = useState(true);
+
+  return (
+    <View style={style}>
+      {customLabel
+        ? customLabel()
+        : lable && <CustomText textMessage={lable} color={labelColor} fontSize={FontSize.medium} customFontSizeRatio={1} style={styles.label} />}
+      <SubmitField
+        testID="passwordInput"
+        aria-label={lable}
+        {...field}
+        onSubmit={hasSubmit ? onSubmit : undefined}
+        secureTextEntry={!secureTextEntryProps && isHidden}
+        icon={hasIcon ? 'Lock' : undefined}
+        color={hasError ? Colors.danger : svgColor}
+        borderColor={hasError ? Colors.danger : borderColor}
+        backgroundColor={inputBackgroundColor}
+        action={
+          !secureTextEntryProps &&
+          !!field.value && (
+            <Press onPress={() => setIsHidden(!isHidden)} wide aria-label={isHidden ? 'نمایش کلمه عبور' : 'پنهان کردن کلمه عبور'}>
+              <Svg
+                name={isHidden ? 'Show' : 'Hide'}
+                width={24}
+                height={24}
+                stroke={isHidden ? Colors.primary : Colors.lightDark}
+                fill={isHidden ? Colors.primary : Colors.lightDark}
+              />
+            </Press>
+          )
+        }
+      />
+      {(description || leftAction) && (
+        <View style={styles.help}>
+          <CustomText
+            textMessage={description}
+            color={descriptionColor}
+            fontFamily={VazirFont.thin}
+            fontSize={FontSize.xSmall}
+            customFontSizeRatio={1}
+            style={styles.description}
+          />
+          {leftAction && (
+            <Press onPress={leftActionSubmit} wide>
+              <CustomText textMessage="فراموشی کلمه عبور" color={Colors.light} fontSize={FontSize.xSmall} customFontSizeRatio={1} />
+            </Press>
+          )}
+        </View>
+      )}
+      <ErrorLine text={hasError ? error : undefined} isOnGreen={descriptionColor === Colors.light} style={styles.error} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  label: { marginHorizontal: SPACE_AROUND.medium, marginBottom: SPACE_AROUND.small },
+  help: { flexDirection: 'row', alignItems: 'flex-start', gap: SPACE_AROUND.medium, marginTop: SPACE_AROUND.small, marginHorizontal: SPACE_AROUND.medium },
+  description: { flex: 1 },
+  error: { marginTop: SPACE_AROUND.xSmall },
+});

@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+import { Press } from '@/components/press/Press';
+import { BIOMETRY_TYPE } from '@/core/constants/biometry';
+import type { BiometryType } from '@/platform/keychain/types';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  type: BiometryType;
+  color: string;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+const icons: Partial<Record<BiometryType, (typeof BIOMETRY_TYPE)[keyof typeof BIOMETRY_TYPE]>> = BIOMETRY_TYPE;
+
+/** Asks for the owner's finger or face once more. */
+export const BiometricButton = ({ type, color, disabled, onPress }: Props) => (
+  <Press onPress={onPress} disabled={disabled} aria-label="ورود با اثر انگشت یا چهره" style={styles.button}>
+    <Svg name={icons[type] ?? 'Fingerprint'} width={45} height={45} fill={color} stroke={color} />
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center', width: 44, height: 44, marginTop: SPACE_AROUND.medium },
+});

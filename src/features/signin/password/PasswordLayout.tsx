@@ -1,0 +1,108 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { PasswordInput } from '@/components/password/PasswordInput';
+import type { TextInputRef } from '@/components/input/CustomTextInput';
+import type { BiometryType } from '@/platform/keychain/types';
+import { Colors } from '@/theme/colors';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { fieldOnGreen } from '../layout/fieldOnGreen';
+import { LoginPage } from '../layout/LoginPage';
+import { AUTH_TEXTS } from '../texts';
+import { BiometricButton } from './BiometricButton';
+
+interface Props {
+  value: string;
+  onChangeText: (text: string) => void;
+  onSubmit: () => void;
+  isLoading: boolean;
+  noLogo: boolean;
+}
+
+interface EnterProps extends Props {
+  sendOtpPassword: () => void;
+  biometryType?: BiometryType;
+  getPasswordByBiometric: () => void;
+}
+
+interface SetProps extends Props {
+  confirmValue: string;
+  onConfirmChangeText: (text: string) => void;
+  hasConfirmError: boolean;
+  /** What the password must be like. */
+  description: string;
+}
+
+const { labels, descriptions, errors } = AUTH_TEXTS.fa.inputs;
+
+/** Asks a known customer for the password. */
+export const EnterPassword = ({ noLogo, onSubmit, isLoading, sendOtpPassword, biometryType, getPasswordByBiometric, ...field }: EnterProps) => (
+  <LoginPage noLogo={noLogo}>
+    <PasswordInput
+      {...field}
+      lable={labels.hasPassword}
+      description={descriptions.hasPassword}
+      autoComplete="current-password"
+      hasSubmit
+      onSubmit={onSubmit}
+      onSubmitEditing={onSubmit}
+      disabled={!field.value}
+      loading={isLoading}
+      editable={!isLoading}
+      leftAction
+      leftActionSubmit={sendOtpPassword}
+      boxStyle={fieldOnGreen}
+    />
+    {biometryType && <BiometricButton type={biometryType} color={Colors.light} disabled={isLoading} onPress={getPasswordByBiometric} />}
+  </LoginPage>
+);
+
+/** Asks for the first password of an account, twice. */
+export const SetPassword = ({
+  noLogo,
+  onSubmit,
+  isLoading,
+  description,
+  confirmValue,
+  onConfirmChangeText,
+  hasConfirmError,
+  ...field
+}: SetProps) => {
+  const repeated = useRef<TextInputRef>(null);
+  return (
+    <LoginPage noLogo={noLogo} hasAbout={false}>
+      <PasswordInput
+        {...field}
+        lable={labels.password}
+        description={description}
+        autoComplete="new-password"
+        editable={!isLoading}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => repeated.current?.focus()}
+        boxStyle={fieldOnGreen}
+        style={styles.first}
+      />
+      <PasswordInput
+        ref={repeated}
+        value={confirmValue}
+        onChangeText={onConfirmChangeText}
+        aria-label={labels.repeatPassword}
+        description={descriptions.repeatPassword}
+        autoComplete="new-password"
+        hasSubmit
+        onSubmit={onSubmit}
+        onSubmitEditing={onSubmit}
+        disabled={!field.value || !confirmValue}
+        loading={isLoading}
+        editable={!isLoading}
+        hasError={hasConfirmError}
+        error={errors.confirmPassword}
+        boxStyle={fieldOnGreen}
+      />
+    </LoginPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  first: { marginBottom: SPACE_AROUND.medium },
+});

@@ -1,0 +1,136 @@
+import { useContext, useEffect, useRef, useState } from 'react';
+import type { SheetHandle } from '@/components/sheet/types';
+import { TourGuideAuxiliaryContext } from '@/components/tour/TourGuideAuxiliaryContext';
+import { adtraceEventNames, eventNames, generatingAdtraceEvent, generatingAnalyticEvent } from '@/core/analytics';
+import { NotSentError, serverError } from '@/core/net/errors';
+import { onWhichErrorRefresh } from '@/core/net/failures';
+import { useAppSelector } from '@/core/statestore/store';
+import { showToast } from '@/core/toast';
+import { forbidScreenShot } from '@/core/util/device';
+import { useIsShown } from '@/core/util/useIsShown';
+import { back } from '@/platform/back';
+import { keyboard } from '@/platform/keyboard';
+import { IdentityCheck } from '../identity/IdentityCheck';
+import { ResetPassword } from '../reset/ResetPassword';
+import { AUTH_TEXTS } from '../texts';
+import type { PasswordStepParams } from '../types';
+import { logIn } from './logIn';
+import { flawOf, WEAK_PASSWORD } from './newPassword';
+import { EnterPassword, SetPassword } from './PasswordLayout';
+import { registerAgain } from './registerAgain';
+import { SignatureError } from './SignatureError';
+import { usePasswordEntry } from './usePasswordEntry';
+
+interface Props {
+  /** False: the account has none yet. */
+  hasPassword?: boolean;
+  /** The step stands in the splash screen, which has shown our name. */
+  noLogo?: boolean;
+  route?: { params?: PasswordStepParams };
+}
+
+/** The splash screen is at rest by then. */
+const OWNER_IS_ASKED = 200;
+/** The keyboard goes before the sheet comes. */
+const KEYBOARD_LEAVES = 300;
+
+const isIdentityOwed = (params: PasswordStepParams | undefined) =>
+  params?.isAuthenticated === true || params?.fastAuthenticationRequestStatus === 'PENDING';
+
+/** Ends every sign-in: the password, typed or read from the keychain, opens the app. */
+export default function PasswordStep({ route, ...place }: Props) {
+  const params = route?.params;
+  const hasPassword = place.hasPassword ?? params?.hasPassword ?? false;
+  const noLogo = place.noLogo ?? params?.noLogo ?? false;
+
+  const policy = useAppSelector((state) => state.app.others.passwordPolicy);
+  const { getFeatures } = useContext(TourGuideAuxiliaryContext);
+  const isShown = useIsShown();
+  const [confirmPassword, setConfirmPassword] = useState('');
+  const [hasConfirmError, setHasConfirmError] = useState(false);
+  const [owesIdentity, setOwesIdentity] = useState(isIdentityOwed(params));
+  const [refusal, setRefusal] = useState<string>();
+  const signatureSheet = useRef<SheetHandle>(undefined);
+  const resetSheet = useRef<SheetHandle>(undefined);
+
+  useEffect(() => {
+    void forbidScreenShot();
+    // There is no way back past the password.
+    return back.listen(() => true);
+  }, []);
+
+  const loginWithPassword = async (password: string) => {
+    // The form lies under the sheet of the check, where a keyboard can still reach it.
+    if (owesIdentity) return;
+    try {
+      await logIn(password, { isWanted: () => isShown.current, getFeatures });
+    } catch (error) {
+      const answer = serverError(error);
+      if (error instanceof NotSentError) await registerAgain();
+      else if (noLogo && onWhichErrorRefresh(answer?.code)) {
+        setRefusal(answer?.message);
+        signatureSheet.current?.present();
+      }
+      throw error;
+    }
+  };
+
+  const mayBeSet = (password: string) => {
+    const flaw = flawOf(password, confirmPassword, policy?.pattern);
+    if (flaw === 'weak') showToast(...WEAK_PASSWORD);
+    setHasConfirmError(flaw === 'different');
+    return !flaw;
+  };
+
+  const { password, ...entry } = usePasswordEntry({
+    logIn: async (entered) => {
+      try {
+        if (hasPassword || mayBeSet(entered)) await loginWithPassword(entered);
+      } finally {
+        generatingAdtraceEvent(adtraceEventNames.login);
+        generatingAnalyticEvent(eventNames.login);
+      }
+    },
+    askOwnerAfter: params ? undefined : OWNER_IS_ASKED,
+  });
+
+  const sendOtpPassword = () => {
+    keyboard.dismiss();
+    entry.onChangeText('');
+    setTimeout(() => isShown.current && resetSheet.current?.present(), KEYBOARD_LEAVES);
+  };
+
+  return (
+    <>
+      {hasPassword ? (
+        <EnterPassword {...entry} value={password} noLogo={noLogo} sendOtpPassword={sendOtpPassword} />
+      ) : (
+        <SetPassword
+          {...entry}
+          value={password}
+          noLogo={noLogo}
+          description={policy?.message || AUTH_TEXTS.fa.inputs.descriptions.password}
+          confirmValue={confirmPassword}
+          onConfirmChangeText={(text) => {
+            setConfirmPassword(text);
+            setHasConfirmError(false);
+          }}
+          hasConfirmError={hasConfirmError}
+        />
+      )}
+      {params && isIdentityOwed(params) && <IdentityCheck params={params} onPassed={() => setOwesIdentity(false)} />}
+      <SignatureError
+        getReference={(handle) => {
+          signatureSheet.current = handle;
+        }}
+        message={refusal}
+      />
+      <ResetPassword
+        getRef={(handle) => {
+          resetSheet.current = handle;
+        }}
+        getCurrentPassword={entry.onChangeText}
+      />
+    </>
+  );
+}

@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { retrievePassword } from '@/core/storage/credentials';
+import { useIsShown } from '@/core/util/useIsShown';
+import { useLocked } from '@/core/util/useLocked';
+import { keyboard } from '@/platform/keyboard';
+import type { BiometryType } from '@/platform/keychain/types';
+import { findKeptPassword, forgetRefusedPassword } from './keptPassword';
+
+interface Options {
+  /** Rejects when the bank refuses the password. */
+  logIn: (password: string) => Promise<void>;
+  /** Milliseconds until the owner's finger or face is asked for; without them only typing counts. */
+  askOwnerAfter?: number;
+}
+
+/** A password that is typed, or read from the keychain. Either way there is one login at a time. */
+export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
+  const [password, setPassword] = useState('');
+  const [isLoading, setIsLoading] = useState(false);
+  const [biometryType, setBiometryType] = useState<BiometryType>();
+  // Of what stands in the field: nobody has typed it.
+  const [isKept, setIsKept] = useState(false);
+  const isShown = useIsShown();
+
+  const send = useLocked(async (entered: string, wasKept: boolean) => {
+    setIsLoading(true);
+    try {
+      await logIn(entered);
+    } catch (error) {
+      // The customer has been told.
+      if (!wasKept || !(await forgetRefusedPassword(error))) return;
+      setPassword('');
+      setBiometryType(undefined);
+    } finally {
+      setIsLoading(false);
+    }
+  });
+
+  const onChangeText = (text: string) => {
+    setPassword(text);
+    setIsKept(false);
+  };
+
+  const onSubmit = () => {
+    keyboard.dismiss();
+    if (password) send(password, isKept);
+  };
+
+  const getPasswordByBiometric = useLocked(async () => {
+    const kept = await findKeptPassword();
+    setBiometryType(kept?.biometryType);
+    const found = kept && (await retrievePassword(kept.nationalCode));
+    if (!found || !isShown.current) return;
+    setPassword(found.password);
+    setIsKept(true);
+    send(found.password, true);
+  });
+
+  useEffect(() => {
+    if (askOwnerAfter === undefined) return;
+    const timer = setTimeout(getPasswordByBiometric, askOwnerAfter);
+    return () => clearTimeout(timer);
+  }, [askOwnerAfter, getPasswordByBiometric]);
+
+  return { password, onChangeText, onSubmit, isLoading, biometryType, getPasswordByBiometric };
+};

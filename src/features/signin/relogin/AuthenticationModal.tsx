@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { Modal } from '@/components/dialog/Modal';
+import { CustomImage } from '@/components/image/CustomImage';
+import { useKeyboardHeight } from '@/components/keyboard/useKeyboardHeight';
+import { PasswordInput } from '@/components/password/PasswordInput';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { Images } from '@/theme/images';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { AuthApi } from '../api';
+import { BiometricButton } from '../password/BiometricButton';
+import { usePasswordEntry } from '../password/usePasswordEntry';
+
+/** Asks a customer who was away for the password, over the screen as it was left. Only the right one leads on. */
+export default function AuthenticationModal({ onRequestClose }: { onRequestClose: () => void }) {
+  const keyboardHeight = useKeyboardHeight();
+  const { password, onChangeText, onSubmit, isLoading, biometryType, getPasswordByBiometric } = usePasswordEntry({
+    logIn: async (entered) => {
+      await AuthApi.login({ password: entered });
+      onRequestClose();
+    },
+    askOwnerAfter: 0,
+  });
+
+  return (
+    <Modal
+      modalVisible
+      style={{ paddingBottom: keyboardHeight }}
+      content={
+        <View style={[Common.cardContainer, styles.card]}>
+          <CustomImage source={Images.tavoroGrenn} style={styles.logo} />
+          <PasswordInput
+            value={password}
+            onChangeText={onChangeText}
+            lable="کلمه عبور"
+            labelColor={Colors.primary}
+            description="کلمه عبور را وارد کنید."
+            descriptionColor={Colors.lightDark}
+            autoComplete="current-password"
+            hasSubmit
+            onSubmit={onSubmit}
+            onSubmitEditing={onSubmit}
+            disabled={!password}
+            loading={isLoading}
+            editable={!isLoading}
+          />
+          <View style={styles.owner}>
+            {biometryType && (
+              <BiometricButton type={biometryType} color={Colors.secondary} disabled={isLoading} onPress={getPasswordByBiometric} />
+            )}
+          </View>
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'stretch', marginHorizontal: SPACE_AROUND.large, paddingBottom: SPACE_AROUND.large },
+  logo: { alignSelf: 'center' },
+  // Keeps its place while the keychain is asked.
+  owner: { height: 44 + SPACE_AROUND.medium },
+});

@@ -1,0 +1,136 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Counter } from '@/components/countdown/Counter';
+import type { TextInputRef } from '@/components/input/CustomTextInput';
+import { SubmitField } from '@/components/input/SubmitField';
+import { Label } from '@/components/label/Label';
+import { PasswordInput } from '@/components/password/PasswordInput';
+import { DetailHeader } from '@/components/sheet/DetailHeader';
+import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import type { SheetHandle } from '@/components/sheet/types';
+import { useAppSelector } from '@/core/statestore/store';
+import { Colors } from '@/theme/colors';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { AuthApi } from '../api';
+
+export interface ResetFields {
+  /** The code from the SMS. */
+  otp: string;
+  password: string;
+  confirmPassword: string;
+}
+
+interface FormProps {
+  fields: ResetFields;
+  onChangeText: (field: keyof ResetFields, text: string) => void;
+  codeLength: number;
+  /** What the password must be like. */
+  description?: string;
+  loading: boolean;
+  resetPassword: () => void;
+}
+
+interface Props extends FormProps {
+  getRef: (handle: SheetHandle) => void;
+  closeModal: () => void;
+}
+
+const LABELS = { otp: 'کد پیامک ارسالی', password: 'کلمه عبور جدید', confirmPassword: 'تکرار کلمه عبور' };
+
+const look = { svgColor: Colors.lightDark, borderColor: Colors.shadow, descriptionColor: Colors.dark };
+
+const Form = ({ fields, onChangeText, codeLength, description, loading, resetPassword }: FormProps) => {
+  // Counted, so that each new one begins the countdown anew. Whether the bank could send it doesn't matter.
+  const [codesAsked, setCodesAsked] = useState(0);
+  const password = useRef<TextInputRef>(null);
+  const confirmPassword = useRef<TextInputRef>(null);
+
+  const sendCode = () => {
+    setCodesAsked(codesAsked + 1);
+    // The HTTP client tells of a failure.
+    return AuthApi.sendOtpToResetPassword().catch(() => undefined);
+  };
+
+  const field = (name: keyof ResetFields) => ({
+    value: fields[name],
+    onChangeText: (text: string) => onChangeText(name, text),
+    editable: !loading,
+    'aria-label': LABELS[name],
+  });
+
+  return (
+    <View style={styles.form}>
+      <View>
+        <Label label={LABELS.otp} />
+        <View style={styles.code}>
+          <Counter start={codesAsked} buttonLable="ارسال کد" buttonStyle onPress={sendCode} />
+          <SubmitField
+            {...field('otp')}
+            icon="Password"
+            color={Colors.lightDark}
+            borderColor={Colors.shadow}
+            keyboardType="numeric"
+            autoComplete="one-time-code"
+            maxLength={codeLength}
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => password.current?.focus()}
+            boxStyle={styles.field}
+          />
+        </View>
+      </View>
+      <PasswordInput
+        {...field('password')}
+        {...look}
+        ref={password}
+        customLabel={() => <Label label={LABELS.password} />}
+        description={description}
+        autoComplete="new-password"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => confirmPassword.current?.focus()}
+      />
+      <PasswordInput
+        {...field('confirmPassword')}
+        {...look}
+        ref={confirmPassword}
+        customLabel={() => <Label label={LABELS.confirmPassword} />}
+        autoComplete="new-password"
+        onSubmitEditing={resetPassword}
+      />
+    </View>
+  );
+};
+
+export const ResetTemplate = ({ getRef, closeModal, ...form }: Props) => {
+  const inset = useAppSelector((state) => state.app.bottom);
+  return (
+    <NewModalSheet
+      getRef={getRef}
+      snapPoints={['90%']}
+      indicator={false}
+      backHandler={false}
+      pressBehavior="none"
+      enablePanDownToClose={false}
+      scrollable
+      style={styles.ground}
+      headerComponent={<DetailHeader title="فراموشی کلمه عبور" onClose={closeModal} />}
+      footerButtons={
+        <View style={[styles.footer, { paddingBottom: SPACE_AROUND.medium + inset }]}>
+          <Button buttonLabel="ذخیره" onSubmit={form.resetPassword} isLoading={form.loading} />
+        </View>
+      }
+    >
+      <Form {...form} />
+    </NewModalSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: Colors.background },
+  form: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
+  code: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xSmall },
+  field: { flex: 1 },
+  footer: { paddingTop: SPACE_AROUND.xSmall, paddingHorizontal: SPACE_AROUND.medium, backgroundColor: Colors.background },
+});
