@@ -1,5 +1,91 @@
+import { useEffect, useState } from 'react';
+import { Confirmation } from '@/components/dialog/Confirmation';
+import { ActionHeader } from '@/components/sheet/ActionHeader';
+import { DetailHeader } from '@/components/sheet/DetailHeader';
+import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import type { SheetHandle } from '@/components/sheet/types';
+import { VideoRules } from '@/components/video/VideoRules';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { hasBack, mayCancel } from './check';
+import { CheckBar } from './CheckBar';
+import { LoginAuthenticationTemplate } from './LoginAuthenticationTemplate';
+import { CONFIRMATION_DESCRIPTION, STEPS_DETAILS } from './steps';
+import { SuccessComponent } from './SuccessComponent';
 import type { IdentityCheckProps } from './types';
+import { useIdentityCheck } from './useIdentityCheck';
 
-const LoginAuthenticationContainer = (_props: IdentityCheckProps) => null;
+/** The password step is at rest by then. */
+const OPENS_AFTER = 400;
+const SUCCESS_OPENS_AFTER = 200;
+const SUCCESS_CLOSES_AFTER = 6000;
 
-export default LoginAuthenticationContainer;
+export default function LoginAuthenticationContainer({ params, onPassed }: IdentityCheckProps) {
+  const identity = useIdentityCheck(params);
+  const { check, tell, cancel } = identity;
+  const [isLeaving, setLeaving] = useState(false);
+  const [sheet, setSheet] = useState<SheetHandle>();
+  const [rules, setRules] = useState<SheetHandle>();
+  const [success, setSuccess] = useState<SheetHandle>();
+
+  useEffect(() => {
+    const opening = setTimeout(() => sheet?.present(), OPENS_AFTER);
+    return () => clearTimeout(opening);
+  }, [sheet]);
+
+  useEffect(() => {
+    if (!check.passed) return;
+    sheet?.dismiss();
+    const opening = setTimeout(() => success?.present(), SUCCESS_OPENS_AFTER);
+    const closing = setTimeout(() => success?.dismiss(), SUCCESS_CLOSES_AFTER);
+    return () => {
+      clearTimeout(opening);
+      clearTimeout(closing);
+    };
+  }, [check.passed, sheet, success]);
+
+  return (
+    <>
+      <NewModalSheet
+        getRef={setSheet}
+        snapPoints={['95%']}
+        index={0}
+        indicator={false}
+        backHandler={false}
+        pressBehavior="none"
+        enablePanDownToClose={false}
+        enableContentPanningGesture={false}
+        enableHandlePanningGesture={false}
+        headerComponent={
+          <CheckBar
+            title={STEPS_DETAILS[check.step].screenTitle}
+            onBackPress={hasBack(check) ? () => tell({ move: 'back' }) : undefined}
+            onCancelPress={mayCancel(check) ? () => setLeaving(true) : undefined}
+          />
+        }
+      >
+        <LoginAuthenticationTemplate {...identity} openVideoRules={() => rules?.present()} />
+      </NewModalSheet>
+      <NewModalSheet
+        getRef={setRules}
+        snapPoints={['70%']}
+        index={0}
+        indicator={false}
+        headerComponent={<ActionHeader onCancel={() => rules?.dismiss()} />}
+        style={{ padding: SPACE_AROUND.medium }}
+      >
+        <VideoRules />
+      </NewModalSheet>
+      <NewModalSheet
+        getRef={setSuccess}
+        snapPoints={['50%']}
+        index={0}
+        indicator={false}
+        onDismiss={onPassed}
+        headerComponent={<DetailHeader onClose={() => success?.dismiss()} hadDivider={false} />}
+      >
+        <SuccessComponent />
+      </NewModalSheet>
+      <Confirmation modalVisible={isLeaving} description={CONFIRMATION_DESCRIPTION} onPress={cancel} onClose={() => setLeaving(false)} />
+    </>
+  );
+}

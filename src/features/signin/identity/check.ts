@@ -69,9 +69,8 @@ export function checkOf({ fastAuthenticationRequestStatus: status, ...times }: P
   return { step, verdict: { status, seconds } };
 }
 
-/** What the bank's answer to the video means. */
-export function decided(answer: ComparisonAnswer): CheckEvent {
-  if (answer.accepted) return { move: 'pass', passed: true };
+/** What it means that the bank hasn't accepted the video. */
+export function refused(answer: ComparisonAnswer): CheckEvent {
   const { status, rejectReason: reason } = answer;
   const seconds = status === 'REJECTED' ? answer.nextFastAuthenticationRemainingTtl : (answer.approximateMinutesToUpdateStatus ?? 0) * 60;
   return { move: status === 'PENDING' ? 'wait' : 'refuse', verdict: { status, reason, seconds: seconds ?? 0 } };

@@ -1,0 +1,105 @@
+import { useCallback, useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { DashDivider } from '@/components/divider/DashDivider';
+import { Bar } from '@/components/skeleton/Bar';
+import { CustomText } from '@/components/text/CustomText';
+import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
+import { endSession } from '@/core/endSession';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { readSignIn } from '@/core/storage/signIn';
+import { showToast } from '@/core/toast';
+import { useLoad } from '@/core/util/useLoad';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
+import { askBranch, fingerprintOf, forgetBranchRequest, trackingCodeOf } from './branch';
+
+interface Props {
+  /** Whether the customer may ask what the branch has decided. */
+  mayAsk: boolean;
+  onPassed: () => unknown;
+}
+
+const TITLE = 'فعال‌سازی حضوری';
+const STILL_WAITING = 'باید برای فعال کردن تاورو به صورت حضوری به شعب بانک دوراوی مراجعه کنید.';
+const REJECTED = 'درخواست فعال‌سازی شما در شعبه پذیرفته نشد. لطفاً دوباره وارد شوید.';
+
+const Row = ({ label, value, children }: { label: string; value?: string; children?: ReactNode }) => (
+  <View style={styles.row}>
+    <CustomText textMessage={label} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+    {value ? <CustomText textMessage={value} fontFamily={IranSans.medium} /> : children}
+  </View>
+);
+
+/** What the customer shows in a branch, so that it can tell whom this device belongs to and activate it. */
+export const BranchActivation = ({ mayAsk, onPassed }: Props) => {
+  const [nationalCode, setNationalCode] = useState<string>();
+  const [fingerprint, setFingerprint] = useState<string[][]>([]);
+
+  const request = useLoad(
+    useCallback(async () => {
+      const { nationalCode: code } = (await readSignIn()) ?? {};
+      if (!code) return undefined;
+      setNationalCode(code);
+      setFingerprint(await fingerprintOf(code));
+      return trackingCodeOf(code);
+    }, []),
+  );
+
+  const personalInquiry = async () => {
+    generatingAnalyticEvent(eventNames.authenticationInPerson);
+    // Without a code there is nothing that the branch could have decided.
+    if (!request.data) return request.reload();
+    const verdict = await askBranch().catch(() => undefined);
+    if (verdict === 'WAITING') showToast(TITLE, STILL_WAITING);
+    if (verdict === 'ACCEPTED') await onPassed();
+    if (verdict === 'REJECTED') {
+      await forgetBranchRequest();
+      endSession(ROUTE_NAMES.splash);
+      showToast(TITLE, REJECTED);
+    }
+  };
+
+  return (
+    <View style={[Common.cardContainer, styles.card]}>
+      <CustomText role="heading" textMessage="احراز هویت حضوری" fontFamily={VazirFont.bold} />
+      <CustomText
+        textMessage="جهت احراز هویت حضوری به یکی از شعب بانک دوراوی مراجعه نموده و سامانه تاورو خود را فعال کنید."
+        fontFamily={VazirFont.thin}
+        fontSize={FontSize.xSmall}
+        textStyle={styles.words}
+      />
+      <DashDivider />
+      {nationalCode && <Row label="کد ملی" value={nationalCode} />}
+      <Row label="شماره پیگیری" value={request.data}>
+        {request.loading && <Bar width={80} height={16} radius={ROUND.small} />}
+      </Row>
+      <Row label="کلید امضا">
+        <View>
+          {fingerprint.map((pairs) => (
+            <View key={pairs.join('')} style={styles.pairs}>
+              {pairs.map((pair, place) => (
+                <CustomText key={place} textMessage={pair} writingDirection="ltr" fontFamily={IranSans.medium} style={styles.pair} />
+              ))}
+            </View>
+          ))}
+        </View>
+      </Row>
+      <Button buttonLabel={TITLE} onSubmit={personalInquiry} disabled={!mayAsk} wrapperStyle={styles.button} />
+      {!mayAsk && <View style={[Common.disabled, styles.veil]} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { gap: INNER_CARD_SPACE.medium, paddingTop: INNER_CARD_SPACE.large, paddingBottom: INNER_CARD_SPACE.large },
+  words: { lineHeight: 22 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', minHeight: 24 },
+  // Read from the left, as the bank's own list shows them.
+  pairs: { flexDirection: 'row-reverse' },
+  pair: { alignItems: 'center', justifyContent: 'center', width: 25, height: 25 },
+  button: { marginTop: SPACE_AROUND.xSmall },
+  veil: { borderRadius: ROUND.medium },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { CloseButton } from '@/components/button/CloseButton';
+import { BackArrow } from '@/components/frame/BackArrow';
+import { BarRow } from '@/components/frame/BarRow';
+import { BarTitle } from '@/components/frame/BarTitle';
+import { Colors } from '@/theme/colors';
+import { HEADER_HEIGHT_WITHOUT_NOTCH, SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  title: string;
+  onBackPress?: () => void;
+  onCancelPress?: () => void;
+}
+
+/** The bar of the check's sheet: back one step at its one end, leaving the whole check at the other. */
+export const CheckBar = ({ title, onBackPress, onCancelPress }: Props) => (
+  <BarRow
+    start={onBackPress && <BackArrow onPress={onBackPress} color={Colors.lightDark} />}
+    end={
+      onCancelPress && (
+        <CloseButton
+          name="Close"
+          color={Colors.lightDark}
+          stroke={Colors.lightDark}
+          onPress={onCancelPress}
+          accessibilityLabel="لغو احراز هویت"
+        />
+      )
+    }
+    style={styles.bar}
+  >
+    <BarTitle title={title} color={Colors.dark} />
+  </BarRow>
+);
+
+const styles = StyleSheet.create({
+  bar: { minHeight: HEADER_HEIGHT_WITHOUT_NOTCH, paddingHorizontal: SPACE_AROUND.medium },
+});

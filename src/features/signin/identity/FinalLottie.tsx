@@ -1,0 +1,96 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Svg } from '@/components/icon/Svg';
+import { CustomImage } from '@/components/image/CustomImage';
+import { LottieContainer } from '@/components/lottie';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { Animations } from '@/theme/animations';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { Images } from '@/theme/images';
+import { SPACE_AROUND } from '@/theme/sizes';
+import type { Check } from './check';
+
+interface Props {
+  /** Nothing while the bank compares. */
+  failure: Check['failure'];
+  /** Back to what was sent, to correct it. */
+  onBack: () => void;
+  /** Sends the same again. */
+  onPress: () => unknown;
+}
+
+/** With these the bank refuses what was sent, so that sending the same again is no use. */
+const EDIT_STATUS_CODE_ERROR = [400];
+
+const Words = ({ children }: { children: string }) => (
+  <CustomText textMessage={children} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} textStyle={styles.words} />
+);
+
+const Trouble = ({ title, children }: { title?: string; children: ReactNode }) => (
+  <View role="alert" style={styles.trouble}>
+    <CustomImage source={Images.error} width={200} height={144} />
+    {title ? <CustomText textMessage={title} textStyle={styles.words} /> : null}
+    {children}
+  </View>
+);
+
+const EditInfo = ({ messageError, onBack }: { messageError?: string; onBack: () => void }) => (
+  <>
+    <View style={[Common.cardContainer, styles.card]}>
+      <Trouble title={messageError}>
+        <Words>لطفا اطلاعات ارسالی را اصلاح کرده و درخواست احراز هویت خود را مجددا تکرار کنید.</Words>
+      </Trouble>
+    </View>
+    <Button buttonLabel="اصلاح اطلاعات ارسالی" onSubmit={onBack} />
+  </>
+);
+
+/** Something didn't arrive; the round button tries again. */
+export const TryAgain = ({ onPress }: { onPress: () => unknown }) => (
+  <>
+    <View style={[Common.cardContainer, styles.card]}>
+      <Trouble title="خطایی رخ داده است.">
+        <Words>جهت تکرار فرآیند روی دکمه پایین کلیک کنید.</Words>
+      </Trouble>
+    </View>
+    <Press onPress={() => void onPress()} aria-label="تلاش مجدد" style={styles.again}>
+      <Svg name="Refresh" width={20} height={20} fill={Colors.light} stroke={Colors.light} />
+    </Press>
+  </>
+);
+
+/** While the bank compares the video with the customer's identity, and when that brought no answer. */
+export const FinalLottie = ({ failure, onBack, onPress }: Props) => {
+  if (failure) {
+    const isRefused = EDIT_STATUS_CODE_ERROR.includes(failure.status ?? 0);
+    return isRefused ? <EditInfo messageError={failure.message} onBack={onBack} /> : <TryAgain onPress={onPress} />;
+  }
+  return (
+    <View style={[Common.cardContainer, styles.card]}>
+      <LottieContainer source={Animations.loginAuthentication} autoPlay loop lottieStyle={styles.animation} />
+      <CustomText role="status" textMessage="درحال بررسی احراز هویت شما..." textStyle={styles.words} />
+      <Words>تاورو در حال بررسی تطابق چهره و احراز هویت شما است.</Words>
+      <Words>این فرآیند بسته به سرعت اینترنت شما ممکن است یک دقیقه به طول بیانجامد. لطفا شکیبا باشید.</Words>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.large },
+  trouble: { alignItems: 'center', gap: SPACE_AROUND.medium },
+  words: { textAlign: 'center', lineHeight: 22 },
+  animation: { width: 240, height: 240 },
+  again: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: Colors.lightDark,
+  },
+});

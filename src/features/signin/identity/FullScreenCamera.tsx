@@ -1,0 +1,45 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CameraSurface } from '@/components/camera/CameraSurface';
+import { Shutter } from '@/components/camera/Shutter';
+import type { CameraHandle } from '@/components/camera/types';
+import { usePhoto, type OnPhoto } from '@/components/camera/usePhoto';
+import { Viewfinder } from '@/components/camera/Viewfinder';
+import { Loading } from '@/components/lottie';
+import { useAppSelector } from '@/core/statestore/store';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+/** In the shape of a card. */
+const CARD = { top: 30, height: 25 };
+
+/** Photographs the back of the national card. The camera stays until the photo has been dealt with. */
+export const FullScreenCamera = ({ onCameraPress }: { onCameraPress: OnPhoto }) => {
+  const camera = useRef<CameraHandle>(null);
+  const bottom = useAppSelector((state) => state.app.bottom);
+  const [isReady, setReady] = useState(false);
+  const [isBusy, setBusy] = useState(false);
+  const shoot = usePhoto(camera, async (...photo) => {
+    setBusy(true);
+    await onCameraPress(...photo);
+    setBusy(false);
+  });
+
+  return (
+    <View style={styles.screen}>
+      <CameraSurface onReadyChange={setReady} handle={camera} style={StyleSheet.absoluteFill}>
+        <Viewfinder {...CARD} />
+      </CameraSurface>
+      {isReady && (
+        <View style={[styles.shutter, { marginBottom: SPACE_AROUND.large + bottom }]}>
+          <Shutter size={84} label="گرفتن عکس" onPress={shoot} disabled={isBusy} />
+        </View>
+      )}
+      {isBusy && <Loading />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  shutter: { alignItems: 'center' },
+});

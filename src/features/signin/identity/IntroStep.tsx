@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { StepBox } from '@/components/step/StepBox';
+import { getCameraAndMicrophonePermission } from '@/core/util/rights';
+import { Images } from '@/theme/images';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+const PICTURE = { width: 68, height: 51 };
+
+/** What lies before the customer; it begins once the camera and the microphone may be used. */
+export const IntroStep = ({ onPress }: { onPress: () => void }) => (
+  <>
+    <View style={styles.steps}>
+      <StepBox title="ضبط ویدئو از چهره متقاضی" source={Images.video} {...PICTURE} />
+      <StepBox stepNumber={2} title="تکمیل اطلاعات یا عکس از پشت کارت ملی" source={Images.cards} {...PICTURE} />
+    </View>
+    <Button buttonLabel="شروع احراز هویت" onSubmit={() => getCameraAndMicrophonePermission((request) => void request(), onPress)} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  steps: { flexGrow: 1, gap: SPACE_AROUND.large, paddingTop: SPACE_AROUND.medium },
+});

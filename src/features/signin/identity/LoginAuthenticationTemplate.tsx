@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import { RecordVideo } from '@/components/camera/RecordVideo';
+import { Loading } from '@/components/lottie';
+import { SheetScrollView } from '@/components/sheet/SheetScrollView';
+import { useAppSelector } from '@/core/statestore/store';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { AuthenticationInPerson } from './AuthenticationInPerson';
+import { FailedAuthentication } from './FailedAuthentication';
+import { FinalLottie, TryAgain } from './FinalLottie';
+import { FormConfirmation } from './FormConfirmation';
+import { FullScreenCamera } from './FullScreenCamera';
+import { IntroStep } from './IntroStep';
+import { StepInfo } from './StepInfo';
+import type { IdentityCheck } from './useIdentityCheck';
+
+interface Props extends IdentityCheck {
+  openVideoRules: () => void;
+}
+
+const Step = ({ check, tell, customer, cardData, loading, loadAgain, pass, compare }: IdentityCheck) => {
+  const goOn = () => tell({ move: 'begin' });
+  switch (check.step) {
+    case 'AUTHENTICATION_IN_PERSON':
+      if (loadAgain) return !loading && <TryAgain onPress={loadAgain} />;
+      return <AuthenticationInPerson permissions={customer.permissions} onPress={goOn} onPassed={pass} />;
+    case 'INTRODUCTION_STEPS':
+      return <IntroStep onPress={goOn} />;
+    case 'TAKING_VIDEO':
+      return (
+        <View style={[Common.cardContainer, styles.recorder]}>
+          <RecordVideo onPress={(_form, video) => tell({ move: 'film', video })} />
+        </View>
+      );
+    case 'CONFIRMATION_FORM':
+      return (
+        <FormConfirmation
+          nationalCodeSerial={cardData.serial}
+          birthDay={cardData.birthDate}
+          fastAuthenticationCardDataRequired={customer.needsCardData}
+          permissions={customer.permissions}
+          video={check.video?.uri}
+          onChange={({ nationalCodeSerial: serial = cardData.serial, birthDay: birthDate = cardData.birthDate }) =>
+            tell({ move: 'write', serial, birthDate })
+          }
+          goToCamera={() => tell({ move: 'photograph' })}
+          onPress={compare}
+        />
+      );
+    case 'WAITING':
+      return <FinalLottie failure={check.failure} onBack={() => tell({ move: 'back' })} onPress={compare} />;
+    case 'FAILED_AUTHENTICATION':
+    case 'PENDING_AUTHENTICATION':
+      return (
+        <FailedAuthentication
+          verdict={check.verdict}
+          onPress={() => tell({ move: 'begin', video: undefined, verdict: { seconds: 0 } })}
+        />
+      );
+    case 'TAKE_BACK_CARD_PIC':
+      return null;
+  }
+};
+
+/** Draws the step at which the check stands. */
+export const LoginAuthenticationTemplate = ({ openVideoRules, ...identity }: Props) => {
+  const { check, customer, loading, readCard } = identity;
+  const bottom = useAppSelector((state) => state.app.bottom);
+  return (
+    <View style={styles.sheet}>
+      {check.step === 'TAKE_BACK_CARD_PIC' ? (
+        <FullScreenCamera onCameraPress={readCard} />
+      ) : (
+        <SheetScrollView key={check.step} contentContainerStyle={[styles.step, { paddingBottom: SPACE_AROUND.large + bottom }]}>
+          <StepInfo
+            check={check}
+            fastAuthenticationCardDataRequired={customer.needsCardData}
+            speechText={customer.speech}
+            openVideoRules={openVideoRules}
+          />
+          <Step {...identity} />
+        </SheetScrollView>
+      )}
+      {loading && <Loading />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, backgroundColor: Colors.background },
+  step: { flexGrow: 1, gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
+  // Where little is left, the page scrolls rather than that the face becomes small.
+  recorder: { flexGrow: 1, minHeight: 340 },
+});

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomImage } from '@/components/image/CustomImage';
+import { DetailHeader } from '@/components/sheet/DetailHeader';
+import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import type { SheetHandle } from '@/components/sheet/types';
+import { CustomText } from '@/components/text/CustomText';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { Images } from '@/theme/images';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+/** Shows where on the national card its serial stands. */
+export const SerialNumberHint = ({ getModalRef }: { getModalRef: (sheet: SheetHandle) => void }) => {
+  const [sheet, setSheet] = useState<SheetHandle>();
+  return (
+    <NewModalSheet
+      snapPoints={['50%']}
+      index={0}
+      indicator={false}
+      enablePanDownToClose={false}
+      headerComponent={<DetailHeader onClose={() => sheet?.dismiss()} hadDivider={false} />}
+      getRef={(handle) => {
+        setSheet(handle);
+        getModalRef(handle);
+      }}
+    >
+      <View style={styles.content}>
+        <CustomImage source={Images.iDCard} width={240} height={170} />
+        <CustomText
+          textMessage="شماره سریال پشت کارت ملی (طبق تصویر بالا) خود را وارد کنید."
+          fontFamily={VazirFont.thin}
+          textStyle={styles.words}
+        />
+      </View>
+    </NewModalSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
+  words: { textAlign: 'center', lineHeight: 22 },
+});

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { LottieContainer } from '@/components/lottie';
+import { CustomText } from '@/components/text/CustomText';
+import { Animations } from '@/theme/animations';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+export const SuccessComponent = () => (
+  <View role="status" style={styles.content}>
+    <LottieContainer source={Animations.transfer} autoPlay lottieStyle={styles.animation} />
+    <CustomText textMessage="احراز هویت با موفقیت انجام شد." color={Colors.primary} textStyle={styles.words} />
+    <CustomText
+      textMessage="تاورو از اینکه خود شما هستید مطمئن شده است."
+      fontFamily={VazirFont.thin}
+      fontSize={FontSize.xSmall}
+      textStyle={styles.words}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACE_AROUND.xSmall, padding: SPACE_AROUND.medium },
+  animation: { width: 160, height: 160 },
+  words: { textAlign: 'center' },
+});

@@ -1,0 +1,79 @@
+import { useEffect, useReducer } from 'react';
+import type { OnPhoto } from '@/components/camera/usePhoto';
+import { endSession } from '@/core/endSession';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { serverError } from '@/core/net/errors';
+import { formOf } from '@/core/net/request';
+import { HttpError } from '@/core/net/transport';
+import { UserApi } from '@/core/net/UserApi';
+import { mergeSignIn, removeSignIn } from '@/core/storage/signIn';
+import { showToast } from '@/core/toast';
+import { persianNumberToEnglish } from '@/core/util/digits';
+import { useLoad } from '@/core/util/useLoad';
+import { useLocked } from '@/core/util/useLocked';
+import { device } from '@/platform/device';
+import { files } from '@/platform/files';
+import { AuthApi } from '../api';
+import type { PasswordStepParams } from '../types';
+import { forgetBranchRequest } from './branch';
+import { checkOf, moved, refused } from './check';
+import { customerOf } from './customer';
+
+const loadUser = async () => (await UserApi.getWhoAmI()).data;
+
+const failureOf = (error: unknown) => ({
+  status: error instanceof HttpError ? error.response?.status : undefined,
+  message: serverError(error)?.message,
+});
+
+/** The check as it stands, and what the customer can do about it. */
+export function useIdentityCheck(params: PasswordStepParams) {
+  const [check, tell] = useReducer(moved, params, checkOf);
+  const user = useLoad(loadUser);
+  const customer = customerOf(user.data);
+  const cardData = { serial: check.serial ?? '', birthDate: check.birthDate ?? customer.birthDate };
+
+  const { video } = check;
+  useEffect(() => (video ? () => files.discard(video.uri) : undefined), [video]);
+
+  const pass = async () => {
+    await mergeSignIn({ authenticationRequired: false, fastAuthenticationRequired: false });
+    await forgetBranchRequest();
+    tell({ move: 'pass', passed: true });
+  };
+
+  const compare = useLocked(async () => {
+    tell({ move: 'submit' });
+    try {
+      const { serial: serialNumber, birthDate } = cardData;
+      const form = formOf({
+        video,
+        ...(customer.needsCardData && { serialNumber, birthDate }),
+        deviceUniqueId: await device.uniqueId(),
+        speechText: customer.speech,
+      });
+      const { data } = await AuthApi.compareLiveVideo(form);
+      if (data.accepted) await pass();
+      else tell(refused(data));
+    } catch (error) {
+      tell({ move: 'fail', failure: failureOf(error) });
+    }
+  });
+
+  const readCard: OnPhoto = async (form, photo) => {
+    const answer = await AuthApi.getOcrCardBackInfo(form).catch(() => undefined);
+    files.discard(photo.uri);
+    if (answer?.data.serial) tell({ move: 'read', serial: persianNumberToEnglish(answer.data.serial) });
+    else if (answer) showToast('خطا در اطلاعات', 'سریال کارت در عکس خوانده نشد. لطفاً دوباره عکس بگیرید.');
+  };
+
+  const cancel = async () => {
+    // The splash screen reads the record as soon as it opens.
+    await removeSignIn();
+    endSession(ROUTE_NAMES.splash);
+  };
+
+  return { check, tell, customer, cardData, loading: user.loading, loadAgain: user.failed ? user.reload : undefined, pass, compare, readCard, cancel };
+}
+
+export type IdentityCheck = ReturnType<typeof useIdentityCheck>;
