@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Path, Svg } from '@/platform/svg';
 import { Colors } from '@/theme/colors';
+import { Ring } from './Ring';
 
 interface Props {
   /** The diameter. */
@@ -28,20 +28,11 @@ export const CircularProgress = ({
   backgroundColor = Colors.shadow,
   children,
 }: Props) => {
-  const thickest = Math.max(width, backgroundWidth);
-  const radius = Math.max(0, (size - thickest) / 2);
-  const length = 2 * Math.PI * radius;
+  const radius = Math.max(0, (size - Math.max(width, backgroundWidth)) / 2);
   const share = Math.min(Math.max(fill, 0), 100) / 100;
-  const ring = `M${size / 2} ${size / 2 - radius}a${radius} ${radius} 0 1 1 0 ${2 * radius}a${radius} ${radius} 0 1 1 0 ${-2 * radius}`;
   return (
     <View style={{ width: size, height: size }}>
-      <Svg width={size} height={size}>
-        <Path d={ring} fill="none" stroke={backgroundColor} strokeWidth={backgroundWidth} />
-        {/* A round end would leave a dot of an empty ring. */}
-        {share > 0 && (
-          <Path d={ring} fill="none" stroke={tintColor} strokeWidth={width} strokeLinecap="round" strokeDasharray={`${length * share} ${length}`} />
-        )}
-      </Svg>
+      <Ring {...{ size, radius, width, share }} color={tintColor} trackWidth={backgroundWidth} trackColor={backgroundColor} />
       <View style={[StyleSheet.absoluteFill, styles.centre]}>{children?.(fill)}</View>
     </View>
   );

@@ -1,1 +1,1 @@
-export { Path, Svg } from 'react-native-svg';
+export { Defs, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
