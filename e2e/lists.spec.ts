@@ -58,6 +58,13 @@ test('of thousands of rows only those in sight are drawn, and their day stays ab
   await page.mouse.wheel(0, 400);
   await expect(page.getByText('شماره 0', { exact: true })).not.toBeInViewport();
   await expect(page.getByRole('heading', { name: 'شنبه 30 خرداد 1405' })).toBeInViewport();
+
+  // The end can be jumped to; it moves a little as the rows before it are drawn.
+  await expect(async () => {
+    await page.mouse.wheel(0, 1_000_000);
+    await expect(page.getByText('شماره 4999', { exact: true })).toBeInViewport({ timeout: 500 });
+  }).toPass({ timeout: 10_000 });
+  expect(await page.getByText(/^شماره/).count()).toBeLessThan(100);
 });
 
 test('a row is deleted after it was slid aside, or with the keyboard; the first cannot be', async ({ page }) => {

@@ -19,6 +19,7 @@ import type { ListPart } from './drawPart';
 import { flatten, keyFromFields, type Entry, type RowKey, type Section } from './sections';
 import { tuning } from './tuning';
 import { NEAR_END, useEndOfList } from './useEndOfList';
+import { useHeights } from './useHeights';
 
 type ScrollListener = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 
@@ -103,6 +104,7 @@ export const SectionList = <Row extends object>({
     const above = ListHeaderComponent ? 1 : 0;
     return entries.flatMap(({ kind }, index) => (kind === 'header' ? [index + above] : []));
   }, [entries, ListHeaderComponent]);
+  const heights = useHeights<Row>();
   const reachEnd = useEndOfList(data, refreshing, onEndReached);
 
   const navigation = useContext(NavigationContext);
@@ -120,6 +122,7 @@ export const SectionList = <Row extends object>({
   return (
     <ScrollingList
       {...tuning}
+      {...heights}
       scrollEventThrottle={16}
       {...others}
       ref={list}
