@@ -36,7 +36,7 @@ export async function buildWeb({ folder = 'dist/web', env = {} } = {}) {
     input: fingerprint(SOURCES, settings, env),
     title: `Building the app for the browser (${folder}) …`,
     work: async () => {
-      const fresh = `${folder}.new`;
+      const fresh = `${folder}.${process.pid}`;
       rmSync(fresh, { recursive: true, force: true });
       const { code, output } = await expo(['export', '-p', 'web', '--output-dir', fresh], env);
       if (code !== 0) throw new Error(`The app could not be built:\n${output}`);
