@@ -5,7 +5,7 @@ import type { ValueOf } from '@/core/constants/valueOf';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { ROUTE_NAMES, type RouteParams } from '@/core/navigation/routeNames';
 import { LoginScreen } from '@/features/signin/routes';
-import { welcomeRoutes } from '@/features/welcome/routes';
+import { splashRoutes } from '../splash/routes';
 import { webviewRoutes } from '../webview/routes';
 
 // These are bound elsewhere or nowhere.
@@ -24,7 +24,7 @@ export type Screens = {
 
 /** The screens, as their features bring them. */
 export const built = {
-  ...welcomeRoutes,
+  ...splashRoutes,
   ...webviewRoutes,
   ...LoginScreen,
   [ROUTE_NAMES.tabScreens]: lazyScreen(() => import('../tabs/AllScreenTabNavigator')),

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import { TextIos } from '@/components/pager/TextIos';
 import { CustomText } from '@/components/text/CustomText';
 import { os } from '@/platform/os';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { Slide } from './slides';
-import { TextIos } from './TextIos';
 
 interface Props {
   slide: Slide;

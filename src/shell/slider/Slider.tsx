@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { LottieContainer, type LottiePlayer } from '@/components/lottie';
+import { Pager, type PagerHandle } from '@/components/pager/Pager';
+import { Pagination } from '@/components/pager/Pagination';
 import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { CONFIG_VIEW_SLIDER } from '@/core/constants/storageKeys';
@@ -14,8 +16,6 @@ import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { Items, TEXTS_HEIGHT } from './Items';
-import { Pager, type PagerHandle } from './Pager';
-import { Pagination } from './Pagination';
 import { SLIDES } from './slides';
 import { stretch } from './stretch';
 

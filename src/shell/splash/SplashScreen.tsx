@@ -1,0 +1,79 @@
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { Suspense, useEffect, useMemo, useState } from 'react';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { ROUTE_NAMES, type RouteParams } from '@/core/navigation/routeNames';
+import { startSignInAfresh } from '@/core/storage/signIn';
+import { useLoad } from '@/core/util/useLoad';
+import { useLocked } from '@/core/util/useLocked';
+import { PasswordStep } from '@/features/signin';
+import { storeOptionalDate } from '../update/optionalDate';
+import { prepare } from './prepare';
+import { SplashTemplate } from './SplashTemplate';
+import { whereTo } from './whereTo';
+
+const ForceUpdate = lazyScreen(() => import('../update/ForceUpdate'));
+
+/** Only a start that takes longer says that it is still at work. */
+const PATIENCE = 2000;
+/** For which a new customer sees whose app it is. */
+const GREETING = 1700;
+
+interface Props {
+  navigation: Pick<NativeStackNavigationProp<RouteParams, 'Splash'>, 'replace'>;
+}
+
+/** Every start, and every return to it: gets what the bank sets, then leads to the password or to a new sign-in. */
+export const SplashScreen = ({ navigation }: Props) => {
+  const { data: answer, loading, reload } = useLoad(prepare);
+  const retry = useLocked(reload);
+  const [isLong, setLong] = useState(false);
+  const [isPutOff, setPutOff] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const facts = typeof answer === 'object' && !loading ? answer : undefined;
+  const step = useMemo(
+    () => facts && whereTo(isPutOff ? { ...facts, putOff: { optionalUpdateDate: facts.today.getDate() } } : facts),
+    [facts, isPutOff],
+  );
+
+  const isNewSignIn = step?.name === 'newSignIn';
+  useEffect(() => {
+    if (!isNewSignIn) return undefined;
+    let isShown = true;
+    const leave = async () => {
+      await startSignInAfresh();
+      if (isShown) navigation.replace(ROUTE_NAMES.nationalCodeScreen);
+    };
+    const timer = setTimeout(() => void leave(), GREETING);
+    return () => {
+      isShown = false;
+      clearTimeout(timer);
+    };
+  }, [isNewSignIn, navigation]);
+
+  const putOff = async () => {
+    await storeOptionalDate();
+    setPutOff(true);
+  };
+
+  return (
+    <>
+      <SplashTemplate problem={typeof answer === 'string' && !loading ? answer : undefined} isSlow={isLong && loading} onRetry={retry}>
+        {step?.name === 'password' && (
+          <Suspense>
+            <PasswordStep hasPassword={step.hasPassword} noLogo />
+          </Suspense>
+        )}
+      </SplashTemplate>
+      {step?.name === 'update' && (
+        <Suspense>
+          <ForceUpdate forceUpdate={facts?.forceUpdate} onCancel={putOff} />
+        </Suspense>
+      )}
+    </>
+  );
+};

@@ -1,0 +1,114 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+import { Loading } from '@/components/lottie/Loading';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { APP_VERSION, VERSION } from '@/core/settings';
+import { darkenColor } from '@/core/util/colors';
+import { Colors } from '@/theme/colors';
+import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { Logo } from '@/theme/icons';
+import { SPACE_AROUND } from '@/theme/sizes';
+import type { Problem } from './prepare';
+
+interface Props {
+  problem?: Problem;
+  /** It takes longer than usual. */
+  isSlow?: boolean;
+  onRetry: () => void;
+  /** The password step. Our name moves up to where it stands on every page of a sign-in. */
+  children?: ReactNode;
+}
+
+const PROBLEMS: Record<Problem, { title: string; help: string }> = {
+  offline: { title: 'به اینترنت وصل نیستید.', help: 'اینترنت گوشی را روشن کنید و دوباره تلاش کنید.' },
+  noAnswer: { title: 'پاسخی از بانک نرسید.', help: 'شاید اینترنت کند است. دوباره تلاش کنید.' },
+  noConfiguration: { title: 'تاورو الان در دسترس نیست.', help: 'چند دقیقه دیگر دوباره تلاش کنید.' },
+};
+
+const BankLogo = () => {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const fading = Animated.timing(opacity, { toValue: 1, delay: 700, duration: 500, useNativeDriver: true });
+    fading.start();
+    return () => fading.stop();
+  }, [opacity]);
+  return (
+    <Animated.View aria-hidden style={{ opacity }}>
+      <Svg name="SelvaneVertical" width={75} height={75} fill={darkenColor(Colors.primary, 0.32)} />
+    </Animated.View>
+  );
+};
+
+const Retry = ({ problem, onRetry }: { problem: Problem; onRetry: () => void }) => (
+  <>
+    <View role="alert" style={styles.problem}>
+      <CustomText textMessage={PROBLEMS[problem].title} color={Colors.light} textStyle={styles.centred} />
+      <CustomText
+        textMessage={PROBLEMS[problem].help}
+        color={Colors.light}
+        fontFamily={VazirFont.thin}
+        fontSize={FontSize.xSmall}
+        textStyle={styles.centred}
+      />
+    </View>
+    <Press onPress={onRetry} wide aria-label="تلاش مجدد" style={styles.retry}>
+      <Svg name="Refresh" width={16} height={18} stroke={Colors.light} />
+    </Press>
+  </>
+);
+
+/** Our name, where the page or the phone has shown it while the app was loaded, and under it how the start goes. */
+export const SplashTemplate = ({ problem, isSlow = false, onRetry, children }: Props) => {
+  const { height } = useWindowDimensions();
+  const [risen] = useState(() => new Animated.Value(0));
+  const hasStep = Boolean(children);
+  useEffect(() => {
+    if (hasStep) Animated.timing(risen, { toValue: 1, duration: 300, easing: Easing.out(Easing.cubic), useNativeDriver: true }).start();
+  }, [risen, hasStep]);
+
+  return (
+    <View style={styles.page}>
+      {hasStep && <Animated.View style={[styles.step, { top: height * 0.43, opacity: risen }]}>{children}</Animated.View>}
+      <Animated.View
+        role="img"
+        aria-label="تاورو"
+        style={{ transform: [{ translateY: risen.interpolate({ inputRange: [0, 1], outputRange: [0, -0.235 * height] }) }] }}
+      >
+        <Logo fill={Colors.light} />
+      </Animated.View>
+      {isSlow && <Loading splash backgroundColor="transparent" style={styles.loading} />}
+      {!hasStep && (
+        <View style={styles.foot}>
+          {problem ? <Retry problem={problem} onRetry={onRetry} /> : <BankLogo />}
+          <CustomText
+            textMessage={`${VERSION}${APP_VERSION}`}
+            color={darkenColor(Colors.primary, 0.85)}
+            fontFamily={IranSans.medium}
+            fontSize={FontSize.xxSmall}
+            writingDirection="ltr"
+          />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.primary },
+  step: { position: 'absolute', start: 0, end: 0, bottom: 0 },
+  // Beneath our name.
+  loading: { top: 200 },
+  foot: { position: 'absolute', bottom: 50, alignItems: 'center', gap: SPACE_AROUND.small, paddingHorizontal: SPACE_AROUND.large },
+  problem: { gap: SPACE_AROUND.xxSmall, marginBottom: SPACE_AROUND.small },
+  centred: { textAlign: 'center' },
+  retry: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: 'rgba(255, 255, 255, 0.24)',
+  },
+});

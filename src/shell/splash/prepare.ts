@@ -1,0 +1,32 @@
+import { ConfigApi } from '@/core/net/ConfigApi';
+import { HttpError } from '@/core/net/transport';
+import { APP_VERSION } from '@/core/settings';
+import { setConfigValues } from '@/core/statestore/setConfigValues';
+import { store } from '@/core/statestore/store';
+import { getSupportedBiometryType } from '@/core/storage/keychain';
+import { readSignIn } from '@/core/storage/signIn';
+import { prepareNewSignIn, preparePasswordStep } from '@/features/signin';
+import { network } from '@/platform/network';
+import { readOptionalDate } from '../update/optionalDate';
+import type { Facts } from './whereTo';
+
+export type Problem = 'offline' | 'noAnswer' | 'noConfiguration';
+
+const problemOf = async (error: unknown): Promise<Problem> => {
+  if (!(await network.isOnline())) return 'offline';
+  return error instanceof HttpError && !error.response ? 'noAnswer' : 'noConfiguration';
+};
+
+/** Gets from the bank what every screen needs, and from the device what it remembers. Says what is in the way when it can't. */
+export const prepare = async (): Promise<Facts | Problem> => {
+  void readSignIn().then((signIn) => (signIn?.accessToken ? preparePasswordStep() : prepareNewSignIn()));
+  try {
+    const isBiometricSupported = String(Boolean(await getSupportedBiometryType()));
+    const { data } = await ConfigApi.getConfig({ headers: { isBiometricSupported }, params: { v: APP_VERSION } });
+    store.dispatch(setConfigValues(data));
+    const [signIn, putOff] = await Promise.all([readSignIn(), readOptionalDate()]);
+    return { today: new Date(), forceUpdate: data.forceUpdate, signIn, putOff };
+  } catch (error) {
+    return problemOf(error);
+  }
+};
