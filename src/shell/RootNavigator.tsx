@@ -5,7 +5,7 @@ import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { session } from '@/core/session';
 import { analytics } from '@/platform/analytics';
 import { followLinks } from './links/takeLinks';
-import { RootStack } from './navigator/RootStack';
+import { AllScreenNavigator } from './navigator/AllScreenNavigator';
 
 const remember = () => {
   routeNameRef.current = getCurrentRoute();
@@ -31,7 +31,7 @@ export const RootNavigator = () => {
       onReady={remember}
       onStateChange={follow}
     >
-      <RootStack />
+      <AllScreenNavigator />
     </NavigationContainer>
   );
 };

@@ -19,7 +19,7 @@ const own: Partial<Record<ScreenName, NativeStackNavigationOptions>> = {
   Splash: { contentStyle: { backgroundColor: Colors.primary } },
   NationalCodeScreen: signIn,
   PhoneNumberScreen: signIn,
-  SetPasswordScreen: signIn,
+  SetPasswordScreen: { ...signIn, gestureEnabled: false },
   SortWidget: fromBelow,
   sortDeposit: fromBelow,
   sortCard: fromBelow,
