@@ -55,7 +55,7 @@ export const LayeredChartsExample = ({ data, labels = [], min = 0, max = 0, empt
     return { ...series, points, sum: amounts.reduce((sum, amount) => sum + amount, 0) };
   });
   // Where there is no room for all names, every second or third is left.
-  const every = width > 0 && labels.length > 1 ? Math.max(1, Math.ceil(NAME / apart(labels.length))) : 1;
+  const every = labels.length > 1 ? Math.max(1, Math.ceil(NAME / apart(labels.length))) : 1;
   const days = labels.length > 1 ? `از ${labels[0]} تا ${labels.at(-1)}: ` : '';
   const spoken = days + drawn.map(({ title, sum }) => `${title} ${inTomans(sum)}`).reverse().join('، ');
 
@@ -63,26 +63,27 @@ export const LayeredChartsExample = ({ data, labels = [], min = 0, max = 0, empt
     <View role="img" aria-label={spoken} style={styles.row}>
       <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.chart}>
         {width > 0 && (
-          <Svg width={width} height={HEIGHT}>
-            {drawn.map(({ name, color, points }) => (
-              <Area key={name} color={color} points={points} bottom={HEIGHT} />
-            ))}
-          </Svg>
-        )}
-        {labels.map(
-          (label, index) =>
-            index % every === 0 && (
-              <CustomText
-                key={index}
-                textMessage={label}
-                numberOfLines={1}
-                fontFamily={VazirFont.thin}
-                fontSize={FontSize.xxSmall}
-                customFontSizeRatio={1}
-                color={Colors.lightDark}
-                style={[styles.day, { end: placeOf(index, labels.length) - NAME }]}
-              />
-            ),
+          <>
+            <Svg width={width} height={HEIGHT}>
+              {drawn.map(({ name, color, points }) => (
+                <Area key={name} color={color} points={points} bottom={HEIGHT} />
+              ))}
+            </Svg>
+            {labels.map((label, index) =>
+              index % every > 0 ? null : (
+                <CustomText
+                  key={index}
+                  textMessage={label}
+                  numberOfLines={1}
+                  fontFamily={VazirFont.thin}
+                  fontSize={FontSize.xxSmall}
+                  customFontSizeRatio={1}
+                  color={Colors.lightDark}
+                  style={[styles.day, { end: placeOf(index, labels.length) - NAME }]}
+                />
+              ),
+            )}
+          </>
         )}
       </View>
       <View>

@@ -1,13 +1,11 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { CustomTextInput, type TextInputRef } from '@/components/input/CustomTextInput';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans } from '@/theme/fonts';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { Caret } from './Caret';
-import { enterCode } from './entry';
-import { pressedAt } from './pressedAt';
+import { DigitCells } from './DigitCells';
 
 interface Props {
   cellCount?: number;
@@ -22,75 +20,42 @@ interface Props {
 
 const GAP = SPACE_AROUND.xSmall;
 
-/**
- * The code of an SMS in a row of cells. One text field lies over them all, so that phones and browsers fill the code in,
- * paste it and delete in it as anywhere else.
- */
+/** The code that the bank has sent in a message. */
 export const OtpVerifications = ({ cellCount = 5, cellSize = 65, value, getValue, style }: Props) => {
-  const field = useRef<TextInputRef>(null);
   const [given, setGiven] = useState(value);
   const [code, setCode] = useState(value ?? '');
-  const [isFocused, setIsFocused] = useState(false);
-  const [width, setWidth] = useState(0);
   if (value !== given) {
     setGiven(value);
     setCode(value ?? '');
   }
 
-  const change = (text: string) => {
-    const next = enterCode(code, text, cellCount);
-    if (next === code) return;
-    setCode(next);
-    if (next.length < cellCount) return;
-    field.current?.blur();
-    getValue?.(next);
-  };
-
-  /** A press on a cell begins anew from there. */
-  const cut = (x: number) => width > 0 && setCode(code.slice(0, Math.floor((x / (width + GAP)) * cellCount)));
-
   return (
     <View style={[styles.area, style]}>
-      <View
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      <DigitCells
+        name="کد تایید"
+        length={cellCount}
+        value={code}
+        onChange={(digits) => {
+          setCode(digits);
+          if (digits.length === cellCount) getValue?.(digits);
+        }}
+        drawCell={(digit, isNext) => (
+          <View style={[styles.cell, isNext && styles.next]}>
+            {isNext ? <Caret /> : <CustomText textMessage={digit} fontFamily={IranSans.bold} fontSize={FontSize.large} />}
+          </View>
+        )}
         style={[styles.row, { maxWidth: cellCount * (cellSize + GAP) - GAP }]}
-      >
-        {Array.from({ length: cellCount }, (_, place) => {
-          const isNext = isFocused && place === code.length;
-          return (
-            <View key={place} aria-hidden style={[styles.cell, isNext && styles.next]}>
-              {isNext ? <Caret /> : <CustomText textMessage={code[place]} fontFamily={IranSans.bold} fontSize={FontSize.large} />}
-            </View>
-          );
-        })}
-        <CustomTextInput
-          ref={field}
-          aria-label="کد تایید"
-          value={code}
-          onChangeText={change}
-          keyboardType="number-pad"
-          autoComplete="one-time-code"
-          textContentType="oneTimeCode"
-          writingDirection="ltr"
-          customFontSizeRatio={1}
-          caretHidden
-          selectionColor="transparent"
-          onFocus={() => setIsFocused(true)}
-          onBlur={() => setIsFocused(false)}
-          {...pressedAt(cut)}
-          style={styles.field}
-        />
-      </View>
+        cellStyle={styles.place}
+      />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   area: { alignItems: 'center', marginTop: GAP, marginBottom: SPACE_AROUND.large },
-  // Numbers are read from the left.
-  row: { flexDirection: 'row-reverse', width: '100%', gap: GAP },
+  row: { width: '100%', gap: GAP },
+  place: { flex: 1 },
   cell: {
-    flex: 1,
     aspectRatio: 1,
     alignItems: 'center',
     justifyContent: 'center',
@@ -100,5 +65,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.background,
   },
   next: { backgroundColor: '#cff0e3', borderColor: '#cff0e3' },
-  field: { ...StyleSheet.absoluteFill, color: 'transparent', fontSize: FontSize.medium },
 });

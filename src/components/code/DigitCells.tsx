@@ -1,0 +1,82 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { CustomTextInput, type TextInputRef } from '@/components/input/CustomTextInput';
+import { FontSize } from '@/theme/fonts';
+import { enterCode } from './entry';
+import { pressedAt } from './pressedAt';
+
+interface Props {
+  /** What a reader of the screen says. */
+  name: string;
+  length: number;
+  value: string;
+  /** Gets the digits after each change, Latin ones. */
+  onChange: (digits: string) => void;
+  /** The next cell is the one that waits for a digit. */
+  drawCell: (digit: string | undefined, isNext: boolean) => ReactNode;
+  style?: StyleProp<ViewStyle>;
+  cellStyle?: StyleProp<ViewStyle>;
+}
+
+/**
+ * Digits in a row of cells. One text field lies over them all, so that phones and browsers fill them in, paste them and
+ * delete them as anywhere else.
+ */
+export const DigitCells = ({ name, length, value, onChange, drawCell, style, cellStyle }: Props) => {
+  const field = useRef<TextInputRef>(null);
+  const edges = useRef<number[]>([]);
+  const [isFocused, setIsFocused] = useState(false);
+
+  const change = (text: string) => {
+    const next = enterCode(value, text, length);
+    if (next === value) return;
+    if (next.length === length) field.current?.blur();
+    onChange(next);
+  };
+
+  /** A press on a cell begins anew from there. */
+  const cut = (x: number) => {
+    const pressed = edges.current.filter((edge) => edge <= x).length - 1;
+    if (pressed < value.length) onChange(value.slice(0, Math.max(0, pressed)));
+  };
+
+  return (
+    <View style={[styles.row, style]}>
+      {Array.from({ length }, (_, place) => (
+        <View
+          key={place}
+          aria-hidden
+          onLayout={({ nativeEvent }) => {
+            edges.current[place] = nativeEvent.layout.x;
+          }}
+          style={cellStyle}
+        >
+          {drawCell(value[place], isFocused && place === value.length)}
+        </View>
+      ))}
+      <CustomTextInput
+        ref={field}
+        aria-label={name}
+        value={value}
+        onChangeText={change}
+        keyboardType="number-pad"
+        autoComplete="one-time-code"
+        textContentType="oneTimeCode"
+        writingDirection="ltr"
+        customFontSizeRatio={1}
+        caretHidden
+        selectionColor="transparent"
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        {...pressedAt(cut)}
+        style={styles.field}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  // Numbers are read from the left.
+  row: { flexDirection: 'row-reverse' },
+  field: { ...StyleSheet.absoluteFill, color: 'transparent', fontSize: FontSize.medium },
+});
