@@ -4,7 +4,7 @@ import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
-import { SPACE_AROUND } from '@/theme/sizes';
+import { DISABLE_OPACITY, SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
   isEnabled?: boolean;
@@ -33,7 +33,7 @@ export const SwitchButton = ({ isEnabled = false, setIsEnabled, disabled, descri
       aria-label={description}
       disabled={disabled}
       onPress={setIsEnabled && (() => setIsEnabled(!isEnabled))}
-      style={[styles.row, style]}
+      style={[styles.row, disabled && styles.disabled, style]}
     >
       <Animated.View style={[styles.track, { backgroundColor: isEnabled ? Colors.button : Colors.shadow }]}>
         <Animated.View style={[styles.thumb, { start }]} />
@@ -45,6 +45,7 @@ export const SwitchButton = ({ isEnabled = false, setIsEnabled, disabled, descri
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: SPACE_AROUND.small },
+  disabled: { opacity: DISABLE_OPACITY },
   track: { width: TRACK, height: THUMB + 2 * EDGE, borderRadius: THUMB },
   thumb: { position: 'absolute', top: EDGE, width: THUMB, height: THUMB, borderRadius: THUMB / 2, backgroundColor: Colors.light },
   words: { flexShrink: 1 },

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Phrase } from '@/components/text/Phrase';
 import { CustomText } from '@/components/text/CustomText';
+import { Phrase } from '@/components/text/Phrase';
 import { openOutside } from '@/core/openOutside';
 import { Colors } from '@/theme/colors';
 import { VazirFont } from '@/theme/fonts';
@@ -47,7 +47,7 @@ const Words = ({ paragraph: { level, isSpaced, isCentred, runs }, look }: { para
 );
 
 const Items = ({ list: { first, items }, look, isInner }: { list: List; look: Look; isInner: boolean }) => (
-  <View role="list" style={[styles.list, !isInner && styles.spaced]}>
+  <View role="list" style={[styles.list, isInner ? styles.inner : styles.spaced]}>
     {items.map((blocks, position) => (
       <View key={position} role="listitem" style={styles.item}>
         <CustomText {...look} textMessage={first === undefined ? '•' : `${PersianListCounter(first + position)}.`} style={styles.counter} />
@@ -70,7 +70,7 @@ const Rows = ({ table: { rows }, look }: { table: Table; look: Look }) => {
               <View
                 key={cell}
                 role={isHeading ? 'columnheader' : 'cell'}
-                style={[styles.cell, { flex: width }, cell > 0 && styles.nextCell, isHeading && styles.heading]}
+                style={[styles.cell, { width: `${(100 * width) / columns}%` }, cell > 0 && styles.nextCell, isHeading && styles.heading]}
               >
                 <Blocks blocks={blocks} look={look} isInner />
               </View>
@@ -97,8 +97,9 @@ const styles = StyleSheet.create({
   spaced: { marginBottom: SPACE_AROUND.medium },
   centred: { textAlign: 'center' },
   list: { gap: INNER_CARD_SPACE.xSmall },
+  inner: { marginTop: INNER_CARD_SPACE.xSmall },
   item: { flexDirection: 'row' },
-  counter: { minWidth: SPACE_AROUND.large, paddingEnd: INNER_CARD_SPACE.xSmall, alignItems: 'flex-end' },
+  counter: { minWidth: SPACE_AROUND.large, paddingEnd: INNER_CARD_SPACE.xSmall },
   rest: { flex: 1 },
   wide: { minWidth: '100%' },
   table: { flex: 1, borderWidth: StyleSheet.hairlineWidth, borderRadius: ROUND.small, overflow: 'hidden', ...hairline },

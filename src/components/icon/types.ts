@@ -6,6 +6,7 @@ export interface MarkupProps {
   source: string;
   /** For the parts that have no colour of their own. */
   fill?: string;
+  stroke?: string;
   width: number;
   height: number;
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { HIT_SLOB_AREA } from '@/theme/sizes';
+import { spaceKey } from './spaceKey';
 
 interface Props extends Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'onPress'> {
   /** Without one there is nothing to press, for readers of the screen neither. */
@@ -14,9 +15,10 @@ interface Props extends Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 
 }
 
 /** What every control that can be pressed is made of: it dims, has a role, and can be reached with the keyboard. */
-export const Press = ({ onPress, wide = false, disabled, style, pressedStyle = styles.pressed, children, ...others }: Props) => (
+export const Press = ({ role = 'button', onPress, wide = false, disabled, style, pressedStyle = styles.pressed, children, ...others }: Props) => (
   <Pressable
-    role="button"
+    role={role}
+    {...(onPress && !disabled && spaceKey(role, onPress))}
     {...others}
     {...{ dataSet: { press: wide ? 'wide' : '' } }}
     disabled={disabled || !onPress}

@@ -1,4 +1,4 @@
-import { darkenColor, lightenColor } from './colors';
+import { darkenColor, lightenColor, paleColor, readableOn } from './colors';
 
 it.each([
   ['#0074c1', 0.3, '#005187'],
@@ -15,4 +15,18 @@ it.each([
   ['#000', 1, '#000000'],
 ])('lightens %s by %s to %s', (color, ratio, lighter) => {
   expect(lightenColor(color, ratio)).toBe(lighter);
+});
+
+it.each([
+  ['#00913e', '#e0ffed'],
+  ['#d93025', '#ffffff'],
+])('the ground for %s is %s', (color, ground) => {
+  expect(paleColor(color)).toBe(ground);
+});
+
+it.each([
+  ['#fffbe6', '#faad14', '#946403'],
+  ['#f5f5f5', '#65676a', '#65676a'],
+])('on %s words in %s are drawn in %s', (ground, color, shown) => {
+  expect(readableOn(ground, color)).toBe(shown);
 });

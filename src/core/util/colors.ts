@@ -31,3 +31,20 @@ function withLightness(color: string, change: (lightness: number) => number): st
 export const darkenColor = (color: string, ratio: number) => withLightness(color, (lightness) => lightness * (1 - ratio));
 
 export const lightenColor = (color: string, ratio: number) => withLightness(color, (lightness) => lightness * (1 + ratio));
+
+/** The ground of a box that is drawn in this colour. Dark green would glow if it were only as much lighter as grey. */
+export const paleColor = (color: string) => withLightness(color, (lightness) => Math.max(lightness * 2.2, 0.94));
+
+/** How much light a colour gives off, as the eye sees it. */
+function luminance(color: string): number {
+  const light = (channel: number) => (channel <= 0.04 ? channel / 12.92 : ((channel + 0.055) / 1.055) ** 2.4);
+  const [red, green, blue] = parse(color) ?? [0, 0, 0];
+  return 0.2126 * light(red) + 0.7152 * light(green) + 0.0722 * light(blue);
+}
+
+/** The colour itself, or the nearest darker one in which words can be read on this pale ground. */
+export function readableOn(ground: string, color: string): string {
+  let shown = color;
+  for (let ratio = 0.04; ratio < 1 && (luminance(ground) + 0.05) / (luminance(shown) + 0.05) < 4.5; ratio += 0.04) shown = darkenColor(color, ratio);
+  return shown;
+}

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { CustomText } from '@/components/text/CustomText';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { DefaultCheckBox } from './DefaultCheckBox';
+
+/** What is reported of the box. Callers read `selected`, the new state. */
+export interface ConsentItem {
+  name: 'test';
+  selected: boolean;
+  id: 1;
+  value: 1;
+}
+
+export interface ConsentProps {
+  /** The screen keeps this state; the box shows nothing else. */
+  selected?: boolean;
+  showToggleButton: (item: ConsentItem) => void;
+  text?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+interface Props extends ConsentProps {
+  backgroundColor?: string;
+  onPress?: (selected: ConsentItem[]) => void;
+  /** In place of the text. A press on it is its own. */
+  children?: ReactNode;
+}
+
+/** A box and what the customer agrees to by ticking it. */
+export const Consent = ({ selected = false, showToggleButton, text = '', style, backgroundColor, onPress, children }: Props) => {
+  const flip = () => {
+    const item: ConsentItem = { name: 'test', selected: !selected, id: 1, value: 1 };
+    onPress?.(item.selected ? [item] : []);
+    showToggleButton(item);
+  };
+
+  return (
+    <View style={[styles.row, style]}>
+      <DefaultCheckBox
+        item={{ name: text.trim() || 'شرایط را می‌پذیرم', selected }}
+        onPress={flip}
+        backgroundColor={backgroundColor}
+      />
+      {children ? (
+        <View style={styles.words}>{children}</View>
+      ) : (
+        <Pressable accessible={false} focusable={false} onPress={flip} style={styles.words}>
+          <CustomText textMessage={text} fontFamily={VazirFont.thin} fontSize={FontSize.small} />
+        </Pressable>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xSmall },
+  words: { flex: 1 },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import type { CheckTemplateProps } from '@/components/checkbox/SingCheckbox';
+import type { CheckItem } from '@/components/checkbox/rules';
+import { Svg } from '@/components/icon/Svg';
+import { Press } from '@/components/press/Press';
+import { Colors } from '@/theme/colors';
+import { ROUND } from '@/theme/sizes';
+
+/** The box of a consent. The kit's list of boxes draws with it too. */
+export const DefaultCheckBox = ({ item, onPress, backgroundColor = Colors.background, style }: CheckTemplateProps<CheckItem>) => (
+  <Press
+    role="checkbox"
+    aria-checked={!!item.selected}
+    aria-label={item.name}
+    testID="custom-checkbox-box"
+    wide
+    onPress={onPress}
+    style={[styles.box, { backgroundColor }, item.selected && styles.ticked, style]}
+  >
+    {item.selected && <Svg name="Checked" width={16} height={16} stroke={Colors.primary} />}
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    width: 24,
+    height: 24,
+    borderRadius: ROUND.small,
+    borderWidth: 1,
+    borderColor: Colors.shadow,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  // The tick could hardly be seen on the grey of an empty box.
+  ticked: { backgroundColor: Colors.light, borderColor: Colors.primary },
+});

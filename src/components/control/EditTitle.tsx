@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { CommonInput } from '@/components/input/CommonInput';
+import { CustomText } from '@/components/text/CustomText';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+
+interface Props {
+  title?: string;
+  description?: string;
+  label?: string;
+  placeholder?: string;
+  /** The text to begin with. */
+  titleValue?: string;
+  maxLength?: number;
+  /** Gets the text without blanks at its ends: the one to begin with, and every change. */
+  getTitle?: (text: string) => void;
+}
+
+/** Gives a thing another name, inside a sheet. */
+export const EditTitle = ({ title, description, label, placeholder, titleValue = '', maxLength = 30, getTitle }: Props) => {
+  const [text, setText] = useState(titleValue);
+  const report = useEffectEvent(() => getTitle?.(text.trim()));
+  useEffect(() => report(), [text]);
+
+  return (
+    <View style={{ gap: INNER_CARD_SPACE.large }}>
+      {title ? <CustomText role="heading" textMessage={title} fontSize={FontSize.large} textStyle={{ textAlign: 'center' }} /> : null}
+      {description ? <CustomText textMessage={description} fontFamily={VazirFont.thin} /> : null}
+      <CommonInput
+        label={label}
+        placeholder={placeholder}
+        value={text}
+        onChangeText={setText}
+        maxLength={maxLength}
+        hasIcon={false}
+        hasClose
+        clear={() => setText('')}
+      />
+    </View>
+  );
+};

@@ -1,0 +1,35 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+
+interface Props {
+  /** From 1, the worst, to 4; anything else marks nothing. */
+  level?: number | string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The bands' drawings are 100 wide and overlap. Together they are as wide as their box lets them be. */
+const WIDTH = 300;
+const BANDS = [0, 65, 140, 220];
+const percent = (length: number) => `${(100 * length) / WIDTH}%` as const;
+
+/** Shows which of four bands a credit score lies in. */
+export const ScoringBorder = ({ level, style }: Props) => {
+  const marked = BANDS.findIndex((_, position) => String(level) === String(position + 1)) + 1;
+  return (
+    <View role="img" aria-label={marked ? `سطح ${marked} از ۴` : undefined} style={[styles.row, style]}>
+      {BANDS.map((start, position) => (
+        <View key={start} style={[styles.band, { start: percent(start) }]}>
+          <Svg name={`Scoring\u200cborder${position + 1}`} style={styles.colour} />
+          {position + 1 === marked && <Svg name={`ScoringBorderArrow${marked}`} style={styles.mark} />}
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { width: '100%', maxWidth: WIDTH, alignSelf: 'center', aspectRatio: WIDTH / 16 },
+  band: { position: 'absolute', top: 0, width: percent(100) },
+  colour: { aspectRatio: 100 / 7 },
+  mark: { aspectRatio: 100 / 5, marginTop: 3 },
+});

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Press } from '@/components/press/Press';
+import { Colors } from '@/theme/colors';
+
+interface Props {
+  /** The colours and the mark hold from the first drawing on; later changes of both don't count. */
+  colors: readonly string[];
+  currentColor?: string;
+  getSelectedColor?: (color: string) => void;
+  /** Of a dot. */
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How far the ring lies around a dot, and how wide its line is. */
+const GAP = 2.5;
+const LINE = 3;
+
+/** Dots to choose a card's colour. */
+export const SelectColor = ({ colors, currentColor = '', getSelectedColor, size = 32, style }: Props) => {
+  const [dots] = useState(colors);
+  const [marked, setMarked] = useState(() => Math.max(colors.indexOf(currentColor), 0));
+
+  const ring = { padding: GAP, borderWidth: LINE, borderRadius: size };
+  return (
+    <View role="radiogroup" aria-label="رنگ کارت" style={[styles.row, style]}>
+      {dots.map((color, position) => (
+        <Press
+          key={position}
+          role="radio"
+          aria-checked={position === marked}
+          aria-label={`رنگ ${position + 1}`}
+          onPress={() => {
+            setMarked(position);
+            getSelectedColor?.(color);
+          }}
+          style={styles.place}
+        >
+          <View style={[styles.ring, ring, position === marked && styles.marked]}>
+            <View style={{ width: size, height: size, borderRadius: size / 2, backgroundColor: color }} />
+          </View>
+        </Press>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
+  place: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  ring: { borderColor: 'transparent' },
+  marked: { borderColor: Colors.primary, backgroundColor: Colors.light },
+});

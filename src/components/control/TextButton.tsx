@@ -1,0 +1,51 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { Colors } from '@/theme/colors';
+import { FontSize } from '@/theme/fonts';
+import type { IconName } from '@/theme/icons';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+
+/** All that isn't named here goes to the label. */
+interface Props extends Omit<ComponentProps<typeof CustomText>, 'textMessage' | 'children' | 'onPress' | 'style'> {
+  label?: string;
+  onPress?: () => void;
+  icon?: IconName;
+  /** Of the icon. */
+  size?: number;
+  /** Draws the icon before the label. */
+  hasIcon?: boolean;
+  /** Draws it after the label. */
+  hasLeftIcon?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A press that looks like words. */
+export const TextButton = ({
+  label = 'button label',
+  onPress,
+  color = Colors.primary,
+  fontSize = FontSize.xSmall,
+  icon = 'ArrowRight',
+  size = 16,
+  hasIcon = true,
+  hasLeftIcon = false,
+  style,
+  ...text
+}: Props) => {
+  const arrow = <Svg name={icon} width={size} height={size} fill={color} stroke={color} />;
+  return (
+    <Press onPress={onPress} wide style={[styles.row, style]}>
+      {hasIcon && arrow}
+      <CustomText {...text} textMessage={label} color={color} fontSize={fontSize} style={styles.label} />
+      {hasLeftIcon && arrow}
+    </Press>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xxxSmall },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,3 @@
+import type { SpaceKey } from './spaceKey.types';
+
+export const spaceKey: SpaceKey = () => ({});

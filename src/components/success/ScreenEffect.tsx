@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { LottieContainer } from '@/components/lottie/LottieContainer';
+import type { AnimationSource } from '@/components/lottie/types';
+import { Animations } from '@/theme/animations';
+
+interface Props {
+  source?: AnimationSource;
+  /** Stays on the last frame. */
+  view?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Celebrates over its parent, once, and lets every touch through. */
+export const ScreenEffect = ({ source = Animations.congratulations, view = false, style }: Props) => {
+  const [isOver, setIsOver] = useState(false);
+  if (isOver && !view) return null;
+  return (
+    <View style={[styles.layer, style]}>
+      <LottieContainer source={source} autoPlay onAnimationFinish={() => setIsOver(true)} style={styles.fill} lottieStyle={styles.fill} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, zIndex: 2, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  fill: { width: '100%', height: '100%' },
+});

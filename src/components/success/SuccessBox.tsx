@@ -1,0 +1,50 @@
+import { useState, type ReactNode, type Ref } from 'react';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { LottieContainer, type LottiePlayer } from '@/components/lottie';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { Animations } from '@/theme/animations';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  title?: string;
+  children?: ReactNode;
+  /** Around the card. */
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Of what scrolls. */
+  style?: StyleProp<ViewStyle>;
+  /** The whole card, to take a picture of. */
+  ref?: Ref<View>;
+}
+
+const ANIMATION = 120;
+
+/** Tells that it has worked, and what was done. */
+export const SuccessBox = ({ title = 'تراکنش با موفقیت انجام شد.', children, containerStyle, style, ref }: Props) => {
+  const [player, setPlayer] = useState<LottiePlayer>();
+  return (
+    <ScrollView contentContainerStyle={style}>
+      <View ref={ref} collapsable={false} style={[styles.container, containerStyle]}>
+        <View style={[Common.cardContainer, styles.card]}>
+          <Press aria-hidden focusable={false} onPress={() => player?.play()} style={styles.animation}>
+            <LottieContainer source={Animations.transfer} autoPlay getRef={setPlayer} lottieStyle={styles.drawing} />
+          </Press>
+          <CustomText role="heading" textMessage={title} color={Colors.primary} fontSize={FontSize.xSmall} textStyle={styles.title} />
+          {children}
+        </View>
+      </View>
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  // A picture of the card has the page's ground around it.
+  container: { paddingTop: ANIMATION / 2, paddingHorizontal: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.medium, backgroundColor: Colors.background },
+  card: { paddingTop: ANIMATION / 2, paddingBottom: SPACE_AROUND.medium },
+  animation: { position: 'absolute', top: -ANIMATION / 2, alignSelf: 'center' },
+  drawing: { width: ANIMATION, height: ANIMATION },
+  title: { textAlign: 'center', marginBottom: SPACE_AROUND.small },
+});
