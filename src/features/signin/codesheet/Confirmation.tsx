@@ -5,7 +5,9 @@ import { useSmsCode } from '@/components/code/useSmsCode';
 import { Counter } from '@/components/countdown/Counter';
 import { Loading } from '@/components/lottie/Loading';
 import { CustomText } from '@/components/text/CustomText';
+import { HttpError } from '@/core/net/transport';
 import { useAppSelector } from '@/core/statestore/store';
+import { showToast } from '@/core/toast';
 import { retrieveVerificationCode } from '@/core/util/texts';
 import { useIsShown } from '@/core/util/useIsShown';
 import { useLocked } from '@/core/util/useLocked';
@@ -27,6 +29,7 @@ interface Props {
 }
 
 const CODE_LENGTH = 4;
+const NOT_KEPT = 'این دستگاه اطلاعات ورود را ذخیره نکرد. فضای خالی آن را بررسی کنید و دوباره تلاش کنید.';
 const { title, description, label } = AUTH_TEXTS.fa.confirmationCode;
 
 /** Takes the code from the SMS, typed or read by the phone, and goes on as soon as it is complete. */
@@ -42,8 +45,9 @@ export const Confirmation = ({ sent, login, onSignedIn }: Props) => {
     try {
       const passwordStep = await exchangeCode(sent, code, () => isShown.current);
       if (passwordStep) onSignedIn(passwordStep);
-    } catch {
-      // The HTTP client has told the customer. The code stays, to be mended.
+    } catch (error) {
+      // Of what the bank refuses the HTTP client has told the customer. The code stays, to be mended.
+      if (!(error instanceof HttpError)) showToast('ورود انجام نشد', NOT_KEPT);
     } finally {
       setIsLoading(false);
     }

@@ -6,7 +6,7 @@ import { exchangeCode } from './exchangeCode';
 
 jest.mock('@/platform/device', () => ({ device: { uniqueId: async () => 'u1' } }));
 jest.mock('@/core/storage/deviceKeys', () => ({ getPublicKey: async (code: string) => (code === '0012345679' ? 'key' : undefined) }));
-jest.mock('@/core/storage/signIn', () => ({ mergeSignIn: jest.fn(async () => undefined) }));
+jest.mock('@/core/storage/signIn', () => ({ mergeSignIn: jest.fn(async () => true) }));
 jest.mock('../device/registerDevice', () => ({ registerDevice: jest.fn(async () => undefined) }));
 jest.mock('../api', () => ({ AuthApi: { getToken: jest.fn() } }));
 

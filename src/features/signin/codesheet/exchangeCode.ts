@@ -36,7 +36,7 @@ export const exchangeCode = async (
   if (!isWanted()) return undefined;
   generatingAnalyticEvent(eventNames.registerGetOTP);
 
-  await mergeSignIn({
+  const isKept = await mergeSignIn({
     accessToken: data.accessToken,
     refreshToken: data.refreshToken,
     fileToken: data.fileToken,
@@ -45,6 +45,7 @@ export const exchangeCode = async (
     phoneNumber,
     authenticationRequired: data.fastAuthenticationRequestStatus === 'PENDING' || data.authenticationRequired,
   });
+  if (!isKept) throw new Error('The device did not keep the tokens.');
   await registerDevice(identifier);
   generatingAnalyticEvent(eventNames.registerDevice);
   return isWanted() ? passwordStepOf(data) : undefined;

@@ -4,6 +4,7 @@ import { NewModalSheet } from '@/components/sheet/NewModalSheet';
 import type { SheetHandle } from '@/components/sheet/types';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { startSignInAfresh } from '@/core/storage/signIn';
 import { useIsShown } from '@/core/util/useIsShown';
 import { keyboard } from '@/platform/keyboard';
 import type { PasswordStepParams } from '../types';
@@ -27,6 +28,8 @@ export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
   const request = async () => {
     setIsLoading(true);
     keyboard.dismiss();
+    // No token of somebody else, or of a sign-in that broke off, may go with this one.
+    await startSignInAfresh();
     // The HTTP client tells of a failure.
     const code = await send().catch(() => undefined);
     setIsLoading(false);

@@ -20,8 +20,8 @@ it('binds the device once for each customer, and only by keys that the bank has 
   await expect(registerDevice('0012345679')).rejects.toThrow('no connection');
   expect(mockKeys.size).toBe(0);
 
-  await registerDevice('0012345679');
-  await registerDevice('0012345679');
+  // The second begins before the bank has answered the first.
+  await Promise.all([registerDevice('0012345679'), registerDevice('0012345679')]);
   await registerDevice('100200300400');
   await registerDevice('0012345679', { skipIfKeyExists: false });
   expect(registered.mock.calls.map(([{ publicKey }]) => publicKey)).toEqual(['key 1', 'key 2', 'key 3', 'key 4']);

@@ -19,11 +19,7 @@ export const createDeviceInfo = async (): Promise<DeviceFacts> => {
   };
 };
 
-/**
- * Binds this device to the customer by a key pair of their own. Once the bank has the public key there is nothing more
- * to do, unless the pair has to be replaced.
- */
-export const registerDevice = async (identifier: string, { skipIfKeyExists = true } = {}) => {
+const register = async (identifier: string, skipIfKeyExists: boolean) => {
   if (skipIfKeyExists && (await getPublicKey(identifier))) return;
   try {
     await generateKeys(identifier);
@@ -40,4 +36,16 @@ export const registerDevice = async (identifier: string, { skipIfKeyExists = tru
     await deleteDeviceKeys(identifier);
     throw error;
   }
+};
+
+let last: Promise<void> = Promise.resolve();
+
+/**
+ * Binds this device to the customer by a key pair of their own. Once the bank has the public key there is nothing more
+ * to do, unless the pair has to be replaced. One after the other: until the bank has answered, a key proves nothing.
+ */
+export const registerDevice = (identifier: string, { skipIfKeyExists = true } = {}) => {
+  const registration = last.catch(() => undefined).then(() => register(identifier, skipIfKeyExists));
+  last = registration;
+  return registration;
 };

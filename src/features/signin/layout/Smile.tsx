@@ -6,7 +6,7 @@ const ink = { stroke: Colors.light, strokeLinecap: 'round', strokeLinejoin: 'rou
 
 /** The first letter of our name, too large for the page, on its ground. */
 export const Smile = () => (
-  <View aria-hidden pointerEvents="none" style={styles.place}>
+  <View aria-hidden style={styles.place}>
     <Svg width={390} height={293}>
       <Path d="M-8 11l46 46l-46 46l-46-46zM151 11l46 46l-46 46l-46-46z" fill={Colors.light} strokeWidth={22} {...ink} />
       <Path d="M246 193a175 138 0 0 1-350 0" fill="none" strokeWidth={88} {...ink} />
@@ -15,5 +15,5 @@ export const Smile = () => (
 );
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', end: 0, bottom: 0, opacity: 0.08 },
+  place: { position: 'absolute', end: 0, bottom: 0, pointerEvents: 'none', opacity: 0.08 },
 });
