@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { LottieContainer, type LottiePlayer } from '@/components/lottie';
+import { Press } from '@/components/press/Press';
+import { Animations, type AnimationName } from '@/theme/animations';
+import { Colors } from '@/theme/colors';
+
+/** White ones, for the green of bars and of the start. */
+const ON_GREEN: readonly AnimationName[] = ['notification', 'splashLoading', 'wind'];
+
+const Played = ({ name }: { name: AnimationName }) => {
+  const [player, setPlayer] = useState<LottiePlayer>();
+  return (
+    <Press onPress={() => player?.play()} aria-label={name} style={[styles.cell, ON_GREEN.includes(name) && styles.green]}>
+      <LottieContainer source={Animations[name]} autoPlay getRef={setPlayer} lottieStyle={styles.animation} />
+      <Text style={styles.name}>{name}</Text>
+    </Press>
+  );
+};
+
+export const states = {
+  'played when pressed': () => (
+    <View style={styles.sheet}>
+      {(Object.keys(Animations) as AnimationName[]).map((name) => (
+        <Played key={name} name={name} />
+      ))}
+    </View>
+  ),
+};
+
+const styles = StyleSheet.create({
+  sheet: { flexDirection: 'row', flexWrap: 'wrap', backgroundColor: Colors.light },
+  cell: { width: '33.3%', alignItems: 'center', padding: 8 },
+  animation: { width: 90, height: 90 },
+  green: { backgroundColor: Colors.primary },
+  name: { fontSize: 8, color: Colors.lightDark },
+});
