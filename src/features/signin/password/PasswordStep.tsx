@@ -2,9 +2,12 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components/sheet/types';
 import { TourGuideAuxiliaryContext } from '@/components/tour/TourGuideAuxiliaryContext';
 import { adtraceEventNames, eventNames, generatingAdtraceEvent, generatingAnalyticEvent } from '@/core/analytics';
+import { reset } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { NotSentError, serverError } from '@/core/net/errors';
 import { onWhichErrorRefresh } from '@/core/net/failures';
 import { useAppSelector } from '@/core/statestore/store';
+import { readSignIn } from '@/core/storage/signIn';
 import { showToast } from '@/core/toast';
 import { forbidScreenShot } from '@/core/util/device';
 import { useIsShown } from '@/core/util/useIsShown';
@@ -70,6 +73,9 @@ export default function PasswordStep({ route, ...place }: Props) {
       else if (noLogo && onWhichErrorRefresh(answer?.code)) {
         setRefusal(answer?.message);
         signatureSheet.current?.present();
+      } else if (noLogo && !(await readSignIn())?.accessToken) {
+        // The bank has ended the session for good. Elsewhere the customer is led away from the open screen.
+        reset(ROUTE_NAMES.nationalCodeScreen);
       }
       throw error;
     }

@@ -18,42 +18,33 @@ export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
   const [password, setPassword] = useState('');
   const [isLoading, setIsLoading] = useState(false);
   const [biometryType, setBiometryType] = useState<BiometryType>();
-  // Of what stands in the field: nobody has typed it.
-  const [isKept, setIsKept] = useState(false);
   const isShown = useIsShown();
 
-  const send = useLocked(async (entered: string, wasKept: boolean) => {
+  const send = useLocked(async (entered: string, isKept: boolean) => {
     setIsLoading(true);
+    if (isKept) setPassword(entered);
     try {
       await logIn(entered);
     } catch (error) {
-      // The customer has been told.
-      if (!wasKept || !(await forgetRefusedPassword(error))) return;
+      // The customer has been told. What nobody has typed isn't left for others to read.
+      if (!isKept) return;
       setPassword('');
-      setBiometryType(undefined);
+      if (await forgetRefusedPassword(error)) setBiometryType(undefined);
     } finally {
       setIsLoading(false);
     }
   });
 
-  const onChangeText = (text: string) => {
-    setPassword(text);
-    setIsKept(false);
-  };
-
   const onSubmit = () => {
     keyboard.dismiss();
-    if (password) send(password, isKept);
+    if (password) send(password, false);
   };
 
   const getPasswordByBiometric = useLocked(async () => {
     const kept = await findKeptPassword();
     setBiometryType(kept?.biometryType);
     const found = kept && (await retrievePassword(kept.nationalCode));
-    if (!found || !isShown.current) return;
-    setPassword(found.password);
-    setIsKept(true);
-    send(found.password, true);
+    if (found && isShown.current) send(found.password, true);
   });
 
   useEffect(() => {
@@ -62,5 +53,5 @@ export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
     return () => clearTimeout(timer);
   }, [askOwnerAfter, getPasswordByBiometric]);
 
-  return { password, onChangeText, onSubmit, isLoading, biometryType, getPasswordByBiometric };
+  return { password, onChangeText: setPassword, onSubmit, isLoading, biometryType, getPasswordByBiometric };
 };

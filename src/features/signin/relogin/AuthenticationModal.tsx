@@ -44,11 +44,9 @@ export default function AuthenticationModal({ onRequestClose }: { onRequestClose
             loading={isLoading}
             editable={!isLoading}
           />
-          <View style={styles.owner}>
-            {biometryType && (
-              <BiometricButton type={biometryType} color={Colors.secondary} disabled={isLoading} onPress={getPasswordByBiometric} />
-            )}
-          </View>
+          {biometryType && (
+            <BiometricButton type={biometryType} color={Colors.secondary} disabled={isLoading} onPress={getPasswordByBiometric} />
+          )}
         </View>
       }
     />
@@ -58,6 +56,4 @@ export default function AuthenticationModal({ onRequestClose }: { onRequestClose
 const styles = StyleSheet.create({
   card: { alignSelf: 'stretch', marginHorizontal: SPACE_AROUND.large, paddingBottom: SPACE_AROUND.large },
   logo: { alignSelf: 'center' },
-  // Keeps its place while the keychain is asked.
-  owner: { height: 44 + SPACE_AROUND.medium },
 });

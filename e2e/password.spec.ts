@@ -1,0 +1,201 @@
+import type { Page } from '@playwright/test';
+import { newPassword } from '../bank/books/customers';
+import { devicesOf } from '../bank/books/devices';
+import { PASSWORD, PEOPLE } from '../bank/seed/people';
+import type { Bank } from '../bank/serve';
+import type { Controls } from '../src/platform/practicephone/types';
+import { identify, leaveFor, openApp, passwordField, signIn } from './signedIn';
+import { expect, test } from './test';
+
+declare const window: { device: Controls };
+
+const { sara, reza, omid } = PEOPLE;
+
+const home = (page: Page) => page.getByRole('tab', { name: 'تاورو' });
+const submit = (page: Page) => page.getByTestId('submit').last();
+const finger = (page: Page) => page.getByRole('button', { name: 'ورود با اثر انگشت یا چهره' });
+const prompt = (page: Page) => page.getByRole('heading', { name: 'احراز هویت توسط اثر انگشت' });
+const answer = (page: Page, name: string) => page.getByRole('button', { name }).click();
+
+const logins = (bank: Bank) => bank.steer.requestsTo('POST /auth/login').map(({ status, body }) => [status, body.password]);
+
+/** From now on the prompt answers by itself. */
+const decide = (page: Page, choice: Controls['prompt']) => page.evaluate((value) => void (window.device.prompt = value), choice);
+
+test.beforeEach(({ page }) => openApp(page));
+
+test('a known customer gets in with the right password, sent once however hasty the fingers', async ({ page, bank }) => {
+  await identify(page, bank, sara);
+  await passwordField(page).fill('tavoro123');
+  await submit(page).click();
+  await expect(page.getByText('کلمه عبور نادرست است')).toBeVisible();
+  await expect(passwordField(page)).toHaveValue('tavoro123');
+
+  await passwordField(page).fill('tavoro۱۲۳۴');
+  const login = bank.steer.hold('POST /auth/login');
+  await passwordField(page).press('Enter');
+  await login.arrived;
+  await passwordField(page).press('Enter');
+  await page.goBack();
+  login.release();
+  await expect(home(page)).toBeVisible();
+  expect(logins(bank)).toEqual([
+    [400, 'tavoro123'],
+    [200, PASSWORD],
+  ]);
+});
+
+test('a customer without a password sets one that is strong enough, typed twice the same', async ({ page, bank }) => {
+  await identify(page, bank, reza);
+  const repeated = page.getByLabel('تکرار کلمه عبور');
+  await passwordField(page).fill('short1');
+  await repeated.fill('short1');
+  await submit(page).click();
+  await expect(page.getByText('رمز شما با الگوی ذکر شده مطابقت ندارد.')).toBeVisible();
+
+  await passwordField(page).fill('long enough 1');
+  await submit(page).click();
+  await expect(page.getByText('عدم تطابق کلمه عبور')).toBeVisible();
+  await repeated.fill('long enough 1');
+  await expect(page.getByText('عدم تطابق کلمه عبور')).toHaveCount(0);
+  await repeated.press('Enter');
+  await expect(home(page)).toBeVisible();
+  expect(logins(bank)).toEqual([[200, 'long enough 1']]);
+});
+
+test('a customer who has forgotten the password sets another with the code from an SMS', async ({ page, bank }) => {
+  await identify(page, bank, sara);
+  await answer(page, 'فراموشی کلمه عبور');
+  await answer(page, 'ارسال کد');
+  await expect(page.getByRole('timer')).toBeVisible();
+  await page.getByLabel('کد پیامک ارسالی').fill('0000');
+  await page.getByLabel('کلمه عبور جدید').fill('tavoro۵۶۷۸');
+  await page.getByLabel('تکرار کلمه عبور').fill('tavoro567');
+  await answer(page, 'ذخیره');
+  await expect(page.getByText('رمزها مطابقت ندارد.')).toBeVisible();
+
+  await page.getByLabel('تکرار کلمه عبور').fill('tavoro5678');
+  await answer(page, 'ذخیره');
+  await expect.poll(() => bank.steer.requestsTo('POST /auth/password/reset').map(({ status }) => status)).toEqual([400]);
+
+  // Who thinks better of leaving finds everything as it was.
+  await page.getByTestId('modal-close-button').click();
+  await answer(page, 'انصراف');
+  await page.getByLabel('کد پیامک ارسالی').fill(await bank.steer.code(sara.phoneNumber));
+  await answer(page, 'ذخیره');
+  await expect(page.getByText('رمز جدید با موفقیت ثبت شد.')).toBeVisible();
+  await expect(page.getByLabel('کد پیامک ارسالی')).toHaveCount(0);
+  await expect(passwordField(page)).toHaveValue('tavoro5678');
+  expect(logins(bank)).toEqual([]);
+
+  await submit(page).click();
+  await expect(home(page)).toBeVisible();
+});
+
+test.describe('a customer who has signed in on this phone', () => {
+  test.beforeEach(async ({ page, bank }) => {
+    await signIn(page, bank, sara);
+    await expect(home(page)).toBeVisible();
+  });
+
+  test('gets in again with a finger', async ({ page, bank }) => {
+    await page.reload();
+    await expect(prompt(page)).toBeVisible();
+    await answer(page, 'مایلم با رمز عبور وارد شوم');
+    await finger(page).click();
+    await answer(page, 'تایید هویت');
+    await expect(home(page)).toBeVisible();
+    expect(logins(bank)).toHaveLength(2);
+  });
+
+  test('types a password that was changed elsewhere once, and then uses the finger again', async ({ page, bank }) => {
+    bank.steer.customer(sara.nationalCode).password = newPassword('changed 1');
+    await decide(page, 'accept');
+    await page.reload();
+    await expect(page.getByText('کلمه عبور نادرست است')).toBeVisible();
+    await expect(passwordField(page)).toHaveValue('');
+    await expect(finger(page)).toHaveCount(0);
+
+    await passwordField(page).fill('changed 1');
+    await passwordField(page).press('Enter');
+    await expect(home(page)).toBeVisible();
+    await page.reload();
+    await expect(home(page)).toBeVisible();
+    expect(logins(bank).map(([status]) => status)).toEqual([200, 400, 200, 200]);
+  });
+
+  test('goes on where the app was left, after the password', async ({ page, bank }) => {
+    await decide(page, 'cancel');
+    const transfer = page.getByRole('tab', { name: 'انتقال وجه', includeHidden: true });
+    await transfer.click();
+    await leaveFor(page, 180);
+    await expect(finger(page)).toBeVisible();
+    await expect(page.getByRole('tab')).toHaveCount(0);
+    await page.goBack();
+
+    await passwordField(page).fill('wrong');
+    await passwordField(page).press('Enter');
+    await expect(page.getByText('کلمه عبور نادرست است')).toBeVisible();
+    await passwordField(page).fill(PASSWORD);
+    await submit(page).click();
+    await expect(passwordField(page)).toHaveCount(0);
+    await expect(transfer).toHaveAttribute('aria-selected', 'true');
+    expect(logins(bank).map(([status]) => status)).toEqual([200, 400, 200]);
+  });
+
+  test('leaves nothing to the next customer on the phone', async ({ page, bank }) => {
+    bank.steer.customer(omid.nationalCode).password = newPassword('omid 12345');
+    bank.steer.expire(sara.nationalCode, { refreshTokens: true });
+    await decide(page, 'accept');
+    await page.reload();
+    await expect(page.getByText('دسترسی غیرمجاز!')).toBeVisible();
+
+    await signIn(page, bank, omid, 'omid 12345');
+    await expect(home(page)).toBeVisible();
+    await page.reload();
+    await expect(home(page)).toBeVisible();
+    expect(logins(bank).slice(-2)).toEqual([
+      [200, 'omid 12345'],
+      [200, 'omid 12345'],
+    ]);
+  });
+
+  test('is told when the bank has removed the phone, and begins anew', async ({ page, bank }) => {
+    devicesOf(bank.steer.customer(sara.nationalCode)).length = 0;
+    await decide(page, 'accept');
+    await page.reload();
+    await expect(page.getByText('لطفا اپلیکشن خود را بسته و مجددا باز کنید.')).toBeVisible();
+    await page.getByTestId('modal-close-button').click();
+    await signIn(page, bank, sara);
+    await expect(home(page)).toBeVisible();
+  });
+
+  test('keeps the key of the phone when refusing to sign, and gets another when it is lost', async ({ page, bank }) => {
+    bank.steer.configure({ needBiometricUrls: ['POST-/api/auth/login'] });
+    await decide(page, 'cancel');
+    await page.reload();
+    await passwordField(page).fill(PASSWORD);
+    await submit(page).click();
+    await expect(submit(page)).toBeEnabled();
+    expect(bank.steer.requestsTo('POST /devices/register')).toHaveLength(1);
+    expect(logins(bank)).toHaveLength(1);
+
+    await page.evaluate(
+      () =>
+        new Promise<void>((done) => {
+          const opening = indexedDB.open('tavoro');
+          opening.onsuccess = () => {
+            const transaction = opening.result.transaction('device', 'readwrite');
+            transaction.objectStore('device').delete(IDBKeyRange.bound('keystore/', 'keystore0'));
+            transaction.oncomplete = () => done();
+          };
+        }),
+    );
+    await submit(page).click();
+    await expect(page.getByText('دستگاه فعلی شناسایی نشده است.')).toBeVisible();
+    await decide(page, 'accept');
+    await signIn(page, bank, sara);
+    await expect(home(page)).toBeVisible();
+    expect(bank.steer.requestsTo('POST /devices/register')).toHaveLength(2);
+  });
+});

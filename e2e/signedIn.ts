@@ -1,0 +1,40 @@
+import type { Page } from '@playwright/test';
+import type { Customer } from '../bank/books/customers';
+import { PASSWORD } from '../bank/seed/people';
+import type { Bank } from '../bank/serve';
+
+type Person = Pick<Customer, 'nationalCode' | 'phoneNumber'>;
+
+/** Opens the app as somebody who has seen its introduction. */
+export const openApp = async (page: Page) => {
+  await page.addInitScript(() => localStorage.setItem('@VIEW_SLIDER _DEVELOPMENT', '{"viewedSlider":true}'));
+  await page.goto('/');
+};
+
+/** From the national code to the password step. */
+export const identify = async (page: Page, bank: Bank, { nationalCode, phoneNumber }: Person) => {
+  await page.getByTestId('nationalCode').fill(nationalCode);
+  await page.getByTestId('submit').click();
+  await page.getByLabel('کد تایید').fill(await bank.steer.code(phoneNumber));
+};
+
+export const passwordField = (page: Page) => page.getByTestId('passwordInput').first();
+
+export const signIn = async (page: Page, bank: Bank, person: Person, password = PASSWORD) => {
+  await identify(page, bank, person);
+  await passwordField(page).fill(password);
+  await passwordField(page).press('Enter');
+};
+
+/** The customer looks at another app for so many seconds. */
+export const leaveFor = (page: Page, seconds: number) =>
+  page.evaluate((away) => {
+    const show = (visibilityState: string) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+    show('hidden');
+    const now = Date.now;
+    Date.now = () => now() + away * 1000;
+    show('visible');
+  }, seconds);
