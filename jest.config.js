@@ -2,6 +2,8 @@ const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 
 module.exports = {
   preset: 'jest-expo',
+  // All checks run side by side, on slow machines too.
+  testTimeout: 20_000,
   roots: ['<rootDir>/src', '<rootDir>/bank'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',

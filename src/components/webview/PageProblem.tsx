@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: INNER_CARD_SPACE.xSmall,
     padding: SPACE_AROUND.large,
-    backgroundColor: Colors.background,
+    backgroundColor: Colors.light,
   },
   centred: { textAlign: 'center' },
   button: { minWidth: 160, marginTop: SPACE_AROUND.medium },

@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { TextButton } from '@/components/control/TextButton';
 import { LottieContainer, type LottiePlayer } from '@/components/lottie';
 import { Pager, type PagerHandle } from '@/components/pager/Pager';
 import { Pagination } from '@/components/pager/Pagination';
-import { Press } from '@/components/press/Press';
-import { CustomText } from '@/components/text/CustomText';
 import { CONFIG_VIEW_SLIDER } from '@/core/constants/storageKeys';
 import { getSliderIsViewed } from '@/core/statestore/app/actions';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
@@ -13,7 +12,6 @@ import { startSignInAfresh } from '@/core/storage/signIn';
 import { useLocked } from '@/core/util/useLocked';
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
-import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { Items, TEXTS_HEIGHT } from './Items';
 import { SLIDES } from './slides';
@@ -70,10 +68,8 @@ export default function Slider() {
           ))}
         </Pager>
       </View>
-      <Pagination numberOfSlides={SLIDES.length} position={position} onPress={(page) => pager.current?.setPage(page)} />
-      <Press onPress={enter} style={styles.skip}>
-        <CustomText textMessage="ورود به تاورو" color={Colors.primary} fontSize={FontSize.xSmall} />
-      </Press>
+      <Pagination numberOfSlides={SLIDES.length} position={position} onPress={(page) => pager.current?.setPage(page)} style={styles.dots} />
+      <TextButton label="ورود به تاورو" hasIcon={false} onPress={enter} style={styles.skip} />
     </View>
   );
 }
@@ -83,5 +79,7 @@ const styles = StyleSheet.create({
   pages: { flex: 1 },
   picture: { flex: 1, marginBottom: TEXTS_HEIGHT },
   drawing: { width: '100%', height: '100%' },
-  skip: { alignSelf: 'center', minHeight: 44, justifyContent: 'center', paddingHorizontal: SPACE_AROUND.large },
+  // The button beneath answers to fingers beside it too.
+  dots: { zIndex: 1 },
+  skip: { alignSelf: 'center', minHeight: 44, paddingHorizontal: SPACE_AROUND.large },
 });

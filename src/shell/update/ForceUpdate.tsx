@@ -23,6 +23,8 @@ interface Props {
   onCancel: () => unknown;
 }
 
+const TITLE = 'تاورو نیاز به نوسازی دارد!';
+
 /** Offers a newer app, or insists on it. There is no other way out, and whoever comes back without it finds this again. */
 export default function ForceUpdate({ forceUpdate, onCancel }: Props) {
   const { latestVersion, minimumVersion, url = '' } = choosePlatform(forceUpdate) ?? {};
@@ -42,10 +44,10 @@ export default function ForceUpdate({ forceUpdate, onCancel }: Props) {
       modalVisible
       blurEffect={false}
       content={
-        <View style={[Common.cardContainer, styles.card]}>
+        <View role="alertdialog" aria-label={TITLE} tabIndex={-1} style={[Common.cardContainer, styles.card]}>
           <CustomImage source={Images.update} width={133} height={138} />
           <View style={styles.texts}>
-            <CustomText role="heading" textMessage="تاورو نیاز به نوسازی دارد!" fontSize={FontSize.medium} textStyle={styles.centred} />
+            <CustomText role="heading" textMessage={TITLE} fontSize={FontSize.medium} textStyle={styles.centred} />
             <CustomText
               textMessage="تاورو را به‌روزرسانی، و رخت نو بر تن کنید."
               color={Colors.lightDark}
@@ -83,6 +85,8 @@ const styles = StyleSheet.create({
     paddingTop: INNER_CARD_SPACE.xLarge,
     paddingBottom: INNER_CARD_SPACE.large,
     boxShadow: 'none',
+    // It has the focus only for readers of the screen.
+    outlineWidth: 0,
   },
   texts: { gap: SPACE_AROUND.xSmall },
   centred: { textAlign: 'center' },

@@ -22,7 +22,7 @@ export const ClosePage = ({ onPress = goBack }: { onPress?: () => void }) => {
 const styles = StyleSheet.create({
   place: {
     position: 'absolute',
-    start: SPACE_AROUND.medium,
+    end: SPACE_AROUND.medium,
     zIndex: 3,
     width: 32,
     height: 32,
