@@ -67,7 +67,7 @@ export const DatePanel = ({ unit, chosen, first, last, onChoose, fontSize, heade
       <View style={styles.header}>
         {turn(previous, TURN[open.unit][0], '180deg')}
         <Press onPress={openYears} aria-label={areYearsOpen ? `${title}، بستن سال\u200cها` : `${title}، انتخاب سال`} style={styles.title}>
-          <CustomText textMessage={title} fontFamily={IranSans.regular} fontSize={headerFontSize} />
+          <CustomText textMessage={title} fontFamily={IranSans.regular} fontSize={headerFontSize} style={styles.shrinks} textStyle={styles.centred} />
           <Svg
             name="ChevronUp"
             width={14}
@@ -97,11 +97,14 @@ const styles = StyleSheet.create({
   noTurn: { opacity: 0 },
   title: {
     flexDirection: 'row',
+    flexShrink: 1,
     alignItems: 'center',
     minHeight: 44,
     gap: INNER_CARD_SPACE.xSmall,
-    paddingHorizontal: INNER_CARD_SPACE.medium,
+    paddingHorizontal: INNER_CARD_SPACE.xSmall,
   },
+  shrinks: { flexShrink: 1 },
+  centred: { textAlign: 'center' },
   down: { transform: [{ rotate: '180deg' }] },
   week: { flexDirection: 'row' },
   weekday: { flex: 1, alignItems: 'center' },
