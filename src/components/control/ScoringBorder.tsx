@@ -28,8 +28,8 @@ export const ScoringBorder = ({ level, style }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  row: { width: '100%', maxWidth: WIDTH, alignSelf: 'center', aspectRatio: WIDTH / 16 },
+  row: { width: '100%', maxWidth: WIDTH, height: 16, alignSelf: 'center' },
   band: { position: 'absolute', top: 0, width: percent(100) },
-  colour: { aspectRatio: 100 / 7 },
-  mark: { aspectRatio: 100 / 5, marginTop: 3 },
+  colour: { height: 8 },
+  mark: { height: 6, marginTop: 2 },
 });

@@ -5,11 +5,13 @@ export interface Range {
   step: number;
 }
 
-/** The nearest value that can be chosen. */
+/** The nearest value that can be chosen. The greatest always can, also when the last step to it is a shorter one. */
 export function nearest(value: number, { minimumValue, maximumValue, step }: Range): number {
-  const stepped = step > 0 ? minimumValue + Math.round((value - minimumValue) / step) * step : value;
-  // Without the rounding 0.9 and three steps of 0.1 are 1.2000000000000002.
-  return Math.min(Math.max(Number(stepped.toPrecision(12)), minimumValue), maximumValue);
+  const wanted = Math.max(Math.min(value, maximumValue), minimumValue);
+  const stepped = step > 0 ? minimumValue + Math.round((wanted - minimumValue) / step) * step : wanted;
+  if (maximumValue - wanted <= Math.abs(stepped - wanted)) return maximumValue;
+  // Without the rounding 0.9 and two steps of 0.1 can be 1.1000000000000001.
+  return Number(stepped.toPrecision(12));
 }
 
 /** How much of the way from the least to the greatest value lies behind. */
