@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', minHeight: 24 },
   // Read from the left, as the bank's own list shows them.
   pairs: { flexDirection: 'row-reverse' },
-  pair: { alignItems: 'center', justifyContent: 'center', width: 25, height: 25 },
+  pair: { alignItems: 'flex-end', justifyContent: 'center', width: 25, height: 25 },
   button: { marginTop: SPACE_AROUND.xSmall },
   veil: { borderRadius: ROUND.medium },
 });

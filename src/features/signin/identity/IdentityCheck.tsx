@@ -1,4 +1,5 @@
 import { Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { IdentityCheckProps } from './types';
 
@@ -9,7 +10,14 @@ const Check = lazyScreen(() => import('./LoginAuthenticationContainer'));
  * customer who owes that proof: few do, so its code is loaded with it.
  */
 export const IdentityCheck = (props: IdentityCheckProps) => (
-  <Suspense>
-    <Check {...props} />
-  </Suspense>
+  // Nothing is drawn here but what stands in for the code when that doesn't come.
+  <View style={styles.place}>
+    <Suspense>
+      <Check {...props} />
+    </Suspense>
+  </View>
 );
+
+const styles = StyleSheet.create({
+  place: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+});

@@ -70,6 +70,7 @@ export default function LoginAuthenticationContainer({ params, onPassed }: Ident
         snapPoints={['70%']}
         index={0}
         indicator={false}
+        enableContentPanningGesture={false}
         headerComponent={<ActionHeader onCancel={() => rules?.dismiss()} />}
         style={{ padding: SPACE_AROUND.medium }}
       >

@@ -13,13 +13,13 @@ import { FormConfirmation } from './FormConfirmation';
 import { FullScreenCamera } from './FullScreenCamera';
 import { IntroStep } from './IntroStep';
 import { StepInfo } from './StepInfo';
-import type { IdentityCheck } from './useIdentityCheck';
+import type { Identity } from './useIdentityCheck';
 
-interface Props extends IdentityCheck {
+interface Props extends Identity {
   openVideoRules: () => void;
 }
 
-const Step = ({ check, tell, customer, cardData, loading, loadAgain, pass, compare }: IdentityCheck) => {
+const Step = ({ check, tell, customer, cardData, loading, loadAgain, pass, compare }: Identity) => {
   const goOn = () => tell({ move: 'begin' });
   switch (check.step) {
     case 'AUTHENTICATION_IN_PERSON':
@@ -72,7 +72,7 @@ export const LoginAuthenticationTemplate = ({ openVideoRules, ...identity }: Pro
       {check.step === 'TAKE_BACK_CARD_PIC' ? (
         <FullScreenCamera onCameraPress={readCard} />
       ) : (
-        <SheetScrollView key={check.step} contentContainerStyle={[styles.step, { paddingBottom: SPACE_AROUND.large + bottom }]}>
+        <SheetScrollView key={check.step} contentContainerStyle={[styles.step, { paddingBottom: SPACE_AROUND.medium + bottom }]}>
           <StepInfo
             check={check}
             fastAuthenticationCardDataRequired={customer.needsCardData}
@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: Colors.background },
   step: { flexGrow: 1, gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
   // Where little is left, the page scrolls rather than that the face becomes small.
-  recorder: { flexGrow: 1, minHeight: 340 },
+  recorder: { flexGrow: 1, minHeight: 270 },
 });

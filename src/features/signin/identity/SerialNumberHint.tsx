@@ -25,7 +25,7 @@ export const SerialNumberHint = ({ getModalRef }: { getModalRef: (sheet: SheetHa
       }}
     >
       <View style={styles.content}>
-        <CustomImage source={Images.iDCard} width={240} height={170} />
+        <CustomImage source={Images.iDCard} width={200} height={142} />
         <CustomText
           textMessage="شماره سریال پشت کارت ملی (طبق تصویر بالا) خود را وارد کنید."
           fontFamily={VazirFont.thin}

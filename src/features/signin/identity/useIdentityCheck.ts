@@ -76,4 +76,4 @@ export function useIdentityCheck(params: PasswordStepParams) {
   return { check, tell, customer, cardData, loading: user.loading, loadAgain: user.failed ? user.reload : undefined, pass, compare, readCard, cancel };
 }
 
-export type IdentityCheck = ReturnType<typeof useIdentityCheck>;
+export type Identity = ReturnType<typeof useIdentityCheck>;
