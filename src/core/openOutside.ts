@@ -2,5 +2,11 @@ import { links } from '@/platform/links';
 import { showToast } from './toast';
 
 /** Opens an address that the customer has pressed, in the app that is made for it, and says so when there is none. */
-export const openOutside = (address: string) =>
-  links.open(address).catch(() => showToast('پیوند باز نشد', 'برنامه‌ای برای باز کردن این پیوند پیدا نشد.'));
+export const openOutside = (address: string): Promise<boolean> =>
+  links.open(address).then(
+    () => true,
+    () => {
+      showToast('پیوند باز نشد', 'برنامه‌ای برای باز کردن این پیوند پیدا نشد.');
+      return false;
+    },
+  );

@@ -13,6 +13,7 @@ import { registerFonts } from '@/platform/fonts';
 import { integrity } from '@/platform/integrity';
 import { initialMetrics } from '@/platform/safearea';
 import { fontFiles } from '@/theme/fontfiles';
+import { AppSheets } from './AppSheets';
 import { Failure } from './Failure';
 import { Lock } from './lock/Lock';
 import { Measures } from './Measures';
@@ -28,6 +29,7 @@ const Everything = () => (
     <TourGuideAuxiliaryProvider>
       <SheetHost>
         <RootNavigator />
+        <AppSheets />
       </SheetHost>
     </TourGuideAuxiliaryProvider>
   </Lock>

@@ -1,27 +1,29 @@
 import { NOTIFICATION_DATA } from '@/core/constants/storageKeys';
-import { session } from '@/core/session';
+import { onNotificationPress } from '@/core/navigation/relatedAction';
 import { storeData, type StoredRecord } from '@/core/storage/records';
 import { toasts } from '@/core/toast';
 import { notifications } from '@/platform/notifications';
 import type { Notification } from '@/platform/notifications/types';
 import { os } from '@/platform/os';
 import { rights } from '@/platform/rights';
+import { showInFull } from './notifications/messagesInFull';
 
 type Data = Notification['data'];
 
-/** Home opens what it leads to, the next time that it is made. */
+/** Home leads to it, the next time that it is made. */
 const keepForHome = (data: Data) => void storeData(NOTIFICATION_DATA, { ...(data as StoredRecord), isEncrypted: false });
 
-/** A notification proves nothing of who pressed it: what it leads to waits for the sign-in. */
-const open = (data: Data) => (session.isOpen() ? undefined : keepForHome(data));
+/** Leads to it at once, or after the sign-in. */
+const open = (data: Data) => void onNotificationPress(data);
 
 const tell = (notification: Notification) => {
   notifications.show(notification).catch(() => undefined);
   const { title, message, data } = notification;
   toasts.show({ type: 'info', text1: title, text2: message, onPress: () => open(data) });
+  showInFull(data);
 };
 
-/** Receives what the bank sends while the app runs, and the taps on what it sent before. */
+/** Receives what the bank sends while the app runs, and the taps on what it has sent. */
 export const startPush = () => {
   notifications.addChannel('tavoro-channel', 'Tavoro channel').catch(() => undefined);
   rights.request('notifications').catch(() => undefined);

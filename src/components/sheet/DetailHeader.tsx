@@ -37,7 +37,9 @@ export const DetailHeader = ({ title, titleComp, subtitle, onClose, disabled = f
           ) : (
             titleComp
           )}
-          {subtitle ? <CustomText textMessage={subtitle} color={Colors.lightDark} fontSize={FontSize.xSmall} numberOfLines={1} /> : null}
+          {subtitle ? (
+            <CustomText textMessage={subtitle} color={Colors.lightDark} fontSize={FontSize.xSmall} numberOfLines={isLarge ? 2 : 1} />
+          ) : null}
         </View>
         <Press onPress={onClose} disabled={disabled} wide aria-label="بستن" testID="modal-close-button" style={styles.close}>
           <Svg name="Close" width={12} height={12} fill={Colors.lightDark} stroke={Colors.lightDark} />

@@ -25,6 +25,7 @@ export const NewModalSheet = ({ getRef, ...props }: Props) => {
       dismiss,
       close: dismiss,
       snapToIndex: (to) => stack.snapTo(key, to),
+      isOpen: () => stack.isOpen(key),
     };
   });
 

@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
     borderTopStartRadius: ROUND.medium,
     borderTopEndRadius: ROUND.medium,
     // It has the focus only for readers of the screen; a ring would say that it can be typed into.
-    outlineWidth: 0,
+    ...({ outlineStyle: 'none' } as object),
   },
   content: { flex: 1, backgroundColor: Colors.light },
   // Else the browser takes the drag for itself.

@@ -72,8 +72,9 @@ export const stack = {
   },
   update: (key: string, props: SheetProps) => merge(key, { props }),
   snapTo: (key: string, index: number) => merge(key, { index }),
+  isOpen: (key: string) => find(key)?.closing === false,
   dismiss(key: string) {
-    if (find(key)?.closing === false) merge(key, { closing: true });
+    if (stack.isOpen(key)) merge(key, { closing: true });
   },
   /** It is out of sight. */
   remove(key: string) {

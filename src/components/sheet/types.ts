@@ -7,6 +7,8 @@ export interface SheetHandle {
   dismiss(): void;
   close(): void;
   snapToIndex(index: number): void;
+  /** False from when it begins to close. */
+  isOpen(): boolean;
 }
 
 export interface SheetProps {

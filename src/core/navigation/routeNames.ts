@@ -153,9 +153,9 @@ interface ScreenParams {
   staticPage: { title: string };
   /** A sign-in opens them with the kinds of account that the customer may open. */
   TabScreens: ((NavigatorScreenParams<TabParams> | { screen?: never }) & { openAccountSubTypes?: unknown }) | undefined;
-  transactionDetails: Pick<
-    StatementRow,
-    'accountNumber' | 'additionalParams' | 'balance' | 'isTavoro' | 'referenceKey' | 'status' | 'transactionDate'
+  /** A notification knows the reference and the title only. */
+  transactionDetails: Partial<
+    Pick<StatementRow, 'accountNumber' | 'additionalParams' | 'balance' | 'isTavoro' | 'referenceKey' | 'status' | 'transactionDate'>
   > & { code?: string; title?: string };
   webView: {
     uri?: string;

@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** They begin at the same height on every page, under the animation. */
-export const TEXTS_HEIGHT = 104;
+export const TEXTS_HEIGHT = 112;
 
 /** What a page of the introduction says. */
 export const Items = ({ slide: { key, title, description }, currentpage, onEnter }: Props) => {

@@ -1,0 +1,75 @@
+import { Children, useEffect, useRef, useState, type ReactNode } from 'react';
+import { Animated, Easing, PanResponder, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useReducedMotion } from '@/components/lottie/useReducedMotion';
+import { still } from '@/components/press/still';
+import { width as windowWidth } from '@/core/constants/device';
+
+export interface PagerHandle {
+  setPage(index: number): void;
+}
+
+interface Props {
+  /** Follows the pages: 1.5 is half way from the second to the third. */
+  position: Animated.Value;
+  onPageSelected?: (index: number) => void;
+  getRef?: (pager: PagerHandle) => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+const TURN = 250;
+
+/** Full pages side by side, from right to left. One drags to the right for the next, with a finger or a mouse. */
+export const Pager = ({ position, onPageSelected, getRef, style, children }: Props) => {
+  const pages = Children.toArray(children);
+  const [width, setWidth] = useState(windowWidth);
+  const isStill = useReducedMotion();
+  const current = useRef(0);
+
+  const open = (index: number) => {
+    const page = Math.max(0, Math.min(index, pages.length - 1));
+    const hasChanged = page !== current.current;
+    current.current = page;
+    Animated.timing(position, { toValue: page, duration: isStill ? 0 : TURN, easing: Easing.out(Easing.cubic), useNativeDriver: false }).start();
+    if (hasChanged) onPageSelected?.(page);
+  };
+  const newest = useRef({ open, width, last: pages.length - 1 });
+  useEffect(() => {
+    newest.current = { open, width, last: pages.length - 1 };
+  });
+
+  const handOver = useRef(getRef);
+  useEffect(() => handOver.current?.({ setPage: (index) => newest.current.open(index) }), []);
+
+  const [drags] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy),
+      onPanResponderMove: (_, { dx }) => {
+        const to = current.current + dx / newest.current.width;
+        position.setValue(Math.max(0, Math.min(to, newest.current.last)));
+      },
+      onPanResponderRelease: (_, { dx, vx }) => {
+        const isTurned = Math.abs(dx) > newest.current.width / 4 || Math.abs(vx) > 0.3;
+        newest.current.open(current.current + (isTurned ? Math.sign(dx) : 0));
+      },
+      onPanResponderTerminate: () => newest.current.open(current.current),
+    }),
+  );
+
+  return (
+    <View {...drags.panHandlers} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={[styles.window, still, style]}>
+      <Animated.View style={[styles.row, { transform: [{ translateX: Animated.multiply(position, width) }] }]}>
+        {pages.map((page, index) => (
+          <View key={index} style={{ width }}>
+            {page}
+          </View>
+        ))}
+      </Animated.View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  window: { overflow: 'hidden' },
+  row: { flex: 1, flexDirection: 'row' },
+});

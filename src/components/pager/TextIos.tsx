@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { Animated, type StyleProp, type TextStyle } from 'react-native';
+import { CustomText } from '@/components/text/CustomText';
+import { width } from '@/core/constants/device';
+
+interface Props {
+  title?: string;
+  /** Milliseconds until it enters. */
+  delay: number;
+  /** False: it comes from above instead of from the side. */
+  isSlider?: boolean;
+  style?: StyleProp<TextStyle>;
+}
+
+const HEIGHT = 25;
+
+/** A text that enters when its page is seen. */
+export const TextIos = ({ title, delay, isSlider = true, style }: Props) => {
+  const [place] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const entering = Animated.spring(place, { toValue: 1, delay, useNativeDriver: true });
+    entering.start();
+    return () => entering.stop();
+  }, [place, delay]);
+
+  const from = (distance: number) => place.interpolate({ inputRange: [0, 1], outputRange: [-distance, 0] });
+  return (
+    <Animated.View style={isSlider ? { transform: [{ translateX: from(width) }] } : { opacity: place, transform: [{ translateY: from(HEIGHT) }] }}>
+      <CustomText textMessage={title} customFontSizeRatio={1} textStyle={style} />
+    </Animated.View>
+  );
+};

@@ -1,0 +1,55 @@
+import { openOutside } from '../openOutside';
+import { session } from '../session';
+import { handleInternalPageNavigate, navigate } from './navigation';
+import { ROUTE_NAMES } from './routeNames';
+
+/** Where a notification, a message or a transaction leads. It comes from outside, so that nothing is sure to be a text. */
+export interface RelatedRecord {
+  /** Names a message of the inbox. */
+  messageUniqueId?: unknown;
+  /** Opened inside the app. */
+  internalUrl?: unknown;
+  /** Opened outside it. */
+  externalUrl?: unknown;
+  /** Names of screens with "/" between them. */
+  internalPage?: unknown;
+  /** Names a transaction. */
+  entityId?: unknown;
+  notificationType?: unknown;
+}
+
+export const textIn = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
+
+const TITLES: ReadonlyMap<unknown, string> = new Map([
+  ['BUY_CHARGE', 'خرید شارژ'],
+  ['FUND_TRANSFER', 'انتقال وجه'],
+  ['BILL_PAYMENT', 'پرداخت قبض'],
+  ['BUY_PACKAGE', 'خرید بسته'],
+]);
+
+export const getScreenTitle = (notificationType: unknown) => TITLES.get(notificationType) ?? '';
+
+/** Opens the inbox at one message. */
+export const linkToMessage = (uniqueId: string) => session.whenOpen(() => navigate(ROUTE_NAMES.notifications, { uniqueId }));
+
+/** Opens the first place that the record names; screens only after the sign-in. False when an address didn't open. */
+export const runRelatedAction = async (record: RelatedRecord): Promise<boolean> => {
+  const uri = textIn(record.internalUrl);
+  const address = textIn(record.externalUrl);
+  const page = textIn(record.internalPage);
+  const referenceKey = textIn(record.entityId);
+  if (uri) session.whenOpen(() => navigate(ROUTE_NAMES.webView, { uri, title: '' }));
+  else if (address) return openOutside(address);
+  else if (page) handleInternalPageNavigate(page);
+  else if (referenceKey) {
+    const title = getScreenTitle(record.notificationType);
+    session.whenOpen(() => navigate(ROUTE_NAMES.transactionDetails, { balance: null, referenceKey, title }));
+  }
+  return true;
+};
+
+export const onNotificationPress = async (record: RelatedRecord | null | undefined) => {
+  const message = textIn(record?.messageUniqueId);
+  if (message) linkToMessage(message);
+  else if (record) await runRelatedAction(record);
+};

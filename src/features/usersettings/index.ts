@@ -1,0 +1,1 @@
+export { DeactivateBiometric } from './biometric/DeactivateBiometric';

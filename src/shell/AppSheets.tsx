@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { sheets } from '@/components/sheet/stack';
+import { addEventListener, eventEmitter, Events } from '@/core/events';
+import type { CodeSheet } from '@/core/net/actionOtp';
+import { getCurrentRoute, navigationRef } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { showToast } from '@/core/toast';
+import { messagesInFull } from './notifications/messagesInFull';
+import { readRefusal, type Refusal } from './serverbusy/readRefusal';
+import { SheetOnEvent, type Listen } from './SheetOnEvent';
+
+const codeSheet = {
+  listen: ((open) => {
+    eventEmitter.on(Events.otp, open);
+    return () => eventEmitter.off(Events.otp, open);
+  }) satisfies Listen<CodeSheet>,
+  load: () => import('./otp/OtpModal'),
+  // Whatever waits for the code must not wait for ever.
+  onFail: () => {
+    showToast('کد تایید دریافت نشد', 'اتصال اینترنت خود را بررسی کنید و دوباره تلاش کنید.');
+    eventEmitter.emit('dismissModal', undefined);
+  },
+};
+
+const busySheet = {
+  listen: ((open) => addEventListener(Events.serverError, (data) => open(readRefusal(data)))) satisfies Listen<Refusal>,
+  load: () => import('./serverbusy/ErrorModalRequest'),
+  onFail: ({ description }: Refusal) => showToast(description),
+};
+
+const biometricSheet = {
+  listen: ((open) => addEventListener(Events.biometric, (event) => open(event?.show ?? false))) satisfies Listen<boolean>,
+  load: () => import('./biometric/BiometricError'),
+  onFail: () => undefined,
+};
+
+const messageSheet = {
+  listen: messagesInFull.listen,
+  load: () => import('./notifications/NotificationModal'),
+  // The customer has been told of the message by a toast.
+  onFail: () => undefined,
+};
+
+const STARTS: ReadonlySet<string | undefined> = new Set([ROUTE_NAMES.splash, ROUTE_NAMES.nationalCodeScreen]);
+
+/** Whoever is led back to the start has to sign in, and may be somebody else. */
+const closeAtStart = () => {
+  if (STARTS.has(getCurrentRoute())) sheets.dismissAll();
+};
+
+/** The sheets that can open over every screen. */
+export const AppSheets = () => {
+  useEffect(() => navigationRef.addListener('state', closeAtStart), []);
+  return (
+    <>
+      <SheetOnEvent {...codeSheet} />
+      <SheetOnEvent {...busySheet} />
+      <SheetOnEvent {...biometricSheet} />
+      <SheetOnEvent {...messageSheet} />
+    </>
+  );
+};

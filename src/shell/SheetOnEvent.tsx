@@ -1,0 +1,37 @@
+import { useEffect, useState, type ComponentType } from 'react';
+import { loadShared } from '@/core/navigation/lazyScreen';
+
+/** An event that opens a sheet. Each has its own number, though it may say the same as the last. */
+export interface Opening<Payload> {
+  number: number;
+  payload: Payload;
+}
+
+export type Listen<Payload> = (open: (payload: Payload) => void) => () => void;
+
+interface Props<Payload> {
+  listen: Listen<Payload>;
+  load: () => Promise<{ default: ComponentType<{ opening: Opening<Payload> }> }>;
+  /** In a browser without a connection there is no sheet. */
+  onFail: (payload: Payload) => void;
+}
+
+/** Listens from the start; the code of the sheet comes with its first event. */
+export const SheetOnEvent = <Payload,>({ listen, load, onFail }: Props<Payload>) => {
+  const [shown, setShown] = useState<{ Sheet: ComponentType<{ opening: Opening<Payload> }>; opening: Opening<Payload> }>();
+
+  useEffect(() => {
+    let openings = 0;
+    return listen((payload) => {
+      const opening = { number: ++openings, payload };
+      loadShared()
+        .then(load)
+        .then(
+          (file) => setShown({ Sheet: file.default, opening }),
+          () => onFail(payload),
+        );
+    });
+  }, [listen, load, onFail]);
+
+  return shown && <shown.Sheet opening={shown.opening} />;
+};

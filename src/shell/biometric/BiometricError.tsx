@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { CustomImage } from '@/components/image/CustomImage';
+import { DetailHeader } from '@/components/sheet/DetailHeader';
+import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import type { SheetHandle } from '@/components/sheet/types';
+import { CustomText } from '@/components/text/CustomText';
+import { session } from '@/core/session';
+import { useAppSelector } from '@/core/statestore/store';
+import { showToast } from '@/core/toast';
+import { DeactivateBiometric } from '@/features/usersettings';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { Images } from '@/theme/images';
+import { SPACE_AROUND } from '@/theme/sizes';
+import type { Opening } from '../SheetOnEvent';
+
+const PICTURE = 138;
+
+/** Helps a customer whose finger isn't recognised. */
+export default function BiometricError({ opening }: { opening: Opening<boolean> }) {
+  const failures = useAppSelector((state) => state.app.biometricErrorCounter);
+  const sheet = useRef<SheetHandle>(undefined);
+  const subtitle = `اثر انگشت شما برای ${failures} مرتبه متوالی تشخیص داده نشده است.`;
+
+  const show = useEffectEvent(() => {
+    // Whoever fails at the sign-in may not be the customer, and must not get to a switch of theirs.
+    if (session.isOpen()) sheet.current?.present();
+    else showToast('خطای حسگر زیستی', subtitle);
+  });
+  useEffect(() => {
+    if (opening.payload) show();
+    else sheet.current?.dismiss();
+  }, [opening]);
+
+  return (
+    <NewModalSheet
+      getRef={(handle) => {
+        sheet.current = handle;
+      }}
+      snapPoints={['60%']}
+      index={0}
+      indicator={false}
+      scrollable
+      contentContainerStyle={styles.content}
+      headerComponent={<DetailHeader title="غیر فعال سازی حسگر اثر انگشت" subtitle={subtitle} onClose={() => sheet.current?.dismiss()} />}
+    >
+      <CustomImage source={Images.disableFingerPrint} width={PICTURE} height={PICTURE} style={styles.picture} />
+      <CustomText
+        textMessage="کاربر گرامی درصورتیکه ورود شما از طریق اثرانگشت به هر دلیلی دچار مشکل شده است، برای غیرفعال سازی آن می‌توانید از طریق تنظیمات گوشی خود و یا دکمه زیر اقدام نمایید."
+        fontFamily={VazirFont.thin}
+        fontSize={FontSize.xSmall}
+        textStyle={styles.text}
+        style={styles.description}
+      />
+      <DeactivateBiometric
+        description="غیر فعال سازی حسگر اثر انگشت"
+        toastDesc="حسگر زیستی با موفقیت غیر فعال شد.لطفا فرآیند را تکرار کنید."
+        disableOtp
+      />
+    </NewModalSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.medium },
+  picture: { alignSelf: 'center', marginVertical: SPACE_AROUND.medium },
+  text: { lineHeight: 22 },
+  description: { marginBottom: SPACE_AROUND.large },
+});

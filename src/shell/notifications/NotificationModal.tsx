@@ -1,0 +1,100 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { HtmlRenderer } from '@/components/html/HtmlRenderer';
+import { CustomImage } from '@/components/image/CustomImage';
+import { DetailHeader } from '@/components/sheet/DetailHeader';
+import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import type { SheetHandle } from '@/components/sheet/types';
+import { CustomText } from '@/components/text/CustomText';
+import { runRelatedAction, textIn } from '@/core/navigation/relatedAction';
+import { fileAddress } from '@/core/net/address';
+import { useAppSelector } from '@/core/statestore/store';
+import type { Notification } from '@/platform/notifications/types';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import type { Opening } from '../SheetOnEvent';
+
+type Data = Notification['data'];
+
+const fieldIn = (record: unknown, field: string) =>
+  typeof record === 'object' && record !== null ? textIn((record as Data)[field]) : '';
+
+const PICTURE = 20;
+
+const Message = ({ data }: { data: Data }) => {
+  const fileToken = useAppSelector((state) => state.user.fileToken);
+  const description = textIn(data.description);
+  const picture = textIn(data.imageUrl);
+  const uri = picture ? fileAddress('file', picture, fileToken) : undefined;
+  return (
+    <View style={[Common.cardContainer, styles.card]}>
+      {uri && <CustomImage source={{ uri }} width={PICTURE} height={PICTURE} />}
+      <View style={styles.texts}>
+        {data.textMimeType === 'text/html' && description ? (
+          <HtmlRenderer body={description} />
+        ) : (
+          <>
+            <CustomText role="heading" textMessage={textIn(data.title)} fontSize={FontSize.medium} />
+            <CustomText
+              textMessage={description || fieldIn(data.notification, 'body')}
+              color={Colors.lightDark}
+              fontFamily={VazirFont.thin}
+              fontSize={FontSize.xSmall}
+              textStyle={styles.description}
+            />
+          </>
+        )}
+      </View>
+    </View>
+  );
+};
+
+/** A message that the bank wants to be read at once, over whatever screen is open. */
+export default function NotificationModal({ opening }: { opening: Opening<Data> }) {
+  const data = opening.payload;
+  const bottom = useAppSelector((state) => state.app.bottom);
+  const sheet = useRef<SheetHandle>(undefined);
+  const close = () => sheet.current?.dismiss();
+  useEffect(() => sheet.current?.present(), [opening]);
+
+  const open = async () => {
+    const { internalUrl, externalUrl, internalPage } = data;
+    if (await runRelatedAction({ internalUrl, externalUrl, internalPage })) close();
+  };
+
+  return (
+    <NewModalSheet
+      getRef={(handle) => {
+        sheet.current = handle;
+      }}
+      snapPoints={[/^\d+(\.\d+)?%$/.test(textIn(data.height)) ? textIn(data.height) : '50%']}
+      index={0}
+      indicator={false}
+      style={styles.ground}
+      scrollable
+      contentContainerStyle={styles.content}
+      headerComponent={<DetailHeader title={textIn(data.modalTitle)} subtitle={textIn(data.modalSubtitle)} onClose={close} />}
+      footerButtons={
+        <Button
+          buttonLabel={fieldIn(data.data, 'button') || 'انجام شد'}
+          onSubmit={open}
+          wrapperStyle={[styles.ground, styles.button, { paddingBottom: bottom + SPACE_AROUND.medium }]}
+        />
+      }
+    >
+      <Message data={data} />
+    </NewModalSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: Colors.background },
+  content: { padding: SPACE_AROUND.medium },
+  card: { flexDirection: 'row', gap: SPACE_AROUND.medium, paddingVertical: SPACE_AROUND.medium },
+  texts: { flex: 1, gap: SPACE_AROUND.small },
+  description: { lineHeight: 20 },
+  button: { paddingTop: SPACE_AROUND.medium, paddingHorizontal: SPACE_AROUND.medium },
+});

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { OtpVerifications } from '@/components/code/OtpVerifications';
+import { useSmsCode } from '@/components/code/useSmsCode';
+import { Counter } from '@/components/countdown/Counter';
+import { CustomText } from '@/components/text/CustomText';
+import type { CodeSheet } from '@/core/net/actionOtp';
+import { ConfigApi } from '@/core/net/ConfigApi';
+import { useAppSelector } from '@/core/statestore/store';
+import { Colors } from '@/theme/colors';
+import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { codeInMessage } from './codeInMessage';
+
+interface Props {
+  sheet: CodeSheet;
+  /** Gets each complete code, and for how many seconds the bank takes it. */
+  onCode: (code: string, validity: number | undefined) => void;
+}
+
+/** Takes the code, typed or read from the SMS, and asks the bank for another when it has run out. */
+export const CodeEntry = ({ sheet: { data, body, otpType }, onCode }: Props) => {
+  const length = useAppSelector((state) => state.app.others.actionOtpLength) || undefined;
+  const [sent, setSent] = useState({ validity: data.remainingTtl });
+  const [smsCode, setSmsCode] = useState<string>();
+  const { message, subtitle } = data.info ?? {};
+
+  const enter = (code: string) => onCode(code, sent.validity);
+
+  useSmsCode((sms) => {
+    const code = codeInMessage(sms);
+    if (!code) return;
+    setSmsCode(code);
+    enter(code);
+  }, sent);
+
+  const sendAgain = async () => {
+    // The HTTP client tells of a failure, and the button stays.
+    const answer = await ConfigApi.sendOtp(otpType, body).catch(() => undefined);
+    if (answer) setSent({ validity: answer.data.remainingTtl ?? sent.validity });
+  };
+
+  return (
+    <View style={styles.content}>
+      {message && subtitle ? <CustomText textMessage={subtitle} style={styles.subtitle} /> : null}
+      {data.phoneNumber ? (
+        <>
+          <CustomText
+            textMessage={message || 'کد ارسال شده به شماره زیر را وارد کنید:'}
+            fontFamily={VazirFont.thin}
+            fontSize={FontSize.xSmall}
+          />
+          <CustomText
+            textMessage={data.phoneNumber}
+            color={Colors.primary}
+            fontFamily={IranSans.medium}
+            fontSize={FontSize.medium}
+            writingDirection="ltr"
+            style={styles.number}
+          />
+        </>
+      ) : null}
+      <OtpVerifications cellCount={length} cellSize={52} value={smsCode} getValue={enter} />
+      <Counter secondsRemaining={sent.validity} start={sent} buttonStyle buttonLable="ارسال دوباره کد تایید" onPress={sendAgain} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: SPACE_AROUND.medium },
+  subtitle: { marginBottom: SPACE_AROUND.small },
+  number: { alignItems: 'center', marginVertical: SPACE_AROUND.medium },
+});

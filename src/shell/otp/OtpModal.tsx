@@ -1,0 +1,80 @@
+import { useEffect, useRef } from 'react';
+import { DetailHeader } from '@/components/sheet/DetailHeader';
+import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import type { SheetHandle } from '@/components/sheet/types';
+import { eventEmitter } from '@/core/events';
+import type { CodeSheet } from '@/core/net/actionOtp';
+import { getAppPin } from '@/core/statestore/app/actions';
+import { useAppDispatch } from '@/core/statestore/store';
+import { keyboard } from '@/platform/keyboard';
+import { SPACE_AROUND } from '@/theme/sizes';
+import type { Opening } from '../SheetOnEvent';
+import { CodeEntry } from './CodeEntry';
+
+/** So long the customer sees the complete code, and can still take it back. */
+const PAUSE = 400;
+
+/** Asks for the one-time code of an action. Each time that it closes it gives one answer: the code, or that there is none. */
+export default function OtpModal({ opening }: { opening: Opening<CodeSheet> }) {
+  const { data } = opening.payload;
+  const dispatch = useAppDispatch();
+  const sheet = useRef<SheetHandle>(undefined);
+  const entry = useRef<{ code: string; validity: number | undefined; action: CodeSheet['data']['action'] }>(undefined);
+
+  useEffect(() => {
+    sheet.current?.present();
+    // What was typed for the sheet before doesn't confirm this one.
+    entry.current = undefined;
+  }, [opening]);
+
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pause.current), [opening]);
+
+  const take = (code: string, validity: number | undefined) => {
+    // An SMS can come while the sheet that was closed is still moving out.
+    if (!sheet.current?.isOpen()) return;
+    entry.current = { code, validity, action: data.action };
+    keyboard.dismiss();
+    clearTimeout(pause.current);
+    pause.current = setTimeout(() => sheet.current?.dismiss(), PAUSE);
+  };
+
+  const cancel = () => {
+    entry.current = undefined;
+    sheet.current?.dismiss();
+    data.closeModal?.();
+  };
+
+  const answer = () => {
+    clearTimeout(pause.current);
+    const given = entry.current;
+    entry.current = undefined;
+    if (!given) {
+      eventEmitter.emit('dismissModal', undefined);
+      return;
+    }
+    const { code, validity, action } = given;
+    // The action sends requests of its own, which carry the code from here.
+    if (action) dispatch(getAppPin({ code, date: new Date(), duration: validity }));
+    eventEmitter.emit('otpSubmitted', code);
+    action?.();
+  };
+
+  return (
+    <NewModalSheet
+      getRef={(handle) => {
+        sheet.current = handle;
+      }}
+      snapPoints={['80%']}
+      index={0}
+      indicator={false}
+      scrollable
+      bottomOffset={5}
+      contentContainerStyle={{ paddingHorizontal: SPACE_AROUND.medium }}
+      headerComponent={<DetailHeader title={data.info?.title || 'کد تایید را وارد کنید.'} onClose={cancel} />}
+      onDismiss={answer}
+    >
+      <CodeEntry key={opening.number} sheet={opening.payload} onCode={take} />
+    </NewModalSheet>
+  );
+}

@@ -1,0 +1,60 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import { Counter } from '@/components/countdown/Counter';
+import { CustomImage } from '@/components/image/CustomImage';
+import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import type { SheetHandle } from '@/components/sheet/types';
+import { CustomText } from '@/components/text/CustomText';
+import { Colors } from '@/theme/colors';
+import { FontSize } from '@/theme/fonts';
+import { Images } from '@/theme/images';
+import { SPACE_AROUND } from '@/theme/sizes';
+import type { Opening } from '../SheetOnEvent';
+import type { Refusal } from './readRefusal';
+
+/** Says that the bank is busy, and until when. It goes when the time is up. */
+export default function ErrorModalRequest({ opening }: { opening: Opening<Refusal> }) {
+  const { description, remaining } = opening.payload;
+  const sheet = useRef<SheetHandle>(undefined);
+  const close = () => sheet.current?.dismiss();
+  useEffect(() => sheet.current?.present(), [opening]);
+
+  return (
+    <NewModalSheet
+      getRef={(handle) => {
+        sheet.current = handle;
+      }}
+      snapPoints={['70%']}
+      index={0}
+      indicator={false}
+      backHandler={false}
+      enablePanDownToClose={false}
+      // A tap beside the sheet is no way out for whoever uses a keyboard or listens to the screen.
+      footerButtons={<Button buttonLabel="متوجه شدم" onSubmit={close} wrapperStyle={styles.button} />}
+    >
+      <View style={styles.content}>
+        <CustomImage source={Images.underConstruction} width="60%" height="60%" style={styles.picture} />
+        <CustomText textMessage={description} fontSize={FontSize.medium} textStyle={styles.description} />
+        {remaining > 0 && (
+          <Counter
+            secondsRemaining={remaining}
+            start={opening.number}
+            getCurrentTime={(seconds) => seconds === 0 && close()}
+            tryAgain={false}
+            hasIcon={false}
+            counterStyle={styles.time}
+          />
+        )}
+      </View>
+    </NewModalSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
+  picture: { flexShrink: 1 },
+  description: { textAlign: 'center', lineHeight: 26 },
+  time: { fontSize: FontSize.xLarge, lineHeight: 32, color: Colors.lightDark },
+  button: { padding: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.large },
+});
