@@ -14,22 +14,37 @@ const openSettings = (page: Page) => page.getByRole('button', { name: 'تنظی�
 
 test.beforeEach(({ page }) => openApp(page));
 
-test('a link opens nothing before the sign-in, and its page once afterwards', async ({ page, bank }) => {
-  const close = page.getByRole('button', { name: 'بستن' });
-  await identify(page, bank, sara);
-  await expect(passwordField(page)).toBeVisible();
-  await page.evaluate(() => window.device.openLink('tavoro://auth/done'));
-  await passwordField(page).fill('wrong');
-  await passwordField(page).press('Enter');
-  await expect(page.getByText('کلمه عبور نادرست است')).toBeVisible();
-  await expect(close).toHaveCount(0);
+const FROM_OUTSIDE = {
+  link: {
+    bring: (page: Page) => page.evaluate(() => window.device.openLink('tavoro://auth/done')),
+    opened: (page: Page) => page.getByRole('button', { name: 'بستن' }),
+  },
+  notification: {
+    bring: async (page: Page) => {
+      await page.evaluate(() => window.device.push({ title: 'جایزه شما', data: { internalPage: 'settings' } }));
+      await page.getByText('جایزه شما').click();
+    },
+    opened: settings,
+  },
+};
 
-  await passwordField(page).fill(PASSWORD);
-  await passwordField(page).press('Enter');
-  await close.click();
-  await expect(tab(page, 'تاورو')).toBeVisible();
-  await expect(close).toHaveCount(0);
-});
+for (const [what, { bring, opened }] of Object.entries(FROM_OUTSIDE))
+  test(`a ${what} opens nothing before the sign-in, and its page once afterwards`, async ({ page, bank }) => {
+    await identify(page, bank, sara);
+    await expect(passwordField(page)).toBeVisible();
+    await bring(page);
+    await passwordField(page).fill('wrong');
+    await passwordField(page).press('Enter');
+    await expect(page.getByText('کلمه عبور نادرست است')).toBeVisible();
+    await expect(opened(page)).toHaveCount(0);
+
+    await passwordField(page).fill(PASSWORD);
+    await passwordField(page).press('Enter');
+    await expect(opened(page)).toBeVisible();
+    await page.goBack();
+    await expect(tab(page, 'تاورو')).toBeVisible();
+    await expect(opened(page)).toHaveCount(0);
+  });
 
 test.describe('a customer who has signed in', () => {
   test.beforeEach(async ({ page, bank }) => {

@@ -10,9 +10,12 @@ const ReLogin = ({ onSuccess }: { onSuccess: () => void }) => {
   // The page beneath must not answer.
   useEffect(() => back.listen(() => true), []);
   return (
-    <Suspense fallback={<View style={styles.cover} />}>
-      <AuthenticationModal onRequestClose={onSuccess} />
-    </Suspense>
+    // Not every phone can blur, and balances must not be read by whoever holds this one.
+    <View style={styles.cover}>
+      <Suspense>
+        <AuthenticationModal onRequestClose={onSuccess} />
+      </Suspense>
+    </View>
   );
 };
 
