@@ -86,6 +86,8 @@ export const InputSlider = ({
       onResponderGrant={({ nativeEvent: { pageX, locationX } }) => {
         edge.current = pageX - locationX;
         moveTo(locationX);
+        // Keeps Android from scrolling what the slider lies in.
+        return true;
       }}
       onResponderMove={({ nativeEvent }) => moveTo(nativeEvent.pageX - edge.current)}
       style={[styles.row, still, style]}

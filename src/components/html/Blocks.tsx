@@ -16,7 +16,9 @@ interface Look {
 /** The size of each heading, from the first to the sixth, as a multiple of the text's. */
 const HEADINGS = [1.6, 1.4, 1.2, 1, 0.9, 0.9];
 
-const NARROWEST_COLUMN = 88;
+/** More columns than a phone is wide enough for are scrolled sideways. */
+const MOST_COLUMNS = 3;
+const COLUMN = 110;
 
 const markStyle = ({ face, isSlanted, line, link }: Mark) => ({
   ...(face && { fontFamily: VazirFont[face] }),
@@ -60,25 +62,32 @@ const Items = ({ list: { first, items }, look, isInner }: { list: List; look: Lo
 );
 
 const Rows = ({ table: { rows }, look }: { table: Table; look: Look }) => {
-  const columns = Math.max(...rows.map((cells) => cells.reduce((sum, { width }) => sum + width, 0)));
-  return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.spaced} contentContainerStyle={styles.wide}>
-      <View role="table" style={[styles.table, { minWidth: columns * NARROWEST_COLUMN }]}>
-        {rows.map((cells, row) => (
-          <View key={row} role="row" style={[styles.row, row > 0 && styles.nextRow]}>
-            {cells.map(({ isHeading, width, blocks }, cell) => (
-              <View
-                key={cell}
-                role={isHeading ? 'columnheader' : 'cell'}
-                style={[styles.cell, { width: `${(100 * width) / columns}%` }, cell > 0 && styles.nextCell, isHeading && styles.heading]}
-              >
-                <Blocks blocks={blocks} look={look} isInner />
-              </View>
-            ))}
-          </View>
-        ))}
-      </View>
+  const columns = rows.reduce((most, cells) => Math.max(most, cells.reduce((sum, { width }) => sum + width, 0)), 0);
+  if (!columns) return null;
+  const isWide = columns > MOST_COLUMNS;
+  const table = (
+    <View role="table" style={[styles.table, isWide ? { width: columns * COLUMN } : styles.spaced]}>
+      {rows.map((cells, row) => (
+        <View key={row} role="row" style={[styles.row, row > 0 && styles.nextRow]}>
+          {cells.map(({ isHeading, width, blocks }, cell) => (
+            <View
+              key={cell}
+              role={isHeading ? 'columnheader' : 'cell'}
+              style={[styles.cell, { width: `${(100 * width) / columns}%` }, cell > 0 && styles.nextCell, isHeading && styles.heading]}
+            >
+              <Blocks blocks={blocks} look={look} isInner />
+            </View>
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+  return isWide ? (
+    <ScrollView horizontal style={styles.spaced}>
+      {table}
     </ScrollView>
+  ) : (
+    table
   );
 };
 
@@ -101,8 +110,7 @@ const styles = StyleSheet.create({
   item: { flexDirection: 'row' },
   counter: { minWidth: SPACE_AROUND.large, paddingEnd: INNER_CARD_SPACE.xSmall },
   rest: { flex: 1 },
-  wide: { minWidth: '100%' },
-  table: { flex: 1, borderWidth: StyleSheet.hairlineWidth, borderRadius: ROUND.small, overflow: 'hidden', ...hairline },
+  table: { borderWidth: StyleSheet.hairlineWidth, borderRadius: ROUND.small, overflow: 'hidden', ...hairline },
   row: { flexDirection: 'row' },
   nextRow: { borderTopWidth: StyleSheet.hairlineWidth, ...hairline },
   cell: { padding: INNER_CARD_SPACE.xSmall },

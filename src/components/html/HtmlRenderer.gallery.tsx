@@ -25,6 +25,8 @@ const fees = `
     <tr><td>۱ میلیارد ریال</td><td>۳۰٬۰۰۰ ریال</td></tr>
     <tr><td>ساتنا</td><td colspan="2">۰٫۰۲ درصد مبلغ، حداکثر ۳۵۰٬۰۰۰ ریال</td></tr>
   </table>
+  <table><tr><th>ماه</th><th>قسط</th><th>اصل</th><th>سود</th><th>مانده</th></tr>
+    <tr><td>فروردین</td><td>۹٬۰۰۰٬۰۰۰</td><td>۷٬۵۰۰٬۰۰۰</td><td>۱٬۵۰۰٬۰۰۰</td><td>۹۲٬۵۰۰٬۰۰۰</td></tr></table>
   <p style="text-align: center">از اول فروردین ۱۴۰۵</p>`;
 
 const card = (body: string, look?: object) => () => (
