@@ -103,6 +103,7 @@ test.describe('a customer who has signed in on this phone', () => {
     await expect(prompt(page)).toBeVisible();
     await answer(page, 'مایلم با رمز عبور وارد شوم');
     await finger(page).click();
+    await expect(page.getByText('نیاز به حسگرزیستی')).toHaveCount(0);
     await answer(page, 'تایید هویت');
     await expect(home(page)).toBeVisible();
     expect(logins(bank)).toHaveLength(2);

@@ -35,6 +35,9 @@ const codeIn = (message: string) => {
   return pieces.reverse().find(([key]) => key === 'code')?.[1];
 };
 
+/** The customer has closed the prompt, or pressed its button to go on without it. */
+const REFUSED = ['10', '13'];
+
 /** True when it is time to offer that transactions be confirmed without biometrics. */
 const countFailure = (isSignIn: boolean) => {
   const { errorCount, biometricErrorCounter } = store.getState().app;
@@ -46,7 +49,10 @@ const countFailure = (isSignIn: boolean) => {
 /** Tells the customer why the prompt failed. iOS does that by itself. */
 export const handleErrorCode = (error: unknown, isSignIn = false) => {
   if (os === 'ios' || !(error instanceof Error) || !error.message) return;
-  const message = MESSAGES[codeIn(error.message) ?? ''];
+  const code = codeIn(error.message) ?? '';
+  // A sign-in has the password as well: choosing it is no error.
+  if (isSignIn && REFUSED.includes(code)) return;
+  const message = MESSAGES[code];
   if (message) showToast(...message);
   else if (countFailure(isSignIn)) emitEvent(Events.biometric, { show: true });
   else showToast('خطای حسگر', `در استفاده از حسگرزیستی خطایی پیش آمده است - ${JSON.stringify({ message: error.message })} `);

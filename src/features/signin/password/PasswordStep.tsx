@@ -68,6 +68,7 @@ export default function PasswordStep({ route, ...place }: Props) {
     try {
       await logIn(password, { isWanted: () => isShown.current, getFeatures });
     } catch (error) {
+      if (!isShown.current) return;
       const answer = serverError(error);
       if (error instanceof NotSentError) await registerAgain();
       else if (noLogo && onWhichErrorRefresh(answer?.code)) {
@@ -88,7 +89,7 @@ export default function PasswordStep({ route, ...place }: Props) {
     return !flaw;
   };
 
-  const { password, ...entry } = usePasswordEntry({
+  const { biometryType, getPasswordByBiometric, ...field } = usePasswordEntry({
     logIn: async (entered) => {
       try {
         if (hasPassword || mayBeSet(entered)) await loginWithPassword(entered);
@@ -97,23 +98,28 @@ export default function PasswordStep({ route, ...place }: Props) {
         generatingAnalyticEvent(eventNames.login);
       }
     },
-    askOwnerAfter: params ? undefined : OWNER_IS_ASKED,
+    askOwnerAfter: params || !hasPassword ? undefined : OWNER_IS_ASKED,
   });
 
   const sendOtpPassword = () => {
     keyboard.dismiss();
-    entry.onChangeText('');
+    field.onChangeText('');
     setTimeout(() => isShown.current && resetSheet.current?.present(), KEYBOARD_LEAVES);
   };
 
   return (
     <>
       {hasPassword ? (
-        <EnterPassword {...entry} value={password} noLogo={noLogo} sendOtpPassword={sendOtpPassword} />
+        <EnterPassword
+          {...field}
+          noLogo={noLogo}
+          biometryType={biometryType}
+          getPasswordByBiometric={getPasswordByBiometric}
+          sendOtpPassword={sendOtpPassword}
+        />
       ) : (
         <SetPassword
-          {...entry}
-          value={password}
+          {...field}
           noLogo={noLogo}
           description={policy?.message || AUTH_TEXTS.fa.inputs.descriptions.password}
           confirmValue={confirmPassword}
@@ -135,7 +141,7 @@ export default function PasswordStep({ route, ...place }: Props) {
         getRef={(handle) => {
           resetSheet.current = handle;
         }}
-        getCurrentPassword={entry.onChangeText}
+        getCurrentPassword={field.onChangeText}
       />
     </>
   );

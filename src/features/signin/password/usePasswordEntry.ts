@@ -53,5 +53,5 @@ export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
     return () => clearTimeout(timer);
   }, [askOwnerAfter, getPasswordByBiometric]);
 
-  return { password, onChangeText: setPassword, onSubmit, isLoading, biometryType, getPasswordByBiometric };
+  return { value: password, onChangeText: setPassword, onSubmit, isLoading, biometryType, getPasswordByBiometric };
 };
