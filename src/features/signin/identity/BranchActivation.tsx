@@ -9,6 +9,7 @@ import { endSession } from '@/core/endSession';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { readSignIn } from '@/core/storage/signIn';
 import { showToast } from '@/core/toast';
+import { useIsShown } from '@/core/util/useIsShown';
 import { useLoad } from '@/core/util/useLoad';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
@@ -35,6 +36,7 @@ const Row = ({ label, value, children }: { label: string; value?: string; childr
 
 /** What the customer shows in a branch, so that it can tell whom this device belongs to and activate it. */
 export const BranchActivation = ({ mayAsk, onPassed }: Props) => {
+  const isShown = useIsShown();
   const [nationalCode, setNationalCode] = useState<string>();
   const [fingerprint, setFingerprint] = useState<string[][]>([]);
 
@@ -53,8 +55,10 @@ export const BranchActivation = ({ mayAsk, onPassed }: Props) => {
     // Without a code there is nothing that the branch could have decided.
     if (!request.data) return request.reload();
     const verdict = await askBranch().catch(() => undefined);
+    if (verdict === 'ACCEPTED') return onPassed();
+    // Meanwhile the customer may have begun to be checked by video.
+    if (!isShown.current) return;
     if (verdict === 'WAITING') showToast(TITLE, STILL_WAITING);
-    if (verdict === 'ACCEPTED') await onPassed();
     if (verdict === 'REJECTED') {
       await forgetBranchRequest();
       endSession(ROUTE_NAMES.splash);

@@ -1,11 +1,9 @@
 import { useReducer } from 'react';
 import { View } from 'react-native';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
-import { hasBack, mayCancel, moved, type Check } from './check';
-import { CheckBar } from './CheckBar';
+import { moved, type Check } from './check';
 import { customerOf } from './customer';
 import { LoginAuthenticationTemplate } from './LoginAuthenticationTemplate';
-import { STEPS_DETAILS } from './steps';
 import { SuccessComponent } from './SuccessComponent';
 
 const customer = customerOf({
@@ -25,11 +23,6 @@ const at = (start: Partial<Check>) => {
     const cardData = { serial: check.serial ?? '', birthDate: check.birthDate ?? customer.birthDate };
     return (
       <View style={{ flex: 1, minHeight: 680 }}>
-        <CheckBar
-          title={STEPS_DETAILS[check.step].screenTitle}
-          onBackPress={hasBack(check) ? () => tell({ move: 'back' }) : undefined}
-          onCancelPress={mayCancel(check) ? nothing : undefined}
-        />
         <LoginAuthenticationTemplate
           {...{ check, tell, customer, cardData, loading: false, loadAgain: undefined }}
           pass={nothing}
@@ -43,7 +36,6 @@ const at = (start: Partial<Check>) => {
   };
   return Sheet;
 };
-
 
 export const states = {
   ways: at({}),

@@ -1,7 +1,7 @@
 import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
-import type { IdentityCheckProps } from './types';
+import type { IdentityCheckProps } from './LoginAuthenticationContainer';
 
 const Check = lazyScreen(() => import('./LoginAuthenticationContainer'));
 

@@ -5,14 +5,14 @@ import { getCameraAndMicrophonePermission } from '@/core/util/rights';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-const PICTURE = { width: 68, height: 51 };
+const PICTURE_HEIGHT = 51;
 
 /** What lies before the customer; it begins once the camera and the microphone may be used. */
 export const IntroStep = ({ onPress }: { onPress: () => void }) => (
   <>
     <View style={styles.steps}>
-      <StepBox title="ضبط ویدئو از چهره متقاضی" source={Images.video} {...PICTURE} />
-      <StepBox stepNumber={2} title="تکمیل اطلاعات یا عکس از پشت کارت ملی" source={Images.cards} {...PICTURE} />
+      <StepBox title="ضبط ویدئو از چهره متقاضی" source={Images.video} height={PICTURE_HEIGHT} />
+      <StepBox stepNumber={2} title="تکمیل اطلاعات یا عکس از پشت کارت ملی" source={Images.cards} height={PICTURE_HEIGHT} />
     </View>
     <Button buttonLabel="شروع احراز هویت" onSubmit={() => getCameraAndMicrophonePermission((request) => void request(), onPress)} />
   </>

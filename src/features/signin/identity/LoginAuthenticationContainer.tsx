@@ -6,13 +6,20 @@ import { NewModalSheet } from '@/components/sheet/NewModalSheet';
 import type { SheetHandle } from '@/components/sheet/types';
 import { VideoRules } from '@/components/video/VideoRules';
 import { SPACE_AROUND } from '@/theme/sizes';
-import { hasBack, mayCancel } from './check';
+import type { PasswordStepParams } from '../types';
+import { may, mayCancel } from './check';
 import { CheckBar } from './CheckBar';
 import { LoginAuthenticationTemplate } from './LoginAuthenticationTemplate';
 import { CONFIRMATION_DESCRIPTION, STEPS_DETAILS } from './steps';
 import { SuccessComponent } from './SuccessComponent';
-import type { IdentityCheckProps } from './types';
 import { useIdentityCheck } from './useIdentityCheck';
+
+export interface IdentityCheckProps {
+  /** How far the check had come when the customer signed in. */
+  params: PasswordStepParams;
+  /** The bank knows now who the customer is, and the customer has been told: the password is next. */
+  onPassed: () => void;
+}
 
 /** The password step is at rest by then. */
 const OPENS_AFTER = 400;
@@ -58,7 +65,7 @@ export default function LoginAuthenticationContainer({ params, onPassed }: Ident
         headerComponent={
           <CheckBar
             title={STEPS_DETAILS[check.step].screenTitle}
-            onBackPress={hasBack(check) ? () => tell({ move: 'back' }) : undefined}
+            onBackPress={may(check, 'back') ? () => tell({ move: 'back' }) : undefined}
             onCancelPress={mayCancel(check) ? () => setLeaving(true) : undefined}
           />
         }

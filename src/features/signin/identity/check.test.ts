@@ -1,4 +1,4 @@
-import { checkOf, hasBack, mayCancel, moved, refused, type CheckEvent } from './check';
+import { checkOf, may, mayCancel, moved, refused, type CheckEvent } from './check';
 
 const after = (...events: (CheckEvent | CheckEvent['move'])[]) =>
   events.map((event) => (typeof event === 'string' ? { move: event } : event)).reduce(moved, checkOf({}));
@@ -21,9 +21,9 @@ test.each([
 
 test('what was sent can be taken back only when nothing is being compared', () => {
   const sent = after(...SENT);
-  expect([hasBack(sent), mayCancel(sent)]).toEqual([false, false]);
+  expect([may(sent, 'back'), mayCancel(sent)]).toEqual([false, false]);
   const failed = moved(sent, FAILED);
-  expect([hasBack(failed), mayCancel(failed)]).toEqual([true, true]);
+  expect([may(failed, 'back'), mayCancel(failed)]).toEqual([true, true]);
   expect(mayCancel(moved(failed, { move: 'submit' }))).toBe(false);
 });
 

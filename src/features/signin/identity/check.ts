@@ -24,16 +24,16 @@ export interface Check {
   passed?: boolean;
 }
 
-type Move = 'begin' | 'film' | 'write' | 'photograph' | 'read' | 'submit' | 'fail' | 'wait' | 'refuse' | 'pass' | 'back';
+type Move = 'begin' | 'film' | 'write' | 'photograph' | 'read' | 'submit' | 'fail' | 'wait' | 'refuse' | 'back';
 type Moves = Partial<Record<Move, StepName>>;
 
 const MOVES: Record<StepName, Moves> = {
-  AUTHENTICATION_IN_PERSON: { begin: 'INTRODUCTION_STEPS', pass: 'AUTHENTICATION_IN_PERSON' },
+  AUTHENTICATION_IN_PERSON: { begin: 'INTRODUCTION_STEPS' },
   INTRODUCTION_STEPS: { begin: 'TAKING_VIDEO' },
   TAKING_VIDEO: { film: 'CONFIRMATION_FORM', back: 'INTRODUCTION_STEPS' },
   CONFIRMATION_FORM: { write: 'CONFIRMATION_FORM', photograph: 'TAKE_BACK_CARD_PIC', submit: 'WAITING', back: 'TAKING_VIDEO' },
   TAKE_BACK_CARD_PIC: { read: 'CONFIRMATION_FORM', back: 'CONFIRMATION_FORM' },
-  WAITING: { pass: 'WAITING', wait: 'PENDING_AUTHENTICATION', refuse: 'FAILED_AUTHENTICATION', fail: 'WAITING' },
+  WAITING: { wait: 'PENDING_AUTHENTICATION', refuse: 'FAILED_AUTHENTICATION', fail: 'WAITING' },
   FAILED_AUTHENTICATION: { begin: 'INTRODUCTION_STEPS' },
   PENDING_AUTHENTICATION: {},
 };
@@ -43,15 +43,19 @@ const AFTER_FAILURE: Moves = { submit: 'WAITING', back: 'CONFIRMATION_FORM' };
 
 const movesFrom = ({ step, failure }: Check) => (failure ? AFTER_FAILURE : MOVES[step]);
 
-export type CheckEvent = { move: Move } & Partial<Omit<Check, 'step'>>;
+export type CheckEvent = { move: Move | 'pass' } & Partial<Omit<Check, 'step'>>;
 
-/** The check after a move, with what the move brings. One that isn't possible now, such as a late answer, changes nothing. */
+/**
+ * The check after a move, with what the move brings. One that isn't possible now, such as a late answer, changes
+ * nothing; but whoever was recognised is so at any step.
+ */
 export function moved(check: Check, { move, ...news }: CheckEvent): Check {
+  if (move === 'pass') return { ...check, passed: true };
   const step = movesFrom(check)[move];
   return step ? { ...check, failure: undefined, ...news, step } : check;
 }
 
-export const hasBack = (check: Check) => 'back' in movesFrom(check);
+export const may = (check: Check, move: Move) => move in movesFrom(check);
 
 /** While the bank compares, nobody can take back what was sent. */
 export const mayCancel = ({ step, failure }: Check) => step !== 'WAITING' || failure !== undefined;

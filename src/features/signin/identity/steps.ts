@@ -1,17 +1,12 @@
-import type { ValueOf } from '@/core/constants/valueOf';
-
-export const STEPS_NAMES = {
-  authenticationInPerson: 'AUTHENTICATION_IN_PERSON',
-  introductionSteps: 'INTRODUCTION_STEPS',
-  takingVideo: 'TAKING_VIDEO',
-  confirmationForm: 'CONFIRMATION_FORM',
-  takeBackCardPic: 'TAKE_BACK_CARD_PIC',
-  waiting: 'WAITING',
-  failedAuthentication: 'FAILED_AUTHENTICATION',
-  pendingAuthentication: 'PENDING_AUTHENTICATION',
-} as const;
-
-export type StepName = ValueOf<typeof STEPS_NAMES>;
+export type StepName =
+  | 'AUTHENTICATION_IN_PERSON'
+  | 'INTRODUCTION_STEPS'
+  | 'TAKING_VIDEO'
+  | 'CONFIRMATION_FORM'
+  | 'TAKE_BACK_CARD_PIC'
+  | 'WAITING'
+  | 'FAILED_AUTHENTICATION'
+  | 'PENDING_AUTHENTICATION';
 
 interface StepDetails {
   /** In the sheet's bar. */

@@ -16,7 +16,7 @@ import { files } from '@/platform/files';
 import { AuthApi } from '../api';
 import type { PasswordStepParams } from '../types';
 import { forgetBranchRequest } from './branch';
-import { checkOf, moved, refused } from './check';
+import { checkOf, may, moved, refused } from './check';
 import { customerOf } from './customer';
 
 const loadUser = async () => (await UserApi.getWhoAmI()).data;
@@ -39,10 +39,12 @@ export function useIdentityCheck(params: PasswordStepParams) {
   const pass = async () => {
     await mergeSignIn({ authenticationRequired: false, fastAuthenticationRequired: false });
     await forgetBranchRequest();
-    tell({ move: 'pass', passed: true });
+    tell({ move: 'pass' });
   };
 
   const compare = useLocked(async () => {
+    // The customer may have gone back while the form was looked through.
+    if (!may(check, 'submit')) return;
     tell({ move: 'submit' });
     try {
       const { serial: serialNumber, birthDate } = cardData;
