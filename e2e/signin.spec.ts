@@ -100,10 +100,12 @@ test('a lost connection costs a new code, not the way in', async ({ page, bank }
   await expect(page.getByText('مشکل در برقراری ارتباط با سرور')).toBeVisible();
   await expect(passwordStep(page)).toHaveCount(0);
 
+  const sending = bank.steer.hold('POST /auth/sendOtp');
   await page.getByRole('button', { name: 'ارسال مجدد کد' }).click();
-  await expect(page.getByRole('timer')).toBeVisible();
-  await codeField(page).press('Backspace');
   await codeField(page).fill(await bank.steer.code(sara.phoneNumber));
   await expect(passwordStep(page)).toBeVisible();
+  sending.release();
+  await expect(submit(page).first()).not.toHaveAttribute('aria-busy', 'true');
+  await expect(codeField(page)).toHaveCount(0);
   expect(bodiesOf(bank, 'POST /auth/token').map(({ hasPublicKey }) => hasPublicKey)).toEqual([false, false]);
 });

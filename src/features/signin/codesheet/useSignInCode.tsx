@@ -24,8 +24,10 @@ export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
   const sheet = useRef<SheetHandle>(undefined);
   const isShown = useIsShown();
   const running = useRef<Promise<void>>(undefined);
+  const isSignedIn = useRef(false);
 
   const request = async () => {
+    isSignedIn.current = false;
     setIsLoading(true);
     keyboard.dismiss();
     // No token of somebody else, or of a sign-in that broke off, may go with this one.
@@ -33,7 +35,8 @@ export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
     // The HTTP client tells of a failure.
     const code = await send().catch(() => undefined);
     setIsLoading(false);
-    if (!code || !isShown.current) return;
+    // An SMS can be faster than the answer that tells of it.
+    if (!code || !isShown.current || isSignedIn.current) return;
     setSent(code);
     sheet.current?.present();
   };
@@ -45,6 +48,7 @@ export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
     }));
 
   const openPasswordStep = (params: PasswordStepParams) => {
+    isSignedIn.current = true;
     sheet.current?.close();
     setTimeout(() => {
       if (isShown.current) navigate(ROUTE_NAMES.setPasswordScreen, params);
