@@ -11,7 +11,7 @@ export const PageProblem = ({ onRetry }: { onRetry?: () => unknown }) => (
   <View role="alert" style={styles.page}>
     <CustomText textMessage="صفحه باز نشد" fontSize={FontSize.medium} />
     <CustomText
-      textMessage={onRetry ? 'اتصال اینترنت را بررسی کنید و دوباره تلاش کنید.' : 'نشانی این صفحه در دسترس نیست.'}
+      textMessage={onRetry ? 'چند لحظه بعد دوباره تلاش کنید.' : 'نشانی این صفحه در دسترس نیست.'}
       color={Colors.lightDark}
       fontFamily={VazirFont.thin}
       textStyle={styles.centred}

@@ -21,7 +21,8 @@ export const AllScreenNavigator = () => {
   const [navigator, setNavigator] = useState<'slider' | 'root'>();
 
   useEffect(() => {
-    void isKnown().then((known) => setNavigator(known ? 'root' : 'slider'));
+    // A device that keeps no records must not hold anybody in the introduction.
+    void isKnown().then((known) => setNavigator(known || isSeen ? 'root' : 'slider'));
   }, [isSeen]);
 
   if (navigator === 'root') return <RootStack />;

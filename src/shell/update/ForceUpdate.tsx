@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
     paddingBottom: INNER_CARD_SPACE.large,
     boxShadow: 'none',
     // It has the focus only for readers of the screen.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   texts: { gap: SPACE_AROUND.xSmall },

@@ -9,6 +9,7 @@ import { ContentApi } from '@/core/net/ContentApi';
 import { useAppSelector } from '@/core/statestore/store';
 import { useLoad } from '@/core/util/useLoad';
 import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { ClosePage } from './ClosePage';
 
@@ -23,8 +24,12 @@ export default function StaticPage({ route }: { route: RouteProp<RouteParams, 's
   return (
     <View style={styles.screen}>
       <ClosePage />
-      <ScrollView contentContainerStyle={[styles.text, { paddingTop: top + SPACE_AROUND.xLarge, paddingBottom: bottom + SPACE_AROUND.large }]}>
-        <HtmlRenderer body={body} />
+      <ScrollView contentContainerStyle={[styles.text, { paddingTop: top + 4 * SPACE_AROUND.medium, paddingBottom: bottom + SPACE_AROUND.large }]}>
+        {body ? (
+          <View style={Common.cardContainer}>
+            <HtmlRenderer body={body} />
+          </View>
+        ) : null}
       </ScrollView>
       {failed && !loading && <PageProblem onRetry={reload} />}
       {loading && <Loading />}

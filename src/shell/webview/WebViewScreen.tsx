@@ -9,6 +9,7 @@ import type { RouteParams } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
 import { back } from '@/platform/back';
 import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
 import { ClosePage } from './ClosePage';
 import { useWebFlow } from './useWebFlow';
 
@@ -32,13 +33,15 @@ export default function WebViewScreen({ route }: { route: RouteProp<RouteParams,
   return (
     <View style={[styles.screen, { paddingTop: hasHeader ? 0 : top, paddingBottom: bottom }]}>
       {hasHeader ? (
-        <GreenHeader
-          headerTitle={title ?? undefined}
-          backgroundColor={backgroundColor}
-          color={LIGHT_GROUNDS.includes(backgroundColor) ? Colors.dark : Colors.light}
-          hasCancel
-          onCancelPress={close}
-        />
+        <View style={Common.divider}>
+          <GreenHeader
+            headerTitle={title}
+            backgroundColor={backgroundColor}
+            color={LIGHT_GROUNDS.includes(backgroundColor) ? Colors.dark : Colors.light}
+            hasCancel
+            onCancelPress={close}
+          />
+        </View>
       ) : (
         <ClosePage onPress={close} />
       )}
