@@ -56,7 +56,13 @@ export const SubmitField = ({
       </Press>
     )}
     {action}
-    <CustomTextInput selectionColor={Colors.primary} returnKeyType="done" {...typing} writingDirection="ltr" style={[styles.text, typing.secureTextEntry && styles.dots]} />
+    <CustomTextInput
+      selectionColor={Colors.primary}
+      returnKeyType="done"
+      {...typing}
+      writingDirection="ltr"
+      style={[styles.text, typing.secureTextEntry && styles.dots]}
+    />
     {icon && <Svg name={icon} width={INPUT_ICON_SIZE} height={INPUT_ICON_SIZE} fill={color} stroke={color} />}
   </View>
 );

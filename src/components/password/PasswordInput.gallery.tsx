@@ -13,7 +13,15 @@ const Field = ({ value: given = '', ...props }: Props) => {
 
 const OnGreen = (props: Props) => (
   <View style={{ padding: 32, backgroundColor: Colors.primary }}>
-    <Field lable="کلمه عبور" description="کلمه عبور را وارد کنید" leftAction leftActionSubmit={() => undefined} hasSubmit onSubmit={() => undefined} {...props} />
+    <Field
+      lable="کلمه عبور"
+      description="کلمه عبور را وارد کنید"
+      leftAction
+      leftActionSubmit={() => undefined}
+      hasSubmit
+      onSubmit={() => undefined}
+      {...props}
+    />
   </View>
 );
 
@@ -21,7 +29,7 @@ export const states = {
   empty: () => <OnGreen />,
   typed: () => <OnGreen value="tavoro1234" />,
   loading: () => <OnGreen value="tavoro1234" loading editable={false} />,
-  wrong: () => <OnGreen value="tavoro123" lable={undefined} leftAction={false} description="کلمه عبور خود را دوباره وارد کنید" hasError error="عدم تطابق کلمه عبور" />,
+  wrong: () => <OnGreen value="tavoro123" hasError error="عدم تطابق کلمه عبور" />,
   'on a sheet': () => (
     <Field
       value="tavoro1234"

@@ -108,7 +108,13 @@ export const PasswordInput = ({
 
 const styles = StyleSheet.create({
   label: { marginHorizontal: SPACE_AROUND.medium, marginBottom: SPACE_AROUND.small },
-  help: { flexDirection: 'row', alignItems: 'flex-start', gap: SPACE_AROUND.medium, marginTop: SPACE_AROUND.small, marginHorizontal: SPACE_AROUND.medium },
+  help: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: SPACE_AROUND.medium,
+    marginTop: SPACE_AROUND.small,
+    marginHorizontal: SPACE_AROUND.medium,
+  },
   description: { flex: 1 },
   error: { marginTop: SPACE_AROUND.xSmall },
 });
