@@ -39,7 +39,9 @@ export const Pager = ({ position, onPageSelected, getRef, style, children }: Pro
   });
 
   const handOver = useRef(getRef);
-  useEffect(() => handOver.current?.({ setPage: (index) => newest.current.open(index) }), []);
+  useEffect(() => {
+    handOver.current?.({ setPage: (index) => newest.current.open(index) });
+  }, []);
 
   const [drags] = useState(() =>
     PanResponder.create({

@@ -20,7 +20,9 @@ export const Page = ({ uri, incognito, cacheEnabled, onMessage, onLoading, getMo
       },
     }),
   );
-  useEffect(() => handOver(), []);
+  useEffect(() => {
+    handOver();
+  }, []);
 
   return (
     <WebView

@@ -15,7 +15,9 @@ export const Page = ({ uri, incognito, onMessage, onLoading, getModalRef }: Page
 
   // The browser's own Back button goes back inside the frame by itself.
   const handOver = useEffectEvent(() => getModalRef?.({ goBack: () => false }));
-  useEffect(() => handOver(), []);
+  useEffect(() => {
+    handOver();
+  }, []);
 
   const receive = useEffectEvent(({ source, origin, data }: MessageEvent<unknown>) => {
     const isFromPage = source === frame.current?.contentWindow && origin === (isIsolated ? 'null' : new URL(uri).origin);
