@@ -1,9 +1,12 @@
+const { kitImports } = require('./tools/kit-imports');
+
 module.exports = (api) => {
   // Worklets are only needed on phones; without them the browser's first load is a fifth smaller.
   const web = api.caller((caller) => caller?.platform === 'web');
   const jest = api.env('test');
   return {
     presets: [['babel-preset-expo', { worklets: !web, reanimated: !web }]],
+    plugins: [kitImports],
     // Jest can't load a part of the app later by itself. React Native's own files get exports added after these plugins.
     overrides: jest
       ? [{ exclude: /node_modules/, plugins: ['@babel/plugin-transform-dynamic-import', '@babel/plugin-transform-modules-commonjs'] }]

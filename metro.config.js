@@ -1,11 +1,14 @@
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { toBank } = require('./tools/dev-proxy');
+const { readIndex } = require('./tools/kit-imports');
 const { readSettings, writeSettings } = require('./tools/settings');
 
 const settingsFile = writeSettings(__dirname);
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
+// What is imported from the kit's index depends on it.
+config.cacheVersion = JSON.stringify([...readIndex()]);
 // A module runs when something in it is first used, so the start waits for nothing that a later screen needs.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true, experimentalImportSupport: false } });
 const own = (file) => ({ type: 'sourceFile', filePath: join(__dirname, file) });

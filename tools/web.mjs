@@ -8,7 +8,7 @@ import { expo, fingerprint, once } from './steps.mjs';
 
 const { readSettings } = createRequire(import.meta.url)('./settings.js');
 
-const SOURCES = ['src', 'public', 'bench', 'gallery', 'index.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json', 'tools/web.mjs'];
+const SOURCES = ['src', 'public', 'bench', 'gallery', 'index.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json', 'tools/web.mjs', 'tools/kit-imports.js'];
 const TEXTS = /\.(html|js|css|json|svg|ttf)$/;
 
 // Code that several screens share is wanted after the first frame, not before it (src/core/navigation/lazyScreen.web.ts).
