@@ -83,6 +83,17 @@ test.describe('a customer who has signed in', () => {
     await expect(page.getByRole('tab', { includeHidden: true })).toHaveCount(0);
   });
 
+  test('finds no way back past the password from a start that a notification led to', async ({ page }) => {
+    await page.evaluate(() => {
+      window.device.prompt = 'cancel';
+      window.device.push({ title: 'خبر', data: { internalPage: 'Splash' } });
+    });
+    await page.getByText('خبر', { exact: true }).click();
+    await expect(passwordField(page)).toBeVisible();
+    await page.goBack();
+    await expect(page.getByRole('tab', { includeHidden: true })).toHaveCount(0);
+  });
+
   test('is told that a screen did not open without a connection, and opens it later', async ({ page }) => {
     await page.route('**/*.js', (route) => route.abort());
     await openSettings(page);

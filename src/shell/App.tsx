@@ -5,7 +5,6 @@ import { Provider } from 'react-redux';
 import { SheetHost } from '@/components/sheet/SheetHost';
 import { ToastHost } from '@/components/toast/ToastHost';
 import { TourGuideAuxiliaryProvider } from '@/components/tour/TourGuideAuxiliaryProvider';
-import { loadShared } from '@/core/navigation/lazyScreen';
 import { NotLoaded } from '@/core/navigation/loadedWhenOpened';
 import { ENV } from '@/core/settings';
 import { store } from '@/core/statestore/store';
@@ -17,6 +16,7 @@ import { AppSheets } from './AppSheets';
 import { Failure } from './Failure';
 import { Lock } from './lock/Lock';
 import { Measures } from './Measures';
+import { prepareTabs } from './navigator/routes';
 import { ScreenNotLoaded } from './navigator/ScreenNotLoaded';
 import { Notice } from './Notice';
 import { startPush } from './push';
@@ -50,7 +50,7 @@ export const App = () => {
   useEffect(() => {
     // A missing face is no reason to keep anybody from their money.
     void fonts?.catch(() => undefined).then(() => setReady(true));
-    void loadShared().catch(() => undefined);
+    prepareTabs();
     return startPush();
   }, []);
 

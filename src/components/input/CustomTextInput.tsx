@@ -79,6 +79,7 @@ export const CustomTextInput = ({
 
   return (
     <TextInput
+      allowFontScaling={false}
       autoCapitalize="none"
       autoCorrect={false}
       placeholderTextColor={Colors.lightDark}

@@ -22,7 +22,10 @@ interface Props extends Omit<TextProps, 'style'> {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** Every text of the app. It owns the font, the size that the customer has chosen, the direction and the alignment. */
+/**
+ * Every text of the app. It owns the font, the size that the customer has chosen in the app, whatever the phone's own is,
+ * the direction and the alignment.
+ */
 export const CustomText = ({
   textMessage,
   children,
@@ -40,7 +43,7 @@ export const CustomText = ({
   const face = { fontSize: fontSize * (customFontSizeRatio || chosen), ...(hasFontFamily && { fontFamily }) };
   return (
     <View style={style}>
-      <Text {...others} style={[styles.text, { color, writingDirection }, face, textStyle]}>
+      <Text allowFontScaling={false} {...others} style={[styles.text, { color, writingDirection }, face, textStyle]}>
         {children ?? textMessage}
       </Text>
     </View>

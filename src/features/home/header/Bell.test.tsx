@@ -1,0 +1,17 @@
+import { act, screen } from '@testing-library/react-native';
+import { drawWithStore } from '@/core/statestore/drawWithStore';
+import { Bell } from './Bell';
+
+const mockAsk = jest.fn();
+jest.mock('@/core/net/MessagesApi', () => ({ MessagesApi: { getMessagesInfo: () => mockAsk() } }));
+
+test.each([
+  ['how many messages wait', () => Promise.resolve({ data: { totalUnread: 12 } }), ['12']],
+  ['nothing when none do', () => Promise.resolve({ data: { totalUnread: 0 } }), []],
+  ['nothing when the bank does not answer', () => Promise.reject(new Error('offline')), []],
+])('the bell tells %s', async (_, answer, badge) => {
+  mockAsk.mockImplementation(answer);
+  drawWithStore(<Bell />, { app: { unreadMessage: 5 } });
+  await act(async () => {});
+  expect(screen.queryAllByText(/\d/).map(({ props }) => props.children)).toEqual(badge);
+});
