@@ -22,7 +22,11 @@ export const session = {
     if (open) work();
     else waiting = work;
   },
-  /** The customer has to show who they are. What they have begun goes on. */
+  /** The customer was away and has to show that they are still the same. All that they have begun goes on. */
+  lock: () => {
+    open = false;
+  },
+  /** The customer has to sign in from the start. */
   close: () => {
     open = false;
     ended += 1;

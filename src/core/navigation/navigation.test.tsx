@@ -1,17 +1,11 @@
-import { createNavigatorFactory, NavigationContainer, StackRouter, useNavigationBuilder } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { session } from '../session';
 import { getCurrentRoute, goBack, handleInternalPageNavigate, navigate, navigationRef, replace, reset } from './navigation';
 import { isRouteName, ROUTE_NAMES } from './routeNames';
+import { Navigator, Screen } from './testNavigator';
 
 const Nothing = () => null;
-
-/** Stacks and tabs alike, without a screen to look at. */
-const { Navigator, Screen } = createNavigatorFactory(function Plain({ children }: { children: ReactNode }) {
-  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, { children });
-  return <NavigationContent>{state.routes.map(({ key }) => descriptors[key]?.render())}</NavigationContent>;
-})();
 
 const Tabs = () => (
   <Navigator>

@@ -22,10 +22,14 @@ export const useLock = () => {
     const comeBack = () => {
       const next = afterAbsence(left.current, Date.now());
       if (next === 'go on') return;
-      const canSignInHere = next === 'sign in' && (session.isOpen() || locked.current);
-      session.close();
-      if (canSignInHere) lock(true);
-      else reset(ROUTE_NAMES.splash);
+      if (next === 'sign in' && (session.isOpen() || locked.current)) {
+        session.lock();
+        lock(true);
+      } else {
+        lock(false);
+        session.close();
+        reset(ROUTE_NAMES.splash);
+      }
     };
     const stopListening = appState.listen((state) => {
       if (state === 'active') comeBack();

@@ -1,0 +1,33 @@
+import { act, render } from '@testing-library/react-native';
+import { getCurrentRoute, navigate, navigationRef } from '@/core/navigation/navigation';
+import { Navigator, Screen } from '@/core/navigation/testNavigator';
+import { session } from '@/core/session';
+import { analytics } from '@/platform/analytics';
+import { RootNavigator } from './RootNavigator';
+
+const Nothing = () => null;
+const mockScreens = () => (
+  <Navigator>
+    {['TabScreens', 'settings', 'Splash'].map((name) => (
+      <Screen key={name} name={name} component={Nothing} />
+    ))}
+  </Navigator>
+);
+jest.mock('./navigator/AllScreenNavigator', () => ({ AllScreenNavigator: () => mockScreens() }));
+
+test('each screen that a customer moves to is reported once; the start stands alone and asks for a sign-in', () => {
+  const send = jest.fn();
+  analytics.sendTo(send);
+  render(<RootNavigator />);
+  act(session.open);
+
+  act(() => navigate('settings'));
+  act(() => navigate('settings', { other: 'parameters' }));
+  act(() => navigate('Splash'));
+  const screens = send.mock.calls.map(([event, parameters]) => [event, parameters.screen_name]);
+  expect(screens).toEqual([
+    ['screen_view', 'settings'],
+    ['screen_view', 'Splash'],
+  ]);
+  expect([getCurrentRoute(), navigationRef.canGoBack(), session.isOpen()]).toEqual(['Splash', false, false]);
+});
