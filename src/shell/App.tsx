@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { Notice } from '@/components/notice/Notice';
 import { SheetHost } from '@/components/sheet/SheetHost';
 import { ToastHost } from '@/components/toast/ToastHost';
 import { TourGuideAuxiliaryProvider } from '@/components/tour/TourGuideAuxiliaryProvider';
@@ -18,7 +19,6 @@ import { Lock } from './lock/Lock';
 import { Measures } from './Measures';
 import { prepareTabs } from './navigator/routes';
 import { ScreenNotLoaded } from './navigator/ScreenNotLoaded';
-import { Notice } from './Notice';
 import { startPush } from './push';
 import { RootNavigator } from './RootNavigator';
 

@@ -1,8 +1,8 @@
 import { Component, type ReactNode } from 'react';
 import { Button } from '@/components/button/Button';
+import { Notice } from '@/components/notice/Notice';
 import { back } from '@/platform/back';
 import { crashReports } from '@/platform/crashreports';
-import { Notice } from './Notice';
 
 /** Without it an error that nobody expected would leave an empty screen. */
 export class Failure extends Component<{ children: ReactNode }> {

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import { Button } from '@/components/button/Button';
 import { GrayButton } from '@/components/button/GrayButton';
-import { Notice } from '../Notice';
+import { Notice } from '@/components/notice/Notice';
 
 const half = { flex: 1 };
 
