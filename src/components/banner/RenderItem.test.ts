@@ -1,4 +1,5 @@
 import { handleInternalPageNavigate, navigate } from '@/core/navigation/navigation';
+import { session } from '@/core/session';
 import { links } from '@/platform/links';
 import { openBanner } from './RenderItem';
 
@@ -9,12 +10,13 @@ test('a banner opens the first place that it names, and no other', () => {
   const opened = () => [handleInternalPageNavigate, navigate, links.open].map((open) => jest.mocked(open).mock.lastCall?.[0]);
   const places = { internalWebpage: 'https://bank.example/gift', externalWebpage: 'https://shop.example' };
 
-  openBanner({ id: 1 });
+  session.open();
+  void openBanner({ id: 1 });
   expect(opened()).toEqual([undefined, undefined, undefined]);
-  openBanner({ id: 1, ...places, internalPage: 'TabScreens/Card' });
+  void openBanner({ id: 1, ...places, internalPage: 'TabScreens/Card' });
   expect(opened()).toEqual(['TabScreens/Card', undefined, undefined]);
-  openBanner({ id: 1, ...places });
+  void openBanner({ id: 1, ...places });
   expect(opened()).toEqual(['TabScreens/Card', 'webView', undefined]);
-  openBanner({ id: 1, externalWebpage: places.externalWebpage });
+  void openBanner({ id: 1, externalWebpage: places.externalWebpage });
   expect(opened()).toEqual(['TabScreens/Card', 'webView', 'https://shop.example']);
 });

@@ -1,12 +1,10 @@
 import { StyleSheet, type PressableProps } from 'react-native';
 import { CustomImage } from '@/components/image/CustomImage';
 import { Press } from '@/components/press/Press';
-import { handleInternalPageNavigate, navigate } from '@/core/navigation/navigation';
-import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { runRelatedAction } from '@/core/navigation/relatedAction';
 import { fileAddress } from '@/core/net/address';
 import { useAppSelector } from '@/core/statestore/store';
 import type { Id } from '@/core/types/common';
-import { links } from '@/platform/links';
 import { ROUND } from '@/theme/sizes';
 
 /** What the bank announces on the home screen. */
@@ -27,11 +25,10 @@ export interface Banner {
 
 export const BANNER_HEIGHT = 56;
 
-/** The first place that is named. An address that is unsafe, or that nothing opens, is passed over. */
+/** Leads to the first place that is named. False when an address didn't open. */
 export const openBanner = ({ internalPage, internalWebpage, externalWebpage }: Banner) => {
-  if (internalPage) handleInternalPageNavigate(internalPage);
-  else if (internalWebpage) navigate(ROUTE_NAMES.webView, { uri: internalWebpage });
-  else if (externalWebpage) links.open(externalWebpage).catch(() => undefined);
+  if (internalPage) return runRelatedAction({ internalPage });
+  return runRelatedAction(internalWebpage ? { internalUrl: internalWebpage } : { externalUrl: externalWebpage });
 };
 
 interface Props extends Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'onPress'> {
@@ -49,7 +46,7 @@ export const RenderItem = ({ item, ...others }: Props) => {
       role="link"
       aria-label={item.title}
       {...others}
-      onPress={() => openBanner(item)}
+      onPress={() => void openBanner(item)}
       style={[styles.banner, { backgroundColor: item.color ?? undefined }]}
     >
       <CustomImage source={uri ? { uri } : undefined} width="100%" height={BANNER_HEIGHT} resizeMode="cover" />

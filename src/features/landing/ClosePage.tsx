@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+import { Press } from '@/components/press/Press';
+import { Colors } from '@/theme/colors';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+const SIZE = 30;
+
+/** For a page without buttons. It can be seen on every picture. */
+export const ClosePage = ({ onPress }: { onPress: () => void }) => (
+  <Press onPress={onPress} wide aria-label="بستن" style={styles.button}>
+    <Svg name="Close" width={12} height={12} fill={Colors.lightDark} stroke={Colors.lightDark} />
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    top: SPACE_AROUND.medium,
+    end: SPACE_AROUND.medium,
+    zIndex: 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    backgroundColor: Colors.background,
+  },
+});

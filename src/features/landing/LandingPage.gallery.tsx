@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/button/Button';
+import LandingPage from './LandingPage';
+import type { LandingPage as Page } from './types';
+
+const Opened = ({ page }: { page: Omit<Page, 'id'> }) => {
+  const [opening, setOpening] = useState(1);
+  return (
+    <View style={{ padding: 16 }}>
+      <Button buttonLabel="دوباره" onSubmit={() => setOpening(opening + 1)} />
+      <LandingPage key={opening} page={{ id: opening, ...page }} />
+    </View>
+  );
+};
+
+const words = {
+  title: 'تاوروکادو رسید',
+  body: 'از امروز می‌توانید برای دوستانتان هدیه‌ی نقدی بفرستید. گیرنده فقط به شماره موبایل خود نیاز دارد و هدیه همان لحظه به دستش می‌رسد.',
+};
+const rich = {
+  title: 'ساعت کار شعبه‌ها',
+  bodyMimeType: 'text/html',
+  body: '<p>شعبه‌ها از <b>شنبه</b> تا <b>چهارشنبه</b> باز هستند.</p><ul><li>صبح: ۸ تا ۱۳</li><li>پنج‌شنبه: ۸ تا ۱۲</li></ul>',
+};
+const slides = [1, 2, 3].map((id) => ({ id, title: `گام ${id}`, body: words.body, imageUrl: String(id) }));
+
+const answers = { internalPage: 'TabScreens', buttonLabel: 'هدیه بفرست', hasCancelButton: true };
+const open = (page: Omit<Page, 'id'>) => () => <Opened page={page} />;
+
+// Pictures come from the bank: here their places are empty.
+export const states = {
+  popup: open({ ...words, ...answers, type: 'POPUP', imageUrl: '1', modal: { snapPoint: ['60%'] } }),
+  'popup without buttons': open({ ...rich, type: 'POPUP' }),
+  sheet: open({ ...words, ...answers, type: 'MODAL', imageUrl: '1' }),
+  'sheet without buttons': open({ ...rich, type: 'MODAL', modal: { snapPoint: ['45%'] } }),
+  slides: open({ ...answers, type: 'MODAL', slides, modal: { snapPoint: ['80%'] } }),
+};

@@ -1,0 +1,53 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Suspense, useEffect, useState } from 'react';
+import { AnimatedHotbar } from '@/components/banner/AnimatedHotbar';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+import { NotLoaded } from '@/core/navigation/loadedWhenOpened';
+import { session } from '@/core/session';
+import { useLoad } from '@/core/util/useLoad';
+import { LandingApi } from './LandingApi';
+import { choosePage, readSeenPages } from './seenPages';
+import type { LandingPage } from './types';
+
+const Page = lazyScreen(() => import('./LandingPage'));
+const Nothing = () => null;
+
+const load = async () => {
+  const { data } = await LandingApi.getMyLandingPages();
+  const pages = [...data].sort((one, other) => other.id - one.id);
+  return { pages, chosen: pages.length > 0 ? choosePage(pages, await readSeenPages()) : undefined };
+};
+
+/** The customer sees the screen first. */
+const PAUSE = 500;
+
+/** Opens the page once, over this screen and no other: the answer may come when the customer is busy elsewhere. */
+const OverScreen = ({ page }: { page: LandingPage }) => {
+  const isFocused = useIsFocused();
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => {
+    if (!isFocused || isOpen) return undefined;
+    const timer = setTimeout(() => setIsOpen(session.isOpen()), PAUSE);
+    return () => clearTimeout(timer);
+  }, [isFocused, isOpen]);
+
+  if (!isOpen) return null;
+  return (
+    <NotLoaded value={Nothing}>
+      <Suspense fallback={null}>
+        <Page page={page} />
+      </Suspense>
+    </NotLoaded>
+  );
+};
+
+/** What the bank announces: banners in this place, and the newest page over the screen. */
+export const LandingPageModal = () => {
+  const { data } = useLoad(load);
+  return (
+    <>
+      <AnimatedHotbar data={data?.pages} />
+      {data?.chosen && <OverScreen page={data.chosen} />}
+    </>
+  );
+};

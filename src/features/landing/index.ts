@@ -1,0 +1,1 @@
+export { LandingPageModal } from './LandingPageModal';

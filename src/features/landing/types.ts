@@ -1,0 +1,31 @@
+import type { Banner } from '@/components/banner/RenderItem';
+import type { Id } from '@/core/types/common';
+
+/** What a page, or one slide of it, shows. */
+export interface Words {
+  title?: string;
+  body?: string;
+  /** "text/html", or plain text. */
+  bodyMimeType?: string | null;
+  imageUrl?: string | null;
+}
+
+export interface Slide extends Words {
+  id: Id;
+}
+
+/** An announcement of the bank. Newer ones have higher numbers. */
+export interface LandingPage extends Banner, Words {
+  id: number;
+  /** "POPUP" or "MODAL"; the others aren't shown over the home screen. */
+  type?: string | null;
+  lottieUrl?: string | null;
+  slides?: Slide[] | null;
+  /** Heights of the sheet, such as "80%". */
+  modal?: { snapPoint?: string[] | null } | null;
+  buttonLabel?: string | null;
+  hasCancelButton?: boolean | null;
+  cancelButtonLabel?: string | null;
+  /** Set: the button does no more than close the page. */
+  internalFunction?: unknown;
+}
