@@ -1,0 +1,62 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { CommonInput } from '@/components/input/CommonInput';
+import { SelectedItem } from '@/components/selected/SelectedItem';
+import { useAppSelector } from '@/core/statestore/store';
+import type { Deposit } from '@/core/types/deposit';
+import { Colors } from '@/theme/colors';
+import type { Sources } from './useSources';
+
+/** What a screen says about the field, whichever way it picks. */
+export interface DepositFieldLook {
+  label?: string;
+  description?: string;
+  isRequiered?: boolean;
+  disablePress?: boolean;
+  validation?: { isInvalid?: boolean; message?: string };
+}
+
+export interface DepositFieldProps extends DepositFieldLook {
+  /** An empty record is no selection either. */
+  selectedSource?: Partial<Deposit> | null;
+  onPress?: () => void;
+  clear?: () => void;
+  showErrorMessage?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The chosen deposit in a form. */
+export const DepositField = ({
+  sources: { loading, failed, reload },
+  selectedSource,
+  isRequiered = true,
+  disablePress,
+  ...input
+}: DepositFieldProps & { sources: Sources }) => {
+  const avatarId = useAppSelector((state) => state.user.avatarId);
+  const { accountNumber, title, bank } = selectedSource ?? {};
+  return (
+    <CommonInput
+      {...input}
+      pressable
+      icon="Deposit"
+      testID="deposit"
+      isRequiered={isRequiered}
+      disable={disablePress}
+      height={selectedSource ? 50 : 44}
+      value={accountNumber}
+      customTemplate={
+        accountNumber ? (
+          <SelectedItem avatarId={avatarId} logo={bank?.logo?.data} mimeType={bank?.logo?.mimeType} title2={title} number={accountNumber} />
+        ) : undefined
+      }
+      // Long names fade into it.
+      backgroundColor={Colors.background}
+      hasClose
+      // It stands where the button that clears the field does.
+      button={!accountNumber}
+      loading={loading}
+      responseError={failed}
+      onButtonInput={() => void reload()}
+    />
+  );
+};

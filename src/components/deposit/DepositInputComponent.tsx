@@ -1,0 +1,27 @@
+import { useEffect, useRef } from 'react';
+import type { SourceType } from '@/core/net/TransferApi';
+import type { ListPair } from '@/core/types/common';
+import type { Deposit } from '@/core/types/deposit';
+import { DepositField, type DepositFieldProps } from './DepositField';
+import { useSources } from './useSources';
+
+interface Props extends DepositFieldProps {
+  /** Loads the deposits to choose from. */
+  getResource?: boolean;
+  sourceType?: SourceType;
+  getDeposits?: (deposits: ListPair<Deposit>) => void;
+}
+
+/** The field alone, for a screen that shows the deposits in a sheet of its own. */
+export const DepositInputComponent = ({ getResource = false, sourceType, getDeposits, ...field }: Props) => {
+  const sources = useSources(sourceType, getResource);
+  const { deposits } = sources;
+  const newest = useRef(getDeposits);
+  useEffect(() => {
+    newest.current = getDeposits;
+  });
+  useEffect(() => {
+    if (deposits) newest.current?.(deposits);
+  }, [deposits]);
+  return <DepositField {...field} sources={sources} />;
+};

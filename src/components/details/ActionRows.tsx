@@ -1,0 +1,65 @@
+import { Fragment } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { iconOf, type ActionItem, type ActionValues } from '@/components/actions/ActionItem';
+import { Divider } from '@/components/divider/Divider';
+import { Svg } from '@/components/icon/Svg';
+import { Row } from '@/components/rows/Row';
+import { CustomText } from '@/components/text/CustomText';
+import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
+import { Colors } from '@/theme/colors';
+import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { DISABLE_OPACITY, INNER_CARD_SPACE, SIXTEEN_X, SPACE_AROUND } from '@/theme/sizes';
+
+type Item = Pick<ActionItem, 'title' | 'icon' | 'toggleIcon' | 'toggleValue' | 'disabled' | 'tourGuideElementName'>;
+
+interface Props<Action extends Item> {
+  items: readonly Action[];
+  /** What the items name. */
+  values: ActionValues;
+  onPress: (item: Action) => void;
+  /** Follows the title. */
+  noteOf?: (item: Action) => string | undefined;
+  /** Stands at the other end, before the icon. */
+  numberOf?: (item: Action) => string | undefined;
+  style?: StyleProp<ViewStyle>;
+  rowStyle?: StyleProp<ViewStyle>;
+}
+
+/** Actions one below the other, in one box. */
+export const ActionRows = <Action extends Item>({ items, values, onPress, noteOf, numberOf, style, rowStyle }: Props<Action>) => (
+  <View style={[styles.box, style]}>
+    {items.map((item, index) => {
+      const icon = iconOf(item, values);
+      const number = numberOf?.(item);
+      return (
+        <Fragment key={index}>
+          {index > 0 && <Divider left={SIXTEEN_X.first} backgroundColor="transparent" />}
+          <TourGuideAuxiliaryStep elementName={item.tourGuideElementName}>
+            <Row
+              onPress={() => onPress(item)}
+              end={
+                <>
+                  {number && <CustomText textMessage={number} fontFamily={IranSans.medium} fontSize={FontSize.xSmall} writingDirection="ltr" />}
+                  {icon && <Svg name={icon} width={20} height={20} fill={Colors.dark} stroke={Colors.dark} />}
+                </>
+              }
+              style={[styles.row, rowStyle, item.disabled && styles.disabled]}
+            >
+              <CustomText
+                textMessage={[item.title, noteOf?.(item)].filter(Boolean).join(' ')}
+                fontFamily={VazirFont.thin}
+                fontSize={FontSize.xSmall}
+              />
+            </Row>
+          </TourGuideAuxiliaryStep>
+        </Fragment>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { borderRadius: SPACE_AROUND.medium, backgroundColor: Colors.background },
+  row: { minHeight: 52, paddingVertical: INNER_CARD_SPACE.xSmall, backgroundColor: 'transparent' },
+  disabled: { opacity: DISABLE_OPACITY },
+});

@@ -1,0 +1,30 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { drawWithStore } from '@/core/statestore/drawWithStore';
+import { clipboard } from '@/platform/clipboard';
+import { CardActions } from './CardActions';
+
+const LONG = 'IR850990000000010204471001';
+
+test('a number is copied whole, shown where it has room, and left out when the account has none', () => {
+  const copy = jest.spyOn(clipboard, 'copy').mockResolvedValue();
+  const copyActions = [
+    { title: 'کپی شماره شبا', value: 'shaba', showValue: true },
+    { title: 'کپی شماره پیگیری', value: 'originKey', showValue: true },
+    { title: 'کپی شماره کارت', value: 'pan', showValue: true },
+  ];
+  drawWithStore(<CardActions copyActions={copyActions} shaba={LONG} originKey={LONG.slice(1)} pan="" />);
+
+  expect(screen.queryByText(LONG)).toBeNull();
+  expect(screen.getByText(LONG.slice(1))).toBeTruthy();
+  expect(screen.queryByText('کپی شماره کارت')).toBeNull();
+  fireEvent.press(screen.getByText('کپی شماره شبا'));
+  expect(copy).toHaveBeenCalledWith(LONG);
+});
+
+test('a dimmed action still answers, to say why it is', () => {
+  const explain = jest.fn();
+  const item = { title: 'برداشت', disabled: true, method: explain };
+  drawWithStore(<CardActions mainActions={[item]} otherActoins={[item]} />);
+  screen.getAllByText('برداشت').forEach((action) => fireEvent.press(action));
+  expect(explain).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { iconOf, runAction, valueOf, type ActionItem, type ActionValues } from '@/components/actions/ActionItem';
+import { Svg } from '@/components/icon/Svg';
+import { Loading } from '@/components/lottie/Loading';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
+import { Colors } from '@/theme/colors';
+import { DetailsStyles } from '@/theme/details';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { ActionRows } from './ActionRows';
+
+interface Props extends ActionValues {
+  /** Up to four tiles side by side. */
+  mainActions?: readonly ActionItem[];
+  /** Numbers to copy; those that the account doesn't have are left out. */
+  copyActions?: readonly ActionItem[];
+  /** Each in a box of its own. */
+  secondaryActoins?: readonly ActionItem[];
+  otherActoins?: readonly ActionItem[];
+  loading?: boolean;
+  loadingDescription?: string;
+}
+
+/** A longer number has no room beside its title. */
+const LONGEST_SHOWN = 25;
+
+const run = (item: ActionItem) => runAction(item, undefined);
+
+/** What else can be done with a card, an account or a receipt: the contents of a sheet. Further properties are the values that the items name. */
+export const CardActions = ({
+  mainActions = [],
+  copyActions = [],
+  secondaryActoins = [],
+  otherActoins = [],
+  loading = false,
+  loadingDescription,
+  ...values
+}: Props) => {
+  const copies = copyActions.filter((item) => valueOf(item, values));
+  const shownNumber = (item: ActionItem) => {
+    const number = item.showValue ? valueOf(item, values) : undefined;
+    return number && number.length <= LONGEST_SHOWN ? number : undefined;
+  };
+
+  return (
+    <View>
+      <View style={styles.groups}>
+        {mainActions.length > 0 && (
+          <View style={styles.tiles}>
+            {mainActions.map((item, index) => (
+              <TourGuideAuxiliaryStep key={index} elementName={item.tourGuideElementName}>
+                <Press onPress={() => run(item)} style={[DetailsStyles.modalMainActionsItems, item.disabled && styles.disabled]}>
+                  <Svg name={iconOf(item, values)} width={28} height={28} fill={Colors.primary} stroke={Colors.primary} />
+                  <CustomText textMessage={item.title} textStyle={DetailsStyles.modalMainActionTitle} />
+                </Press>
+              </TourGuideAuxiliaryStep>
+            ))}
+          </View>
+        )}
+        {copies.length > 0 && (
+          <ActionRows items={copies} values={values} onPress={(item) => runAction(item, valueOf(item, values))} numberOf={shownNumber} />
+        )}
+        {secondaryActoins.map((item, index) => (
+          <ActionRows key={index} items={[item]} values={values} onPress={run} />
+        ))}
+        {otherActoins.length > 0 && <ActionRows items={otherActoins} values={values} onPress={run} />}
+      </View>
+      {loading && <Loading description={loadingDescription} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  groups: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
+  tiles: { flexDirection: 'row', justifyContent: 'space-between' },
+  disabled: { opacity: 0.7 },
+});

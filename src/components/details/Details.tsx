@@ -1,0 +1,75 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+import { CustomText } from '@/components/text/CustomText';
+import { Colors } from '@/theme/colors';
+import { FontSize, setFontFamilyForValue, VazirFont } from '@/theme/fonts';
+import type { IconName } from '@/theme/icons';
+import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
+
+interface Detail {
+  name: string;
+  /** A row without one is left out. */
+  value?: string | null;
+  icon?: IconName;
+}
+
+interface Props {
+  details?: readonly Detail[];
+  /** "column": the value stands below its name. */
+  direction?: 'row' | 'column';
+  /** Shares of a row's width. */
+  titleFlex?: number;
+  valueFlex?: number;
+  fontSize?: number;
+  /** Of each row. */
+  style?: StyleProp<ViewStyle>;
+  /** Of the box around each value. */
+  valueStyle?: StyleProp<ViewStyle>;
+}
+
+/** Groups of digits, which would change places if they were read like words. */
+const directionOf = (value: string) => (/\p{L}/u.test(value) ? 'rtl' : 'ltr');
+
+/** What is known of an account, a transfer or a bill: names and values. */
+export const Details = ({
+  details = [],
+  direction = 'row',
+  titleFlex = 1.4,
+  valueFlex = 3,
+  fontSize = FontSize.xSmall,
+  style,
+  valueStyle,
+}: Props) => {
+  const isRow = direction === 'row';
+  return (
+    <View style={isRow && styles.rows}>
+      {details.map(
+        ({ name, value, icon }, index) =>
+          !!value && (
+            <View key={index} style={[{ flexDirection: direction }, style]}>
+              <View style={[styles.name, isRow && { flex: titleFlex }]}>
+                {icon && <Svg name={icon} width={16} height={16} fill={Colors.dark} stroke={Colors.dark} />}
+                <CustomText textMessage={name} fontFamily={VazirFont.thin} fontSize={fontSize} style={styles.text} />
+              </View>
+              <View style={[styles.value, isRow && { flex: valueFlex }, valueStyle]}>
+                <CustomText
+                  textMessage={value}
+                  fontFamily={setFontFamilyForValue(value)}
+                  fontSize={fontSize}
+                  writingDirection={directionOf(value)}
+                  style={styles.text}
+                />
+              </View>
+            </View>
+          ),
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  rows: { gap: SPACE_AROUND.small },
+  name: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xxSmall },
+  value: { flexDirection: 'row' },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,18 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
+import { useReducedMotion } from '@/components/lottie/useReducedMotion';
+
+/** Brings what it holds from a little below, growing to its size. */
+export const ZoomIn = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => {
+  const [way] = useState(() => new Animated.Value(0));
+  const still = useReducedMotion();
+
+  useEffect(() => {
+    if (still === undefined) return;
+    Animated.timing(way, { toValue: 1, duration: still ? 0 : 220, easing: Easing.out(Easing.cubic), useNativeDriver: true }).start();
+  }, [way, still]);
+
+  const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [40, 0] });
+  const scale = way.interpolate({ inputRange: [0, 1], outputRange: [0.6, 1] });
+  return <Animated.View style={[style, { opacity: way, transform: [{ translateY }, { scale }] }]}>{children}</Animated.View>;
+};

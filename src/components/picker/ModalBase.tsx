@@ -1,0 +1,103 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { DataList } from '@/components/datalist/DataList';
+import { Calender } from '@/components/date/Calender';
+import { Loading } from '@/components/lottie/Loading';
+import { ActionHeader } from '@/components/sheet/ActionHeader';
+import { DetailHeader } from '@/components/sheet/DetailHeader';
+import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import type { SheetHandle } from '@/components/sheet/types';
+import { Colors } from '@/theme/colors';
+import { SPACE_AROUND } from '@/theme/sizes';
+import type { Draft, FormData, ModalData } from './modalData';
+
+interface Props<Value, Item> {
+  modalData?: ModalData<Value, Item>;
+  /** Gets a day as text, a row, or what the template gives; nothing from a form that holds nothing. */
+  onPress?: (value: Value | string | undefined, item?: Item) => void;
+  /** The customer has left without picking anything. */
+  closeModal?: () => void;
+  getModaRef?: (handle: SheetHandle) => void;
+  loading?: boolean;
+}
+
+/** The one sheet of a form's screen, in which the customer picks the values of its fields. */
+export const ModalBase = <Value = string, Item = undefined>({
+  modalData = {},
+  onPress,
+  closeModal,
+  getModaRef,
+  loading = false,
+}: Props<Value, Item>) => {
+  const { title, subtitle, inputName, modalProps } = modalData;
+  const sheet = useRef<SheetHandle>(null);
+  // It outlives the sheet's closing, but never serves another field.
+  const held = useRef<{ inputName?: string; template: FormData<Value>['CustomTemplate']; draft: Draft<Value> }>(null);
+
+  const pick = (value: Value | string | undefined, item?: Item) => {
+    onPress?.(value, item);
+    sheet.current?.dismiss();
+  };
+  const cancel = () => {
+    sheet.current?.dismiss();
+    closeModal?.();
+  };
+  const confirm = ({ CustomTemplate }: FormData<Value>) => {
+    const isOwn = held.current?.template === CustomTemplate && held.current.inputName === inputName;
+    const { value, validateField }: Draft<Value> = (isOwn && held.current?.draft) || {};
+    if (!validateField || validateField()) pick(value);
+  };
+
+  const body = () => {
+    if (modalData.type === 'DATE') {
+      const { data, minimumDate, maximumDate } = modalData;
+      return <Calender selectedDate={data} {...{ minimumDate, maximumDate }} onDateSelect={pick} backgroundColor={Colors.light} />;
+    }
+    if (modalData.type === 'SELECTIVE') return <DataList data={modalData.data} onPress={(row) => pick(row)} style={styles.list} />;
+    if (modalData.type !== 'CUSTOM') return null;
+
+    const { customProps, data, style } = modalData;
+    const given = { ...customProps, data, style };
+    if (modalData.detailsHeader) return <modalData.CustomTemplate key={inputName} {...given} onPress={pick} />;
+    const template = modalData.CustomTemplate;
+    return (
+      <modalData.CustomTemplate
+        key={inputName}
+        {...given}
+        onPress={(draft) => {
+          held.current = { inputName, template, draft };
+        }}
+      />
+    );
+  };
+
+  return (
+    <NewModalSheet
+      index={0}
+      indicator={false}
+      snapPoints={['70%']}
+      scrollable={modalData.type === 'DATE' || modalData.type === 'SELECTIVE'}
+      style={styles.sheet}
+      headerComponent={
+        modalData.type === 'CUSTOM' && !modalData.detailsHeader ? (
+          <ActionHeader save saveLabel="تایید" onSave={() => confirm(modalData)} onCancel={cancel} />
+        ) : (
+          <DetailHeader title={title} subtitle={subtitle} onClose={cancel} />
+        )
+      }
+      {...modalProps}
+      getRef={(handle) => {
+        sheet.current = handle;
+        getModaRef?.(handle);
+      }}
+    >
+      {body()}
+      {loading && <Loading />}
+    </NewModalSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, overflow: 'hidden' },
+  list: { margin: SPACE_AROUND.medium },
+});
