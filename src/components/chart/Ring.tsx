@@ -11,10 +11,12 @@ interface Props {
   trackColor: string;
   /** How much of the ring is filled, clockwise from the top: 0 to 1. */
   share: number;
+  /** The filled part ends as it would be cut, not round. */
+  flat?: boolean;
 }
 
 /** A ring over its track. */
-export const Ring = ({ size, radius, width, color, trackWidth = width, trackColor, share }: Props) => {
+export const Ring = ({ size, radius, width, color, trackWidth = width, trackColor, share, flat = false }: Props) => {
   const length = 2 * Math.PI * radius;
   const line = `M${size / 2} ${size / 2 - radius}a${radius} ${radius} 0 1 1 0 ${2 * radius}a${radius} ${radius} 0 1 1 0 ${-2 * radius}`;
   return (
@@ -22,7 +24,14 @@ export const Ring = ({ size, radius, width, color, trackWidth = width, trackColo
       <Path d={line} fill="none" stroke={trackColor} strokeWidth={trackWidth} />
       {/* A round end would leave a dot of an empty ring. */}
       {share > 0 && (
-        <Path d={line} fill="none" stroke={color} strokeWidth={width} strokeLinecap="round" strokeDasharray={`${length * share} ${length}`} />
+        <Path
+          d={line}
+          fill="none"
+          stroke={color}
+          strokeWidth={width}
+          strokeLinecap={flat ? 'butt' : 'round'}
+          strokeDasharray={`${length * share} ${length}`}
+        />
       )}
     </Svg>
   );
