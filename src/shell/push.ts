@@ -10,7 +10,7 @@ import { showInFull } from './notifications/messagesInFull';
 
 type Data = Notification['data'];
 
-/** Home leads to it, the next time that it is made. */
+/** Home leads to it, the next time that it is made. The data came as JSON. */
 const keepForHome = (data: Data) => void storeData(NOTIFICATION_DATA, { ...(data as StoredRecord), isEncrypted: false });
 
 /** Leads to it at once, or after the sign-in. */
