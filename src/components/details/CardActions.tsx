@@ -7,7 +7,8 @@ import { CustomText } from '@/components/text/CustomText';
 import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
 import { Colors } from '@/theme/colors';
 import { DetailsStyles } from '@/theme/details';
-import { SPACE_AROUND } from '@/theme/sizes';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import { ActionRows } from './ActionRows';
 
 interface Props extends ActionValues {
@@ -52,7 +53,13 @@ export const CardActions = ({
               <TourGuideAuxiliaryStep key={index} elementName={item.tourGuideElementName}>
                 <Press onPress={() => run(item)} style={[DetailsStyles.modalMainActionsItems, item.disabled && styles.disabled]}>
                   <Svg name={iconOf(item, values)} width={28} height={28} fill={Colors.primary} stroke={Colors.primary} />
-                  <CustomText textMessage={item.title} textStyle={DetailsStyles.modalMainActionTitle} />
+                  <CustomText
+                    textMessage={item.title}
+                    color={Colors.primary}
+                    fontFamily={VazirFont.thin}
+                    fontSize={FontSize.xSmall}
+                    style={styles.tileTitle}
+                  />
                 </Press>
               </TourGuideAuxiliaryStep>
             ))}
@@ -74,5 +81,6 @@ export const CardActions = ({
 const styles = StyleSheet.create({
   groups: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
   tiles: { flexDirection: 'row', justifyContent: 'space-between' },
+  tileTitle: { marginTop: INNER_CARD_SPACE.xxSmall },
   disabled: { opacity: 0.7 },
 });
