@@ -10,6 +10,7 @@ declare module 'build-settings' {
     PASSWORD_KEYCHAIN_IDENTIFIER: string;
     TAVORO_URL: string;
     WEB_SIGN_IN_URL: string;
+    CHECK_INTEGRITY: string;
     TAVORO_SENTRY_ENV: string;
     ADTRACR_ANDROID_TOKEN: string;
     ADTRACR_IOS_TOKEN: string;

@@ -15,6 +15,7 @@ const DEFAULTS = {
   PASSWORD_KEYCHAIN_IDENTIFIER: 'TAVORO_',
   TAVORO_URL: '/api/pictures',
   WEB_SIGN_IN_URL: '', // where the bank's web page takes over a sign-in, such as "https://web.bank.example"
+  CHECK_INTEGRITY: '', // "true": the app opens on no phone whose system's protection has been lifted
   TAVORO_SENTRY_ENV: 'development',
   ADTRACR_ANDROID_TOKEN: '',
   ADTRACR_IOS_TOKEN: '',

@@ -7,7 +7,7 @@ import { SheetHost } from '@/components/sheet/SheetHost';
 import { ToastHost } from '@/components/toast/ToastHost';
 import { TourGuideAuxiliaryProvider } from '@/components/tour/TourGuideAuxiliaryProvider';
 import { NotLoaded } from '@/core/navigation/loadedWhenOpened';
-import { ENV } from '@/core/settings';
+import { CHECK_INTEGRITY } from '@/core/settings';
 import { store } from '@/core/statestore/store';
 import { registerFonts } from '@/platform/fonts';
 import { integrity } from '@/platform/integrity';
@@ -44,8 +44,7 @@ const Unsafe = () => (
 
 export const App = () => {
   const [ready, setReady] = useState(!fonts);
-  // The phones that developers practise on are open.
-  const [isSafe] = useState(() => ENV === 'DEVELOPMENT' || !integrity.isBroken());
+  const [isSafe] = useState(() => CHECK_INTEGRITY !== 'true' || !integrity.isBroken());
 
   useEffect(() => {
     // A missing face is no reason to keep anybody from their money.
