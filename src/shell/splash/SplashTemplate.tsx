@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Svg } from '@/components/icon/Svg';
 import { Loading } from '@/components/lottie/Loading';
 import { Press } from '@/components/press/Press';
@@ -8,9 +8,10 @@ import { APP_VERSION, VERSION } from '@/core/settings';
 import { darkenColor } from '@/core/util/colors';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
-import { Logo } from '@/theme/icons';
+import { drivenByPhone, Motion } from '@/theme/motion';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { Problem } from './prepare';
+import { SmilingLogo } from './SmilingLogo';
 
 interface Props {
   problem?: Problem;
@@ -30,7 +31,7 @@ const PROBLEMS: Record<Problem, { title: string; help: string }> = {
 const BankLogo = () => {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const fading = Animated.timing(opacity, { toValue: 1, delay: 700, duration: 500, useNativeDriver: true });
+    const fading = Animated.timing(opacity, { toValue: 1, delay: 700, duration: 500, ...drivenByPhone });
     fading.start();
     return () => fading.stop();
   }, [opacity]);
@@ -65,7 +66,7 @@ export const SplashTemplate = ({ problem, isSlow = false, onRetry, children }: P
   const [risen] = useState(() => new Animated.Value(0));
   const hasStep = Boolean(children);
   useEffect(() => {
-    if (hasStep) Animated.timing(risen, { toValue: 1, duration: 300, easing: Easing.out(Easing.cubic), useNativeDriver: true }).start();
+    if (hasStep) Animated.timing(risen, { toValue: 1, ...Motion.arrive }).start();
   }, [risen, hasStep]);
 
   return (
@@ -76,7 +77,7 @@ export const SplashTemplate = ({ problem, isSlow = false, onRetry, children }: P
         aria-label="تاورو"
         style={{ transform: [{ translateY: risen.interpolate({ inputRange: [0, 1], outputRange: [0, -0.235 * height] }) }] }}
       >
-        <Logo fill={Colors.light} />
+        <SmilingLogo />
       </Animated.View>
       {isSlow && <Loading splash backgroundColor="transparent" style={styles.loading} />}
       {!hasStep && (
