@@ -5,7 +5,7 @@ import type { Bank } from '../bank/serve';
 import { Phone } from '../bank/testing/phone';
 import type { Core } from '../gallery/core.types';
 import type { Controls } from '../src/platform/practicephone/types';
-import { identify, openApp, passwordField } from './signedIn';
+import { identify, leaveFor, openApp, passwordField } from './signedIn';
 import { expect, galleryTest, test } from './test';
 
 declare const window: { core: Core; device: Controls };
@@ -101,7 +101,7 @@ galleryTest.describe('over every screen, a customer who has signed in', () => {
   });
 });
 
-test('an urgent message waits for the sign-in, then leads where it says and nowhere unsafe', async ({ page, bank }) => {
+test('an urgent message waits for the sign-in, leads where it says and nowhere unsafe, and goes with the customer', async ({ page, bank }) => {
   const push = (links: object) =>
     page.evaluate((data) => window.device.push({ title: 'بانک', data }), { hasModal: 'true', modalTitle: 'پیام فوری', ...links });
   const sheet = page.getByRole('dialog', { name: 'پیام فوری' });
@@ -126,4 +126,10 @@ test('an urgent message waits for the sign-in, then leads where it says and nowh
   await answer();
   await expect(sheet).toHaveCount(0);
   await expect(page.getByRole('heading', { name: 'تنظیمات' })).toBeVisible();
+
+  await push({});
+  await expect(sheet).toBeVisible();
+  await leaveFor(page, 500);
+  await expect(passwordField(page)).toBeVisible();
+  await expect(sheet).toHaveCount(0);
 });

@@ -21,14 +21,14 @@ export default function OtpModal({ opening }: { opening: Opening<CodeSheet> }) {
   const sheet = useRef<SheetHandle>(undefined);
   const entry = useRef<{ code: string; validity: number | undefined; action: CodeSheet['data']['action'] }>(undefined);
 
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+
   useEffect(() => {
     sheet.current?.present();
-    // What was typed for the sheet before doesn't confirm this one.
+    // What was typed for the request before doesn't confirm this one.
     entry.current = undefined;
+    return () => clearTimeout(pause.current);
   }, [opening]);
-
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(pause.current), [opening]);
 
   const take = (code: string, validity: number | undefined) => {
     // An SMS can come while the sheet that was closed is still moving out.
