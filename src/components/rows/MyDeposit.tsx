@@ -11,6 +11,7 @@ import { Line, Row } from './Row';
 interface Props {
   item: Deposit;
   onDepositPress: (accountNumber: string, deposit: Deposit) => void;
+  onLongPress?: (accountNumber: string) => void;
   unit?: string;
   /** Of title and account number. */
   color?: string;
@@ -44,6 +45,7 @@ export const DEPOSIT_LOOKS = {
 export const MyDeposit = ({
   item,
   onDepositPress,
+  onLongPress,
   unit,
   color,
   fontFamily,
@@ -52,7 +54,13 @@ export const MyDeposit = ({
   fontSizeBalance,
   style,
 }: Props) => (
-  <Row flush veil={item.status === 'BLOCKED' ? 'مسدود' : undefined} onPress={() => onDepositPress(item.accountNumber, item)} style={style}>
+  <Row
+    flush
+    veil={item.status === 'BLOCKED' ? 'مسدود' : undefined}
+    onPress={() => onDepositPress(item.accountNumber, item)}
+    onLongPress={onLongPress && (() => onLongPress(item.accountNumber))}
+    style={style}
+  >
     <Line end={<CustomText textMessage={item.accountNumber} color={color} fontFamily={numberFontFamily} fontSize={FontSize.xSmall} />}>
       {item.businessFlag && <Svg name="Work" width={12} height={12} fill={Colors.primary} stroke={Colors.primary} style={styles.business} />}
       <CustomText textMessage={item.title} color={color} fontFamily={fontFamily} fontSize={FontSize.xSmall} style={styles.title} />
@@ -68,7 +76,6 @@ export const MyDeposit = ({
           moneyFontSize={fontSizeBalance}
           unit={unit}
           unitColor={Colors.dark}
-          unitFontFamily={VazirFont.medium}
         />
       )}
     </Line>

@@ -17,6 +17,7 @@ interface RowProps {
   /** Of the width, where `end` has a share too. */
   linesShare?: number;
   onPress?: () => void;
+  onLongPress?: () => void;
   disabled?: boolean;
   /** Why it lies under a veil, for readers of the screen. It can still be pressed. */
   veil?: string;
@@ -34,6 +35,7 @@ export const Row = ({
   controls,
   linesShare = 1,
   onPress,
+  onLongPress,
   disabled,
   veil,
   flush = false,
@@ -51,7 +53,7 @@ export const Row = ({
   );
   const outer = controls ? styles.beside : style;
   const row = onPress ? (
-    <Press onPress={onPress} disabled={disabled} testID={testID} style={[look, outer]}>
+    <Press onPress={onPress} onLongPress={onLongPress} disabled={disabled} testID={testID} style={[look, outer]}>
       {contents}
     </Press>
   ) : (

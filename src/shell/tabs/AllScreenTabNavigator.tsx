@@ -3,6 +3,8 @@ import type { RouteProp } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { ROUTE_NAMES, type RouteParams, type TabParams } from '@/core/navigation/routeNames';
 import { HeaderCustom } from '@/features/home/header/HeaderCustom';
+import { HomeScreen } from '@/features/home/HomeScreen';
+import { TriggerEvent } from '@/features/home/TriggerEvent';
 import { ScreenPlace } from '../navigator/ScreenPlace';
 import { SoonTab } from '../soon/SoonTab';
 import { CardStackScreen } from './CardStackScreen';
@@ -14,7 +16,7 @@ const Tabs = createBottomTabNavigator<TabParams>();
 const screens: Record<keyof TabParams, ComponentType> = {
   Wallet: SoonTab,
   Card: CardStackScreen,
-  Home: SoonTab,
+  Home: HomeScreen,
   Transfer: SoonTab,
   Others: SoonTab,
 };
@@ -24,27 +26,30 @@ const HOME = ROUTE_NAMES.tabs.home;
 /** The five main pages. Each is made when it is first opened; Back leads from the others to Home. */
 export default function AllScreenTabNavigator({ route }: { route: RouteProp<RouteParams, 'TabScreens'> }) {
   return (
-    <Tabs.Navigator
-      initialRouteName={HOME}
-      backBehavior="initialRoute"
-      screenOptions={{ headerShown: false }}
-      screenLayout={ScreenPlace}
-      tabBar={({ state, navigation }) => <TabBarCustom state={state} navigation={navigation} />}
-    >
-      {BOTTOM_TABS.map(({ name }) =>
-        name === HOME ? (
-          <Tabs.Screen
-            key={name}
-            name={name}
-            component={screens[name]}
-            // Home finds there what the sign-in has opened the tabs with.
-            initialParams={{ ...route }}
-            options={{ headerShown: true, headerTransparent: true, header: () => <HeaderCustom /> }}
-          />
-        ) : (
-          <Tabs.Screen key={name} name={name} component={screens[name]} />
-        ),
-      )}
-    </Tabs.Navigator>
+    <>
+      <TriggerEvent />
+      <Tabs.Navigator
+        initialRouteName={HOME}
+        backBehavior="initialRoute"
+        screenOptions={{ headerShown: false }}
+        screenLayout={ScreenPlace}
+        tabBar={({ state, navigation }) => <TabBarCustom state={state} navigation={navigation} />}
+      >
+        {BOTTOM_TABS.map(({ name }) =>
+          name === HOME ? (
+            <Tabs.Screen
+              key={name}
+              name={name}
+              component={screens[name]}
+              // Home finds there what the sign-in has opened the tabs with.
+              initialParams={{ ...route }}
+              options={{ headerShown: true, headerTransparent: true, header: () => <HeaderCustom /> }}
+            />
+          ) : (
+            <Tabs.Screen key={name} name={name} component={screens[name]} />
+          ),
+        )}
+      </Tabs.Navigator>
+    </>
   );
 }

@@ -16,6 +16,8 @@ export interface WidgetsState {
   availableWidgets: ArrangedWidget[];
   defaultConfig: ByWidgetType<WidgetDefaultConfig>;
   details: ByWidgetType<WidgetDetails>;
+  /** How often the customer's list has come. */
+  listNumber: number;
   /** The customer's widgets in their order. */
   mineWidget: ArrangedWidget[];
   types: WidgetType[];
@@ -28,6 +30,7 @@ const initialWidgetsState: WidgetsState = {
   availableWidgets: [],
   defaultConfig: {},
   details: {},
+  listNumber: 0,
   mineWidget: [],
   types: [],
   userConfig: {},
@@ -37,7 +40,7 @@ const initialWidgetsState: WidgetsState = {
 export const widgetsReducer: Reducer<WidgetsState, WidgetsAction> = (state = initialWidgetsState, action) => {
   switch (action.type) {
     case types.GET_WIDGETS_DATA:
-      return { ...state, ...action.payload };
+      return { ...state, ...action.payload, listNumber: state.listNumber + 1 };
     case types.GET_AVAILABLE_WIDGETS:
       return { ...state, availableWidgets: action.payload };
     case types.GET_MINE_WIDGETS:

@@ -1,0 +1,111 @@
+import type { Page } from '@playwright/test';
+import { PASSWORD, PEOPLE } from '../bank/seed/people';
+import type { Bank } from '../bank/serve';
+import { identify, openApp, passwordField, signIn } from './signedIn';
+import { expect, test } from './test';
+
+const { sara } = PEOPLE;
+
+const accountsOf = (bank: Bank) => bank.steer.books.ledger.accountsOf(bank.steer.customer(sara.nationalCode));
+const written = (amount: number) => amount.toLocaleString('en-US').replaceAll(',', '٬');
+const deposit = (page: Page, title: string) => page.getByRole('button', { name: title });
+const pull = (page: Page) => page.getByRole('button', { name: 'به‌روزرسانی' }).press('Enter');
+
+/** Longer than a press: until the app asks for the deposit. */
+const hold = async (page: Page, title: string) => {
+  const asked = page.waitForRequest(/deposits\/\d/);
+  await deposit(page, title).hover();
+  await page.mouse.down();
+  await asked;
+  await page.mouse.up();
+};
+
+const payIn = (bank: Bank, amount: number) => {
+  const [account] = accountsOf(bank);
+  if (!account) throw new Error('She has no deposit.');
+  const to = { number: account.accountNumber, name: 'سارا', contactType: 'DEPOSIT', account } as const;
+  bank.steer.books.ledger.move({ kind: 'SALARY', amount, from: { number: '', name: 'کارفرما', contactType: 'IBAN' }, to });
+  return written(account.balance);
+};
+
+test.beforeEach(({ page }) => openApp(page));
+
+test('the customer sees her money after the sign-in, for one refresh of an expired token and no request too many', async ({ page, bank }) => {
+  await identify(page, bank, sara);
+  const widgets = bank.steer.hold('GET /widgets/mine');
+  await passwordField(page).fill(PASSWORD);
+  await passwordField(page).press('Enter');
+  await widgets.arrived;
+  bank.steer.expire(sara.nationalCode);
+  const before = bank.steer.requests.length;
+  widgets.release();
+
+  const shown = accountsOf(bank).slice(0, 3);
+  for (const { title, balance } of shown) await expect(deposit(page, title)).toContainText(written(balance));
+  await expect(page.getByText('همه‌ی 4 سپرده')).toBeVisible();
+  await page.waitForLoadState('networkidle');
+  const answered = bank.steer.requests.slice(before).filter(({ status }) => status === 200);
+  expect(answered.map(({ method, path }) => `${method} ${path}`).sort()).toEqual([
+    'GET /contact/destinations',
+    'GET /landing-page',
+    'GET /messages/info',
+    'GET /preference',
+    'GET /tag',
+    'GET /tourGuide/get-unseen-features',
+    'GET /widgets',
+    'GET /widgets/data/1',
+    'POST /auth/token',
+    'PUT /devices/1001',
+  ]);
+});
+
+test('pulling brings new balances, and an answer that is late does not bring the old ones back', async ({ page, bank }) => {
+  await signIn(page, bank, sara);
+  const [first] = accountsOf(bank);
+  await expect(deposit(page, first?.title ?? '')).toBeVisible();
+
+  const late = bank.steer.hold('GET /widgets/data/:id');
+  await pull(page);
+  await late.arrived;
+  const balance = payIn(bank, 7_000_001);
+  await pull(page);
+  await expect(page.getByText(balance)).toBeVisible();
+  const answer = page.waitForResponse(/widgets\/data/);
+  late.release();
+  await (await answer).finished();
+  await expect(page.getByText(balance)).toBeVisible();
+});
+
+test('a widget that did not come says so in its place and can be tried again', async ({ page, bank }) => {
+  bank.steer.next('GET /widgets/data/:id', 500, {});
+  await signIn(page, bank, sara);
+  await page.getByRole('button', { name: 'تلاش مجدد، سپرده‌ها' }).click();
+  await expect(deposit(page, 'خرج خانه')).toBeVisible();
+});
+
+test('a long press shows what can be done with a deposit, and never with another one', async ({ page, bank, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await signIn(page, bank, sara);
+  const [daily, house] = accountsOf(bank);
+  if (!daily || !house) throw new Error('She has no deposits.');
+
+  const late = bank.steer.hold(`GET /deposits/${daily.accountNumber}`);
+  await hold(page, daily.title);
+  await page.goBack();
+  await hold(page, house.title);
+  await expect(page.getByText('واریز به این سپرده')).toBeVisible();
+  const answer = page.waitForResponse(/deposits\/\d/);
+  late.release();
+  await (await answer).finished();
+  await page.getByRole('button', { name: 'کپی شماره سپرده' }).click();
+  await expect(page.getByText('شماره سپرده کپی شد.')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toContain(house.accountNumber);
+
+  await hold(page, house.title);
+  await page.getByRole('button', { name: 'منتخب' }).click();
+  await expect(page.getByText('از سپرده‌های منتخب حذف شد.')).toBeVisible();
+  expect(bank.steer.requestsTo('POST /deposits/:id/favorite')).toHaveLength(1);
+
+  await deposit(page, house.title).click();
+  await expect(page.getByRole('heading', { name: 'جزئیات سپرده' })).toBeVisible();
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Svg } from '@/components/icon/Svg';
+import { CustomImage } from '@/components/image/CustomImage';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { Images } from '@/theme/images';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  /** What didn't come. */
+  text?: string;
+  /** Tries again. */
+  getData?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** In place of what couldn't be loaded. */
+export const ErrorWidgetContainer = ({ text, getData, style }: Props) => (
+  <View role="alert" style={[Common.cardContainer, styles.box, style]}>
+    <CustomImage source={Images.error} width={115} height={83} style={styles.picture} />
+    {!!text && <CustomText textMessage={text} color={Colors.lightDark} fontFamily={VazirFont.thin} textStyle={styles.centred} />}
+    <CustomText
+      textMessage="یه چیزی سرجاش نیست!"
+      color={Colors.lightDark}
+      fontFamily={VazirFont.thin}
+      fontSize={FontSize.xxSmall}
+      textStyle={styles.centred}
+    />
+    <Press onPress={getData} wide aria-label={['تلاش مجدد', text].filter(Boolean).join('، ')} style={styles.retry}>
+      <Svg name="Refresh" width={16} height={18} stroke={Colors.lightDark} />
+    </Press>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center' },
+  picture: { marginBottom: SPACE_AROUND.small },
+  centred: { textAlign: 'center' },
+  retry: {
+    position: 'absolute',
+    top: SPACE_AROUND.medium,
+    start: SPACE_AROUND.medium,
+    width: 26,
+    height: 26,
+    borderRadius: 13,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.background,
+  },
+});

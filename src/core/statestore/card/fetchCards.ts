@@ -1,0 +1,13 @@
+import { CardsApi } from '../../net/CardsApi';
+import { newestOnly } from '../../util/newestOnly';
+import type { Thunk } from '../newStore';
+import { widgetFetcher } from '../widgets/widgetFetcher';
+import { getAllCards, getCardWidgetsData } from './actions';
+
+const newest = newestOnly();
+
+export const fetchAllCards = (): Thunk<Promise<void>> => (dispatch) =>
+  newest(CardsApi.getCards, ({ data }) => dispatch(getAllCards(data)));
+
+/** Those on the home screen. */
+export const fetchCardWidget = widgetFetcher('card', getCardWidgetsData);

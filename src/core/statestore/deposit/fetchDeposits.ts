@@ -1,0 +1,13 @@
+import { DepositsApi } from '../../net/DepositsApi';
+import { newestOnly } from '../../util/newestOnly';
+import type { Thunk } from '../newStore';
+import { widgetFetcher } from '../widgets/widgetFetcher';
+import { getAllDeposits, getDepositWidgetsData } from './actions';
+
+const newest = newestOnly();
+
+export const fetchAllDeposits = (): Thunk<Promise<void>> => (dispatch) =>
+  newest(DepositsApi.getDeposits, ({ data }) => dispatch(getAllDeposits(data)));
+
+/** Those on the home screen. */
+export const fetchDepositWidget = widgetFetcher('deposit', getDepositWidgetsData);

@@ -1,0 +1,17 @@
+import type { WidgetType } from '../../constants/widgets';
+import { WidgetsApi } from '../../net/WidgetsApi';
+import { newestOnly } from '../../util/newestOnly';
+import type { RootAction, Thunk } from '../newStore';
+
+/** Loads a widget whose data the store keeps, since other screens change them too. Without that widget it does nothing. */
+export const widgetFetcher = <Data>(type: WidgetType, take: (data: Data) => RootAction) => {
+  const newest = newestOnly();
+  return (): Thunk<Promise<void>> => async (dispatch, getState) => {
+    const id = getState().widgets.widgetId[type];
+    if (id === undefined) return;
+    await newest(
+      () => WidgetsApi.getWidgetData<Data>(id),
+      ({ data }) => dispatch(take(data)),
+    );
+  };
+};

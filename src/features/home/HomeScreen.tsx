@@ -1,0 +1,36 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { refreshWidgets } from '@/core/statestore/app/actions';
+import { callDestinationContacts } from '@/core/statestore/contacts/callDestinationContacts';
+import { resetValuesOnHomePage } from '@/core/statestore/resetValuesOnHomePage';
+import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { fetchSuggestedTagApi } from '@/core/statestore/tags/fetchSuggestedTagApi';
+import { fetchAvailableWidgets } from '@/core/statestore/widgets/fetchWidgets';
+import { allowScreenShot } from '@/core/util/device';
+import { useChange } from '@/core/util/useChange';
+import { followNotification } from './followNotification';
+import { HomeTemplate } from './HomeTemplate';
+
+/** Where the customer lands after the sign-in, and what the other screens find loaded by then. */
+export const HomeScreen = () => {
+  const dispatch = useAppDispatch();
+  const refresh = useCallback(() => void dispatch(refreshWidgets()), [dispatch]);
+
+  useEffect(() => {
+    void allowScreenShot();
+    for (const fetch of [callDestinationContacts, fetchSuggestedTagApi, fetchAvailableWidgets]) {
+      // The HTTP client tells the customer, and Home needs none of it.
+      dispatch(fetch()).catch(() => undefined);
+    }
+    void followNotification();
+  }, [dispatch]);
+
+  useFocusEffect(useCallback(() => dispatch(resetValuesOnHomePage()), [dispatch]));
+
+  useChange(
+    useAppSelector((state) => state.app.closeWebView),
+    (hasSucceeded) => hasSucceeded && refresh(),
+  );
+
+  return <HomeTemplate onRefresh={refresh} />;
+};

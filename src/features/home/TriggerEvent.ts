@@ -1,0 +1,18 @@
+import { fetchAllCards, fetchCardWidget } from '@/core/statestore/card/fetchCards';
+import { fetchAllDeposits, fetchDepositWidget } from '@/core/statestore/deposit/fetchDeposits';
+import { useAppDispatch, useAppSelector, type Thunk } from '@/core/statestore/store';
+import { useChange } from '@/core/util/useChange';
+
+/** Loads the cards or the deposits anew when some screen says that they have changed, whichever screen is open. */
+export const TriggerEvent = () => {
+  const dispatch = useAppDispatch();
+  const load = (thunks: Thunk<Promise<void>>[]) => {
+    // One may fail without the other, and the HTTP client tells the customer.
+    for (const thunk of thunks) dispatch(thunk).catch(() => undefined);
+  };
+  const cardFlag = useAppSelector((state) => state.app.cardFlag);
+  const depositFlag = useAppSelector((state) => state.app.depositFlag);
+  useChange(cardFlag, () => load([fetchCardWidget(), fetchAllCards()]));
+  useChange(depositFlag, () => load([fetchDepositWidget(), fetchAllDeposits()]));
+  return null;
+};

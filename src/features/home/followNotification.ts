@@ -1,0 +1,11 @@
+import { NOTIFICATION_DATA } from '@/core/constants/storageKeys';
+import { onNotificationPress, type RelatedRecord } from '@/core/navigation/relatedAction';
+import { getData, removeValue } from '@/core/storage/records';
+
+/** Leads where the notification wants that the customer tapped before Home was there. */
+export const followNotification = async () => {
+  const data = await getData<RelatedRecord>(NOTIFICATION_DATA);
+  if (!data) return;
+  await onNotificationPress(data);
+  await removeValue(NOTIFICATION_DATA);
+};

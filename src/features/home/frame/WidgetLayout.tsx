@@ -1,0 +1,79 @@
+import { useCallback, type ComponentType } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ErrorWidgetContainer } from '@/components/empty/ErrorWidgetContainer';
+import { WIDGET_SIZES, type WidgetType } from '@/core/constants/widgets';
+import { WidgetsApi } from '@/core/net/WidgetsApi';
+import { useAppSelector } from '@/core/statestore/store';
+import type { Id } from '@/core/types/common';
+import type { WidgetDefaultConfig, WidgetDetails, WidgetUserConfig } from '@/core/types/widget';
+import { Colors } from '@/theme/colors';
+import { SMALL_WIDGET_HEIGHT, WIDGET_WIDTH } from '@/theme/sizes';
+import { isEmpty } from './isEmpty';
+import { usePageBehind } from './usePageBehind';
+import { useWidgetLoad } from './useWidgetLoad';
+
+/** What a widget knows when it draws its data. */
+export interface WidgetContent<Data> {
+  data: Data;
+  defaultConfig?: WidgetDefaultConfig;
+  details?: WidgetDetails;
+  userConfig?: WidgetUserConfig | null;
+  widgetID?: Id;
+  /** Loads the data anew. Never fails. */
+  getData: () => Promise<void>;
+  isLoading: boolean;
+  /** Opens the page behind the widget, or gives its address to a widget that opens it by itself. */
+  onWidgetPress: () => Promise<string | undefined>;
+}
+
+interface Props<Data> {
+  type: WidgetType;
+  Content?: ComponentType<WidgetContent<Data>>;
+  /** `total`: how many items are on their way. */
+  Skeleton?: ComponentType<{ total?: number }>;
+  Empty?: ComponentType<{ defaultConfig?: WidgetDefaultConfig }>;
+}
+
+/** Loads a widget's data and draws what fits: the data, their shape while they come, nothing to show, or a failure. */
+export const WidgetLayout = <Data,>({ type, Content, Skeleton, Empty }: Props<Data>) => {
+  const defaultConfig = useAppSelector((state) => state.widgets.defaultConfig[type]);
+  const details = useAppSelector((state) => state.widgets.details[type]);
+  const userConfig = useAppSelector((state) => state.widgets.userConfig[type]);
+  const widgetID = useAppSelector((state) => state.widgets.widgetId[type]);
+  const page = usePageBehind(type);
+
+  const load = useCallback(
+    async () => (widgetID === undefined ? undefined : (await WidgetsApi.getWidgetData<Data>(widgetID)).data),
+    [widgetID],
+  );
+  const { data: newest, loading, failed, reload } = useWidgetLoad(load);
+  const data = failed ? undefined : newest;
+
+  const draw = () => {
+    if (failed && !loading) {
+      const isSmall = defaultConfig?.availableSizes?.[0] === WIDGET_SIZES.small;
+      return <ErrorWidgetContainer text={details?.title} getData={() => void reload()} style={isSmall && styles.small} />;
+    }
+    if (!data && loading) return Skeleton && <Skeleton total={details?.dataLength} />;
+    if (isEmpty(type, data)) return Empty && <Empty defaultConfig={defaultConfig} />;
+    if (!data || !Content) return null;
+    return <Content {...{ data, defaultConfig, details, userConfig, widgetID }} getData={reload} isLoading={loading} onWidgetPress={page.open} />;
+  };
+  const drawn = draw();
+  if (!drawn) return null;
+  return (
+    <View>
+      {drawn}
+      {page.isAsking && (
+        <View style={styles.asking}>
+          <ActivityIndicator size="small" color={Colors.lightDark} aria-label="در حال باز شدن" />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  small: { width: WIDGET_WIDTH, height: SMALL_WIDGET_HEIGHT },
+  asking: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,39 @@
+import { useRef, useState } from 'react';
+import { WIDGETS_TYPES, type WidgetType } from '@/core/constants/widgets';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { WidgetsApi } from '@/core/net/WidgetsApi';
+import { session } from '@/core/session';
+import { useAppSelector } from '@/core/statestore/store';
+import { useIsShown } from '@/core/util/useIsShown';
+
+/** These open their page themselves. */
+const OPENS_ITSELF: readonly WidgetType[] = [WIDGETS_TYPES.KUKNOS_WALLET, WIDGETS_TYPES.MIRVO_CARD];
+
+/** The bank's web page behind a widget. Its address is asked for when the customer wants to go there. */
+export function usePageBehind(type: WidgetType) {
+  const id = useAppSelector((state) => state.widgets.widgetId[type]);
+  const hasPage = useAppSelector((state) => state.widgets.details[type]?.hasMetaData);
+  const [isAsking, setAsking] = useState(false);
+  const running = useRef(false);
+  const isShown = useIsShown();
+
+  const open = async () => {
+    if (!hasPage || id === undefined || running.current) return undefined;
+    running.current = true;
+    setAsking(true);
+    try {
+      const { data: uri } = await WidgetsApi.getMetaData(id);
+      if (!isShown.current || !session.isOpen()) return undefined;
+      if (OPENS_ITSELF.includes(type)) return uri;
+      navigate(ROUTE_NAMES.webView, { uri });
+    } catch {
+      // The HTTP client has told the customer.
+    } finally {
+      running.current = false;
+      setAsking(false);
+    }
+    return undefined;
+  };
+  return { isAsking, open };
+}

@@ -1,0 +1,13 @@
+import { useAppSelector } from '@/core/statestore/store';
+import { useChange } from '@/core/util/useChange';
+import { useLoad } from '@/core/util/useLoad';
+
+/** Loads when the widget is made, and again whenever Home is refreshed. */
+export function useWidgetLoad<Data>(load: () => Promise<Data>) {
+  const loaded = useLoad(load);
+  useChange(
+    useAppSelector((state) => state.app.widgetsFlag),
+    () => void loaded.reload(),
+  );
+  return loaded;
+}

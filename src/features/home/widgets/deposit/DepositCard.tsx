@@ -1,0 +1,94 @@
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EditButton } from '@/components/control/EditButton';
+import { EmptyWidgets } from '@/components/empty/EmptyWidgets';
+import { ErrorWidgetContainer } from '@/components/empty/ErrorWidgetContainer';
+import { Press } from '@/components/press/Press';
+import { DEPOSIT_LOOKS, MyDeposit } from '@/components/rows/MyDeposit';
+import { MyDepositSkeleton } from '@/components/rows/RowSkeletons';
+import { CustomText } from '@/components/text/CustomText';
+import type { Deposit } from '@/core/types/deposit';
+import { hapticFeedback } from '@/core/util/device';
+import { Common } from '@/theme/common';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { Images } from '@/theme/images';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+
+interface Props {
+  /** Missing until they have come. */
+  deposits?: readonly Deposit[];
+  loading: boolean;
+  failed: boolean;
+  /** How many are on their way. */
+  expected: number;
+  /** How many the customer has. */
+  total?: number;
+  /** Of the widget. */
+  title?: string;
+  onRetry: () => void;
+  onPress: (accountNumber: string) => void;
+  onLongPress: (accountNumber: string) => void;
+  onAllPress: () => void;
+  onEditPress: () => void;
+}
+
+/** Reloads show nothing of themselves: what was there stays until the new is there. */
+export const DepositCard = ({ deposits, loading, failed, expected, total = 0, title, ...on }: Props) => {
+  if (!deposits && loading)
+    return (
+      <View style={[Common.cardContainer, styles.card]}>
+        {Array.from({ length: expected }, (_, index) => (
+          <Fragment key={index}>
+            {index > 0 && <View style={[Common.divider, styles.divider]} />}
+            <MyDepositSkeleton />
+          </Fragment>
+        ))}
+        <View style={[Common.rowDirection, styles.footer]} />
+      </View>
+    );
+  if (!deposits && failed) return <ErrorWidgetContainer text={title} getData={on.onRetry} />;
+
+  const canChoose = total > 1;
+  if (!deposits?.length)
+    return (
+      <EmptyWidgets
+        imageSource={Images.emptyDeposit}
+        emptyMessage="سپرده‌ای برای نمایش وجود ندارد."
+        button={canChoose}
+        buttonLable="انتخاب سپرده‌ها"
+        onPress={on.onEditPress}
+      />
+    );
+
+  return (
+    <View style={[Common.cardContainer, styles.card]}>
+      {deposits.map((deposit, index) => (
+        <Fragment key={deposit.id}>
+          {index > 0 && <View style={[Common.divider, styles.divider]} />}
+          <MyDeposit
+            {...DEPOSIT_LOOKS.favourite}
+            item={deposit}
+            onDepositPress={on.onPress}
+            onLongPress={(accountNumber) => {
+              hapticFeedback();
+              on.onLongPress(accountNumber);
+            }}
+          />
+        </Fragment>
+      ))}
+      <View style={[Common.rowDirection, styles.footer]}>
+        <Press onPress={on.onAllPress} wide>
+          <CustomText textMessage={canChoose ? `همه‌ی ${total} سپرده` : 'همه‌ی سپرده‌ها'} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+        </Press>
+        {canChoose && <EditButton isButton onPress={on.onEditPress} accessibilityLabel="انتخاب سپرده‌های خانه" />}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  // The rows bring their own space at the end.
+  card: { paddingEnd: 0 },
+  divider: { marginVertical: INNER_CARD_SPACE.medium, marginEnd: INNER_CARD_SPACE.large },
+  footer: { minHeight: 20, marginTop: INNER_CARD_SPACE.small, marginEnd: INNER_CARD_SPACE.large },
+});

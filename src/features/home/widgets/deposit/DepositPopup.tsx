@@ -1,0 +1,58 @@
+import { useCallback, useEffect } from 'react';
+import { DetailPopup } from '@/components/details/DetailPopup';
+import { Modal } from '@/components/dialog/Modal';
+import { DepositsApi } from '@/core/net/DepositsApi';
+import type { DepositDetail } from '@/core/types/deposit';
+import { useLoad } from '@/core/util/useLoad';
+import { useDepositActions } from './useDepositActions';
+
+interface Props {
+  accountNumber: string;
+  onDetails: (accountNumber: string) => void;
+  onClose: () => void;
+}
+
+/** Kinds of deposits are named with the word or without it. */
+const kindOf = ({ accountType }: DepositDetail) => {
+  const name = accountType?.name ?? '';
+  return name.startsWith('سپرده') ? name : `سپرده ${name}`;
+};
+
+const Loaded = ({ deposit, onDetails, onClose }: Omit<Props, 'accountNumber'> & { deposit: DepositDetail }) => {
+  const { main, copies } = useDepositActions(deposit, onClose);
+  const { accountNumber, accountType, name, family, branch } = deposit;
+  return (
+    <DetailPopup
+      hasDetails
+      title={accountNumber}
+      subtitle={accountType && [kindOf(deposit), name, family].filter(Boolean).join(' ')}
+      balance={deposit.currentBalance}
+      shaba={deposit.shaba}
+      branchName={branch?.name}
+      branchCode={branch?.code}
+      onDetailsPress={() => onDetails(accountNumber)}
+      mainActions={main}
+      secondaryAction={copies}
+      deposit="این سپرده"
+      accountNumber={accountNumber}
+      favorite={deposit.favorite}
+    />
+  );
+};
+
+/** A deposit at a glance, with what can be done with it. */
+export const DepositPopup = ({ accountNumber, onDetails, onClose }: Props) => {
+  const load = useCallback(async () => (await DepositsApi.getDepositDetails(accountNumber)).data, [accountNumber]);
+  const { data: deposit, failed } = useLoad(load);
+  useEffect(() => {
+    if (failed) onClose();
+  }, [failed, onClose]);
+  return (
+    <Modal
+      modalVisible
+      onScreen
+      onRequestClose={onClose}
+      content={deposit ? <Loaded deposit={deposit} onDetails={onDetails} onClose={onClose} /> : <DetailPopup loading />}
+    />
+  );
+};

@@ -1,0 +1,58 @@
+import { useCallback, useState } from 'react';
+import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
+import { navigate } from '@/core/navigation/navigation';
+import { isRouteName, ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { fetchDepositWidget } from '@/core/statestore/deposit/fetchDeposits';
+import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { useWidgetLoad } from '../../frame/useWidgetLoad';
+import { DepositCard } from './DepositCard';
+import { DepositPopup } from './DepositPopup';
+
+const openAll = () =>
+  navigate(ROUTE_NAMES.tabScreens, {
+    screen: ROUTE_NAMES.tabs.cardAndDeposit,
+    params: { screen: ROUTE_NAMES.depositAndCardTabs.deposit },
+  });
+
+const edit = () => {
+  navigate(ROUTE_NAMES.sortEachWidget, { widgetName: 'deposit' });
+  generatingAnalyticEvent(eventNames.widgetDepositEdit);
+};
+
+/** The deposits that the customer wants to see at home. */
+export const DepositWidget = () => {
+  const dispatch = useAppDispatch();
+  const data = useAppSelector((state) => state.deposit.data);
+  const details = useAppSelector((state) => state.widgets.details.deposit);
+  const choice = useAppSelector((state) => state.widgets.userConfig.deposit?.choice);
+  const actions = useAppSelector((state) => state.widgets.defaultConfig.deposit?.actions);
+  const { loading, failed, reload } = useWidgetLoad(useCallback(() => dispatch(fetchDepositWidget()), [dispatch]));
+  const [held, hold] = useState<string>();
+
+  const openDetails = (accountNumber: string) => {
+    hold(undefined);
+    // The bank's configuration names the page.
+    const screen = actions?.[1]?.screen ?? '';
+    navigate(isRouteName(screen) ? screen : ROUTE_NAMES.depositDetail, { accountNumber });
+    generatingAnalyticEvent(eventNames.widgetDeposit);
+  };
+
+  return (
+    <>
+      <DepositCard
+        deposits={data ? (data.accountList ?? []) : undefined}
+        loading={loading}
+        failed={failed}
+        expected={choice?.length ?? Math.min(details?.dataLength ?? 0, details?.total ?? Infinity)}
+        total={details?.total}
+        title={details?.title}
+        onRetry={reload}
+        onPress={openDetails}
+        onLongPress={hold}
+        onAllPress={openAll}
+        onEditPress={edit}
+      />
+      {held !== undefined && <DepositPopup accountNumber={held} onDetails={openDetails} onClose={() => hold(undefined)} />}
+    </>
+  );
+};
