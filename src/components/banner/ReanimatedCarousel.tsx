@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useReducedMotion } from '@/components/lottie/useReducedMotion';
+import { useReducedMotion } from '@/core/util/useReducedMotion';
+import { drivenByPhone, Motion } from '@/theme/motion';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { BANNER_HEIGHT, RenderItem, type Banner } from './RenderItem';
 
@@ -27,7 +28,7 @@ export const ReanimatedCarousel = ({ data }: { data: readonly Banner[] }) => {
     setTurn({ front: index, slid: new Animated.Value(0) });
   };
   const slideAway = (to: number, duration: number) =>
-    Animated.timing(slid, { toValue: to, duration, easing: Easing.inOut(Easing.cubic), useNativeDriver: true }).start(
+    Animated.timing(slid, { toValue: to, duration, easing: Easing.inOut(Easing.cubic), ...drivenByPhone }).start(
       ({ finished }) => finished && bringToFront(front + 1),
     );
   const newest = useRef({ slideAway, slid, width });
@@ -53,7 +54,7 @@ export const ReanimatedCarousel = ({ data }: { data: readonly Banner[] }) => {
         const { width: way, slid: value, slideAway: leave } = newest.current;
         setIsHeld(false);
         if (Math.abs(dx) > way / 4 || Math.abs(vx) > 0.5) leave(Math.sign(dx) * way, SWIPE);
-        else Animated.timing(value, { toValue: 0, duration: SWIPE, useNativeDriver: true }).start();
+        else Animated.timing(value, { toValue: 0, ...Motion.settle }).start();
       },
       onPanResponderTerminate: () => {
         newest.current.slid.setValue(0);

@@ -44,5 +44,5 @@ export const states = {
     </View>
   ),
   date: () => <ReceiptDate transactionDate="چهارشنبه، ۱۲ آذر ۱۴۰۴" originKey="۱۴۰۴۰۹۱۲۰۰۳۸" />,
-  empty: () => <Detail data={[]} noDataMessage="قبض یافت نشد" switchButton={false} />,
+  empty: () => <Detail paymentData={{ title: 'قبض برق' }} data={[]} noDataMessage="قبض یافت نشد" switchButton={false} />,
 };

@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
   header: { marginBottom: SPACE_AROUND.small },
   title: { flexShrink: 1 },
   divider: { marginBottom: SPACE_AROUND.small },
-  lastDivider: { marginBottom: SPACE_AROUND.medium },
+  lastDivider: { marginTop: SPACE_AROUND.xSmall, marginBottom: SPACE_AROUND.medium },
   row: { flexDirection: 'row', alignItems: 'center', marginBottom: SPACE_AROUND.small },
   value: { flex: 3 },
   message: { textAlign: 'center' },

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Svg } from '@/components/icon/Svg';
 import { Colors } from '@/theme/colors';
+import { Motion } from '@/theme/motion';
 
 interface Props {
   checked: boolean;
@@ -17,7 +18,7 @@ interface Props {
 export const CheckMark = ({ checked, round, size, fillColor, unfillColor, iconStyle, innerIconStyle }: Props) => {
   const [veil] = useState(() => new Animated.Value(checked ? 0 : 1));
   useEffect(() => {
-    const change = Animated.timing(veil, { toValue: checked ? 0 : 1, duration: 150, useNativeDriver: true });
+    const change = Animated.timing(veil, { toValue: checked ? 0 : 1, ...Motion.fade });
     change.start();
     return () => change.stop();
   }, [checked, veil]);

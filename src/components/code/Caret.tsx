@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { Colors } from '@/theme/colors';
+import { drivenByPhone } from '@/theme/motion';
 
 const HALF = 500;
 
@@ -8,7 +9,7 @@ const HALF = 500;
 export const Caret = () => {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
-    const to = (toValue: number) => Animated.timing(opacity, { toValue, duration: HALF, easing: Easing.step0, useNativeDriver: true });
+    const to = (toValue: number) => Animated.timing(opacity, { toValue, duration: HALF, easing: Easing.step0, ...drivenByPhone });
     const blinking = Animated.loop(Animated.sequence([to(1), to(0)]));
     blinking.start();
     return () => blinking.stop();

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { PressBeside } from '@/components/press/PressBeside';
 import { CustomText } from '@/components/text/CustomText';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -46,9 +47,9 @@ export const Consent = ({ selected = false, showToggleButton, text = '', style, 
       {children ? (
         <View style={styles.words}>{children}</View>
       ) : (
-        <Pressable accessible={false} focusable={false} onPress={flip} style={styles.words}>
+        <PressBeside onPress={flip} style={styles.words}>
           <CustomText textMessage={text} fontFamily={VazirFont.thin} fontSize={FontSize.small} />
-        </Pressable>
+        </PressBeside>
       )}
     </View>
   );

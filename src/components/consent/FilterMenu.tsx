@@ -76,5 +76,5 @@ export const FilterMenu = ({ data, onPress, xmlSvg = false, style }: Props) => {
 const styles = StyleSheet.create({
   line: { height: 2, borderRadius: 1, alignSelf: 'stretch' },
   selected: { backgroundColor: Colors.button },
-  category: { alignItems: 'center', gap: INNER_CARD_SPACE.xxSmall, marginHorizontal: SPACE_AROUND.medium + INNER_CARD_SPACE.xxxSmall },
+  category: { alignItems: 'center', gap: INNER_CARD_SPACE.xxSmall, paddingHorizontal: SPACE_AROUND.medium + INNER_CARD_SPACE.xxxSmall },
 });

@@ -4,6 +4,7 @@ import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
+import { Motion } from '@/theme/motion';
 import { DISABLE_OPACITY, SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
@@ -11,6 +12,8 @@ interface Props {
   setIsEnabled?: (value: boolean) => void;
   disabled?: boolean;
   description?: string;
+  /** What a reader of the screen says where the words stand elsewhere. */
+  accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -19,18 +22,18 @@ const THUMB = 20;
 const TRACK = 44;
 
 /** Switches something on and off; its words belong to what can be pressed. */
-export const SwitchButton = ({ isEnabled = false, setIsEnabled, disabled, description, style }: Props) => {
+export const SwitchButton = ({ isEnabled = false, setIsEnabled, disabled, description, accessibilityLabel = description, style }: Props) => {
   const place = isEnabled ? TRACK - THUMB - EDGE : EDGE;
   const [start] = useState(() => new Animated.Value(place));
   useEffect(() => {
-    Animated.timing(start, { toValue: place, duration: 150, useNativeDriver: false }).start();
+    Animated.timing(start, { toValue: place, ...Motion.fade, useNativeDriver: false }).start();
   }, [start, place]);
 
   return (
     <Press
       role="switch"
       aria-checked={isEnabled}
-      aria-label={description}
+      aria-label={accessibilityLabel}
       disabled={disabled}
       onPress={setIsEnabled && (() => setIsEnabled(!isEnabled))}
       style={[styles.row, disabled && styles.disabled, style]}

@@ -81,7 +81,7 @@ export const Counter = ({
         <Press onPress={press} disabled={disable} wide style={[styles.row, buttonStyle && [countdownBox.box, countdownBox.tinted]]}>
           <CustomText textMessage={buttonLable} fontSize={FontSize.xSmall} color={Colors.primary} />
           {hasIcon && <Svg name="Mobile" width={ICON} height={ICON} fill={Colors.primary} stroke={Colors.primary} />}
-          {disable && <View style={Common.disabled} />}
+          {disable && <View style={[Common.disabled, countdownBox.veil]} />}
         </Press>
       )}
     </View>

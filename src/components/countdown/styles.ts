@@ -7,9 +7,9 @@ export const countdownBox = StyleSheet.create({
     minHeight: 40,
     paddingHorizontal: INNER_CARD_SPACE.medium,
     borderRadius: ROUND.small,
-    overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
   },
+  veil: { borderRadius: ROUND.small },
   tinted: { backgroundColor: Colors.headerList },
 });

@@ -15,6 +15,9 @@ export const states = {
   'on white': () => <DataList data={menu} onPress={nothing} backgroundColor={Colors.light} />,
   separate: () => <DataList data={menu} onPress={nothing} separate backgroundColor={Colors.light} />,
   'with a switch': () => (
-    <DataList data={[{ title: 'ورود با اثر انگشت', template: <SwitchButton isEnabled setIsEnabled={nothing} /> }]} backgroundColor={Colors.light} />
+    <DataList
+      data={[{ title: 'ورود با اثر انگشت', template: <SwitchButton isEnabled setIsEnabled={nothing} accessibilityLabel="ورود با اثر انگشت" /> }]}
+      backgroundColor={Colors.light}
+    />
   ),
 };

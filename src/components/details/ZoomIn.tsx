@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
-import { useReducedMotion } from '@/components/lottie/useReducedMotion';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { useReducedMotion } from '@/core/util/useReducedMotion';
+import { Motion } from '@/theme/motion';
 
 /** Brings what it holds from a little below, growing to its size. */
 export const ZoomIn = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => {
@@ -9,7 +10,7 @@ export const ZoomIn = ({ style, children }: { style?: StyleProp<ViewStyle>; chil
 
   useEffect(() => {
     if (still === undefined) return;
-    Animated.timing(way, { toValue: 1, duration: still ? 0 : 220, easing: Easing.out(Easing.cubic), useNativeDriver: true }).start();
+    Animated.timing(way, { toValue: 1, ...Motion.arrive, ...(still && { duration: 0 }) }).start();
   }, [way, still]);
 
   const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [40, 0] });

@@ -62,6 +62,6 @@ export const ServiceLayout = ({
 const styles = StyleSheet.create({
   header: { backgroundColor: Colors.light, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Colors.shadow },
   area: { paddingHorizontal: SPACE_AROUND.large },
-  content: { flexGrow: 1, paddingHorizontal: SPACE_AROUND.large, paddingTop: SPACE_AROUND.medium },
+  content: { flexGrow: 1, paddingHorizontal: SPACE_AROUND.large, paddingVertical: SPACE_AROUND.medium },
   button: { flex: 1 },
 });

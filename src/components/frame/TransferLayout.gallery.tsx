@@ -68,12 +68,12 @@ export const states = {
   details: () => (
     <TransferLayout header headerContent={false} headerTitle="جزئیات تراکنش" hasBack hasEdit onEditPress={nothing} hasButton buttonLabel="انتقال دوباره" share onShare={nothing}>
       <View style={page}>
-        <Detail data={summary} switchButton={false} />
+        <Detail paymentData={{ title: 'انتقال به کارت', subTitle: 'انجام شد' }} data={summary} switchButton={false} />
       </View>
     </TransferLayout>
   ),
   tab: () => (
-    <TransferLayout header headerContent={false} headerTitle="سرویس‌ها" leftIcon="Voice" leftIconLabel="فرمان صوتی" scrollable={false} hasTab hasButton buttonLabel="ادامه">
+    <TransferLayout header headerContent={false} headerTitle="سرویس‌ها" leftIcon="Voice" leftIconLabel="فرمان صوتی" leftIconFunctions={nothing} scrollable={false} hasTab hasButton buttonLabel="ادامه">
       <CustomText textMessage="نوار زبانه‌ها روی پایین صفحه می‌آید." color={Colors.lightDark} style={page} />
     </TransferLayout>
   ),

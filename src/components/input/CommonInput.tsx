@@ -1,9 +1,10 @@
 import { useId, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { darkenColor } from '@/core/util/colors';
 import { CloseButton } from '@/components/button/CloseButton';
 import { Svg } from '@/components/icon/Svg';
 import { Label } from '@/components/label/Label';
+import { PressBeside } from '@/components/press/PressBeside';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
@@ -123,9 +124,7 @@ export const CommonInput = ({
       {pressable || disable ? (
         heading
       ) : (
-        <Pressable accessible={false} focusable={false} onPress={() => field.current?.focus()}>
-          {heading}
-        </Pressable>
+        <PressBeside onPress={() => field.current?.focus()}>{heading}</PressBeside>
       )}
       <View style={[styles.box, size, { backgroundColor, borderColor }, disable && styles.disabled, inputContainerStyle]}>
         {hasIcon && <Svg name={icon} width={iconSize} height={iconSize} fill={iconColor} stroke={iconColor} style={styles.icon} />}

@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: INNER_CARD_SPACE.medium,
+    gap: INNER_CARD_SPACE.large,
     height: 50,
     paddingStart: INNER_CARD_SPACE.xSmall,
     paddingEnd: INNER_CARD_SPACE.medium,

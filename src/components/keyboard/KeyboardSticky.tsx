@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Easing, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { Motion } from '@/theme/motion';
 import { useKeyboardTop } from './useKeyboardTop';
 
 interface Props {
@@ -22,7 +23,7 @@ export const KeyboardSticky = ({ offset: { closed = 0, opened = 0 } = {}, onLayo
     const moveTo = (toValue: number) => {
       if (toValue === shifted.current) return;
       shifted.current = toValue;
-      Animated.timing(shift, { toValue, duration: 200, easing: Easing.out(Easing.cubic), useNativeDriver: true }).start();
+      Animated.timing(shift, { toValue, ...Motion.settle }).start();
     };
     if (keyboardTop === undefined) return moveTo(closed);
     place.current?.measureInWindow((_x, y, _width, height) => moveTo(Math.min(closed, opened + keyboardTop - y - height)));

@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Easing, PanResponder, StyleSheet, View } from 'react-native';
+import { Animated, PanResponder, StyleSheet, View } from 'react-native';
 import { Svg } from '@/components/icon/Svg';
 import { Press } from '@/components/press/Press';
 import { useLocked } from '@/core/util/useLocked';
 import { Colors } from '@/theme/colors';
+import { Motion } from '@/theme/motion';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 /** How far a row slides: as wide as the action beneath. */
@@ -57,7 +58,7 @@ export const SwipeRow = ({ isOpen, setOpen, onDelete, children }: Props) => {
 };
 
 function slide(way: Animated.Value, open: boolean) {
-  Animated.timing(way, { toValue: open ? OPEN : 0, duration: 150, easing: Easing.out(Easing.ease), useNativeDriver: true }).start();
+  Animated.timing(way, { toValue: open ? OPEN : 0, ...Motion.settle }).start();
 }
 
 const styles = StyleSheet.create({

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { View } from 'react-native';
+import { useReducedMotion } from '@/core/util/useReducedMotion';
 import type { AnimationData } from '@/theme/animations';
 import { Canvas } from './Canvas';
 import type { LottiePlayer, LottieProps, Order } from './types';
 import { useAnimation } from './useAnimation';
-import { useReducedMotion } from './useReducedMotion';
 
 /** What the caller wants. The latest wish holds, also one from before the animation was there. */
 type Wish = { action: 'play'; from?: number; to?: number } | { action: 'pause' } | { action: 'reset' };

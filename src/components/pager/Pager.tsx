@@ -1,6 +1,7 @@
 import { Children, useEffect, useRef, useState, type ReactNode } from 'react';
-import { Animated, Easing, PanResponder, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useReducedMotion } from '@/components/lottie/useReducedMotion';
+import { Animated, PanResponder, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useReducedMotion } from '@/core/util/useReducedMotion';
+import { Motion } from '@/theme/motion';
 import { still } from '@/components/press/still';
 import { width as windowWidth } from '@/core/constants/device';
 
@@ -17,8 +18,6 @@ interface Props {
   children: ReactNode;
 }
 
-const TURN = 250;
-
 /** Full pages side by side, from right to left. One drags to the right for the next, with a finger or a mouse. */
 export const Pager = ({ position, onPageSelected, getRef, style, children }: Props) => {
   const pages = Children.toArray(children);
@@ -30,7 +29,7 @@ export const Pager = ({ position, onPageSelected, getRef, style, children }: Pro
     const page = Math.max(0, Math.min(index, pages.length - 1));
     const hasChanged = page !== current.current;
     current.current = page;
-    Animated.timing(position, { toValue: page, duration: isStill ? 0 : TURN, easing: Easing.out(Easing.cubic), useNativeDriver: false }).start();
+    Animated.timing(position, { toValue: page, ...Motion.settle, ...(isStill && { duration: 0 }), useNativeDriver: false }).start();
     if (hasChanged) onPageSelected?.(page);
   };
   const newest = useRef({ open, width, last: pages.length - 1 });

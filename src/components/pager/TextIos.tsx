@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, type TextStyle } from 'react-native';
 import { CustomText } from '@/components/text/CustomText';
 import { width } from '@/core/constants/device';
+import { drivenByPhone } from '@/theme/motion';
 
 interface Props {
   title?: string;
@@ -18,7 +19,7 @@ const HEIGHT = 25;
 export const TextIos = ({ title, delay, isSlider = true, style }: Props) => {
   const [place] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const entering = Animated.spring(place, { toValue: 1, delay, useNativeDriver: true });
+    const entering = Animated.spring(place, { toValue: 1, delay, ...drivenByPhone });
     entering.start();
     return () => entering.stop();
   }, [place, delay]);

@@ -33,6 +33,7 @@ export const states = {
   'on a sheet': () => (
     <Field
       value="tavoro1234"
+      aria-label="کلمه عبور جدید"
       customLabel={() => <Label label="کلمه عبور جدید" />}
       description="رمز عبور باید دست‌کم ۸ نویسه، یک حرف انگلیسی و یک رقم داشته باشد."
       descriptionColor={Colors.dark}
@@ -40,5 +41,5 @@ export const states = {
       borderColor={Colors.shadow}
     />
   ),
-  'not secret': () => <Field value="AB12CD" secureTextEntryProps svgColor={Colors.lightDark} borderColor={Colors.shadow} />,
+  'not secret': () => <Field aria-label="کد معرف" value="AB12CD" secureTextEntryProps svgColor={Colors.lightDark} borderColor={Colors.shadow} />,
 };

@@ -1,9 +1,10 @@
 import { cloneElement, isValidElement, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Animated, Easing, StyleSheet, View, type RefreshControlProps, type ViewStyle } from 'react-native';
+import { ActivityIndicator, Animated, StyleSheet, View, type RefreshControlProps, type ViewStyle } from 'react-native';
 import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
+import { Motion } from '@/theme/motion';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { followPulls } from './pulls';
 
@@ -93,7 +94,7 @@ export const RefreshControl = ({
 };
 
 function settle(way: Animated.Value, toValue: number) {
-  Animated.timing(way, { toValue, duration: 220, easing: Easing.out(Easing.ease), useNativeDriver: false }).start();
+  Animated.timing(way, { toValue, ...Motion.settle }).start();
 }
 
 const centred = { position: 'absolute', zIndex: 2, alignSelf: 'center', alignItems: 'center', justifyContent: 'center' } as const;

@@ -6,7 +6,8 @@ import { BarLine, Circle } from './bars';
 
 const { small, medium, large } = SKELETON_TEXT_WIDTH;
 
-const onGreen = { color: 'rgba(0,0,0,0.3)', highlight: 'rgba(0,0,0,0.8)' };
+// All of a bar breathes at once: the darkness of a narrow gleam would be a black bar.
+const onGreen = { color: 'rgba(0,0,0,0.3)', highlight: 'rgba(0,0,0,0.2)' };
 
 /** In the place of an account's number and owner, on a green bar. */
 export const DepositNumberSkeleton = () => (

@@ -24,9 +24,11 @@ export const states = {
     </View>
   ),
   account: () => (
-    <View style={{ backgroundColor: Colors.light }}>
+    <View style={{ backgroundColor: Colors.light, paddingVertical: 16, gap: 8 }}>
       <BalanceSkeleton />
-      <ShabaSkeleton />
+      <View style={{ paddingHorizontal: 32 }}>
+        <ShabaSkeleton />
+      </View>
       <MenusSkeleton />
     </View>
   ),

@@ -2,6 +2,7 @@ import { cloneElement, isValidElement, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { SectionList, type SectionListProps } from '@/components/list/SectionList';
 import { RefreshControl } from '@/components/refresh/RefreshControl';
+import { drivenByPhone } from '@/theme/motion';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { SearchComponent } from './SearchComponent';
 
@@ -29,7 +30,7 @@ export const AnimatedSearchBar = ({ children, onSearch, refreshing = false, onRe
   const list = isList(children);
   const scrolls = {
     onScroll: Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { y: offset } } }], {
-      useNativeDriver: true,
+      ...drivenByPhone,
       listener: list ? list.props.onScroll : undefined,
     }),
     onMomentumScrollEnd,

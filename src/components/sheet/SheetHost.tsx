@@ -1,7 +1,7 @@
 import { useEffect, useId, useLayoutEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useReducedMotion } from '@/components/lottie/useReducedMotion';
 import { IS_IOS } from '@/core/constants/device';
+import { useReducedMotion } from '@/core/util/useReducedMotion';
 import { back } from '@/platform/back';
 import { keyboard } from '@/platform/keyboard';
 import { SheetFrame } from './SheetFrame';

@@ -1,13 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing } from 'react-native';
+import { Animated } from 'react-native';
 import { keyboard } from '@/platform/keyboard';
+import { Motion } from '@/theme/motion';
 import { CLOSED, whereToRest } from './heights';
 import { isOwnTouch } from './ownTouch';
 import { stack, type OpenSheet } from './stack';
 import { useVerticalDrag } from './useVerticalDrag';
-
-const OPEN_TIME = 300;
-const CLOSE_TIME = 220;
 
 /** Beyond its ends a sheet follows the finger reluctantly. */
 const resist = (distance: number) => Math.sqrt(distance) * 2;
@@ -25,15 +23,13 @@ export const useSheetMotion = ({ key, index, closing, props }: OpenSheet, height
   const restedAt = useRef(CLOSED);
   const draggedFrom = useRef(0);
 
-  const moveTo = (toValue: number, time: number, curve: (value: number) => number, then: () => void) => {
-    const { duration = time, easing = curve } = props.animationConfigs ?? {};
-    Animated.timing(down, { toValue, duration: still ? 0 : duration, easing, useNativeDriver: true }).start(
+  const moveTo = (toValue: number, motion: typeof Motion.arrive | typeof Motion.leave, then: () => void) =>
+    Animated.timing(down, { toValue, ...motion, ...props.animationConfigs, ...(still && { duration: 0 }) }).start(
       ({ finished }) => finished && then(),
     );
-  };
 
   const settle = () =>
-    moveTo(rest, OPEN_TIME, Easing.out(Easing.cubic), () => {
+    moveTo(rest, Motion.arrive, () => {
       setSizedFor(index);
       const before = restedAt.current;
       if (before === index) return;
@@ -42,7 +38,7 @@ export const useSheetMotion = ({ key, index, closing, props }: OpenSheet, height
       else if (index === 0 && before !== CLOSED) keyboard.dismiss();
     });
 
-  const close = () => moveTo(highest, CLOSE_TIME, Easing.in(Easing.quad), () => stack.remove(key));
+  const close = () => moveTo(highest, Motion.leave, () => stack.remove(key));
 
   useEffect(() => {
     if (closing) close();

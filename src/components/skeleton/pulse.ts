@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
 import { Animated, Easing } from 'react-native';
+import { drivenByPhone } from '@/theme/motion';
 
 // One clock for all bars, so that a page of them breathes as one; it runs only while there are any.
 const light = new Animated.Value(0);
-const to = (toValue: number) => Animated.timing(light, { toValue, duration: 800, easing: Easing.inOut(Easing.ease), useNativeDriver: true });
+const to = (toValue: number) => Animated.timing(light, { toValue, duration: 800, easing: Easing.inOut(Easing.ease), ...drivenByPhone });
 const breathing = Animated.loop(Animated.sequence([to(1), to(0)]));
 let bars = 0;
 

@@ -1,7 +1,7 @@
 import { useState, type ReactNode, type Ref } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { LottieContainer, type LottiePlayer } from '@/components/lottie';
-import { Press } from '@/components/press/Press';
+import { PressBeside } from '@/components/press/PressBeside';
 import { CustomText } from '@/components/text/CustomText';
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
@@ -29,9 +29,9 @@ export const SuccessBox = ({ title = 'تراکنش با موفقیت انجام 
     <ScrollView contentContainerStyle={style}>
       <View ref={ref} collapsable={false} style={[styles.container, containerStyle]}>
         <View style={[Common.cardContainer, styles.card]}>
-          <Press aria-hidden focusable={false} onPress={() => player?.play()} style={styles.animation}>
+          <PressBeside onPress={() => player?.play()} style={styles.animation}>
             <LottieContainer source={Animations.transfer} autoPlay getRef={setPlayer} lottieStyle={styles.drawing} />
-          </Press>
+          </PressBeside>
           <CustomText role="heading" textMessage={title} color={Colors.primary} fontSize={FontSize.xSmall} textStyle={styles.title} />
           {children}
         </View>

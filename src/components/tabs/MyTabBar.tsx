@@ -7,7 +7,7 @@ import { CustomText } from '@/components/text/CustomText';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
-import { SPACE_AROUND } from '@/theme/sizes';
+import { ARROW_BACK, SPACE_AROUND } from '@/theme/sizes';
 import { pressTab } from './pressTab';
 import { TabLine } from './TabLine';
 
@@ -41,7 +41,7 @@ export const MyTabBar = ({ state, descriptors, navigation, hasBack = false, acti
               aria-selected={isOpen}
               onPress={() => pressTab(navigation, state, route)}
               onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
-              style={styles.tab}
+              style={[styles.tab, hasBack && index === 0 && styles.besideBack]}
             >
               <CustomText
                 textMessage={descriptors[route.key]?.options.title ?? route.name}
@@ -84,6 +84,7 @@ const styles = StyleSheet.create({
   },
   tabs: { flex: 1, flexDirection: 'row' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  besideBack: { paddingStart: ARROW_BACK },
   line: { minHeight: FontSize.medium },
   back: { position: 'absolute', bottom: 0, start: SPACE_AROUND.medium, justifyContent: 'center' },
   mark: { bottom: -1 },

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
-import { useReducedMotion } from '@/components/lottie/useReducedMotion';
+import { useReducedMotion } from '@/core/util/useReducedMotion';
 import { Colors } from '@/theme/colors';
+import { drivenByPhone } from '@/theme/motion';
 import { ROUND } from '@/theme/sizes';
 
 interface Props {
@@ -19,7 +20,7 @@ export const TabLine = ({ index, count, style }: Props) => {
 
   useEffect(() => {
     if (still) place.setValue(index);
-    else Animated.spring(place, { toValue: index, velocity: 10, speed: 20, bounciness: 2, useNativeDriver: true }).start();
+    else Animated.spring(place, { toValue: index, velocity: 10, speed: 20, bounciness: 2, ...drivenByPhone }).start();
   }, [place, index, still]);
 
   return <Animated.View style={[styles.line, { width, transform: [{ translateX: Animated.multiply(place, -width) }] }, style]} />;

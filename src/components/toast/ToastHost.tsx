@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { AccessibilityInfo, Animated, Easing, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useReducedMotion } from '@/components/lottie/useReducedMotion';
+import { useReducedMotion } from '@/core/util/useReducedMotion';
 import { toasts, type Toast as Message } from '@/core/toast';
+import { Motion } from '@/theme/motion';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { CopyToast } from './CopyToast';
 import { Toast } from './Toast';
@@ -49,7 +50,7 @@ export const ToastHost = () => {
   useEffect(() => {
     if (!message) return;
     presence.setValue(still ? 1 : 0);
-    Animated.timing(presence, { toValue: 1, duration: still ? 0 : 250, easing: Easing.out(Easing.cubic), useNativeDriver: true }).start();
+    Animated.timing(presence, { toValue: 1, ...Motion.arrive, ...(still && { duration: 0 }) }).start();
     // For phones; browsers read out what has the role of an alert or a status.
     AccessibilityInfo.announceForAccessibility([message.text1, message.text2].filter(Boolean).join('\n'));
     if (message.autoHide === false) return;

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing } from 'react-native';
-import { useReducedMotion } from '@/components/lottie/useReducedMotion';
+import { Animated } from 'react-native';
+import { useReducedMotion } from '@/core/util/useReducedMotion';
+import { Motion } from '@/theme/motion';
 import { between, isSameBox, type Box } from './geometry';
 
 /** The box on its way to a new place. */
@@ -18,8 +19,7 @@ export const useGlide = ({ x, y, width, height }: Box): Box => {
       shown.current = between(from, to, value);
       setBox(shown.current);
     });
-    const duration = isStill ? 0 : 300;
-    const motion = Animated.timing(progress, { toValue: 1, duration, easing: Easing.out(Easing.cubic), useNativeDriver: false });
+    const motion = Animated.timing(progress, { toValue: 1, ...Motion.arrive, ...(isStill && { duration: 0 }), useNativeDriver: false });
     motion.start();
     return () => motion.stop();
   }, [x, y, width, height, isStill]);
