@@ -13,6 +13,7 @@ interface Props {
   /** Gets the digits after each change, Latin ones. */
   onChange: (digits: string) => void;
   /** The next cell is the one that waits for a digit. */
+  autoFocus?: boolean;
   drawCell: (digit: string | undefined, isNext: boolean) => ReactNode;
   style?: StyleProp<ViewStyle>;
   cellStyle?: StyleProp<ViewStyle>;
@@ -22,7 +23,7 @@ interface Props {
  * Digits in a row of cells. One text field lies over them all, so that phones and browsers fill them in, paste them and
  * delete them as anywhere else.
  */
-export const DigitCells = ({ name, length, value, onChange, drawCell, style, cellStyle }: Props) => {
+export const DigitCells = ({ name, length, value, onChange, autoFocus, drawCell, style, cellStyle }: Props) => {
   const field = useRef<TextInputRef>(null);
   const edges = useRef<number[]>([]);
   const [isFocused, setIsFocused] = useState(false);
@@ -59,6 +60,7 @@ export const DigitCells = ({ name, length, value, onChange, drawCell, style, cel
         aria-label={name}
         value={value}
         onChangeText={change}
+        autoFocus={autoFocus}
         keyboardType="number-pad"
         autoComplete="one-time-code"
         textContentType="oneTimeCode"

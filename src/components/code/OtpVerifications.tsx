@@ -15,13 +15,15 @@ interface Props {
   value?: string | null;
   /** Gets each complete code, in Latin digits. */
   getValue?: (code: string) => void;
+  /** The customer can type at once. */
+  autoFocus?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 const GAP = SPACE_AROUND.xSmall;
 
 /** The code that the bank has sent in a message. */
-export const OtpVerifications = ({ cellCount = 5, cellSize = 65, value, getValue, style }: Props) => {
+export const OtpVerifications = ({ cellCount = 5, cellSize = 65, value, getValue, autoFocus, style }: Props) => {
   const [given, setGiven] = useState(value);
   const [code, setCode] = useState(value ?? '');
   if (value !== given) {
@@ -33,6 +35,7 @@ export const OtpVerifications = ({ cellCount = 5, cellSize = 65, value, getValue
     <View style={[styles.area, style]}>
       <DigitCells
         name="کد تایید"
+        autoFocus={autoFocus}
         length={cellCount}
         value={code}
         onChange={(digits) => {

@@ -1,34 +1,47 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
+import { View } from 'react-native';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
+import { SPACE_AROUND } from '@/theme/sizes';
 import { Calender } from './Calender';
 import { MonthYearExample } from './MonthYearExample';
 
-const Chosen = ({ text }: { text: string | undefined }) => <CustomText textMessage={text ? `انتخاب شد: ${text}` : 'انتخاب کنید'} />;
+/** As wide as on a sheet. */
+const Sheet = ({ children }: { children: ReactNode }) => <View style={{ marginHorizontal: -SPACE_AROUND.medium }}>{children}</View>;
+
+const Chosen = ({ text }: { text: string | undefined }) => <CustomText style={{ padding: SPACE_AROUND.medium }} textMessage={text ? `انتخاب شد: ${text}` : 'انتخاب کنید'} />;
 
 const Picked = () => {
   const [day, setDay] = useState<string>();
   return (
-    <>
+    <Sheet>
       <Calender selectedDate={day ?? '1402/1/5'} maximumDate="1404/7/15" onDateSelect={setDay} backgroundColor={Colors.light} />
       <Chosen text={day} />
-    </>
+    </Sheet>
   );
 };
 
 const Expiry = () => {
   const [month, setMonth] = useState<string>();
   return (
-    <>
+    <Sheet>
       <MonthYearExample onMonthYearChange={setMonth} />
       <Chosen text={month} />
-    </>
+    </Sheet>
   );
 };
 
 export const states = {
   calendar: Picked,
-  'calendar without limits': () => <Calender />,
+  'calendar without limits': () => (
+    <Sheet>
+      <Calender />
+    </Sheet>
+  ),
   month: Expiry,
-  'whole date': () => <MonthYearExample mode="dayMonthYear" textMessage="" />,
+  'whole date': () => (
+    <Sheet>
+      <MonthYearExample mode="dayMonthYear" textMessage="" />
+    </Sheet>
+  ),
 };

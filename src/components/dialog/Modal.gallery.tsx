@@ -50,7 +50,7 @@ const Blurred = () => {
         onScreen
         onRequestClose={() => setOpen(false)}
         content={
-          <View style={Common.cardContainer}>
+          <View style={[Common.cardContainer, { gap: 16, paddingBottom: 16 }]}>
             <CustomText textMessage="برای بستن، کنار این کارت را لمس کنید." />
             <Choosing />
           </View>

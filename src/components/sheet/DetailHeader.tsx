@@ -51,7 +51,8 @@ export const DetailHeader = ({ title, titleComp, subtitle, onClose, disabled = f
 };
 
 const styles = StyleSheet.create({
-  divider: { position: 'absolute', start: 0, end: 0, bottom: 0, height: StyleSheet.hairlineWidth, backgroundColor: Colors.shadow },
+  // As faint as the line under every other header.
+  divider: { position: 'absolute', start: 0, end: 0, bottom: 0, height: StyleSheet.hairlineWidth, backgroundColor: Colors.background },
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SPACE_AROUND.medium },
   titles: { flex: 1, alignItems: 'flex-start' },
   close: {

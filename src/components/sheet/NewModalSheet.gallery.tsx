@@ -88,7 +88,7 @@ export const states = {
       title="یادداشت"
       snapPoints={['60%']}
       scrollable
-      contentContainerStyle={{ padding }}
+      contentContainerStyle={{ padding, gap: padding }}
       footerButtons={<Button buttonLabel="ثبت" wrapperStyle={{ padding }} />}
       stickyFooter
     >

@@ -31,6 +31,11 @@ export const MyTabBar = ({ state, descriptors, navigation, hasBack = false, acti
   return (
     <View style={[styles.bar, { height, paddingTop: inset }]}>
       {useIsFocused() && <StatusBar barStyle="dark-content" />}
+      {hasBack && (
+        <View style={[styles.back, { top: inset }]}>
+          <BackArrow color={Colors.lightDark} />
+        </View>
+      )}
       <View role="tablist" style={styles.tabs}>
         {state.routes.map((route, index) => {
           const isOpen = state.index === index;
@@ -61,11 +66,6 @@ export const MyTabBar = ({ state, descriptors, navigation, hasBack = false, acti
           );
         })}
       </View>
-      {hasBack && (
-        <View style={[styles.back, { top: inset }]}>
-          <BackArrow color={Colors.lightDark} />
-        </View>
-      )}
       <TabLine index={state.index} count={state.routes.length} style={styles.mark} />
     </View>
   );
@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   besideBack: { paddingStart: ARROW_BACK },
   line: { minHeight: FontSize.medium },
-  back: { position: 'absolute', bottom: 0, start: SPACE_AROUND.medium, justifyContent: 'center' },
+  back: { position: 'absolute', bottom: 0, start: SPACE_AROUND.medium, zIndex: 1, justifyContent: 'center' },
   mark: { bottom: -1 },
 });

@@ -22,7 +22,7 @@ const Page = (props: Omit<Parameters<typeof TopTabs>[0], 'tabs'>) => {
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(getHeaderHeight(barHeight(0))), [dispatch]);
   return (
-    <View style={{ height: 300 }}>
+    <View style={{ height: 360 }}>
       <NavigationContainer direction="rtl">
         <TopTabs tabs={tabs} {...props} />
       </NavigationContainer>
