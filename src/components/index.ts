@@ -111,4 +111,5 @@ export { Speech } from './video/Speech';
 export { StepInfoBox } from './video/StepInfoBox';
 export { VideoComponent } from './video/VideoComponent';
 export { VideoRules } from './video/VideoRules';
+export { WebViewComponent as WebView } from './webview/WebViewComponent';
 export { PinchableBox } from './zoom/PinchableBox';

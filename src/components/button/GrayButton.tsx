@@ -36,7 +36,7 @@ export const GrayButton = ({
   iconStroke,
   iconSize = 12,
   color = Colors.lightDark,
-  background = 'rgba(204, 204, 204, 0.35)',
+  background = Common.editButton.backgroundColor,
   underlayColor = Colors.shadow,
   style,
   testID,

@@ -27,8 +27,6 @@ export interface MainButtonProps {
   testID?: string;
 }
 
-const GREY = 'rgba(204, 204, 204, 0.35)';
-
 export const MainButton = ({
   buttonLabel,
   onSubmit,
@@ -47,7 +45,7 @@ export const MainButton = ({
   const press = usePressProtection(onSubmit, checkValidation);
   const face = [
     Common.button,
-    { backgroundColor: disabled && !isLoading ? GREY : backgroundColor },
+    { backgroundColor: disabled && !isLoading ? Common.editButton.backgroundColor : backgroundColor },
     shadowColor !== undefined && { boxShadow: `0 5px 13px ${shadowColor}66` },
     (noShadow || disabled) && Common.noShadow,
   ];

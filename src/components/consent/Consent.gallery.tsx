@@ -8,13 +8,22 @@ import { Commitment } from './Commitment';
 import { ConsentCommitment } from './ConsentCommitment';
 import { FilterMenu } from './FilterMenu';
 
-const Consents = () => {
+const card = [Common.cardContainer, { paddingVertical: 16 }];
+
+const Rules = () => {
   const [rules, setRules] = useState(true);
+  return (
+    <View style={card}>
+      <Commitment text="شرایط و ضوابط را خوانده‌ام و می‌پذیرم." selected={rules} showToggleButton={({ selected }) => setRules(selected)} />
+    </View>
+  );
+};
+
+const Consents = () => {
   const [fund, setFund] = useState(false);
   const [wallet, setWallet] = useState(false);
   return (
-    <View style={[Common.cardContainer, { paddingVertical: 16 }]}>
-      <Commitment text="شرایط و ضوابط را خوانده‌ام و می‌پذیرم." selected={rules} showToggleButton={({ selected }) => setRules(selected)} />
+    <View style={card}>
       <ConsentCommitment
         urls={{ baseConsentUrl: 'https://bank.example/articles', prospectConsentUrl: 'https://bank.example/prospect' }}
         backgroundColor={Colors.shadow}
@@ -42,6 +51,7 @@ const categories = [
 ];
 
 export const states = {
+  rules: Rules,
   consents: Consents,
   'marked text': () => (
     <TextWithHighLight

@@ -4,7 +4,7 @@ import { Press } from '@/components/press/Press';
 import { Colors } from '@/theme/colors';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
-export const BUTTON_SIZE = 28;
+const BUTTON_SIZE = 28;
 
 interface Props {
   /** Of the box that the button stands in. */

@@ -6,7 +6,7 @@ import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 
-export interface LabelProps {
+interface Props {
   label?: string;
   isRequired?: boolean;
   /** At the other end of the line. */
@@ -16,7 +16,7 @@ export interface LabelProps {
 }
 
 /** The line above a field. */
-export const Label = ({ label, isRequired = false, leftComponent, marginLeft = SPACE_AROUND.medium }: LabelProps) =>
+export const Label = ({ label, isRequired = false, leftComponent, marginLeft = SPACE_AROUND.medium }: Props) =>
   label || leftComponent ? (
     <View style={[styles.line, { marginStart: marginLeft }]}>
       <View style={styles.label}>

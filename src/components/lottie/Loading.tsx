@@ -18,7 +18,7 @@ interface Props {
 
 /** The app's waiting sign, over its whole parent, whose touches it takes. Mounted only while something is waited for. */
 export const Loading = ({ splash = false, description, backgroundColor = 'rgba(255, 255, 255, 0.5)', style }: Props) => (
-  <View style={[styles.layer, style]}>
+  <View role="progressbar" accessible aria-label={description || 'لطفا صبر کنید'} style={[styles.layer, style]}>
     <View style={[styles.box, { backgroundColor }]}>
       <LottieContainer
         source={splash ? Animations.splashLoading : Animations.loadingList}

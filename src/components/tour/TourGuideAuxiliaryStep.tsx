@@ -6,7 +6,7 @@ import { stage } from './stage';
 import { TourGuideAuxiliaryContext } from './TourGuideAuxiliaryContext';
 import { useTourScreen } from './useTourScreen';
 
-export interface TourStepProps {
+interface Props {
   /** Under which name a tour may point at what is inside. */
   elementName?: string;
   /** The tour of a sheet or an action bar; without it, that of the screen. */
@@ -28,7 +28,7 @@ export const TourGuideAuxiliaryStep = ({
   borderRadius = ROUND.medium,
   tooltipBottomOffset = 0,
   children,
-}: TourStepProps) => {
+}: Props) => {
   const { features } = useContext(TourGuideAuxiliaryContext);
   const feature = featureOf(features, useTourScreen(screen), tourKey);
   const step = stepOf(feature, elementName);

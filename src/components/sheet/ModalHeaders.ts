@@ -1,2 +1,0 @@
-export { ActionHeader } from './ActionHeader';
-export { DetailHeader } from './DetailHeader';
