@@ -7,5 +7,5 @@ type Route = BottomTabBarProps['state']['routes'][number];
 export const pressTab = (navigation: BottomTabBarProps['navigation'], state: BottomTabBarProps['state'], route: Route) => {
   const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
   const isOpen = state.routes[state.index]?.key === route.key;
-  if (!isOpen && !defaultPrevented) navigation.dispatch({ ...CommonActions.navigate({ name: route.name, merge: true }), target: state.key });
+  if (!isOpen && !defaultPrevented) navigation.dispatch({ ...CommonActions.navigate(route.name, undefined, { merge: true }), target: state.key });
 };

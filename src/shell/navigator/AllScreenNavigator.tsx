@@ -6,7 +6,7 @@ import { getData } from '@/core/storage/records';
 import { readSignIn } from '@/core/storage/signIn';
 import { Colors } from '@/theme/colors';
 import { Logo } from '@/theme/icons';
-import { SliderStack } from '../slider/SliderStack';
+import { SliderScreen, SliderStack } from '../slider/SliderStack';
 import { RootStack } from './RootStack';
 
 /** Whoever has signed in before needs no introduction either. */
@@ -22,7 +22,13 @@ export const AllScreenNavigator = () => {
 
   useEffect(() => {
     // A device that keeps no records must not hold anybody in the introduction.
-    void isKnown().then((known) => setNavigator(known || isSeen ? 'root' : 'slider'));
+    const choose = async () => {
+      if ((await isKnown()) || isSeen) return setNavigator('root');
+      // Until it is there, our name stays.
+      await SliderScreen.prepare();
+      setNavigator('slider');
+    };
+    void choose();
   }, [isSeen]);
 
   if (navigator === 'root') return <RootStack />;

@@ -4,7 +4,7 @@ import { ROUTE_NAMES, type RouteParams } from '@/core/navigation/routeNames';
 import { ScreenPlace } from '../navigator/ScreenPlace';
 
 const Stack = createNativeStackNavigator<Pick<RouteParams, 'slider'>>();
-const SliderScreen = lazyScreen(() => import('./Slider'));
+export const SliderScreen = lazyScreen(() => import('./Slider'));
 
 /** In place of all other screens, until a new customer has been shown around. */
 export const SliderStack = () => (
