@@ -1,7 +1,7 @@
-import { Animated, View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type DimensionValue, type StyleProp, type ViewStyle } from 'react-native';
 import { Colors } from '@/theme/colors';
 import { ROUND } from '@/theme/sizes';
-import { usePulse } from './pulse';
+import { Glow } from './Glow';
 
 interface Props {
   width: DimensionValue;
@@ -13,11 +13,8 @@ interface Props {
 }
 
 /** A grey shape in the place of something that is on its way, as large as what comes. */
-export const Bar = ({ width, height, radius = ROUND.medium, color = Colors.background, highlight = Colors.shadow, style }: Props) => {
-  const opacity = usePulse();
-  return (
-    <View aria-hidden style={[{ width, height, borderRadius: radius, backgroundColor: color, overflow: 'hidden' }, style]}>
-      <Animated.View style={{ flex: 1, backgroundColor: highlight, opacity }} />
-    </View>
-  );
-};
+export const Bar = ({ width, height, radius = ROUND.medium, color = Colors.background, highlight = Colors.shadow, style }: Props) => (
+  <View aria-hidden style={[{ width, height, borderRadius: radius, backgroundColor: color, overflow: 'hidden' }, style]}>
+    <Glow color={highlight} />
+  </View>
+);

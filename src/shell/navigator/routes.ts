@@ -2,7 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import type { ValueOf } from '@/core/constants/valueOf';
-import { lazyScreen, loadShared } from '@/core/navigation/lazyScreen';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { ROUTE_NAMES, type RouteParams } from '@/core/navigation/routeNames';
 import { LoginScreen } from '@/features/signin/routes';
 import { splashRoutes } from '../splash/routes';
@@ -22,17 +22,17 @@ export type Screens = {
   }>;
 };
 
-const loadTabs = () => import('../tabs/AllScreenTabNavigator');
+const Tabs = lazyScreen(() => import('../tabs/AllScreenTabNavigator'));
 
 /** What the sign-in will open at once, if it is there by then. */
-export const prepareTabs = () => void loadShared().then(loadTabs).catch(() => undefined);
+export const prepareTabs = () => void Tabs.prepare();
 
 /** The screens, as their features bring them. */
 export const built = {
   ...splashRoutes,
   ...webviewRoutes,
   ...LoginScreen,
-  [ROUTE_NAMES.tabScreens]: lazyScreen(loadTabs),
+  [ROUTE_NAMES.tabScreens]: Tabs,
 } satisfies Partial<Screens>;
 
 const soon = lazyScreen(() => import('../soon/SoonScreen'));

@@ -1,20 +1,21 @@
 import { useEffect } from 'react';
 import { Animated, Easing } from 'react-native';
 import { drivenByPhone } from '@/theme/motion';
+import type { GlowProps } from './types';
 
-// One clock for all bars, so that a page of them breathes as one; it runs only while there are any.
+// One clock for all, so that a page of them breathes as one; it runs only while there are any.
 const light = new Animated.Value(0);
 const to = (toValue: number) => Animated.timing(light, { toValue, duration: 800, easing: Easing.inOut(Easing.ease), ...drivenByPhone });
 const breathing = Animated.loop(Animated.sequence([to(1), to(0)]));
-let bars = 0;
+let drawn = 0;
 
-/** Goes from 0 to 1 and back for as long as the caller is drawn. */
-export const usePulse = () => {
+/** Fills its box with a colour that comes and goes. */
+export const Glow = ({ color }: GlowProps) => {
   useEffect(() => {
-    if (bars++ === 0) breathing.start();
+    if (drawn++ === 0) breathing.start();
     return () => {
-      if (--bars === 0) breathing.stop();
+      if (--drawn === 0) breathing.stop();
     };
   }, []);
-  return light;
+  return <Animated.View style={{ flex: 1, backgroundColor: color, opacity: light }} />;
 };
