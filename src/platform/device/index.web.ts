@@ -6,10 +6,20 @@ const browser = describeBrowser(navigator.userAgent);
 
 // A browser has no id. It makes them from a key that stays in it, so that they need not be written down anywhere and
 // the one that the bank sees says nothing about the other.
-const idFor = async (purpose: string) => {
+const newId = async (purpose: string) => {
   const key = await browserKey('device key', { name: 'HMAC', hash: 'SHA-256' }, ['sign']);
   const digest = new Uint8Array(await crypto.subtle.sign('HMAC', key, new TextEncoder().encode(purpose)));
   return Array.from(digest.slice(0, 16), (byte) => byte.toString(16).padStart(2, '0')).join('');
+};
+
+const ids = new Map<string, Promise<string>>();
+
+/** Every record that is read asks for one. */
+const idFor = (purpose: string) => {
+  const id = ids.get(purpose) ?? newId(purpose);
+  ids.set(purpose, id);
+  id.catch(() => ids.delete(purpose));
+  return id;
 };
 
 export const device: Device = {
