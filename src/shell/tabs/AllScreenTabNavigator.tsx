@@ -23,6 +23,9 @@ const screens: Record<keyof TabParams, ComponentType> = {
 
 const HOME = ROUTE_NAMES.tabs.home;
 
+/** A browser lets the keyboard into covered pages, and goes on drawing them. Phones take them off the screen. */
+const UNSEEN: object = { visibility: 'hidden' };
+
 /** The five main pages. Each is made when it is first opened; Back leads from the others to Home. */
 export default function AllScreenTabNavigator({ route }: { route: RouteProp<RouteParams, 'TabScreens'> }) {
   return (
@@ -31,7 +34,10 @@ export default function AllScreenTabNavigator({ route }: { route: RouteProp<Rout
       <Tabs.Navigator
         initialRouteName={HOME}
         backBehavior="initialRoute"
-        screenOptions={{ headerShown: false }}
+        screenOptions={({ navigation, route: { key } }) => {
+          const { routes, index } = navigation.getState();
+          return { headerShown: false, sceneStyle: routes[index]?.key === key ? undefined : UNSEEN };
+        }}
         screenLayout={ScreenPlace}
         tabBar={({ state, navigation }) => <TabBarCustom state={state} navigation={navigation} />}
       >
