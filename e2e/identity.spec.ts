@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { PASSWORD, PEOPLE } from '../bank/seed/people';
-import { identify, openApp, passwordField } from './signedIn';
+import { identify, openApp, passwordField, remembered } from './signedIn';
 import { expect, test } from './test';
 
 const { nasrin, omid, leila, farhad } = PEOPLE;
@@ -103,6 +103,7 @@ test('a branch activates a customer by a code that survives the way there and is
   await expect(page.getByText(/^[0-9a-f]{2}$/)).toHaveCount(16);
   await showsOwnCode(nasrin);
   await cancel(page);
+  expect(await remembered(page)).toEqual(['fresh record', 'branch request', 'key pair', 'public key', 'tag']);
   await identify(page, bank, nasrin);
   await showsOwnCode(nasrin);
   expect(codes()).toHaveLength(1);
@@ -129,4 +130,5 @@ test('without an answer the check can be asked for again; whom a branch rejects 
   await button(page, 'فعال‌سازی حضوری').click();
   await expect(page.getByText('درخواست فعال‌سازی شما در شعبه پذیرفته نشد.')).toBeVisible();
   await expect(page.getByTestId('nationalCode')).toBeVisible();
+  expect(await remembered(page)).toEqual(['fresh record', 'key pair', 'public key', 'tag']);
 });

@@ -4,7 +4,7 @@ import { devicesOf } from '../bank/books/devices';
 import { PASSWORD, PEOPLE } from '../bank/seed/people';
 import type { Bank } from '../bank/serve';
 import type { Controls } from '../src/platform/practicephone/types';
-import { identify, leaveFor, openApp, passwordField, signIn } from './signedIn';
+import { identify, leaveFor, openApp, passwordField, remembered, signIn } from './signedIn';
 import { expect, test } from './test';
 
 declare const window: { device: Controls };
@@ -18,6 +18,8 @@ const prompt = (page: Page) => page.getByRole('heading', { name: 'احراز ه�
 const answer = (page: Page, name: string) => page.getByRole('button', { name }).click();
 
 const logins = (bank: Bank) => bank.steer.requestsTo('POST /auth/login').map(({ status, body }) => [status, body.password]);
+
+const KEYS = ['key pair', 'public key', 'tag', 'guarded tag'];
 
 /** From now on the prompt answers by itself. */
 const decide = (page: Page, choice: Controls['prompt']) => page.evaluate((value) => void (window.device.prompt = value), choice);
@@ -63,39 +65,26 @@ test('a customer without a password sets one that is strong enough, typed twice 
   expect(logins(bank)).toEqual([[200, 'long enough 1']]);
 });
 
-test('a customer who has forgotten the password sets another with the code from an SMS', async ({ page, bank }) => {
-  await identify(page, bank, sara);
-  await answer(page, 'فراموشی کلمه عبور');
-  await answer(page, 'ارسال کد');
-  await expect(page.getByRole('timer')).toBeVisible();
-  await page.getByLabel('کد پیامک ارسالی').fill('0000');
-  await page.getByLabel('کلمه عبور جدید').fill('tavoro۵۶۷۸');
-  await page.getByLabel('تکرار کلمه عبور').fill('tavoro567');
-  await answer(page, 'ذخیره');
-  await expect(page.getByText('رمزها مطابقت ندارد.')).toBeVisible();
-
-  await page.getByLabel('تکرار کلمه عبور').fill('tavoro5678');
-  await answer(page, 'ذخیره');
-  await expect.poll(() => bank.steer.requestsTo('POST /auth/password/reset').map(({ status }) => status)).toEqual([400]);
-
-  // Who thinks better of leaving finds everything as it was.
-  await page.getByTestId('modal-close-button').click();
-  await answer(page, 'انصراف');
-  await page.getByLabel('کد پیامک ارسالی').fill(await bank.steer.code(sara.phoneNumber));
-  await answer(page, 'ذخیره');
-  await expect(page.getByText('رمز جدید با موفقیت ثبت شد.')).toBeVisible();
-  await expect(page.getByLabel('کد پیامک ارسالی')).toHaveCount(0);
-  await expect(passwordField(page)).toHaveValue('tavoro5678');
-  expect(logins(bank)).toEqual([]);
-
-  await submit(page).click();
-  await expect(home(page)).toBeVisible();
+test('a customer whose first password was set by a login without an answer finds the way to another', async ({ page, bank }) => {
+  await identify(page, bank, reza);
+  const set = async (password: string) => {
+    await passwordField(page).fill(password);
+    await page.getByLabel('تکرار کلمه عبور').fill(password);
+    await page.getByLabel('تکرار کلمه عبور').press('Enter');
+  };
+  bank.steer.cutOff('POST /auth/login');
+  await set('long enough 1');
+  await expect(page.getByText('مشکل در برقراری ارتباط با سرور')).toBeVisible();
+  await set('long enough 2');
+  await expect(page.getByText('کلمه عبور نادرست است')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'فراموشی کلمه عبور' })).toBeVisible();
 });
 
 test.describe('a customer who has signed in on this phone', () => {
   test.beforeEach(async ({ page, bank }) => {
     await signIn(page, bank, sara);
     await expect(home(page)).toBeVisible();
+    await expect.poll(() => remembered(page)).toEqual(['tokens', ...KEYS, 'password']);
   });
 
   test('gets in again with a finger', async ({ page, bank }) => {
@@ -107,6 +96,37 @@ test.describe('a customer who has signed in on this phone', () => {
     await answer(page, 'تایید هویت');
     await expect(home(page)).toBeVisible();
     expect(logins(bank)).toHaveLength(2);
+  });
+
+  test('sets another password with the code from an SMS when the old one is forgotten', async ({ page, bank }) => {
+    await decide(page, 'cancel');
+    await page.reload();
+    await answer(page, 'فراموشی کلمه عبور');
+    await answer(page, 'ارسال کد');
+    await expect(page.getByRole('timer')).toBeVisible();
+    await page.getByLabel('کد پیامک ارسالی').fill('0000');
+    await page.getByLabel('کلمه عبور جدید').fill('tavoro۵۶۷۸');
+    await page.getByLabel('تکرار کلمه عبور').fill('tavoro567');
+    await answer(page, 'ذخیره');
+    await expect(page.getByText('رمزها مطابقت ندارد.')).toBeVisible();
+
+    await page.getByLabel('تکرار کلمه عبور').fill('tavoro5678');
+    await answer(page, 'ذخیره');
+    await expect.poll(() => bank.steer.requestsTo('POST /auth/password/reset').map(({ status }) => status)).toEqual([400]);
+
+    // Who thinks better of leaving finds everything as it was.
+    await page.getByTestId('modal-close-button').click();
+    await answer(page, 'انصراف');
+    await page.getByLabel('کد پیامک ارسالی').fill(await bank.steer.code(sara.phoneNumber));
+    await answer(page, 'ذخیره');
+    await expect(page.getByText('رمز جدید با موفقیت ثبت شد.')).toBeVisible();
+    await expect(page.getByLabel('کد پیامک ارسالی')).toHaveCount(0);
+    await expect(passwordField(page)).toHaveValue('tavoro5678');
+    expect(logins(bank)).toHaveLength(1);
+    expect(await remembered(page)).toEqual(['tokens', ...KEYS]);
+
+    await submit(page).click();
+    await expect(home(page)).toBeVisible();
   });
 
   test('types a password that was changed elsewhere once, and then uses the finger again', async ({ page, bank }) => {
@@ -146,13 +166,16 @@ test.describe('a customer who has signed in on this phone', () => {
 
   test('leaves nothing to the next customer on the phone', async ({ page, bank }) => {
     bank.steer.customer(omid.nationalCode).password = newPassword('omid 12345');
-    bank.steer.expire(sara.nationalCode, { refreshTokens: true });
-    await decide(page, 'accept');
     await page.reload();
+    await expect(prompt(page)).toBeVisible();
+    bank.steer.expire(sara.nationalCode, { refreshTokens: true });
+    await answer(page, 'تایید هویت');
     await expect(page.getByText('دسترسی غیرمجاز!')).toBeVisible();
+    expect(await remembered(page)).toEqual(['fresh record', ...KEYS, 'password']);
 
     await signIn(page, bank, omid, 'omid 12345');
     await expect(home(page)).toBeVisible();
+    await decide(page, 'accept');
     await page.reload();
     await expect(home(page)).toBeVisible();
     expect(logins(bank).slice(-2)).toEqual([
@@ -162,10 +185,12 @@ test.describe('a customer who has signed in on this phone', () => {
   });
 
   test('is told when the bank has removed the phone, and begins anew', async ({ page, bank }) => {
-    devicesOf(bank.steer.customer(sara.nationalCode)).length = 0;
-    await decide(page, 'accept');
     await page.reload();
+    await expect(prompt(page)).toBeVisible();
+    devicesOf(bank.steer.customer(sara.nationalCode)).length = 0;
+    await answer(page, 'تایید هویت');
     await expect(page.getByText('لطفا اپلیکشن خود را بسته و مجددا باز کنید.')).toBeVisible();
+    await expect.poll(() => remembered(page)).toEqual(['password']);
     await page.getByTestId('modal-close-button').click();
     await signIn(page, bank, sara);
     await expect(home(page)).toBeVisible();
@@ -194,6 +219,7 @@ test.describe('a customer who has signed in on this phone', () => {
     );
     await submit(page).click();
     await expect(page.getByText('دستگاه فعلی شناسایی نشده است.')).toBeVisible();
+    await expect.poll(() => remembered(page)).toEqual(['fresh record', ...KEYS, 'password']);
     await decide(page, 'accept');
     await signIn(page, bank, sara);
     await expect(home(page)).toBeVisible();

@@ -38,3 +38,29 @@ export const leaveFor = (page: Page, seconds: number) =>
     Date.now = () => now() + away * 1000;
     show('visible');
   }, seconds);
+
+/** What lies on the device of its customers: the sign-in record, the request to a branch, and what the keychain holds. */
+export const remembered = (page: Page) =>
+  page.evaluate(async () => {
+    const inDatabase = await new Promise<string[]>((done) => {
+      const opening = indexedDB.open('tavoro');
+      opening.onsuccess = () => {
+        const reading = opening.result.transaction('device').objectStore('device').getAllKeys();
+        reading.onsuccess = () => done(reading.result.map(String));
+        opening.result.close();
+      };
+    });
+    const NAMES = [
+      [/^keystore\//, 'key pair'],
+      [/^keychain\/PUBLIC_KEY/, 'public key'],
+      [/^keychain\/NO_BIOMETRIC/, 'tag'],
+      [/^keychain\/BIOMETRIC/, 'guarded tag'],
+      [/^keychain\/\d/, 'password'],
+    ] as const;
+    const record = localStorage.getItem('@CONFIG_DEVELOPMENT');
+    return [
+      ...(record ? [record.includes('accessToken') ? 'tokens' : 'fresh record'] : []),
+      ...(localStorage.getItem('@AUTH_CONFIG_DEVELOPMENT') ? ['branch request'] : []),
+      ...NAMES.flatMap(([pattern, name]) => inDatabase.filter((key) => pattern.test(key)).map(() => name)),
+    ];
+  });

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { devicesOf } from '../bank/books/devices';
 import { PEOPLE } from '../bank/seed/people';
 import type { Bank } from '../bank/serve';
-import { openApp } from './signedIn';
+import { openApp, passwordField } from './signedIn';
 import { expect, test } from './test';
 
 const { sara, omid, amir } = PEOPLE;
@@ -33,9 +33,11 @@ test('a customer types the national code and the code from the SMS, hastily, and
   sending.release();
   await expect(page.getByText('0912***0001')).toBeVisible();
   await expect(codeField(page)).toHaveAttribute('autocomplete', 'one-time-code');
+  await expect(codeField(page)).toBeFocused();
 
-  await enterCode(page, bank, sara.phoneNumber);
+  await page.keyboard.type(await bank.steer.code(sara.phoneNumber));
   await expect(passwordStep(page)).toBeVisible();
+  await expect(passwordField(page)).toBeFocused();
   expect(bodiesOf(bank, 'POST /auth/sendOtp')).toEqual([{ nationalCode: sara.nationalCode }]);
   expect(bodiesOf(bank, 'POST /auth/token')).toMatchObject([{ nationalCode: sara.nationalCode, hasPublicKey: false, phoneNumber: null }]);
   expect(devicesOf(bank.steer.customer(sara.nationalCode))).toHaveLength(1);

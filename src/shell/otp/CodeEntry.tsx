@@ -60,7 +60,7 @@ export const CodeEntry = ({ sheet: { data, body, otpType }, onCode }: Props) => 
           />
         </>
       ) : null}
-      <OtpVerifications cellCount={length} cellSize={52} value={smsCode} getValue={enter} />
+      <OtpVerifications autoFocus cellCount={length} cellSize={52} value={smsCode} getValue={enter} />
       <Counter secondsRemaining={sent.validity} start={sent} buttonStyle buttonLable="ارسال دوباره کد تایید" onPress={sendAgain} />
     </View>
   );

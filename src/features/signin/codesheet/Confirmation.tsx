@@ -25,6 +25,8 @@ interface Props {
   sent: SentCode;
   /** Asks the bank for another code. */
   login: () => Promise<void>;
+  /** Whether the sheet is; one that is still moving out isn't. */
+  isOpen: () => boolean;
   onSignedIn: (passwordStep: PasswordStepParams) => void;
 }
 
@@ -33,17 +35,19 @@ const NOT_KEPT = 'این دستگاه اطلاعات ورود را ذخیره ن
 const { title, description, label } = AUTH_TEXTS.fa.confirmationCode;
 
 /** Takes the code from the SMS, typed or read by the phone, and goes on as soon as it is complete. */
-export const Confirmation = ({ sent, login, onSignedIn }: Props) => {
+export const Confirmation = ({ sent, login, isOpen, onSignedIn }: Props) => {
   const otpTtl = useAppSelector((state) => state.app.others.otpTtl);
   const [smsCode, setSmsCode] = useState<string>();
   const [isLoading, setIsLoading] = useState(false);
   const isShown = useIsShown();
+  const isWanted = () => isShown.current && isOpen();
 
   const getToken = useLocked(async (code: string) => {
+    if (!isWanted()) return;
     setIsLoading(true);
     keyboard.dismiss();
     try {
-      const passwordStep = await exchangeCode(sent, code, () => isShown.current);
+      const passwordStep = await exchangeCode(sent, code, isWanted);
       if (passwordStep) onSignedIn(passwordStep);
     } catch (error) {
       // Of what the bank refuses the HTTP client has told the customer. The code stays, to be mended.
@@ -77,7 +81,7 @@ export const Confirmation = ({ sent, login, onSignedIn }: Props) => {
         </View>
       )}
       <CustomText textMessage={label} style={styles.label} />
-      <OtpVerifications cellCount={CODE_LENGTH} value={smsCode} getValue={getToken} style={styles.code} />
+      <OtpVerifications autoFocus cellCount={CODE_LENGTH} value={smsCode} getValue={getToken} style={styles.code} />
       <CustomText
         textMessage="کد ارسال شده به صورت پیامک را وارد کنید"
         color={Colors.lightDark}

@@ -25,6 +25,7 @@ export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
   const isShown = useIsShown();
   const running = useRef<Promise<void>>(undefined);
   const isSignedIn = useRef(false);
+  const isLeaving = useRef(false);
 
   const request = async () => {
     isSignedIn.current = false;
@@ -41,16 +42,20 @@ export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
     sheet.current?.present();
   };
 
-  /** One SMS at a time, whatever asks for it. */
-  const login = () =>
-    (running.current ??= request().finally(() => {
+  /** One SMS at a time, whatever asks for it, and none for a customer who is being led to the password. */
+  const login = async () => {
+    if (isLeaving.current) return;
+    await (running.current ??= request().finally(() => {
       running.current = undefined;
     }));
+  };
 
   const openPasswordStep = (params: PasswordStepParams) => {
     isSignedIn.current = true;
+    isLeaving.current = true;
     sheet.current?.close();
     setTimeout(() => {
+      isLeaving.current = false;
       if (isShown.current) navigate(ROUTE_NAMES.setPasswordScreen, params);
     }, SHEET_LEAVES);
   };
@@ -68,7 +73,7 @@ export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
       bottomOffset={5}
       headerComponent={<ActionHeader onCancel={() => sheet.current?.close()} />}
     >
-      {sent && <Confirmation sent={sent} login={login} onSignedIn={openPasswordStep} />}
+      {sent && <Confirmation sent={sent} login={login} isOpen={() => sheet.current?.isOpen() ?? false} onSignedIn={openPasswordStep} />}
     </NewModalSheet>
   );
 

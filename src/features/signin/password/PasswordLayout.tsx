@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { PasswordInput } from '@/components/password/PasswordInput';
 import type { TextInputRef } from '@/components/input/CustomTextInput';
@@ -11,6 +11,9 @@ import { AUTH_TEXTS } from '../texts';
 import { BiometricButton } from './BiometricButton';
 
 interface Props {
+  ref?: Ref<TextInputRef>;
+  /** The customer can type at once. */
+  autoFocus?: boolean;
   value: string;
   onChangeText: (text: string) => void;
   onSubmit: () => void;

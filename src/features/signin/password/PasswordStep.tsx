@@ -2,12 +2,13 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components/sheet/types';
 import { TourGuideAuxiliaryContext } from '@/components/tour/TourGuideAuxiliaryContext';
 import { adtraceEventNames, eventNames, generatingAdtraceEvent, generatingAnalyticEvent } from '@/core/analytics';
+import { ERROR_CODE } from '@/core/constants/errors';
 import { reset } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { NotSentError, serverError } from '@/core/net/errors';
 import { onWhichErrorRefresh } from '@/core/net/failures';
 import { useAppSelector } from '@/core/statestore/store';
-import { readSignIn } from '@/core/storage/signIn';
+import { mergeSignIn, readSignIn } from '@/core/storage/signIn';
 import { showToast } from '@/core/toast';
 import { forbidScreenShot } from '@/core/util/device';
 import { useIsShown } from '@/core/util/useIsShown';
@@ -43,7 +44,7 @@ const isIdentityOwed = (params: PasswordStepParams | undefined) =>
 /** Ends every sign-in: the password, typed or read from the keychain, opens the app. */
 export default function PasswordStep({ route, ...place }: Props) {
   const params = route?.params;
-  const hasPassword = place.hasPassword ?? params?.hasPassword ?? false;
+  const [hasPassword, setHasPassword] = useState(place.hasPassword ?? params?.hasPassword ?? false);
   const noLogo = place.noLogo ?? params?.noLogo ?? false;
 
   const policy = useAppSelector((state) => state.app.others.passwordPolicy);
@@ -77,6 +78,10 @@ export default function PasswordStep({ route, ...place }: Props) {
       } else if (noLogo && !(await readSignIn())?.accessToken) {
         // The bank has ended the session for good. Elsewhere the customer is led away from the open screen.
         reset(ROUTE_NAMES.nationalCodeScreen);
+      } else if (!hasPassword && answer?.code === ERROR_CODE.incorrectPassword) {
+        // The first one was set by a login whose answer got lost. Whoever doesn't remember it needs the way to another.
+        await mergeSignIn({ hasPassword: true });
+        setHasPassword(true);
       }
       throw error;
     }
@@ -89,6 +94,8 @@ export default function PasswordStep({ route, ...place }: Props) {
     return !flaw;
   };
 
+  // Inside the splash screen the device may keep the password of its owner.
+  const askOwnerAfter = params || !hasPassword ? undefined : OWNER_IS_ASKED;
   const { biometryType, getPasswordByBiometric, ...field } = usePasswordEntry({
     logIn: async (entered) => {
       try {
@@ -98,7 +105,7 @@ export default function PasswordStep({ route, ...place }: Props) {
         generatingAnalyticEvent(eventNames.login);
       }
     },
-    askOwnerAfter: params || !hasPassword ? undefined : OWNER_IS_ASKED,
+    askOwnerAfter,
   });
 
   const sendOtpPassword = () => {
@@ -107,11 +114,14 @@ export default function PasswordStep({ route, ...place }: Props) {
     setTimeout(() => isShown.current && resetSheet.current?.present(), KEYBOARD_LEAVES);
   };
 
+  const autoFocus = askOwnerAfter === undefined && !isIdentityOwed(params);
+
   return (
     <>
       {hasPassword ? (
         <EnterPassword
           {...field}
+          autoFocus={autoFocus}
           noLogo={noLogo}
           biometryType={biometryType}
           getPasswordByBiometric={getPasswordByBiometric}
@@ -120,6 +130,7 @@ export default function PasswordStep({ route, ...place }: Props) {
       ) : (
         <SetPassword
           {...field}
+          autoFocus={autoFocus}
           noLogo={noLogo}
           description={policy?.message || AUTH_TEXTS.fa.inputs.descriptions.password}
           confirmValue={confirmPassword}

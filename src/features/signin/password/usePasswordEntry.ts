@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import type { TextInputRef } from '@/components/input/CustomTextInput';
 import { retrievePassword } from '@/core/storage/credentials';
 import { useIsShown } from '@/core/util/useIsShown';
 import { useLocked } from '@/core/util/useLocked';
@@ -18,6 +19,7 @@ export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
   const [password, setPassword] = useState('');
   const [isLoading, setIsLoading] = useState(false);
   const [biometryType, setBiometryType] = useState<BiometryType>();
+  const ref = useRef<TextInputRef>(null);
   const isShown = useIsShown();
 
   const send = useLocked(async (entered: string, isKept: boolean) => {
@@ -44,7 +46,9 @@ export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
     const kept = await findKeptPassword();
     setBiometryType(kept?.biometryType);
     const found = kept && (await retrievePassword(kept.nationalCode));
-    if (found && isShown.current) send(found.password, true);
+    if (!isShown.current) return;
+    if (found) send(found.password, true);
+    else ref.current?.focus();
   });
 
   useEffect(() => {
@@ -53,5 +57,5 @@ export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
     return () => clearTimeout(timer);
   }, [askOwnerAfter, getPasswordByBiometric]);
 
-  return { value: password, onChangeText: setPassword, onSubmit, isLoading, biometryType, getPasswordByBiometric };
+  return { ref, value: password, onChangeText: setPassword, onSubmit, isLoading, biometryType, getPasswordByBiometric };
 };

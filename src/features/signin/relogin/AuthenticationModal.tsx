@@ -14,7 +14,7 @@ import { usePasswordEntry } from '../password/usePasswordEntry';
 /** Asks a customer who was away for the password, over the screen as it was left. Only the right one leads on. */
 export default function AuthenticationModal({ onRequestClose }: { onRequestClose: () => void }) {
   const keyboardHeight = useKeyboardHeight();
-  const { value, onChangeText, onSubmit, isLoading, biometryType, getPasswordByBiometric } = usePasswordEntry({
+  const { ref, value, onChangeText, onSubmit, isLoading, biometryType, getPasswordByBiometric } = usePasswordEntry({
     logIn: async (entered) => {
       await AuthApi.login({ password: entered });
       onRequestClose();
@@ -30,6 +30,7 @@ export default function AuthenticationModal({ onRequestClose }: { onRequestClose
         <View style={[Common.cardContainer, styles.card]}>
           <CustomImage source={Images.tavoroGrenn} style={styles.logo} />
           <PasswordInput
+            ref={ref}
             value={value}
             onChangeText={onChangeText}
             lable="کلمه عبور"

@@ -62,10 +62,9 @@ export const ResetPassword = ({ getRef, getCurrentPassword }: Props) => {
     const { nationalCode } = (await readSignIn()) ?? {};
     if (nationalCode) await forgetKeptPassword(nationalCode);
     showToast('موفقیت آمیز', 'رمز جدید با موفقیت ثبت شد.', 'info');
-    setTimeout(() => {
-      getCurrentPassword?.(password);
-      close();
-    }, SHEET_STAYS);
+    await new Promise((done) => setTimeout(done, SHEET_STAYS));
+    getCurrentPassword?.(password);
+    close();
   });
 
   return (
