@@ -1,4 +1,5 @@
-import { StyleSheet, type PressableProps } from 'react-native';
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
 import { CustomImage } from '@/components/image/CustomImage';
 import { Press } from '@/components/press/Press';
 import { runRelatedAction } from '@/core/navigation/relatedAction';
@@ -31,7 +32,7 @@ export const openBanner = ({ internalPage, internalWebpage, externalWebpage }: B
   return runRelatedAction(internalWebpage ? { internalUrl: internalWebpage } : { externalUrl: externalWebpage });
 };
 
-interface Props extends Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'onPress'> {
+interface Props extends Omit<ComponentProps<typeof Press>, 'style' | 'children' | 'onPress'> {
   item: Banner;
 }
 

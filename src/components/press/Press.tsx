@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { HIT_SLOB_AREA } from '@/theme/sizes';
-import { spaceKey } from './spaceKey';
+import { menuKey, spaceKey } from './spaceKey';
 
-interface Props extends Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'onPress'> {
+interface Props extends Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'onPress' | 'onLongPress'> {
   /** Without one there is nothing to press, for readers of the screen neither. */
   onPress?: () => void;
+  onLongPress?: () => void;
   /** A small control answers to fingers beside it too. */
   wide?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -15,15 +16,17 @@ interface Props extends Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 
 }
 
 /** What every control that can be pressed is made of: it dims, has a role, and can be reached with the keyboard. */
-export const Press = ({ role = 'button', onPress, wide = false, disabled, style, pressedStyle = styles.pressed, children, ...others }: Props) => (
+export const Press = ({ role = 'button', onPress, onLongPress, wide = false, disabled, style, pressedStyle = styles.pressed, children, ...others }: Props) => (
   <Pressable
     role={role}
     {...(onPress && !disabled && spaceKey(role, onPress))}
+    {...(onLongPress && !disabled && menuKey(onLongPress))}
     {...others}
     {...{ dataSet: { press: wide ? 'wide' : '' } }}
     disabled={disabled || !onPress}
     hitSlop={wide ? HIT_SLOB_AREA : undefined}
     onPress={() => onPress?.()}
+    onLongPress={onLongPress && (() => onLongPress())}
     style={({ pressed }) => [style, pressed && pressedStyle]}
   >
     {children}

@@ -1,3 +1,5 @@
-import type { SpaceKey } from './spaceKey.types';
+import type { MenuKey, SpaceKey } from './spaceKey.types';
 
 export const spaceKey: SpaceKey = () => ({});
+
+export const menuKey: MenuKey = () => ({});

@@ -1,5 +1,5 @@
-import type { KeyboardEvent } from 'react';
-import type { SpaceKey } from './spaceKey.types';
+import type { KeyboardEvent, MouseEvent } from 'react';
+import type { MenuKey, SpaceKey } from './spaceKey.types';
 
 const CHOICES = ['switch', 'checkbox', 'radio'];
 
@@ -14,3 +14,12 @@ export const spaceKey: SpaceKey = (role = '', press) =>
         },
       }
     : {};
+
+/** A long press of a finger brings the same event, which the library has dealt with by then. */
+export const menuKey: MenuKey = (longPress) => ({
+  onContextMenu: (event: MouseEvent) => {
+    if (event.isDefaultPrevented()) return;
+    event.preventDefault();
+    longPress();
+  },
+});
