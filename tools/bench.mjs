@@ -8,61 +8,102 @@ import { buildWeb } from './web.mjs';
 
 const ROUNDS = Number(process.env.ROUNDS ?? 15);
 const SLOWED_DOWN = 6; // a cheap phone beside a desktop processor
+const NAME = 'تاورو';
+const REST = 1000; // customers look at what they have opened
 
-const WAITS = [
-  { name: 'the first text after opening the app', until: 'تاورو' },
-  { name: "the first screen with the bank's answer", until: 'ارتباط با بانک برقرار است.' },
-];
-
-/** Runs in the page: notes the frame after each text has appeared, drawn texts such as our name included. */
-function watch(texts) {
-  window.seen = {};
-  const look = () => {
-    const drawn = [...document.querySelectorAll('[role=img]')].map((picture) => picture.ariaLabel);
-    const shown = [document.body?.innerText, ...drawn].join();
-    for (const text of texts) if (!(text in window.seen) && shown.includes(text)) window.seen[text] = performance.now();
-    if (texts.some((text) => !(text in window.seen))) requestAnimationFrame(look);
-  };
-  requestAnimationFrame(look);
+/** Runs in the page: tells when the customer pressed last, and when a text or a picture's name was drawn. */
+function watch(name) {
+  localStorage.setItem('@VIEW_SLIDER _PRODUCTION', '{"viewedSlider":true}');
+  for (const press of ['keydown', 'click']) addEventListener(press, ({ timeStamp }) => (window.pressed = timeStamp), true);
+  const isDrawn = (text) =>
+    document
+      .evaluate(`//body//*[text()="${text}" or @aria-label="${text}"]`, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE)
+      .singleNodeValue?.checkVisibility({ visibilityProperty: true });
+  window.drawn = (text) =>
+    new Promise((resolve) => {
+      const look = () => requestAnimationFrame(() => (isDrawn(text) ? requestAnimationFrame(resolve) : look()));
+      look();
+    });
+  window.opened = window.drawn(name);
 }
 
-async function open(browser, url, texts) {
+async function open(browser, url) {
   const context = await browser.newContext({ viewport: { width: 360, height: 740 }, locale: 'fa-IR' });
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED_DOWN });
-  await page.addInitScript(watch, texts);
+  await page.addInitScript(watch, NAME);
   await page.goto(url);
-  await page.waitForFunction((count) => Object.keys(window.seen).length === count, texts.length);
-  const seen = await page.evaluate(() => window.seen);
+  return { page, context, firstText: await page.evaluate(() => window.opened) };
+}
+
+async function openEmpty(browser, url) {
+  const { context, firstText } = await open(browser, url);
   await context.close();
-  return seen;
+  return firstText;
+}
+
+/** A customer signs in, looks at her cards, comes back, and opens the app again later. */
+async function visit(browser, { url, steer }, { nationalCode, phoneNumber }, password) {
+  steer.reset();
+  const { page, context, firstText } = await open(browser, url);
+  const tab = (name) => page.getByRole('tab', { name, exact: true });
+  const waitFor = async (text, press) => {
+    const drawn = page.evaluate((wanted) => window.drawn(wanted).then((now) => now - window.pressed), text);
+    await press();
+    return drawn;
+  };
+
+  await page.getByTestId('nationalCode').fill(nationalCode);
+  await page.getByTestId('submit').click();
+  await page.getByLabel('کد تایید').fill(await steer.code(phoneNumber));
+  const field = page.getByTestId('passwordInput').first();
+  await field.fill(password);
+  const [account] = steer.books.ledger.accountsOf(steer.customer(nationalCode));
+  const home = await waitFor(account.title, () => field.press('Enter'));
+
+  await page.waitForTimeout(REST);
+  await tab('کارت و سپرده').click();
+  await page.getByRole('tab', { name: 'کارت‌ها' }).waitFor();
+  await page.waitForTimeout(REST);
+  const homeAgain = await waitFor(account.title, () => tab(NAME).click());
+
+  await page.reload();
+  const asked = await page.evaluate(() => window.drawn('کلمه عبور'));
+  await context.close();
+  return {
+    'until the app has started': firstText,
+    'until a known customer is asked for the password': asked,
+    'from the password to her money': home,
+    'until Home is back from another tab': homeAgain,
+  };
 }
 
 const quantile = (sorted, part) => sorted[Math.round((sorted.length - 1) * part)].toFixed(2);
 
 async function main() {
   const { serve } = await tsImport('../bank/serve.ts', import.meta.url);
+  const { PEOPLE, PASSWORD } = await tsImport('../bank/seed/people.ts', import.meta.url);
   const released = { ENV: 'PRODUCTION' };
   const ours = await serve(await buildWeb({ folder: 'dist/bench/app', env: released }));
   const empty = await serve(await buildWeb({ folder: 'dist/bench/empty', env: { ...released, OTHER_APP: 'bench/Empty.tsx' } }));
   const browser = await chromium.launch({ executablePath: await findChromium() });
 
   console.log(`${ROUNDS} rounds on a processor slowed down ${SLOWED_DOWN} times …`);
-  const texts = WAITS.map(({ until }) => until);
-  const ratios = WAITS.map(() => []);
+  const ratios = {};
   for (let round = 0; round < ROUNDS; round += 1) {
-    const measure = [() => open(browser, empty.url, ['تاورو']), () => open(browser, ours.url, texts)];
-    const [nothing, app] = round % 2 ? [await measure[0](), await measure[1]()] : [await measure[1](), await measure[0]()].reverse();
-    WAITS.forEach(({ until }, index) => ratios[index].push(app[until] / nothing['تاورو']));
+    const before = round % 2 ? await openEmpty(browser, empty.url) : undefined;
+    const waits = await visit(browser, ours, PEOPLE.sara, PASSWORD);
+    const nothing = before ?? (await openEmpty(browser, empty.url));
+    for (const [name, wait] of Object.entries(waits)) (ratios[name] ??= []).push(wait / nothing);
   }
 
   await Promise.all([browser.close(), ours.close(), empty.close()]);
   console.log('Times an empty app takes for its one text: median (middle half)');
-  WAITS.forEach(({ name }, index) => {
-    const sorted = ratios[index].sort((a, b) => a - b);
+  for (const [name, found] of Object.entries(ratios)) {
+    const sorted = found.sort((a, b) => a - b);
     console.log(`  ${quantile(sorted, 0.5)} (${quantile(sorted, 0.25)}–${quantile(sorted, 0.75)})  ${name}`);
-  });
+  }
 }
 
 main().catch((error) => giveUp(error.message));
