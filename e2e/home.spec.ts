@@ -43,20 +43,21 @@ test('the customer sees her money after the sign-in, for one refresh of an expir
   const shown = accountsOf(bank).slice(0, 3);
   for (const { title, balance } of shown) await expect(deposit(page, title)).toContainText(written(balance));
   await expect(page.getByText('همه‌ی 4 سپرده')).toBeVisible();
-  await page.waitForLoadState('networkidle');
-  const answered = bank.steer.requests.slice(before).filter(({ status }) => status === 200);
-  expect(answered.map(({ method, path }) => `${method} ${path}`).sort()).toEqual([
-    'GET /contact/destinations',
-    'GET /landing-page',
-    'GET /messages/info',
-    'GET /preference',
-    'GET /tag',
-    'GET /tourGuide/get-unseen-features',
-    'GET /widgets',
-    'GET /widgets/data/1',
-    'POST /auth/token',
-    'PUT /devices/1001',
-  ]);
+  const answered = () => bank.steer.requests.slice(before).filter(({ status }) => status === 200);
+  await expect
+    .poll(() => answered().map(({ method, path }) => `${method} ${path}`).sort())
+    .toEqual([
+      'GET /contact/destinations',
+      'GET /landing-page',
+      'GET /messages/info',
+      'GET /preference',
+      'GET /tag',
+      'GET /tourGuide/get-unseen-features',
+      'GET /widgets',
+      'GET /widgets/data/1',
+      'POST /auth/token',
+      'PUT /devices/1001',
+    ]);
 });
 
 test('pulling brings new balances, and an answer that is late does not bring the old ones back', async ({ page, bank }) => {
@@ -101,7 +102,7 @@ test('a long press shows what can be done with a deposit, and never with another
   await expect(page.getByText('شماره سپرده کپی شد.')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toContain(house.accountNumber);
 
-  await hold(page, house.title);
+  await deposit(page, house.title).click({ button: 'right' });
   await page.getByRole('button', { name: 'منتخب' }).click();
   await expect(page.getByText('از سپرده‌های منتخب حذف شد.')).toBeVisible();
   expect(bank.steer.requestsTo('POST /deposits/:id/favorite')).toHaveLength(1);
