@@ -85,6 +85,9 @@ test.describe('a customer who has signed in on this phone', () => {
     await signIn(page, bank, sara);
     await expect(home(page)).toBeVisible();
     await expect.poll(() => remembered(page)).toEqual(['tokens', ...KEYS, 'password']);
+    // Home asks for more, and must not meet what a test changes at the bank before it opens the app again.
+    const last = ['GET /widgets', 'PUT /devices/:id'] as const;
+    await expect.poll(() => last.every((route) => bank.steer.requestsTo(route)[0]?.status)).toBe(true);
   });
 
   test('gets in again with a finger', async ({ page, bank }) => {
