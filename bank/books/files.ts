@@ -1,5 +1,6 @@
-import type { Upload } from '../http/routing';
 import type { Customer } from './customers';
+
+export type Upload = { name: string; type: string; content: Buffer };
 
 /** What customers have sent in and what the bank shows them. A file without an owner is for everybody who is signed in. */
 export class Files {

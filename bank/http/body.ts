@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import { Fields } from './fields';
-import type { Upload } from './routing';
+import type { Upload } from '../books/files';
 
 export type Body = { body: Fields; files: Record<string, Upload> };
 

@@ -1,4 +1,5 @@
 import type { Books } from '../books';
+import type { Upload } from '../books/files';
 import type { Fields } from './fields';
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
@@ -11,8 +12,6 @@ type ParamsOf<Path> = Path extends `${string}:${infer Name}/${infer Rest}`
   : Path extends `${string}:${infer Name}`
     ? Name
     : never;
-
-export type Upload = { name: string; type: string; content: Buffer };
 
 /** What every handler gets. */
 export type Call = {

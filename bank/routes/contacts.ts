@@ -1,18 +1,15 @@
 import type { Books } from '../books';
 import type { Card } from '../books/cards';
-import { perCustomer, nameOf, type Customer } from '../books/customers';
+import { contactsOf, type Contact } from '../books/contacts';
+import { nameOf, type Customer } from '../books/customers';
 import { favouritesOf, split } from '../books/favourites';
-import { available, type Party } from '../books/ledger';
+import { available } from '../books/ledger';
 import { forCustomers, type SignedIn } from '../http/admission';
 import { contactOf, partyOf } from '../views/parties';
 import { cardRow, cardsOf } from './cards';
 import { depositRow } from './deposits';
 
-type Contact = Party & { id: number };
 type Group = { owner: string; mySelf: boolean; avatarId: null; contacts: (ReturnType<typeof contactOf> & { id: number })[] };
-
-/** People to whom the customer has sent money before. */
-export const contactsOf = perCustomer<Contact[]>(() => []);
 
 const cardParty = ({ pan, title, id, own }: Card): Contact => ({
   id,

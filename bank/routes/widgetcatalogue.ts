@@ -1,11 +1,12 @@
 import type { Books } from '../books';
+import { contactsOf } from '../books/contacts';
 import { perCustomer, type Customer } from '../books/customers';
 import type { Account } from '../books/ledger';
 import { ICONS } from '../views/icons';
 import { monthName, persianDate } from '../views/persian';
 import { historyRow, statementRow } from '../views/receipts';
 import { cardRow, cardsOf } from './cards';
-import { contactsOf, grouped } from './contacts';
+import { grouped } from './contacts';
 import { depositRow } from './deposits';
 import { ordersOf } from './transactions';
 
