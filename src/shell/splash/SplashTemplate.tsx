@@ -63,6 +63,8 @@ const Retry = ({ problem, onRetry }: { problem: Problem; onRetry: () => void }) 
 /** Our name, where the page or the phone has shown it while the app was loaded, and under it how the start goes. */
 export const SplashTemplate = ({ problem, isSlow = false, onRetry, children }: Props) => {
   const { height } = useWindowDimensions();
+  // In a browser the window ends at the keyboard, the page doesn't.
+  const [pageHeight, setPageHeight] = useState(height);
   const [risen] = useState(() => new Animated.Value(0));
   const hasStep = Boolean(children);
   useEffect(() => {
@@ -70,12 +72,12 @@ export const SplashTemplate = ({ problem, isSlow = false, onRetry, children }: P
   }, [risen, hasStep]);
 
   return (
-    <View style={styles.page}>
+    <View style={styles.page} onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}>
       {hasStep && <Animated.View style={[styles.step, { top: height * 0.43, opacity: risen }]}>{children}</Animated.View>}
       <Animated.View
         role="img"
         aria-label="تاورو"
-        style={{ transform: [{ translateY: risen.interpolate({ inputRange: [0, 1], outputRange: [0, -0.235 * height] }) }] }}
+        style={{ transform: [{ translateY: risen.interpolate({ inputRange: [0, 1], outputRange: [0, 0.265 * height - pageHeight / 2] }) }] }}
       >
         <SmilingLogo />
       </Animated.View>

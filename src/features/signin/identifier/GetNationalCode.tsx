@@ -3,7 +3,7 @@ import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { HttpError } from '@/core/net/transport';
-import { clearCustomer } from '@/core/statestore/clearCustomer';
+import { clearOtherCustomer } from '@/core/statestore/clearCustomer';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { getUserNationalCode } from '@/core/statestore/user/actions';
 import { isNationalCodeValid } from '@/core/util/nationalCode';
@@ -28,13 +28,12 @@ const TEXTS = {
 export default function GetNationalCode() {
   const dispatch = useAppDispatch();
   const isForeigner = useAppSelector((state) => state.app.isForeigner);
-  const lastCustomer = useAppSelector((state) => state.user.nationalCode);
   const [identifier, setIdentifier] = useState('');
   const [hasForeignId, setHasForeignId] = useState(false);
   const [isWrong, setIsWrong] = useState(false);
 
   const { isLoading, login, closeSheet, codeSheet } = useSignInCode(async () => {
-    if (lastCustomer && lastCustomer !== identifier) dispatch(clearCustomer());
+    dispatch(clearOtherCustomer(identifier));
     dispatch(getUserNationalCode(identifier));
     try {
       const { data } = await AuthApi.sendOtp(hasForeignId ? { foreignId: identifier } : { nationalCode: identifier });

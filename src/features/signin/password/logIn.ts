@@ -2,6 +2,7 @@ import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { reset } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { session } from '@/core/session';
+import { clearOtherCustomer } from '@/core/statestore/clearCustomer';
 import { fetchStoredSettingsData } from '@/core/statestore/settings/fetchStoredSettingsData';
 import { store } from '@/core/statestore/store';
 import { initUserData } from '@/core/statestore/user/initUserData';
@@ -44,6 +45,7 @@ export const logIn = async (password: string, { isWanted, getFeatures }: Step) =
 
   void keepPassword(code, password);
   await mergeSignIn({ ...data.token, hasPassword: true });
+  store.dispatch(clearOtherCustomer(code));
   store.dispatch(initUserData(data, (await readSignIn())?.fileToken));
   await store.dispatch(fetchWidgetListApi());
   if (!isWanted()) return;
