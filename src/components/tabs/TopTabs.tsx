@@ -2,6 +2,7 @@ import { createBottomTabNavigator, type BottomTabNavigationProp } from '@react-n
 import { TabActions, type ParamListBase } from '@react-navigation/native';
 import { Suspense, type ComponentProps, type ComponentType } from 'react';
 import { MyTabBar } from './MyTabBar';
+import { sceneStyle } from './sceneStyle';
 import { SwipeArea } from './SwipeArea';
 
 const Tabs = createBottomTabNavigator();
@@ -26,7 +27,7 @@ interface Props extends Pick<ComponentProps<typeof MyTabBar>, 'hasBack' | 'activ
 export const TopTabs = ({ tabs, hasBack, activeTab }: Props) => (
   <Tabs.Navigator
     backBehavior="none"
-    screenOptions={{ headerShown: false, tabBarPosition: 'top' }}
+    screenOptions={(page) => ({ headerShown: false, tabBarPosition: 'top', sceneStyle: sceneStyle(page) })}
     screenLayout={({ navigation, children }) => (
       <SwipeArea onSwipe={swipe(navigation)}>
         <Suspense>{children}</Suspense>

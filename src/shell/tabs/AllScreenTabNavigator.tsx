@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { RouteProp } from '@react-navigation/native';
 import type { ComponentType } from 'react';
+import { sceneStyle } from '@/components/tabs/sceneStyle';
 import { ROUTE_NAMES, type RouteParams, type TabParams } from '@/core/navigation/routeNames';
 import { HeaderCustom } from '@/features/home/header/HeaderCustom';
 import { HomeScreen } from '@/features/home/HomeScreen';
@@ -23,9 +24,6 @@ const screens: Record<keyof TabParams, ComponentType> = {
 
 const HOME = ROUTE_NAMES.tabs.home;
 
-/** A browser lets the keyboard into covered pages, and goes on drawing them. Phones take them off the screen. */
-const UNSEEN: object = { visibility: 'hidden' };
-
 /** The five main pages. Each is made when it is first opened; Back leads from the others to Home. */
 export default function AllScreenTabNavigator({ route }: { route: RouteProp<RouteParams, 'TabScreens'> }) {
   return (
@@ -34,10 +32,7 @@ export default function AllScreenTabNavigator({ route }: { route: RouteProp<Rout
       <Tabs.Navigator
         initialRouteName={HOME}
         backBehavior="initialRoute"
-        screenOptions={({ navigation, route: { key } }) => {
-          const { routes, index } = navigation.getState();
-          return { headerShown: false, sceneStyle: routes[index]?.key === key ? undefined : UNSEEN };
-        }}
+        screenOptions={(page) => ({ headerShown: false, sceneStyle: sceneStyle(page) })}
         screenLayout={ScreenPlace}
         tabBar={({ state, navigation }) => <TabBarCustom state={state} navigation={navigation} />}
       >
