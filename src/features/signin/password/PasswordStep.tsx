@@ -53,7 +53,7 @@ export default function PasswordStep({ route, ...place }: Props) {
   const [confirmPassword, setConfirmPassword] = useState('');
   const [hasConfirmError, setHasConfirmError] = useState(false);
   const [owesIdentity, setOwesIdentity] = useState(isIdentityOwed(params));
-  const [refusal, setRefusal] = useState<string>();
+  const [reason, setReason] = useState<string>();
   const signatureSheet = useRef<SheetHandle>(undefined);
   const resetSheet = useRef<SheetHandle>(undefined);
 
@@ -63,6 +63,23 @@ export default function PasswordStep({ route, ...place }: Props) {
     return back.listen(() => true);
   }, []);
 
+  /** The HTTP client has told the customer of the refusal; here is what it means for the step. */
+  const dealWith = async (error: unknown) => {
+    const refusal = serverError(error);
+    if (error instanceof NotSentError) await registerAgain();
+    else if (!hasPassword && refusal?.code === ERROR_CODE.incorrectPassword) {
+      // The first one was set by a login whose answer got lost. Whoever doesn't remember it needs the way to another.
+      await mergeSignIn({ hasPassword: true });
+      setHasPassword(true);
+    } else if (noLogo && onWhichErrorRefresh(refusal?.code)) {
+      setReason(refusal?.message);
+      signatureSheet.current?.present();
+    } else if (noLogo && !(await readSignIn())?.accessToken) {
+      // The bank has ended the session for good. Elsewhere the customer is led away from the open screen.
+      reset(ROUTE_NAMES.nationalCodeScreen);
+    }
+  };
+
   const loginWithPassword = async (password: string) => {
     // The form lies under the sheet of the check, where a keyboard can still reach it.
     if (owesIdentity) return;
@@ -70,19 +87,7 @@ export default function PasswordStep({ route, ...place }: Props) {
       await logIn(password, { isWanted: () => isShown.current, getFeatures });
     } catch (error) {
       if (!isShown.current) return;
-      const answer = serverError(error);
-      if (error instanceof NotSentError) await registerAgain();
-      else if (noLogo && onWhichErrorRefresh(answer?.code)) {
-        setRefusal(answer?.message);
-        signatureSheet.current?.present();
-      } else if (noLogo && !(await readSignIn())?.accessToken) {
-        // The bank has ended the session for good. Elsewhere the customer is led away from the open screen.
-        reset(ROUTE_NAMES.nationalCodeScreen);
-      } else if (!hasPassword && answer?.code === ERROR_CODE.incorrectPassword) {
-        // The first one was set by a login whose answer got lost. Whoever doesn't remember it needs the way to another.
-        await mergeSignIn({ hasPassword: true });
-        setHasPassword(true);
-      }
+      await dealWith(error);
       throw error;
     }
   };
@@ -146,7 +151,7 @@ export default function PasswordStep({ route, ...place }: Props) {
         getReference={(handle) => {
           signatureSheet.current = handle;
         }}
-        message={refusal}
+        message={reason}
       />
       <ResetPassword
         getRef={(handle) => {
