@@ -4,7 +4,7 @@ import type { Bank } from '../bank/serve';
 import { identify, openApp, passwordField, signIn } from './signedIn';
 import { expect, test } from './test';
 
-const { sara } = PEOPLE;
+const { sara, omid } = PEOPLE;
 
 const accountsOf = (bank: Bank) => bank.steer.books.ledger.accountsOf(bank.steer.customer(sara.nationalCode));
 const written = (amount: number) => amount.toLocaleString('en-US').replaceAll(',', '٬');
@@ -109,4 +109,19 @@ test('a long press shows what can be done with a deposit, and never with another
 
   await deposit(page, house.title).click();
   await expect(page.getByRole('heading', { name: 'جزئیات سپرده' })).toBeVisible();
+});
+
+test('a new customer names whoever has invited them, and is not asked again', async ({ page, bank }) => {
+  await signIn(page, bank, omid);
+  await page.getByText('کد معرف دارید؟').click();
+  const code = page.getByLabel('کد معرف');
+  await code.fill('sara5679');
+  await code.press('Enter');
+  await expect(page.getByText('کسی با این کد معرف پیدا نشد.')).toBeVisible();
+
+  await code.fill('Sara5679');
+  await code.press('Enter');
+  await expect(page.getByText('کد معرف شما با موفقیت ثبت شد.')).toBeVisible();
+  await expect(code).toHaveCount(0);
+  await expect(page.getByText('کد معرف دارید؟')).toHaveCount(0);
 });

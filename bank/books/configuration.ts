@@ -134,8 +134,8 @@ export const configuration = () => ({
   hotBarDuration: 259_200,
   changePhoneNumberMessage: 'شماره موبایل خودتان را ثبت کنید',
   changePhoneNumberSubMessage: 'شماره‌ای که با آن وارد شده‌اید به نام شما نیست. برای امنیت حساب‌هایتان آن را تغییر دهید.',
-  referralTitle: 'دوستانتان را به تاورو دعوت کنید',
-  referralSubTitle: 'کد معرف خود را بگیرید و برای هر دعوت هدیه دریافت کنید.',
+  referralTitle: 'کد معرف دارید؟',
+  referralSubTitle: 'کد کسی را که شما را دعوت کرده است وارد کنید و هر دو هدیه بگیرید.',
   digitalPresent: {
     title: 'تاوروکادو',
     prefix: 'TAVORO-',

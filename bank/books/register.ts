@@ -18,6 +18,10 @@ export class Register {
     return this.customers.find((customer) => codeOf(customer) === identifier);
   }
 
+  search(isMeant: (customer: Customer) => boolean): Customer | undefined {
+    return this.customers.find(isMeant);
+  }
+
   expect(identifier: string, phoneNumber: string): void {
     if (!/^\d{8,12}$/.test(identifier) || !/^09\d{9}$/.test(phoneNumber)) {
       throw new Refusal(400, 'INVALID_IDENTITY', 'اطلاعات نادرست', 'کد ملی یا شماره همراه درست نیست.');

@@ -13,6 +13,8 @@ const WRONG_PHONE = new Refusal(
 );
 const NO_HOLDER = new Refusal(404, 'HOLDER_NOT_FOUND', 'صاحب حساب پیدا نشد', 'این شماره کارت، سپرده یا شبا وجود ندارد.');
 
+const NO_INVITER = new Refusal(404, 'REFERRAL_CODE_NOT_FOUND', 'کد معرف نادرست', 'کسی با این کد معرف پیدا نشد. کد را دوباره ببینید.');
+
 /** What the customer has written to the bank. */
 export const feedbackOf = perCustomer<string[]>(() => []);
 
@@ -45,6 +47,14 @@ export const user = forCustomers({
   },
 
   'POST /contents/feedback': ({ customer, body }) => void feedbackOf(customer).push(body.text('body')),
+
+  'POST /userReferral': ({ books, customer, body }) => {
+    const code = body.text('referCode');
+    const inviter = books.register.search((other) => other !== customer && referralOf(other).referralCode === code);
+    if (!inviter) throw NO_INVITER;
+    referralOf(inviter).giftReceivedCount += 1;
+    referralOf(customer).canRefer = false;
+  },
 
   'POST /userReferral/noCode': ({ customer }) => {
     referralOf(customer).canRefer = false;

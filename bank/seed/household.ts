@@ -7,6 +7,7 @@ import { contactsOf } from '../books/contacts';
 import { messagesOf } from '../books/messages';
 import { partyOf } from '../views/parties';
 import { persianDate } from '../views/persian';
+import { referralOf } from '../views/user';
 import { monthOf, OUTSIDERS } from './month';
 
 const HOUR = 60 * 60_000;
@@ -45,6 +46,9 @@ export function seedHousehold(books: Books, sara: Customer, brother: Customer): 
   seedCards(books, sara, { daily, savings, brothers });
   favouritesOf(sara).deposits.push(daily.id, house.id);
   favouritesOf(sara).cards.push(1);
+
+  // She has been invited long ago, and can invite others.
+  Object.assign(referralOf(sara), { canRefer: false, referralCode: 'Sara5679' });
 
   const known = [OUTSIDERS.mother, OUTSIDERS.landlord, OUTSIDERS.friend, partyOf(brothers)];
   contactsOf(sara).push(...known.map((party, index) => ({ id: index + 1, ...party })));

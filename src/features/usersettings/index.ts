@@ -1,1 +1,3 @@
 export { DeactivateBiometric } from './biometric/DeactivateBiometric';
+export { ReferralApi } from './referral/ReferralApi';
+export { ReferralCodeModal } from './referral/ReferralCodeModal';

@@ -1,0 +1,24 @@
+import { IsAllowed } from '@/components/allowed/IsAllowed';
+import { HotBar } from '@/components/banner/HotBar';
+import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import { CHANGE_NUMBER } from '@/core/constants/storageKeys';
+import { useAppSelector } from '@/core/statestore/store';
+
+/** Asks whose mobile number isn't registered in their own name to change it. */
+export const NumberNotice = () => {
+  const isOwnNumber = useAppSelector((state) => state.user.isPhoneNumbersSimilar);
+  const { changePhoneNumberMessage, changePhoneNumberSubMessage } = useAppSelector((state) => state.app.phoneNumberMessage);
+  if (isOwnNumber) return null;
+  return (
+    <IsAllowed mustHave={PERMISSION_KEYS.CHANGE_SHAHKAR_NUMBER}>
+      <HotBar
+        title={changePhoneNumberMessage}
+        description={changePhoneNumberSubMessage}
+        subTitle="تغییر شماره همراه"
+        pressable
+        checkDay
+        timeKey={CHANGE_NUMBER}
+      />
+    </IsAllowed>
+  );
+};

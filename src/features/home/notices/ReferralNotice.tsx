@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { HotBar } from '@/components/banner/HotBar';
+import type { SheetHandle } from '@/components/sheet/types';
+import { REFERRAL_CODE } from '@/core/constants/storageKeys';
+import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { reloadUser } from '@/core/statestore/user/reloadUser';
+import { ReferralApi, ReferralCodeModal } from '@/features/usersettings';
+
+/** Lets a new customer name whoever has invited them, until the bank knows. */
+export const ReferralNotice = () => {
+  const dispatch = useAppDispatch();
+  const canRefer = useAppSelector((state) => state.user.referralCodeObj?.canRefer);
+  const { referralTitle, referralSubTitle } = useAppSelector((state) => state.app.referralCodeMessage);
+  const [sheet, setSheet] = useState<SheetHandle>();
+  if (!canRefer) return null;
+
+  const decline = async () => {
+    await ReferralApi.noReferralCode();
+    await dispatch(reloadUser());
+  };
+  return (
+    <>
+      <HotBar
+        iconName="Gift"
+        title={referralTitle}
+        description={referralSubTitle}
+        pressable
+        onPress={() => sheet?.present()}
+        checkDay
+        timeKey={REFERRAL_CODE}
+        tourElementName="referralCode"
+      />
+      <ReferralCodeModal setModalRef={setSheet} closeReferralCode={() => sheet?.dismiss()} onCancel={decline} />
+    </>
+  );
+};

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TextButton } from '@/components/control/TextButton';
+import { CustomImage } from '@/components/image/CustomImage';
+import { Loading } from '@/components/lottie/Loading';
+import { PasswordInput } from '@/components/password/PasswordInput';
+import { CustomText } from '@/components/text/CustomText';
+import { useLocked } from '@/core/util/useLocked';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { Images } from '@/theme/images';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  onSubmit: (code: string) => Promise<void>;
+  onCancel: () => Promise<void>;
+}
+
+/** The code is sent as it was typed: small and capital letters differ. */
+export const EnterReferralCode = ({ onSubmit, onCancel }: Props) => {
+  const [code, setCode] = useState('');
+  const [running, setRunning] = useState<'submit' | 'cancel'>();
+  const run = useLocked(async (what: 'submit' | 'cancel') => {
+    setRunning(what);
+    try {
+      await (what === 'submit' ? onSubmit(code) : onCancel());
+    } catch {
+      // The HTTP client has told the customer, who finds everything as it was.
+    } finally {
+      setRunning(undefined);
+    }
+  });
+  const submit = () => code && run('submit');
+
+  return (
+    <View style={styles.page}>
+      <CustomImage source={Images.referralCode} width={141} height={141} />
+      <CustomText textMessage="کدمعرف خود را وارد کنید." />
+      <CustomText
+        textMessage="با وارد کردن کدمعرف می توانید از هدیه ویژه تاورو برای خود و معرف بهره مند شوید."
+        fontFamily={VazirFont.thin}
+        fontSize={FontSize.xSmall}
+        textStyle={styles.centred}
+      />
+      <PasswordInput
+        secureTextEntryProps
+        hasIcon={false}
+        hasSubmit
+        aria-label="کد معرف"
+        value={code}
+        onChangeText={setCode}
+        onSubmit={submit}
+        onSubmitEditing={submit}
+        disabled={!code}
+        loading={running === 'submit'}
+        description="کد وارد شده به حروف کوچک و بزرگ حساس است."
+        descriptionColor={Colors.lightDark}
+        style={styles.field}
+      />
+      <TextButton label="کدمعرفی تاورویی ندارم" hasIcon={false} onPress={() => run('cancel')} />
+      {running === 'cancel' && <Loading />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
+  centred: { textAlign: 'center' },
+  field: { alignSelf: 'stretch', marginVertical: SPACE_AROUND.medium },
+});

@@ -1,0 +1,44 @@
+import { DetailHeader } from '@/components/sheet/DetailHeader';
+import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import type { SheetHandle } from '@/components/sheet/types';
+import { useAppDispatch } from '@/core/statestore/store';
+import { reloadUser } from '@/core/statestore/user/reloadUser';
+import { showToast } from '@/core/toast';
+import { EnterReferralCode } from './EnterReferralCode';
+import { ReferralApi } from './ReferralApi';
+
+interface Props {
+  setModalRef: (handle: SheetHandle) => void;
+  closeReferralCode: () => void;
+  /** Tells the bank that nobody has invited the customer. The sheet closes when that is done. */
+  onCancel: () => Promise<void>;
+}
+
+/** Asks a new customer who has invited them. */
+export const ReferralCodeModal = ({ setModalRef, closeReferralCode, onCancel }: Props) => {
+  const dispatch = useAppDispatch();
+  const save = async (referCode: string) => {
+    await ReferralApi.savePromotionKey({ referCode });
+    await dispatch(reloadUser());
+    closeReferralCode();
+    showToast('کد معرف شما با موفقیت ثبت شد.', '', 'info');
+  };
+  const decline = async () => {
+    await onCancel();
+    closeReferralCode();
+  };
+  return (
+    <NewModalSheet
+      snapPoints={['80%']}
+      index={0}
+      indicator={false}
+      scrollable
+      enablePanDownToClose={false}
+      pressBehavior="none"
+      headerComponent={<DetailHeader hadDivider={false} onClose={closeReferralCode} />}
+      getRef={setModalRef}
+    >
+      <EnterReferralCode onSubmit={save} onCancel={decline} />
+    </NewModalSheet>
+  );
+};
