@@ -62,7 +62,7 @@ export const ResetPassword = ({ getRef, getCurrentPassword }: Props) => {
     const { nationalCode } = (await readSignIn()) ?? {};
     if (nationalCode) await forgetKeptPassword(nationalCode);
     showToast('موفقیت آمیز', 'رمز جدید با موفقیت ثبت شد.', 'info');
-    await new Promise((done) => setTimeout(done, SHEET_STAYS));
+    await new Promise<void>((done) => setTimeout(done, SHEET_STAYS));
     getCurrentPassword?.(password);
     close();
   });
