@@ -107,8 +107,18 @@ test('a long press shows what can be done with a deposit, and never with another
   await expect(page.getByText('از سپرده‌های منتخب حذف شد.')).toBeVisible();
   expect(bank.steer.requestsTo('POST /deposits/:id/favorite')).toHaveLength(1);
 
-  await deposit(page, house.title).click();
+  await deposit(page, house.title).click({ button: 'right' });
+  await page.getByRole('button', { name: 'برداشت از این سپرده' }).click();
+  await expect(page.getByRole('tab', { name: 'انتقال وجه' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('the deposits lead to one of them and to all', async ({ page, bank }) => {
+  await signIn(page, bank, sara);
+  await deposit(page, 'سفر شمال').click();
   await expect(page.getByRole('heading', { name: 'جزئیات سپرده' })).toBeVisible();
+  await page.goBack();
+  await page.getByRole('button', { name: 'همه‌ی 4 سپرده' }).click();
+  await expect(page.getByRole('tab', { name: 'سپرده‌ها' })).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a new customer names whoever has invited them, and is not asked again', async ({ page, bank }) => {

@@ -26,6 +26,11 @@ const FROM_OUTSIDE = {
     },
     opened: settings,
   },
+  'notification that opened the app': {
+    bring: (page: Page) =>
+      page.evaluate(() => window.device.push({ title: 'جایزه شما', data: { internalPage: 'settings' } }, { tapped: true })),
+    opened: settings,
+  },
 };
 
 for (const [what, { bring, opened }] of Object.entries(FROM_OUTSIDE))
