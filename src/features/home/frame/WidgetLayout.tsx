@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import type { Id } from '@/core/types/common';
 import type { WidgetDefaultConfig, WidgetDetails, WidgetUserConfig } from '@/core/types/widget';
 import { Colors } from '@/theme/colors';
-import { SMALL_WIDGET_HEIGHT, WIDGET_WIDTH } from '@/theme/sizes';
+import { SMALL_WIDGET_HEIGHT, SPACE_AROUND, WIDGET_WIDTH } from '@/theme/sizes';
 import { isEmpty } from './isEmpty';
 import { usePageBehind } from './usePageBehind';
 import { useWidgetLoad } from './useWidgetLoad';
@@ -74,6 +74,7 @@ export const WidgetLayout = <Data,>({ type, Content, Skeleton, Empty }: Props<Da
 };
 
 const styles = StyleSheet.create({
-  small: { width: WIDGET_WIDTH, height: SMALL_WIDGET_HEIGHT },
+  // The picture stands clear of the button in the corner.
+  small: { width: WIDGET_WIDTH, height: SMALL_WIDGET_HEIGHT, paddingTop: SPACE_AROUND.large },
   asking: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });
