@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { LottieContainer, type LottiePlayer } from '@/components/lottie';
+import { LottieContainer } from '@/components/lottie/LottieContainer';
+import type { LottiePlayer } from '@/components/lottie/types';
 import { Press } from '@/components/press/Press';
 import { Animations, type AnimationName } from '@/theme/animations';
 import { Colors } from '@/theme/colors';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '@/components/button/Button';
+import { Button } from '@/components';
 import { emitEvent, eventEmitter, Events } from '@/core/events';
 import type { CodeSheet } from '@/core/net/actionOtp';
 import { session } from '@/core/session';

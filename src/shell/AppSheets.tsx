@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { sheets } from '@/components/sheet/stack';
+import { sheets } from '@/components';
 import { addEventListener, eventEmitter, Events } from '@/core/events';
 import type { CodeSheet } from '@/core/net/actionOtp';
 import { getCurrentRoute, navigationRef } from '@/core/navigation/navigation';

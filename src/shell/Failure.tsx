@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { Button } from '@/components/button/Button';
+import { Button } from '@/components';
 import { Notice } from '@/components/notice/Notice';
 import { back } from '@/platform/back';
 import { crashReports } from '@/platform/crashreports';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Loading } from '@/components/lottie';
+import { Loading } from '@/components/lottie/Loading';
 import { appState } from '@/platform/appstate';
 import { Colors } from '@/theme/colors';
 import { CameraNotice } from './CameraNotice';

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, type ScrollView, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { Loading } from '@/components/lottie';
+import { Loading } from '@/components/lottie/Loading';
 import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
 import type { PermissionKeys } from '@/core/util/permissions';
 import type { IconName } from '@/theme/icons';

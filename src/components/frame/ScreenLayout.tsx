@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, type ReactNode, type RefObject } from 'react';
 import { View, type ScrollView } from 'react-native';
-import { Loading } from '@/components/lottie';
+import { Loading } from '@/components/lottie/Loading';
 import { RefreshControl } from '@/components/refresh/RefreshControl';
 import { useAppSelector } from '@/core/statestore/store';
 import { SPACE_AROUND } from '@/theme/sizes';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { CloseButton } from '@/components/button/CloseButton';
-import { Loading } from '@/components/lottie';
+import { Loading } from '@/components/lottie/Loading';
 import { goBack } from '@/core/navigation/navigation';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Loading } from '@/components/lottie';
+import { Loading } from '@/components/lottie/Loading';
 import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { goBack } from '@/core/navigation/navigation';

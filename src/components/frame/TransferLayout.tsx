@@ -5,7 +5,7 @@ import { Button } from '@/components/button/Button';
 import { CloseButton } from '@/components/button/CloseButton';
 import { GrayButton } from '@/components/button/GrayButton';
 import { EditButton } from '@/components/control/EditButton';
-import { LoadingInteraction } from '@/components/lottie';
+import { LoadingInteraction } from '@/components/lottie/LoadingInteraction';
 import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
 import { goBack, navigate } from '@/core/navigation/navigation';
 import { setCommandVoiceData } from '@/core/statestore/app/actions';

@@ -1,6 +1,7 @@
 import { useState, type ReactNode, type Ref } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { LottieContainer, type LottiePlayer } from '@/components/lottie';
+import { LottieContainer } from '@/components/lottie/LottieContainer';
+import type { LottiePlayer } from '@/components/lottie/types';
 import { PressBeside } from '@/components/press/PressBeside';
 import { CustomText } from '@/components/text/CustomText';
 import { Animations } from '@/theme/animations';

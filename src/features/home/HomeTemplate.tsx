@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { CustomText, Press } from '@/components';
 import { ScreenLayout } from '@/components/frame/ScreenLayout';
-import { Press } from '@/components/press/Press';
-import { CustomText } from '@/components/text/CustomText';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';

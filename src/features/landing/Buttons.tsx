@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Button } from '@/components/button/Button';
+import { Button } from '@/components';
 import { BUTTON_TYPES } from '@/core/constants/inputs';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { LandingPage } from './types';

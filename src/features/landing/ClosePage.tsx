@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Svg } from '@/components/icon/Svg';
-import { Press } from '@/components/press/Press';
+import { Press, Svg } from '@/components';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 

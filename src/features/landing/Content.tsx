@@ -1,10 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { HtmlRenderer } from '@/components/html/HtmlRenderer';
-import { CustomImage } from '@/components/image/CustomImage';
+import { CustomImage, CustomText, HtmlRenderer, ScreenEffect } from '@/components';
 import { TextIos } from '@/components/pager/TextIos';
-import { ScreenEffect } from '@/components/success/ScreenEffect';
-import { CustomText } from '@/components/text/CustomText';
 import { fileAddress } from '@/core/net/address';
 import { useAppSelector } from '@/core/statestore/store';
 import { os } from '@/platform/os';

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { View } from 'react-native';
-import { CustomText } from '@/components/text/CustomText';
+import { CustomText } from '@/components';
 import { LandingPageModal } from './LandingPageModal';
 
 const Stack = createNativeStackNavigator();

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Suspense, useEffect, useState } from 'react';
-import { AnimatedHotbar } from '@/components/banner/AnimatedHotbar';
+import { AnimatedHotbar } from '@/components';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { NotLoaded } from '@/core/navigation/loadedWhenOpened';
 import { session } from '@/core/session';

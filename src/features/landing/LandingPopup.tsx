@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Modal } from '@/components/dialog/Modal';
+import { Modal } from '@/components';
 import { IS_IOS } from '@/core/constants/device';
 import { Colors } from '@/theme/colors';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';

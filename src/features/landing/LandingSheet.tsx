@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { NewModalSheet } from '@/components';
 import type { PagerHandle } from '@/components/pager/Pager';
-import { NewModalSheet } from '@/components/sheet/NewModalSheet';
 import type { SheetHandle } from '@/components/sheet/types';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { IS_IOS } from '@/core/constants/device';

@@ -1,10 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { CustomImage } from '@/components/image/CustomImage';
-import { DetailHeader } from '@/components/sheet/DetailHeader';
-import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import { CustomImage, CustomText, DetailHeader, NewModalSheet } from '@/components';
 import type { SheetHandle } from '@/components/sheet/types';
-import { CustomText } from '@/components/text/CustomText';
 import { session } from '@/core/session';
 import { useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';

@@ -1,7 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
-import { Button } from '@/components/button/Button';
-import { GrayButton } from '@/components/button/GrayButton';
+import { Button, GrayButton } from '@/components';
 import { Notice } from '@/components/notice/Notice';
 
 const half = { flex: 1 };

@@ -1,12 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/button/Button';
-import { HtmlRenderer } from '@/components/html/HtmlRenderer';
-import { CustomImage } from '@/components/image/CustomImage';
-import { DetailHeader } from '@/components/sheet/DetailHeader';
-import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import { Button, CustomImage, CustomText, DetailHeader, HtmlRenderer, NewModalSheet } from '@/components';
 import type { SheetHandle } from '@/components/sheet/types';
-import { CustomText } from '@/components/text/CustomText';
 import { runRelatedAction, textIn } from '@/core/navigation/relatedAction';
 import { fileAddress } from '@/core/net/address';
 import { useAppSelector } from '@/core/statestore/store';

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CustomText, Timer } from '@/components';
 import { OtpVerifications } from '@/components/code/OtpVerifications';
 import { useSmsCode } from '@/components/code/useSmsCode';
-import { Counter } from '@/components/countdown/Counter';
-import { CustomText } from '@/components/text/CustomText';
 import type { CodeSheet } from '@/core/net/actionOtp';
 import { ConfigApi } from '@/core/net/ConfigApi';
 import { useAppSelector } from '@/core/statestore/store';
@@ -61,7 +60,7 @@ export const CodeEntry = ({ sheet: { data, body, otpType }, onCode }: Props) => 
         </>
       ) : null}
       <OtpVerifications autoFocus cellCount={length} cellSize={52} value={smsCode} getValue={enter} />
-      <Counter secondsRemaining={sent.validity} start={sent} buttonStyle buttonLable="ارسال دوباره کد تایید" onPress={sendAgain} />
+      <Timer secondsRemaining={sent.validity} start={sent} buttonStyle buttonLable="ارسال دوباره کد تایید" onPress={sendAgain} />
     </View>
   );
 };

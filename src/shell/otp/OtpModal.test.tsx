@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { sheets } from '@/components';
 import { SheetHost } from '@/components/sheet/SheetHost';
-import { sheets } from '@/components/sheet/stack';
 import { eventEmitter } from '@/core/events';
 import type { CodeSheet } from '@/core/net/actionOtp';
 import { ConfigApi } from '@/core/net/ConfigApi';

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { DetailHeader } from '@/components/sheet/DetailHeader';
-import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import { DetailHeader, NewModalSheet } from '@/components';
 import type { SheetHandle } from '@/components/sheet/types';
 import { eventEmitter } from '@/core/events';
 import type { CodeSheet } from '@/core/net/actionOtp';

@@ -1,11 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/button/Button';
-import { Counter } from '@/components/countdown/Counter';
-import { CustomImage } from '@/components/image/CustomImage';
-import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import { Button, CustomImage, CustomText, NewModalSheet, Timer } from '@/components';
 import type { SheetHandle } from '@/components/sheet/types';
-import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { Images } from '@/theme/images';
@@ -37,7 +33,7 @@ export default function ErrorModalRequest({ opening }: { opening: Opening<Refusa
         <CustomImage source={Images.underConstruction} width="60%" height="60%" style={styles.picture} />
         <CustomText textMessage={description} fontSize={FontSize.medium} textStyle={styles.description} />
         {remaining > 0 && (
-          <Counter
+          <Timer
             secondsRemaining={remaining}
             start={opening.number}
             getCurrentTime={(seconds) => seconds === 0 && close()}

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/button/Button';
+import { Button, CustomText } from '@/components';
 import { TextIos } from '@/components/pager/TextIos';
-import { CustomText } from '@/components/text/CustomText';
 import { os } from '@/platform/os';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';

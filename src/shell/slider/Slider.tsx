@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { TextButton } from '@/components/control/TextButton';
-import { LottieContainer, type LottiePlayer } from '@/components/lottie';
+import { Lottie, TextButton } from '@/components';
+import type { LottiePlayer } from '@/components/lottie/types';
 import { Pager, type PagerHandle } from '@/components/pager/Pager';
 import { Pagination } from '@/components/pager/Pagination';
 import { CONFIG_VIEW_SLIDER } from '@/core/constants/storageKeys';
@@ -46,7 +46,7 @@ export default function Slider() {
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom + SPACE_AROUND.xSmall }]}>
       <View style={styles.pages}>
-        <LottieContainer
+        <Lottie
           source={Animations.onBoarding}
           getRef={(handle) => {
             player.current = handle;

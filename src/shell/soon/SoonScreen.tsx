@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
-import { EmptyScreen } from '@/components/empty/EmptyScreen';
-import { GreenHeader } from '@/components/frame/GreenHeader';
+import { EmptyScreen, GreenHeader } from '@/components';
 import { COMING } from './texts';
 import { titles } from './titles';
 

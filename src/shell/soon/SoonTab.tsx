@@ -1,4 +1,4 @@
-import { EmptyScreen } from '@/components/empty/EmptyScreen';
+import { EmptyScreen } from '@/components';
 import { COMING } from './texts';
 
 /** In place of a main page that isn't built yet. */

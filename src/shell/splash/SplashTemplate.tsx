@@ -1,9 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Svg } from '@/components/icon/Svg';
-import { Loading } from '@/components/lottie/Loading';
-import { Press } from '@/components/press/Press';
-import { CustomText } from '@/components/text/CustomText';
+import { CustomText, Loading, Press, Svg } from '@/components';
 import { APP_VERSION, VERSION } from '@/core/settings';
 import { darkenColor } from '@/core/util/colors';
 import { Colors } from '@/theme/colors';

@@ -1,11 +1,9 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
-import { Svg } from '@/components/icon/Svg';
+import { CustomText, Press, Svg } from '@/components';
 import { useKeyboardHeight } from '@/components/keyboard/useKeyboardHeight';
-import { Press } from '@/components/press/Press';
 import { pressTab } from '@/components/tabs/pressTab';
 import { TabLine } from '@/components/tabs/TabLine';
-import { CustomText } from '@/components/text/CustomText';
 import { generatingAnalyticEvent } from '@/core/analytics';
 import { useAppSelector } from '@/core/statestore/store';
 import { darkenColor } from '@/core/util/colors';

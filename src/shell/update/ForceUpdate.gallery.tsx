@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Button } from '@/components/button/Button';
+import { Button } from '@/components';
 import ForceUpdate from './ForceUpdate';
 
 const Prompt = ({ latestVersion }: { latestVersion: string }) => {

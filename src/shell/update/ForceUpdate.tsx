@@ -1,10 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/button/Button';
-import { Modal } from '@/components/dialog/Modal';
-import { Divider } from '@/components/divider/Divider';
-import { CustomImage } from '@/components/image/CustomImage';
-import { Press } from '@/components/press/Press';
-import { CustomText } from '@/components/text/CustomText';
+import { Button, CustomImage, CustomText, Divider, Modal, Press } from '@/components';
 import { showToast } from '@/core/toast';
 import type { AppUpdate } from '@/core/types/config';
 import { choosePlatform, isForceUpdate } from '@/core/util/appUpdate';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Loading } from '@/components/lottie/Loading';
+import { Loading, WebView } from '@/components';
 import { PageProblem } from '@/components/webview/PageProblem';
-import { WebViewComponent } from '@/components/webview/WebViewComponent';
 import { WEB_SIGN_IN_URL } from '@/core/settings';
 import { useAppSelector } from '@/core/statestore/store';
 import { useLoad } from '@/core/util/useLoad';
@@ -26,7 +25,7 @@ export default function Auth() {
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <ClosePage />
-      {loading ? <Loading /> : failed ? <PageProblem onRetry={reload} /> : <WebViewComponent uri={uri} hasLoading={false} />}
+      {loading ? <Loading /> : failed ? <PageProblem onRetry={reload} /> : <WebView uri={uri} hasLoading={false} />}
     </View>
   );
 }

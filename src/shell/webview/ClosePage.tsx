@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { CloseButton } from '@/components/button/CloseButton';
+import { CloseButton } from '@/components';
 import { goBack } from '@/core/navigation/navigation';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';

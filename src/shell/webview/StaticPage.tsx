@@ -1,8 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { HtmlRenderer } from '@/components/html/HtmlRenderer';
-import { Loading } from '@/components/lottie/Loading';
+import { HtmlRenderer, Loading } from '@/components';
 import { PageProblem } from '@/components/webview/PageProblem';
 import type { RouteParams } from '@/core/navigation/routeNames';
 import { ContentApi } from '@/core/net/ContentApi';

@@ -1,9 +1,8 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GreenHeader } from '@/components/frame/GreenHeader';
+import { GreenHeader, WebView } from '@/components';
 import type { PageHandle } from '@/components/webview/types';
-import { WebViewComponent } from '@/components/webview/WebViewComponent';
 import { goBack } from '@/core/navigation/navigation';
 import type { RouteParams } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
@@ -45,7 +44,7 @@ export default function WebViewScreen({ route }: { route: RouteProp<RouteParams,
       ) : (
         <ClosePage onPress={close} />
       )}
-      <WebViewComponent
+      <WebView
         uri={uri}
         cacheEnabled={cacheEnabled}
         incognito={incognito}

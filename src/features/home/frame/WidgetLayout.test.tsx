@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { CustomText } from '@/components/text/CustomText';
+import { CustomText } from '@/components';
 import type { WidgetType } from '@/core/constants/widgets';
 import { WidgetsApi } from '@/core/net/WidgetsApi';
 import { refreshWidgets } from '@/core/statestore/app/actions';

@@ -1,6 +1,6 @@
 import { useCallback, type ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { ErrorWidgetContainer } from '@/components/empty/ErrorWidgetContainer';
+import { ErrorWidgetContainer } from '@/components';
 import { WIDGET_SIZES, type WidgetType } from '@/core/constants/widgets';
 import { WidgetsApi } from '@/core/net/WidgetsApi';
 import { useAppSelector } from '@/core/statestore/store';

@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LottieContainer } from '@/components/lottie/LottieContainer';
-import { Press } from '@/components/press/Press';
-import { CustomText } from '@/components/text/CustomText';
+import { CustomText, Lottie, Press } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { MessagesApi } from '@/core/net/MessagesApi';
@@ -52,7 +50,7 @@ export const Bell = () => {
       aria-label={count ? `پیام‌ها، ${count} پیام خوانده‌نشده` : 'پیام‌ها'}
       style={styles.button}
     >
-      <LottieContainer source={Animations.notification} autoPlay={isRinging} loop={isRinging} lottieStyle={styles.bell} />
+      <Lottie source={Animations.notification} autoPlay={isRinging} loop={isRinging} lottieStyle={styles.bell} />
       {count > 0 && (
         <View style={[styles.badge, count >= 10 && styles.wide]}>
           <CustomText textMessage={String(count)} color={Colors.light} fontFamily={IranSans.regular} fontSize={8} />

@@ -1,5 +1,4 @@
-import { Avatar } from '@/components/image/Avatar';
-import { Press } from '@/components/press/Press';
+import { Avatar, Press } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';

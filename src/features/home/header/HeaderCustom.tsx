@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { CustomImage, TourGuideAuxiliary, TourGuideAuxiliaryStep } from '@/components';
 import { BarGround } from '@/components/frame/BarGround';
 import { BarRow } from '@/components/frame/BarRow';
-import { CustomImage } from '@/components/image/CustomImage';
-import { TourGuideAuxiliary } from '@/components/tour/TourGuideAuxiliary';
-import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
 import { useAppSelector } from '@/core/statestore/store';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';

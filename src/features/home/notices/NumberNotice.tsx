@@ -1,5 +1,4 @@
-import { IsAllowed } from '@/components/allowed/IsAllowed';
-import { HotBar } from '@/components/banner/HotBar';
+import { HotBar, IsAllowed } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { CHANGE_NUMBER } from '@/core/constants/storageKeys';
 import { useAppSelector } from '@/core/statestore/store';

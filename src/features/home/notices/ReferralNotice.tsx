@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { HotBar } from '@/components/banner/HotBar';
+import { HotBar } from '@/components';
 import type { SheetHandle } from '@/components/sheet/types';
 import { REFERRAL_CODE } from '@/core/constants/storageKeys';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';

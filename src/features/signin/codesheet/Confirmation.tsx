@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CustomText, Loading, Timer } from '@/components';
 import { OtpVerifications } from '@/components/code/OtpVerifications';
 import { useSmsCode } from '@/components/code/useSmsCode';
-import { Counter } from '@/components/countdown/Counter';
-import { Loading } from '@/components/lottie/Loading';
-import { CustomText } from '@/components/text/CustomText';
 import { HttpError } from '@/core/net/transport';
 import { useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
@@ -89,7 +87,7 @@ export const Confirmation = ({ sent, login, isOpen, onSignedIn }: Props) => {
         fontSize={FontSize.xSmall}
         textStyle={styles.centred}
       />
-      <Counter start={sent} secondsRemaining={otpTtl} buttonLable="ارسال مجدد کد" buttonStyle onPress={login} disable={isLoading} style={styles.again} />
+      <Timer start={sent} secondsRemaining={otpTtl} buttonLable="ارسال مجدد کد" buttonStyle onPress={login} disable={isLoading} style={styles.again} />
       {isLoading && <Loading backgroundColor="transparent" style={styles.veil} />}
     </View>
   );

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
-import { ActionHeader } from '@/components/sheet/ActionHeader';
-import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import { ActionHeader, NewModalSheet } from '@/components';
 import type { SheetHandle } from '@/components/sheet/types';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';

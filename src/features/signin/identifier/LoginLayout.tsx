@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { CustomText, Press } from '@/components';
 import { ErrorLine } from '@/components/input/ErrorLine';
 import { SubmitField } from '@/components/input/SubmitField';
-import { Press } from '@/components/press/Press';
-import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { IsAllowed } from '@/components/allowed/IsAllowed';
-import { Button } from '@/components/button/Button';
-import { CustomText } from '@/components/text/CustomText';
+import { Button, CustomText, IsAllowed } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { Common } from '@/theme/common';

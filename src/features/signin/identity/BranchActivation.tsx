@@ -1,9 +1,7 @@
 import { useCallback, useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/button/Button';
-import { DashDivider } from '@/components/divider/DashDivider';
+import { Button, CustomText, DashDivider } from '@/components';
 import { Bar } from '@/components/skeleton/Bar';
-import { CustomText } from '@/components/text/CustomText';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { endSession } from '@/core/endSession';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';

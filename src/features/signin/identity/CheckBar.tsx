@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { CloseButton } from '@/components/button/CloseButton';
+import { CloseButton } from '@/components';
 import { BackArrow } from '@/components/frame/BackArrow';
 import { BarRow } from '@/components/frame/BarRow';
 import { BarTitle } from '@/components/frame/BarTitle';

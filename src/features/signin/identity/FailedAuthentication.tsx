@@ -1,10 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/button/Button';
-import { Counter } from '@/components/countdown/Counter';
-import { Svg } from '@/components/icon/Svg';
-import { LottieContainer } from '@/components/lottie';
-import { CustomText } from '@/components/text/CustomText';
+import { Button, CustomText, Lottie, Svg, Timer } from '@/components';
 import { showToast } from '@/core/toast';
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
@@ -41,7 +37,7 @@ const Rejected = ({ verdict, onPress }: Props) => {
     <>
       <View style={[Common.cardContainer, styles.card]}>
         <Svg name="Timer" width={50} height={50} fill={Colors.lightDark} stroke={Colors.lightDark} />
-        <Counter
+        <Timer
           start
           secondsRemaining={verdict.seconds}
           getCurrentTime={(seconds) => setOver(seconds === 0)}
@@ -64,7 +60,7 @@ export const FailedAuthentication = ({ verdict, onPress }: Props) => {
   const time = estimate(verdict.seconds);
   return (
     <View style={[Common.cardContainer, styles.card]}>
-      <LottieContainer source={Animations.waitingCard} autoPlay loop lottieStyle={styles.animation} />
+      <Lottie source={Animations.waitingCard} autoPlay loop lottieStyle={styles.animation} />
       {isUndecided && (
         <>
           {time && <CustomText textMessage={`مدت زمان تعیین احراز هویت شما حدود ${time} است.`} fontSize={FontSize.xSmall} textStyle={styles.words} />}

@@ -1,11 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/button/Button';
-import { Svg } from '@/components/icon/Svg';
-import { CustomImage } from '@/components/image/CustomImage';
-import { LottieContainer } from '@/components/lottie';
-import { Press } from '@/components/press/Press';
-import { CustomText } from '@/components/text/CustomText';
+import { Button, CustomImage, CustomText, Lottie, Press, Svg } from '@/components';
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
@@ -71,7 +66,7 @@ export const FinalLottie = ({ failure, onBack, onPress }: Props) => {
   }
   return (
     <View style={[Common.cardContainer, styles.card]}>
-      <LottieContainer source={Animations.loginAuthentication} autoPlay loop lottieStyle={styles.animation} />
+      <Lottie source={Animations.loginAuthentication} autoPlay loop lottieStyle={styles.animation} />
       <CustomText role="status" textMessage="درحال بررسی احراز هویت شما..." textStyle={styles.words} />
       <Words>تاورو در حال بررسی تطابق چهره و احراز هویت شما است.</Words>
       <Words>این فرآیند بسته به سرعت اینترنت شما ممکن است یک دقیقه به طول بیانجامد. لطفا شکیبا باشید.</Words>

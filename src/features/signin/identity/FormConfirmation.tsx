@@ -1,13 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { IsAllowed } from '@/components/allowed/IsAllowed';
-import { Button } from '@/components/button/Button';
-import { CommonInput } from '@/components/input/CommonInput';
-import { Label } from '@/components/label/Label';
-import { Press } from '@/components/press/Press';
+import { Button, CommonInput, CustomText, IsAllowed, Label, Press, VideoComponent } from '@/components';
 import type { SheetHandle } from '@/components/sheet/types';
-import { CustomText } from '@/components/text/CustomText';
-import { VideoComponent } from '@/components/video/VideoComponent';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { readSignIn } from '@/core/storage/signIn';
 import { showToast } from '@/core/toast';

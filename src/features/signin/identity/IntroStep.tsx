@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/button/Button';
-import { StepBox } from '@/components/step/StepBox';
+import { Button, StepBox } from '@/components';
 import { getCameraAndMicrophonePermission } from '@/core/util/rights';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';

@@ -1,10 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Confirmation } from '@/components/dialog/Confirmation';
-import { ActionHeader } from '@/components/sheet/ActionHeader';
-import { DetailHeader } from '@/components/sheet/DetailHeader';
-import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import { ActionHeader, Confirmation, DetailHeader, NewModalSheet, VideoRules } from '@/components';
 import type { SheetHandle } from '@/components/sheet/types';
-import { VideoRules } from '@/components/video/VideoRules';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { PasswordStepParams } from '../types';
 import { may, mayCancel } from './check';

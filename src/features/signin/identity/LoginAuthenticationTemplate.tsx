@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { RecordVideo } from '@/components/camera/RecordVideo';
-import { Loading } from '@/components/lottie';
+import { Loading, RecordVideo } from '@/components';
 import { SheetScrollView } from '@/components/sheet/SheetScrollView';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';

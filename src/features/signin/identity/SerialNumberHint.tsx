@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomImage } from '@/components/image/CustomImage';
-import { DetailHeader } from '@/components/sheet/DetailHeader';
-import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import { CustomImage, CustomText, DetailHeader, NewModalSheet } from '@/components';
 import type { SheetHandle } from '@/components/sheet/types';
-import { CustomText } from '@/components/text/CustomText';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';

@@ -1,7 +1,4 @@
-import { Press } from '@/components/press/Press';
-import { CustomText } from '@/components/text/CustomText';
-import { Speech } from '@/components/video/Speech';
-import { StepInfoBox } from '@/components/video/StepInfoBox';
+import { CustomText, Press, Speech, StepInfoBox } from '@/components';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import type { Check } from './check';

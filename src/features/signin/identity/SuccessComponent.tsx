@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LottieContainer } from '@/components/lottie';
-import { CustomText } from '@/components/text/CustomText';
+import { CustomText, Lottie } from '@/components';
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
@@ -8,7 +7,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 
 export const SuccessComponent = () => (
   <View role="status" style={styles.content}>
-    <LottieContainer source={Animations.transfer} autoPlay lottieStyle={styles.animation} />
+    <Lottie source={Animations.transfer} autoPlay lottieStyle={styles.animation} />
     <CustomText textMessage="احراز هویت با موفقیت انجام شد." color={Colors.primary} textStyle={styles.words} />
     <CustomText
       textMessage="تاورو از اینکه خود شما هستید مطمئن شده است."

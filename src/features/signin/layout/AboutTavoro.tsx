@@ -1,13 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Svg } from '@/components/icon/Svg';
-import { CustomImage } from '@/components/image/CustomImage';
+import { CustomImage, CustomText, DetailHeader, NewModalSheet, Press, Svg } from '@/components';
 import { useKeyboardHeight } from '@/components/keyboard/useKeyboardHeight';
-import { Press } from '@/components/press/Press';
-import { DetailHeader } from '@/components/sheet/DetailHeader';
-import { NewModalSheet } from '@/components/sheet/NewModalSheet';
 import type { SheetHandle } from '@/components/sheet/types';
-import { CustomText } from '@/components/text/CustomText';
 import { useAppSelector } from '@/core/statestore/store';
 import { keyboard } from '@/platform/keyboard';
 import { Colors } from '@/theme/colors';

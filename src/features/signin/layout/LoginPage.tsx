@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { KeyboardAwareScrollView } from '@/components/keyboard/KeyboardAwareScrollView';
+import { KeyboardAwareScrollView } from '@/components';
 import { Colors } from '@/theme/colors';
 import { Logo } from '@/theme/icons';
 import { SPACE_AROUND } from '@/theme/sizes';

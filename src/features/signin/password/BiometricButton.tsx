@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Svg } from '@/components/icon/Svg';
-import { Press } from '@/components/press/Press';
+import { Press, Svg } from '@/components';
 import { BIOMETRY_TYPE } from '@/core/constants/biometry';
 import type { BiometryType } from '@/platform/keychain/types';
 import { SPACE_AROUND } from '@/theme/sizes';

@@ -1,6 +1,6 @@
 import { useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
-import { PasswordInput } from '@/components/password/PasswordInput';
+import { PasswordInput } from '@/components';
 import type { TextInputRef } from '@/components/input/CustomTextInput';
 import type { BiometryType } from '@/platform/keychain/types';
 import { Colors } from '@/theme/colors';

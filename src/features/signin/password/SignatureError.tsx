@@ -1,9 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomImage } from '@/components/image/CustomImage';
-import { DetailHeader } from '@/components/sheet/DetailHeader';
-import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import { CustomImage, CustomText, DetailHeader, NewModalSheet } from '@/components';
 import type { SheetHandle } from '@/components/sheet/types';
-import { CustomText } from '@/components/text/CustomText';
 import { reset } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { back } from '@/platform/back';

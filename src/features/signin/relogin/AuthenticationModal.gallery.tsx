@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '@/components/button/Button';
+import { Button } from '@/components';
 import AuthenticationModal from './AuthenticationModal';
 
 const Away = () => {

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Modal } from '@/components/dialog/Modal';
-import { CustomImage } from '@/components/image/CustomImage';
+import { CustomImage, Modal, PasswordInput } from '@/components';
 import { useKeyboardHeight } from '@/components/keyboard/useKeyboardHeight';
-import { PasswordInput } from '@/components/password/PasswordInput';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { Images } from '@/theme/images';

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { Button } from '@/components/button/Button';
+import { Button } from '@/components';
 import type { SheetHandle } from '@/components/sheet/types';
 import { ResetPassword } from './ResetPassword';
 

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Confirmation } from '@/components/dialog/Confirmation';
+import { Confirmation } from '@/components';
 import type { SheetHandle } from '@/components/sheet/types';
 import { useAppSelector } from '@/core/statestore/store';
 import { resetPassword as forgetKeptPassword } from '@/core/storage/credentials';

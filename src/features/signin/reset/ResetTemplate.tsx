@@ -1,13 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/button/Button';
-import { Counter } from '@/components/countdown/Counter';
+import { Button, DetailHeader, Label, NewModalSheet, PasswordInput, Timer } from '@/components';
 import type { TextInputRef } from '@/components/input/CustomTextInput';
 import { SubmitField } from '@/components/input/SubmitField';
-import { Label } from '@/components/label/Label';
-import { PasswordInput } from '@/components/password/PasswordInput';
-import { DetailHeader } from '@/components/sheet/DetailHeader';
-import { NewModalSheet } from '@/components/sheet/NewModalSheet';
 import type { SheetHandle } from '@/components/sheet/types';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
@@ -64,7 +59,7 @@ const Form = ({ fields, onChangeText, codeLength, description, loading, resetPas
       <View>
         <Label label={LABELS.otp} />
         <View style={styles.code}>
-          <Counter start={codesAsked} buttonLable="ارسال کد" buttonStyle onPress={sendCode} />
+          <Timer start={codesAsked} buttonLable="ارسال کد" buttonStyle onPress={sendCode} />
           <SubmitField
             {...field('otp')}
             icon="Password"

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { SwitchButton } from '@/components/control/SwitchButton';
+import { SwitchButton } from '@/components';
 import { emitEvent, Events } from '@/core/events';
 import { PreferenceApi } from '@/core/net/PreferenceApi';
 import { getBiometricAuthOnTrx } from '@/core/statestore/settings/actions';

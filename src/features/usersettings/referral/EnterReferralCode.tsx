@@ -1,10 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TextButton } from '@/components/control/TextButton';
-import { CustomImage } from '@/components/image/CustomImage';
-import { Loading } from '@/components/lottie/Loading';
-import { PasswordInput } from '@/components/password/PasswordInput';
-import { CustomText } from '@/components/text/CustomText';
+import { CustomImage, CustomText, Loading, PasswordInput, TextButton } from '@/components';
 import { useLocked } from '@/core/util/useLocked';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';

@@ -1,5 +1,4 @@
-import { DetailHeader } from '@/components/sheet/DetailHeader';
-import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import { DetailHeader, NewModalSheet } from '@/components';
 import type { SheetHandle } from '@/components/sheet/types';
 import { useAppDispatch } from '@/core/statestore/store';
 import { reloadUser } from '@/core/statestore/user/reloadUser';

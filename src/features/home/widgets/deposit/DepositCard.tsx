@@ -1,12 +1,8 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EditButton } from '@/components/control/EditButton';
-import { EmptyWidgets } from '@/components/empty/EmptyWidgets';
-import { ErrorWidgetContainer } from '@/components/empty/ErrorWidgetContainer';
-import { Press } from '@/components/press/Press';
+import { CustomText, EditButton, EmptyWidgets, ErrorWidgetContainer, Press } from '@/components';
 import { DEPOSIT_LOOKS, MyDeposit } from '@/components/rows/MyDeposit';
 import { MyDepositSkeleton } from '@/components/rows/RowSkeletons';
-import { CustomText } from '@/components/text/CustomText';
 import type { Deposit } from '@/core/types/deposit';
 import { hapticFeedback } from '@/core/util/device';
 import { Common } from '@/theme/common';

@@ -1,6 +1,5 @@
 import { useCallback, useEffect } from 'react';
-import { DetailPopup } from '@/components/details/DetailPopup';
-import { Modal } from '@/components/dialog/Modal';
+import { DetailsPopup, Modal } from '@/components';
 import { DepositsApi } from '@/core/net/DepositsApi';
 import type { DepositDetail } from '@/core/types/deposit';
 import { useLoad } from '@/core/util/useLoad';
@@ -22,7 +21,7 @@ const Loaded = ({ deposit, onDetails, onClose }: Omit<Props, 'accountNumber'> & 
   const { main, copies } = useDepositActions(deposit, onClose);
   const { accountNumber, accountType, name, family, branch } = deposit;
   return (
-    <DetailPopup
+    <DetailsPopup
       hasDetails
       title={accountNumber}
       subtitle={accountType && [kindOf(deposit), name, family].filter(Boolean).join(' ')}
@@ -52,7 +51,7 @@ export const DepositPopup = ({ accountNumber, onDetails, onClose }: Props) => {
       modalVisible
       onScreen
       onRequestClose={onClose}
-      content={deposit ? <Loaded deposit={deposit} onDetails={onDetails} onClose={onClose} /> : <DetailPopup loading />}
+      content={deposit ? <Loaded deposit={deposit} onDetails={onDetails} onClose={onClose} /> : <DetailsPopup loading />}
     />
   );
 };
