@@ -45,18 +45,29 @@ rmSync('test-results', { recursive: true, force: true });
 mkdirSync('test-results');
 console.log('Checking …');
 
-await Promise.all([
-  check('the browser build and the gallery', () => Promise.all([buildWeb(), buildGallery()]).then(() => ({ code: 0 }))).then(
-    (built) => built && check('journeys in the browser', journey, report('test-results/journeys.json', journeys)),
-  ),
-  check('the Android and iOS bundles', () => expo(['export', '-p', 'android', '-p', 'ios', '--output-dir', 'dist/phones'])),
-  check('unit tests', unitTests, report('test-results/units.json', units)),
-  check('lint', () => run(['node_modules/eslint/bin/eslint.js', 'src', 'gallery', 'index.ts', 'bank', 'e2e', '--max-warnings=0'])),
-  check('types for the browser', types('tsconfig.json')),
-  check('types for Android', types('tsconfig.android.json')),
-  check('types for iOS', types('tsconfig.ios.json')),
-  check('types for the practice bank and the journeys', types('tsconfig.node.json')),
-]);
+const browser = async () => {
+  // One after the other: the second finds most of its work done.
+  const build = async () => ({ code: 0, built: [await buildWeb(), await buildGallery()] });
+  const built = await check('the browser build and the gallery', build);
+  if (built) await check('journeys in the browser', journey, report('test-results/journeys.json', journeys));
+};
+
+const phones = ['export', '-p', 'android', '-p', 'ios', '--no-minify', '--no-bytecode', '--output-dir', 'dist/phones'];
+
+const code = async () => {
+  await check('unit tests', unitTests, report('test-results/units.json', units));
+  await check('the Android and iOS bundles', () => expo(phones));
+  await Promise.all([
+    check('lint', () => run(['node_modules/eslint/bin/eslint.js', 'src', 'gallery', 'index.ts', 'bank', 'e2e', '--max-warnings=0'])),
+    check('types for the browser', types('tsconfig.json')),
+    check('types for Android', types('tsconfig.android.json')),
+    check('types for iOS', types('tsconfig.ios.json')),
+    check('types for the practice bank and the journeys', types('tsconfig.node.json')),
+  ]);
+};
+
+// Two lines, since most checks use every processor there is.
+await Promise.all([browser(), code()]);
 
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exitCode = total.failed ? 1 : 0;
