@@ -151,7 +151,8 @@ export const CommonInput = ({
             mask={mask}
             accepts={accepts}
             editable={!disable}
-            selectTextOnFocus={!disable}
+            // Browsers select a moment later: in an empty field, what has just been typed.
+            selectTextOnFocus={!disable && text !== ''}
             onFocus={(event) => {
               setIsFocused(true);
               onFocus?.(event);

@@ -1,4 +1,4 @@
-import { useRef, useState, type Ref } from 'react';
+import { useEffect, useRef, useState, type Ref } from 'react';
 import { StyleSheet, TextInput, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
@@ -59,6 +59,11 @@ export const CustomTextInput = ({
   const text = given && applyMask(typed, mask) === given ? typed : given;
   const selection = useRef<Selection>({ start: text.length, end: text.length });
 
+  // The caret is put in its place once; from then on it is the customer's again.
+  useEffect(() => {
+    if (caret) setCaret(undefined);
+  }, [caret]);
+
   const change = (next: string) => {
     const edited = editText(text, selection.current, next, { mask, maxLength });
     const proposed = applyMask(edited.text, mask);
@@ -97,7 +102,6 @@ export const CustomTextInput = ({
       }}
       onSelectionChange={({ nativeEvent }) => {
         selection.current = nativeEvent.selection;
-        setCaret(undefined);
       }}
       style={[
         styles.text,
