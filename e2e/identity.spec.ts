@@ -94,9 +94,9 @@ test('a branch activates a customer by a code that survives the way there and is
   test.slow();
   const codes = () => bank.steer.requestsTo('POST /auth/requests/personal');
   const branch = button(page, 'فعال‌سازی حضوری');
-  const showsOwnCode = async ({ nationalCode }: typeof nasrin) => {
-    const shown = await page.getByText(/^[0-9]{8}$/).textContent();
-    expect(shown).toBe(bank.steer.customer(nationalCode).identity.branch?.trackingCode);
+  const showsOwnCode = ({ nationalCode }: typeof nasrin) => {
+    const code = () => bank.steer.customer(nationalCode).identity.branch?.trackingCode ?? 'none yet';
+    return expect.poll(() => page.getByText(code(), { exact: true }).isVisible()).toBe(true);
   };
 
   await identify(page, bank, nasrin);
