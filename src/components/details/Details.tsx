@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Svg } from '@/components/icon/Svg';
 import { CustomText } from '@/components/text/CustomText';
+import { directionOf } from '@/core/util/digits';
 import { Colors } from '@/theme/colors';
 import { FontSize, setFontFamilyForValue, VazirFont } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';
@@ -26,9 +27,6 @@ interface Props {
   /** Of the box around each value. */
   valueStyle?: StyleProp<ViewStyle>;
 }
-
-/** Groups of digits, which would change places if they were read like words. */
-const directionOf = (value: string) => (/\p{L}/u.test(value) ? 'rtl' : 'ltr');
 
 /** What is known of an account, a transfer or a bill: names and values. */
 export const Details = ({

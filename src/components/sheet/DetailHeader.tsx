@@ -4,6 +4,7 @@ import { Svg } from '@/components/icon/Svg';
 import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { useAppSelector } from '@/core/statestore/store';
+import { directionOf } from '@/core/util/digits';
 import { Colors } from '@/theme/colors';
 import { FontSize, setFontFamilyForValue } from '@/theme/fonts';
 import { MODAL_ACTIONS_HEADER, MODAL_ACTIONS_HEADER_LARGE, SPACE_AROUND } from '@/theme/sizes';
@@ -32,6 +33,7 @@ export const DetailHeader = ({ title, titleComp, subtitle, onClose, disabled = f
               textMessage={title}
               color={Colors.primary}
               fontFamily={setFontFamilyForValue(title)}
+              writingDirection={directionOf(title)}
               numberOfLines={1}
             />
           ) : (

@@ -40,7 +40,7 @@ const Sheet = ({ label, title, ...props }: SheetProps & { label: string; title?:
 
 export const states = {
   details: () => (
-    <Sheet label="کارت" title="۹۰۱۷ ۲۲۷۸ ۳۰۴۱ ۶۸۱۵" snapPoints={['45%']}>
+    <Sheet label="کارت" title="6815 3041 2278 9017" snapPoints={['45%']}>
       <View style={{ padding }}>
         <Row text="سپرده‌های متصل کارت" />
         <Row text="شعبه" />

@@ -16,3 +16,6 @@ export function persianNumberToEnglish(value: unknown) {
 export const checkNumberOnly = (text: string) => /^[0-9]+$/.test(text);
 
 export const hasNumber = (text: string) => /[0-9]/.test(persianNumberToEnglish(text));
+
+/** Without letters, a text is a number: read like words, its groups of digits would change places. */
+export const directionOf = (text: string) => (/\p{L}/u.test(text) ? 'rtl' : 'ltr');
