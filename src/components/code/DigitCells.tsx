@@ -65,7 +65,6 @@ export const DigitCells = ({ name, length, value, onChange, autoFocus, drawCell,
         autoComplete="one-time-code"
         textContentType="oneTimeCode"
         writingDirection="ltr"
-        customFontSizeRatio={1}
         caretHidden
         selectionColor="transparent"
         onFocus={() => setIsFocused(true)}

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState, type Ref } from 'react';
 import { StyleSheet, TextInput, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
-import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { FontSize, Password, VazirFont } from '@/theme/fonts';
 import { editText, type Selection } from './edit';
@@ -20,19 +19,17 @@ export interface CustomTextInputProps extends Omit<TextInputProps, Own> {
   accepts?: (current: string, proposed: string) => boolean;
   /** False draws the system's own face. */
   hasFontFamily?: boolean;
-  /** In place of the customer's own, for texts that must keep their size. */
-  customFontSizeRatio?: number;
   /** The side on which the text begins. Numbers are typed left to right on either. */
   writingDirection?: 'rtl' | 'ltr';
-  /** Merged last. Its `fontSize` follows the customer's choice. */
+  /** Merged last. What one types keeps its size, whichever the customer has chosen for texts. */
   style?: StyleProp<TextStyle>;
 }
 
 const NUMBERS = new Set<string | undefined>(['numeric', 'number-pad', 'decimal-pad', 'phone-pad', 'decimal', 'tel']);
 
 /**
- * The text field underneath every input. It owns the font, the size that the customer has chosen, the direction, the
- * digits and the masks; what surrounds it shows that it has the focus.
+ * The text field underneath every input. It owns the font, the direction, the digits and the masks; what surrounds it
+ * shows that it has the focus.
  */
 export const CustomTextInput = ({
   value,
@@ -41,14 +38,12 @@ export const CustomTextInput = ({
   accepts,
   maxLength,
   hasFontFamily = true,
-  customFontSizeRatio,
   writingDirection = 'rtl',
   secureTextEntry,
   style,
   onBlur,
   ...others
 }: CustomTextInputProps) => {
-  const chosen = useAppSelector((state) => state.settings.fontSizeRatio);
   const [typed, setTyped] = useState('');
   const [caret, setCaret] = useState<Selection>();
 
@@ -77,7 +72,7 @@ export const CustomTextInput = ({
     if (proposed !== given) onChangeText?.(proposed);
   };
 
-  const { fontSize = FontSize.small, ...ownStyle } = StyleSheet.flatten(style) ?? {};
+  const ownStyle = StyleSheet.flatten(style) ?? {};
   const isHidden = secureTextEntry && text !== '';
   const family = isHidden ? Password.medium : hasFontFamily ? VazirFont.thin : undefined;
   const direction = writingDirection === 'ltr' || (isNumber && text !== '') ? 'ltr' : 'rtl';
@@ -108,7 +103,6 @@ export const CustomTextInput = ({
         // In fields, unlike in texts, phones don't swap these sides.
         { writingDirection: direction, textAlign: writingDirection === 'rtl' ? 'right' : 'left' },
         ownStyle,
-        { fontSize: fontSize * (customFontSizeRatio || chosen) },
         (isHidden || !ownStyle.fontFamily) && { fontFamily: family },
       ]}
     />
@@ -116,5 +110,5 @@ export const CustomTextInput = ({
 };
 
 const styles = StyleSheet.create({
-  text: { color: Colors.dark, paddingVertical: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  text: { color: Colors.dark, fontSize: FontSize.small, paddingVertical: 0, outlineStyle: 'solid', outlineWidth: 0 },
 });
