@@ -14,9 +14,9 @@ export class NotSentError extends Error {
   override readonly name = 'NotSentError';
 }
 
-/** A VPN or a filter on the way refuses with pages of its own. The bank's refusals tell their status. */
+/** A VPN or a filter on the way refuses with pages of its own, downloads too. The bank's refusals tell their status. */
 export const isFromTheWay = ({ status, data }: HttpResponse) =>
-  status === 403 && hasContent(data) && !(data as ServerError).status;
+  status === 403 && (data instanceof ArrayBuffer || hasContent(data)) && !(data as ServerError).status;
 
 /** Raw bytes count as nothing: they are a file, not words. */
 export const hasContent = (data: unknown) =>

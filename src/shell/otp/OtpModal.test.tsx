@@ -28,7 +28,10 @@ let openings = 0;
 const draw = async (data: CodeSheet['data'] = {}) => {
   const element = (phoneNumber: string) => (
     <SheetHost>
-      <OtpModal opening={{ number: ++openings, payload: { data: { phoneNumber, remainingTtl: 120, ...data }, body: { amount: 5 }, otpType: 'TRANSFER_PAYA' } }} />
+      <OtpModal
+        opening={{ number: ++openings, payload: { data: { phoneNumber, remainingTtl: 120, ...data }, body: { amount: 5 }, otpType: 'TRANSFER_PAYA' } }}
+        onClosed={() => undefined}
+      />
     </SheetHost>
   );
   const { rerender, store } = drawWithStore(element('09120000001'));

@@ -7,17 +7,18 @@ import { getAppPin } from '@/core/statestore/app/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import { keyboard } from '@/platform/keyboard';
 import { SPACE_AROUND } from '@/theme/sizes';
-import type { Opening } from '../SheetOnEvent';
+import type { SheetOfEvent } from '../SheetOnEvent';
 import { CodeEntry } from './CodeEntry';
 
 /** So long the customer sees the complete code, and can still take it back. */
 const PAUSE = 400;
 
 /** Asks for the one-time code of an action. Each time that it closes it gives one answer: the code, or that there is none. */
-export default function OtpModal({ opening }: { opening: Opening<CodeSheet> }) {
+export default function OtpModal({ opening, onClosed }: SheetOfEvent<CodeSheet>) {
   const { data } = opening.payload;
   const dispatch = useAppDispatch();
   const sheet = useRef<SheetHandle>(undefined);
+  const presented = useRef(opening);
   const entry = useRef<{ code: string; validity: number | undefined; action: CodeSheet['data']['action'] }>(undefined);
 
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -26,6 +27,7 @@ export default function OtpModal({ opening }: { opening: Opening<CodeSheet> }) {
     sheet.current?.present();
     // What was typed for the request before doesn't confirm this one.
     entry.current = undefined;
+    presented.current = opening;
     return () => clearTimeout(pause.current);
   }, [opening]);
 
@@ -46,6 +48,8 @@ export default function OtpModal({ opening }: { opening: Opening<CodeSheet> }) {
 
   const answer = () => {
     clearTimeout(pause.current);
+    // The request may hold a card's second password.
+    onClosed(presented.current);
     const given = entry.current;
     entry.current = undefined;
     if (!given) {

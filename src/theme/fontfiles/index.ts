@@ -1,6 +1,6 @@
 import { IranSans, Password, VazirFont } from '../fonts';
 
-// The lightest face of the words breaks up at 12 points: the Light file stands under its name.
+// The lightest faces break up at 12 points: the Light files stand under their names.
 export const fontFiles = {
   [VazirFont.bold]: require('vazir-font/dist/Farsi-Digits/Vazir-Bold-FD.ttf') as number,
   [VazirFont.medium]: require('vazir-font/dist/Farsi-Digits/Vazir-Medium-FD.ttf') as number,
@@ -8,7 +8,7 @@ export const fontFiles = {
   [IranSans.bold]: require('vazirmatn/misc/Farsi-Digits/fonts/ttf/Vazirmatn-FD-Bold.ttf') as number,
   [IranSans.demiBold]: require('vazirmatn/misc/Farsi-Digits/fonts/ttf/Vazirmatn-FD-SemiBold.ttf') as number,
   [IranSans.medium]: require('vazirmatn/misc/Farsi-Digits/fonts/ttf/Vazirmatn-FD-Medium.ttf') as number,
-  [IranSans.thin]: require('vazirmatn/misc/Farsi-Digits/fonts/ttf/Vazirmatn-FD-Thin.ttf') as number,
+  [IranSans.thin]: require('vazirmatn/misc/Farsi-Digits/fonts/ttf/Vazirmatn-FD-Light.ttf') as number,
   [IranSans.regular]: require('vazirmatn/misc/Farsi-Digits/fonts/ttf/Vazirmatn-FD-Regular.ttf') as number,
   [Password.medium]: require('text-security/text-security-disc-compat.ttf') as number,
 };
