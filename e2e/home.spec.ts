@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { PASSWORD, PEOPLE } from '../bank/seed/people';
 import type { Bank } from '../bank/serve';
-import { identify, openApp, passwordField, signIn } from './signedIn';
+import { identify, leaveFor, openApp, passwordField, signIn } from './signedIn';
 import { expect, test } from './test';
 
 const { sara, omid } = PEOPLE;
@@ -110,6 +110,19 @@ test('a long press shows what can be done with a deposit, and never with another
   await deposit(page, house.title).click({ button: 'right' });
   await page.getByRole('button', { name: 'برداشت از این سپرده' }).click();
   await expect(page.getByRole('tab', { name: 'انتقال وجه' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a deposit that she was looking at waits behind the password when she was away', async ({ page, bank }) => {
+  await signIn(page, bank, sara);
+  await deposit(page, 'سفر شمال').click({ button: 'right' });
+  const copy = page.getByText('کپی شماره سپرده');
+  await expect(copy).toBeVisible();
+  await leaveFor(page, 180);
+  await expect(passwordField(page)).toBeVisible();
+  await expect(copy).toHaveCount(0);
+  await passwordField(page).fill(PASSWORD);
+  await passwordField(page).press('Enter');
+  await expect(copy).toBeVisible();
 });
 
 test('the deposits lead to one of them and to all', async ({ page, bank }) => {

@@ -1,10 +1,11 @@
-import { useEffect, useId, useRef, type ReactNode } from 'react';
+import { useContext, useEffect, useId, useRef, type ReactNode } from 'react';
 import { Modal as Layer, StyleSheet, View, type ModalProps, type StyleProp, type ViewStyle } from 'react-native';
 import { SheetHost } from '@/components/sheet/SheetHost';
 import { stack } from '@/components/sheet/stack';
 import { ToastHost } from '@/components/toast/ToastHost';
 import { back } from '@/platform/back';
 import { Blur } from './Blur';
+import { Covered } from './Covered';
 
 interface Props {
   modalVisible?: boolean;
@@ -34,6 +35,8 @@ export const Modal = ({
   style,
 }: Props) => {
   const id = useId();
+  const isCovered = useContext(Covered);
+  const isVisible = modalVisible && !isCovered;
   // A phone brings Back to the layer itself, past the sheets that were opened from it.
   const goBack = () => {
     if (!stack.goBack(id)) onRequestClose?.();
@@ -44,15 +47,23 @@ export const Modal = ({
   });
   // A browser's Back button doesn't know of the layer.
   useEffect(() => {
-    if (!modalVisible) return;
+    if (!isVisible) return;
     return back.listen(() => {
       newest.current();
       return true;
     });
-  }, [modalVisible]);
+  }, [isVisible]);
 
   return (
-    <Layer transparent statusBarTranslucent navigationBarTranslucent visible={modalVisible} animationType={animationType} onRequestClose={goBack}>
+    <Layer
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={isVisible}
+      // An iPhone opens no dialog while another is still leaving.
+      animationType={isCovered ? 'none' : animationType}
+      onRequestClose={goBack}
+    >
       <View {...{ dir: 'rtl' }} style={styles.screen}>
         <SheetHost id={id}>
           <View

@@ -1,5 +1,6 @@
 import { Suspense, useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Covered } from '@/components/dialog/Covered';
 import { AuthenticationModal } from '@/features/signin';
 import { back } from '@/platform/back';
 import { Colors } from '@/theme/colors';
@@ -25,7 +26,7 @@ export const Lock = ({ children }: { children: ReactNode }) => {
   return (
     <>
       <View style={styles.app} {...{ inert: isLocked }} aria-hidden={isLocked}>
-        {children}
+        <Covered value={isLocked}>{children}</Covered>
       </View>
       {isLocked && <ReLogin onSuccess={unlock} />}
       <PrivacyBlur />
