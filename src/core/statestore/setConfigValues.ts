@@ -40,7 +40,7 @@ export const setConfigValues = (config: ServerConfig): Thunk => {
     dispatch(app.getBankPhoneNumber(config.bankPhoneNumber ?? null));
     dispatch(app.getBankPinRules(config.bankPinRules ?? {}));
     dispatch(app.getBenefitWarningForLongTerm(config.longTermWarning ?? null));
-    dispatch(app.getBiometricErrorCounterConfig(config.biometricErrorCounter || initialAppState.biometricErrorCounter));
+    dispatch(app.getBiometricErrorCounterConfig(config.biometricErrorCounter ?? initialAppState.biometricErrorCounter));
     dispatch(getCardAmountLimitation(config.minimumCardToCardAmount ?? null, config.maximumCardToCardAmount ?? null));
     dispatch(app.getChangePhoneNumberMessage({ changePhoneNumberMessage, changePhoneNumberSubMessage }));
     dispatch(getDepositAmountLimitation(config.minimumDepositAmount ?? null, config.maximumDepositAmount ?? null));

@@ -72,6 +72,7 @@ export interface ServerConfig {
   passwordPolicy?: PasswordPolicy;
   bankPhoneNumber?: string;
   bankPinRules?: Record<string, { length?: number }>;
+  /** Zero: the app never offers to switch biometrics off. */
   biometricErrorCounter?: number;
   isForeigner?: boolean;
   /** Android's first, then that of iOS. */

@@ -1,4 +1,4 @@
-import { applicationName, getAndroidId, getIosIdForVendorAsync } from 'expo-application';
+import { getAndroidId, getIosIdForVendorAsync } from 'expo-application';
 import { brand, designName, deviceName, modelId, modelName, osVersion, platformApiLevel } from 'expo-device';
 import { os } from '../os';
 import type { Device } from './types';
@@ -11,7 +11,8 @@ const systemId = async () => {
 };
 
 export const device: Device = {
-  applicationName: applicationName ?? '',
+  // Android's own answer changes with the phone's language.
+  applicationName: 'تاورو',
   brand: brand ?? '',
   name: deviceName ?? modelName ?? '',
   model: modelName ?? '',

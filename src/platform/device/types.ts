@@ -1,4 +1,5 @@
 export interface Device {
+  /** What is kept on the device is enciphered with it too, so it must never change. */
   applicationName: string;
   brand: string;
   /** What its owner calls it. */
