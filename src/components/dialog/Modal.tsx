@@ -6,6 +6,7 @@ import { ToastHost } from '@/components/toast/ToastHost';
 import { back } from '@/platform/back';
 import { Blur } from './Blur';
 import { Covered } from './Covered';
+import { PrivacyBlur } from './PrivacyBlur';
 
 interface Props {
   modalVisible?: boolean;
@@ -76,6 +77,7 @@ export const Modal = ({
           </View>
         </SheetHost>
         <ToastHost />
+        <PrivacyBlur />
       </View>
     </Layer>
   );

@@ -1,10 +1,10 @@
 import { Suspense, useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Covered } from '@/components/dialog/Covered';
+import { PrivacyBlur } from '@/components/dialog/PrivacyBlur';
 import { AuthenticationModal } from '@/features/signin';
 import { back } from '@/platform/back';
 import { Colors } from '@/theme/colors';
-import { PrivacyBlur } from './PrivacyBlur';
 import { useLock } from './useLock';
 
 const ReLogin = ({ onSuccess }: { onSuccess: () => void }) => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Blur } from '@/components/dialog/Blur';
 import { useAppSelector } from '@/core/statestore/store';
 import { appState } from '@/platform/appstate';
+import { Blur } from './Blur';
 
 /** Hides the page from whoever looks through the apps. The system's own question for a face makes the app inactive too. */
 export const PrivacyBlur = () => {
