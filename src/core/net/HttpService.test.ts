@@ -240,6 +240,7 @@ describe('a refusal', () => {
   it.each([
     ['the words of the bank', 400, { title: 'کارت مسدود است', message: 'با بانک تماس بگیرید' }, 'کارت مسدود است'],
     ['our own when the bank has none', 500, '', 'خطا سمت سرور'],
+    ['our own when its record has none', 502, { status: 502, error: 'Bad Gateway' }, 'خطا سمت سرور'],
     ['of the VPN when something between us and the bank refuses', 403, '<html>', 'خطای دسترسی به اینترنت'],
     ['of the VPN for a download too', 403, new ArrayBuffer(2), 'خطای دسترسی به اینترنت'],
     ['the words of the bank for a 403 of its own', 403, { status: 403, title: 'اجازه ندارید' }, 'اجازه ندارید'],

@@ -27,8 +27,9 @@ export const onWhichErrorRefresh = (code: string | undefined) => code !== undefi
 const wordsFor = (error: HttpError, response: HttpResponse) => {
   if (isFromTheWay(response)) return VPN;
   if (response.data instanceof ArrayBuffer) return NO_FILE;
-  const refusal = serverError(error);
-  return refusal ? ([refusal.title, refusal.message] as const) : SERVER_FAULT;
+  const { title, message } = serverError(error) ?? {};
+  // What stands between us and the bank answers with records of its own, which hold no words.
+  return title || message ? ([title, message] as const) : SERVER_FAULT;
 };
 
 const handleToast = (code: string | undefined, title: string | undefined, text: string | undefined) => {
