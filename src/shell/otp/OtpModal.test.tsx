@@ -6,6 +6,7 @@ import type { CodeSheet } from '@/core/net/actionOtp';
 import { ConfigApi } from '@/core/net/ConfigApi';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
 import { smsCode } from '@/platform/smscode';
+import { SheetOnEvent } from '../SheetOnEvent';
 import OtpModal from './OtpModal';
 
 jest.mock('@/core/net/ConfigApi', () => ({ ConfigApi: { sendOtp: jest.fn() } }));
@@ -101,4 +102,26 @@ test('another code counts from its own time, and so does another request on the 
   expect(screen.getByText('09120000002')).toBeTruthy();
   expect(screen.getByText('02:00')).toBeTruthy();
   expect(answers).toEqual([]);
+});
+
+test('keeps nothing of a payment once it has closed, and opens for the next one', async () => {
+  let ask: (sheet: CodeSheet) => void = () => undefined;
+  const listen = (open: typeof ask) => {
+    ask = open;
+    return () => undefined;
+  };
+  const load = async () => ({ default: OtpModal });
+  drawWithStore(
+    <SheetHost>
+      <SheetOnEvent listen={listen} load={load} onFail={() => undefined} />
+    </SheetHost>,
+  );
+  for (const phoneNumber of ['09120000001', '09120000002']) {
+    ask({ data: { phoneNumber, remainingTtl: 120 }, body: { secondPassword: '1234567' }, otpType: 'CARD' });
+    await pass(500);
+    expect(screen.getByText(phoneNumber)).toBeTruthy();
+    close();
+    await pass(1000);
+    expect(screen.UNSAFE_queryByType(OtpModal)).toBeNull();
+  }
 });
