@@ -36,8 +36,7 @@ export const Modal = ({
   style,
 }: Props) => {
   const id = useId();
-  const isCovered = useContext(Covered);
-  const isVisible = modalVisible && !isCovered;
+  const isVisible = !useContext(Covered) && modalVisible;
   // A phone brings Back to the layer itself, past the sheets that were opened from it.
   const goBack = () => {
     if (!stack.goBack(id)) onRequestClose?.();
@@ -56,15 +55,7 @@ export const Modal = ({
   }, [isVisible]);
 
   return (
-    <Layer
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      visible={isVisible}
-      // An iPhone opens no dialog while another is still leaving.
-      animationType={isCovered ? 'none' : animationType}
-      onRequestClose={goBack}
-    >
+    <Layer transparent statusBarTranslucent navigationBarTranslucent visible={isVisible} animationType={animationType} onRequestClose={goBack}>
       <View {...{ dir: 'rtl' }} style={styles.screen}>
         <SheetHost id={id}>
           <View

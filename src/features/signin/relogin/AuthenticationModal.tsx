@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomImage, Modal, PasswordInput } from '@/components';
+import { CustomImage, PasswordInput } from '@/components';
 import { useKeyboardHeight } from '@/components/keyboard/useKeyboardHeight';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
@@ -21,38 +21,36 @@ export default function AuthenticationModal({ onRequestClose }: { onRequestClose
   });
 
   return (
-    <Modal
-      modalVisible
-      style={{ paddingBottom: keyboardHeight }}
-      content={
-        <View style={[Common.cardContainer, styles.card]}>
-          <CustomImage source={Images.tavoroGrenn} style={styles.logo} />
-          <PasswordInput
-            ref={ref}
-            value={value}
-            onChangeText={onChangeText}
-            lable="کلمه عبور"
-            labelColor={Colors.primary}
-            description="کلمه عبور را وارد کنید."
-            descriptionColor={Colors.lightDark}
-            autoComplete="current-password"
-            hasSubmit
-            onSubmit={onSubmit}
-            onSubmitEditing={onSubmit}
-            disabled={!value}
-            loading={isLoading}
-            editable={!isLoading}
-          />
-          {biometryType && (
-            <BiometricButton type={biometryType} color={Colors.secondary} disabled={isLoading} onPress={getPasswordByBiometric} />
-          )}
-        </View>
-      }
-    />
+    // Part of the page: an iPhone opens no dialog over one of its own, such as what it offers for sharing.
+    <View style={[styles.page, { paddingBottom: keyboardHeight }]}>
+      <View style={[Common.cardContainer, styles.card]}>
+        <CustomImage source={Images.tavoroGrenn} style={styles.logo} />
+        <PasswordInput
+          ref={ref}
+          value={value}
+          onChangeText={onChangeText}
+          lable="کلمه عبور"
+          labelColor={Colors.primary}
+          description="کلمه عبور را وارد کنید."
+          descriptionColor={Colors.lightDark}
+          autoComplete="current-password"
+          hasSubmit
+          onSubmit={onSubmit}
+          onSubmitEditing={onSubmit}
+          disabled={!value}
+          loading={isLoading}
+          editable={!isLoading}
+        />
+        {biometryType && (
+          <BiometricButton type={biometryType} color={Colors.secondary} disabled={isLoading} onPress={getPasswordByBiometric} />
+        )}
+      </View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { alignSelf: 'stretch', marginHorizontal: SPACE_AROUND.large, paddingBottom: SPACE_AROUND.large },
+  page: { flex: 1, justifyContent: 'center' },
+  card: { marginHorizontal: SPACE_AROUND.large, paddingBottom: SPACE_AROUND.large },
   logo: { alignSelf: 'center' },
 });
