@@ -167,6 +167,17 @@ test.describe('a customer who has signed in on this phone', () => {
     expect(logins(bank).map(([status]) => status)).toEqual([200, 400, 200]);
   });
 
+  test('opens to nobody else what they left, not even to a customer who has signed in on another tab', async ({ page, bank }) => {
+    await decide(page, 'cancel');
+    await leaveFor(page, 180);
+    bank.steer.next('POST /auth/login', 200, { nationalCode: omid.nationalCode, token: {} });
+    await passwordField(page).fill(PASSWORD);
+    await passwordField(page).press('Enter');
+    await expect(page.getByText('خرج خانه')).toHaveCount(0);
+    await expect(passwordField(page)).toHaveValue('');
+    await expect(page.getByRole('tab')).toHaveCount(0);
+  });
+
   test('leaves nothing to the next customer on the phone', async ({ page, bank }) => {
     bank.steer.customer(omid.nationalCode).password = newPassword('omid 12345');
     await page.reload();

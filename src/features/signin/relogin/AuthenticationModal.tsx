@@ -1,6 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomImage, PasswordInput } from '@/components';
 import { useKeyboardHeight } from '@/components/keyboard/useKeyboardHeight';
+import { endSession } from '@/core/endSession';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { holdsOtherCustomer } from '@/core/statestore/clearCustomer';
+import { store } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { Images } from '@/theme/images';
@@ -14,8 +18,10 @@ export default function AuthenticationModal({ onRequestClose }: { onRequestClose
   const keyboardHeight = useKeyboardHeight();
   const { ref, value, onChangeText, onSubmit, isLoading, biometryType, getPasswordByBiometric } = usePasswordEntry({
     logIn: async (entered) => {
-      await AuthApi.login({ password: entered });
-      onRequestClose();
+      const { data } = await AuthApi.login({ password: entered });
+      // In a browser somebody else may have signed in on another tab. Their password doesn't open this customer's page.
+      if (holdsOtherCustomer(store.getState(), data.nationalCode || data.foreignId || '')) endSession(ROUTE_NAMES.splash);
+      else onRequestClose();
     },
     askOwnerAfter: 0,
   });
