@@ -1,14 +1,16 @@
-import { useEffect, useId, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useId, useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import { stack } from './stack';
 import type { SheetHandle, SheetProps } from './types';
 
 interface Props extends SheetProps {
-  /** Called once with what opens and closes the sheet. */
+  /** What opens and closes the sheet. */
+  ref?: Ref<SheetHandle>;
+  /** Called once with the same. */
   getRef?: (handle: SheetHandle) => void;
 }
 
 /** Every sheet of the app. It draws nothing in its own place: while it is open, `SheetHost` draws it above everything. */
-export const NewModalSheet = ({ getRef, ...props }: Props) => {
+export const NewModalSheet = ({ ref, getRef, ...props }: Props) => {
   const key = useId();
   const newest = useRef<SheetProps>(props);
   const { index } = props;
@@ -28,6 +30,8 @@ export const NewModalSheet = ({ getRef, ...props }: Props) => {
       isOpen: () => stack.isOpen(key),
     };
   });
+
+  useImperativeHandle(ref, () => handle, [handle]);
 
   useLayoutEffect(() => {
     getRef?.(handle);

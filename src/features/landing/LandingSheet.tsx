@@ -22,7 +22,7 @@ const PICTURE = 200;
 /** An announcement in a sheet, with slides if it has any. */
 export const LandingSheet = ({ page }: { page: LandingPage }) => {
   const bottom = useAppSelector((state) => state.app.bottom);
-  const sheet = useRef<SheetHandle>(undefined);
+  const sheet = useRef<SheetHandle>(null);
   const pager = useRef<PagerHandle>(undefined);
   const [slide, setSlide] = useState(0);
   const dismiss = () => sheet.current?.dismiss();
@@ -47,9 +47,7 @@ export const LandingSheet = ({ page }: { page: LandingPage }) => {
 
   return (
     <NewModalSheet
-      getRef={(handle) => {
-        sheet.current = handle;
-      }}
+      ref={sheet}
       snapPoints={page.modal?.snapPoint?.length ? page.modal.snapPoint : ['70%']}
       index={0}
       indicator={false}

@@ -16,7 +16,7 @@ const PICTURE = 138;
 /** Helps a customer whose finger isn't recognised. */
 export default function BiometricError({ opening }: { opening: Opening<boolean> }) {
   const failures = useAppSelector((state) => state.app.biometricErrorCounter);
-  const sheet = useRef<SheetHandle>(undefined);
+  const sheet = useRef<SheetHandle>(null);
   const subtitle = `اثر انگشت شما برای ${failures} مرتبه متوالی تشخیص داده نشده است.`;
 
   const show = useEffectEvent(() => {
@@ -31,9 +31,7 @@ export default function BiometricError({ opening }: { opening: Opening<boolean> 
 
   return (
     <NewModalSheet
-      getRef={(handle) => {
-        sheet.current = handle;
-      }}
+      ref={sheet}
       snapPoints={['60%']}
       index={0}
       indicator={false}

@@ -51,7 +51,7 @@ const Message = ({ data }: { data: Data }) => {
 export default function NotificationModal({ opening }: { opening: Opening<Data> }) {
   const data = opening.payload;
   const bottom = useAppSelector((state) => state.app.bottom);
-  const sheet = useRef<SheetHandle>(undefined);
+  const sheet = useRef<SheetHandle>(null);
   const close = () => sheet.current?.dismiss();
   useEffect(() => sheet.current?.present(), [opening]);
 
@@ -62,9 +62,7 @@ export default function NotificationModal({ opening }: { opening: Opening<Data> 
 
   return (
     <NewModalSheet
-      getRef={(handle) => {
-        sheet.current = handle;
-      }}
+      ref={sheet}
       snapPoints={[/^\d+(\.\d+)?%$/.test(textIn(data.height)) ? textIn(data.height) : '50%']}
       index={0}
       indicator={false}

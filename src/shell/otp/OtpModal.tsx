@@ -17,7 +17,7 @@ const PAUSE = 400;
 export default function OtpModal({ opening, onClosed }: SheetOfEvent<CodeSheet>) {
   const { data } = opening.payload;
   const dispatch = useAppDispatch();
-  const sheet = useRef<SheetHandle>(undefined);
+  const sheet = useRef<SheetHandle>(null);
   const presented = useRef(opening);
   const entry = useRef<{ code: string; validity: number | undefined; action: CodeSheet['data']['action'] }>(undefined);
 
@@ -65,9 +65,7 @@ export default function OtpModal({ opening, onClosed }: SheetOfEvent<CodeSheet>)
 
   return (
     <NewModalSheet
-      getRef={(handle) => {
-        sheet.current = handle;
-      }}
+      ref={sheet}
       snapPoints={['80%']}
       index={0}
       indicator={false}

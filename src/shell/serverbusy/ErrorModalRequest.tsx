@@ -12,15 +12,13 @@ import type { Refusal } from './readRefusal';
 /** Says that the bank is busy, and until when. It goes when the time is up. */
 export default function ErrorModalRequest({ opening }: { opening: Opening<Refusal> }) {
   const { description, remaining } = opening.payload;
-  const sheet = useRef<SheetHandle>(undefined);
+  const sheet = useRef<SheetHandle>(null);
   const close = () => sheet.current?.dismiss();
   useEffect(() => sheet.current?.present(), [opening]);
 
   return (
     <NewModalSheet
-      getRef={(handle) => {
-        sheet.current = handle;
-      }}
+      ref={sheet}
       snapPoints={['70%']}
       index={0}
       indicator={false}

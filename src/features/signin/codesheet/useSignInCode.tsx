@@ -20,7 +20,7 @@ const SHEET_LEAVES = 200;
 export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
   const [isLoading, setIsLoading] = useState(false);
   const [sent, setSent] = useState<SentCode>();
-  const sheet = useRef<SheetHandle>(undefined);
+  const sheet = useRef<SheetHandle>(null);
   const isShown = useIsShown();
   const running = useRef<Promise<void>>(undefined);
   const isSignedIn = useRef(false);
@@ -61,9 +61,7 @@ export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
 
   const codeSheet = (
     <NewModalSheet
-      getRef={(handle) => {
-        sheet.current = handle;
-      }}
+      ref={sheet}
       snapPoints={['80%']}
       indicator={false}
       pressBehavior="none"

@@ -12,8 +12,9 @@ import { useLoad } from '@/core/util/useLoad';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
-import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
+import { ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { askBranch, fingerprintOf, forgetBranchRequest, trackingCodeOf } from './branch';
+import { WayCard } from './WayCard';
 
 interface Props {
   /** Whether the customer may ask what the branch has decided. */
@@ -65,14 +66,10 @@ export const BranchActivation = ({ mayAsk, onPassed }: Props) => {
   };
 
   return (
-    <View style={[Common.cardContainer, styles.card]}>
-      <CustomText role="heading" textMessage="احراز هویت حضوری" fontFamily={VazirFont.bold} />
-      <CustomText
-        textMessage="جهت احراز هویت حضوری به یکی از شعب بانک دوراوی مراجعه نموده و سامانه تاورو خود را فعال کنید."
-        fontFamily={VazirFont.thin}
-        fontSize={FontSize.xSmall}
-        textStyle={styles.words}
-      />
+    <WayCard
+      title="احراز هویت حضوری"
+      description="جهت احراز هویت حضوری به یکی از شعب بانک دوراوی مراجعه نموده و سامانه تاورو خود را فعال کنید."
+    >
       <DashDivider />
       {nationalCode && <Row label="کد ملی" value={nationalCode} />}
       <Row label="شماره پیگیری" value={request.data}>
@@ -91,13 +88,11 @@ export const BranchActivation = ({ mayAsk, onPassed }: Props) => {
       </Row>
       <Button buttonLabel={TITLE} onSubmit={personalInquiry} disabled={!mayAsk} wrapperStyle={styles.button} />
       {!mayAsk && <View style={[Common.disabled, styles.veil]} />}
-    </View>
+    </WayCard>
   );
 };
 
 const styles = StyleSheet.create({
-  card: { gap: INNER_CARD_SPACE.medium, paddingTop: INNER_CARD_SPACE.large, paddingBottom: INNER_CARD_SPACE.large },
-  words: { lineHeight: 22 },
   row: { flexDirection: 'row', justifyContent: 'space-between', minHeight: 24 },
   // Read from the left, as the bank's own list shows them.
   pairs: { flexDirection: 'row-reverse' },

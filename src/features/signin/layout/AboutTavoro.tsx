@@ -32,7 +32,7 @@ const Line = ({ text }: { text: string }) => <CustomText textMessage={text} font
 
 /** Says at the foot of the page what Tavoro is, to who wants to know. Out of the way while one types. */
 export const AboutTavoro = () => {
-  const sheet = useRef<SheetHandle>(undefined);
+  const sheet = useRef<SheetHandle>(null);
   const inset = useAppSelector((state) => state.app.bottom);
   const isTyping = useKeyboardHeight() > 0;
 
@@ -50,9 +50,7 @@ export const AboutTavoro = () => {
         </Press>
       )}
       <NewModalSheet
-        getRef={(handle) => {
-          sheet.current = handle;
-        }}
+        ref={sheet}
         snapPoints={['80%']}
         indicator={false}
         pressBehavior="none"
