@@ -51,8 +51,14 @@ const config: ExpoConfig = {
   plugins: [
     ['expo-localization', { supportsRTL: true, forcesRTL: true, supportedLocales: ['fa'] }],
     ['expo-splash-screen', { backgroundColor: GREEN, image: './src/asset/app/splash.png', imageWidth: 160 }],
-    ['expo-notifications', { icon: './src/asset/app/notification.png', color: GREEN, defaultChannel: 'tavoro-channel' }],
-    ['expo-camera', { cameraPermission: rights.camera, microphonePermission: rights.microphone, recordAudioAndroid: true }],
+    [
+      'expo-notifications',
+      { icon: './src/asset/app/notification.png', color: GREEN, defaultChannel: 'tavoro-channel' },
+    ],
+    [
+      'expo-camera',
+      { cameraPermission: rights.camera, microphonePermission: rights.microphone, recordAudioAndroid: true },
+    ],
     ['expo-contacts', { contactsPermission: rights.contacts }],
   ],
 };

@@ -9,7 +9,12 @@ module.exports = (api) => {
     plugins: [kitImports],
     // Jest can't load a part of the app later by itself. React Native's own files get exports added after these plugins.
     overrides: jest
-      ? [{ exclude: /node_modules/, plugins: ['@babel/plugin-transform-dynamic-import', '@babel/plugin-transform-modules-commonjs'] }]
+      ? [
+          {
+            exclude: /node_modules/,
+            plugins: ['@babel/plugin-transform-dynamic-import', '@babel/plugin-transform-modules-commonjs'],
+          },
+        ]
       : [],
   };
 };

@@ -5,7 +5,8 @@ import { defineConfig, globalIgnores } from 'eslint/config';
 import tseslint from 'typescript-eslint';
 import { rooms } from './tools/lint-rooms.mjs';
 
-const SIDES = '^(left|right|(margin|padding)(Left|Right)|border(Left|Right)(Width|Color)|border(Top|Bottom)(Left|Right)Radius)$';
+const SIDES =
+  '^(left|right|(margin|padding)(Left|Right)|border(Left|Right)(Width|Color)|border(Top|Bottom)(Left|Right)Radius)$';
 
 const promises = {
   '@typescript-eslint/no-explicit-any': 'error',
@@ -13,7 +14,11 @@ const promises = {
   '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: { attributes: false } }],
 };
 
-const OWN_TEXTS = { name: 'react-native', importNames: ['Text', 'TextInput'], message: 'Use the kit: CustomText, CustomTextInput.' };
+const OWN_TEXTS = {
+  name: 'react-native',
+  importNames: ['Text', 'TextInput'],
+  message: 'Use the kit: CustomText, CustomTextInput.',
+};
 const DEVICE = {
   name: 'react-native',
   importNames: ['I18nManager', 'BackHandler', 'Alert', 'Keyboard', 'Linking', 'Share', 'Vibration'],
@@ -41,7 +46,10 @@ export default defineConfig(
       'react-hooks/exhaustive-deps': 'error',
       'no-restricted-syntax': [
         'error',
-        { selector: `ObjectExpression > Property[key.name=/${SIDES}/]`, message: 'Browsers do not mirror left and right. Use start and end.' },
+        {
+          selector: `ObjectExpression > Property[key.name=/${SIDES}/]`,
+          message: 'Browsers do not mirror left and right. Use start and end.',
+        },
       ],
     },
   },

@@ -10,5 +10,7 @@ module.exports = {
     '^build-settings$': '<rootDir>/tools/test-settings.json',
   },
   // Published as modules only, which Jest reads after a translation.
-  transformIgnorePatterns: transformIgnorePatterns.map((pattern) => pattern.replace('(?!(', '(?!(@eabdullazyanov|@noble|dom|entities|htmlparser2|react-redux|')),
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', '(?!(@eabdullazyanov|@noble|dom|entities|htmlparser2|react-redux|'),
+  ),
 };

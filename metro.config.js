@@ -10,7 +10,9 @@ config.resolver.assetExts.push('woff2');
 // What is imported from the kit's index depends on it.
 config.cacheVersion = JSON.stringify([...readIndex()]);
 // A module runs when something in it is first used, so the start waits for nothing that a later screen needs.
-config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true, experimentalImportSupport: false } });
+config.transformer.getTransformOptions = async () => ({
+  transform: { inlineRequires: true, experimentalImportSupport: false },
+});
 const own = (file) => ({ type: 'sourceFile', filePath: join(__dirname, file) });
 
 const practicePhone = join(__dirname, 'src/platform/practicephone/index.web.ts');
@@ -20,18 +22,22 @@ const REPLACED_IN_BROWSERS = ['I18nManager', 'Dimensions'];
 
 config.resolver.resolveRequest = (context, name, platform) => {
   // The stand-in for the phone is no part of a build for customers.
-  if (name === './phone' && practicePhone === context.originModulePath && readSettings().ENV !== 'DEVELOPMENT') return { type: 'empty' };
+  if (name === './phone' && practicePhone === context.originModulePath && readSettings().ENV !== 'DEVELOPMENT')
+    return { type: 'empty' };
   if (name === 'build-settings') return { type: 'sourceFile', filePath: settingsFile };
   if (name === './src/shell/App' && process.env.OTHER_APP) return own(process.env.OTHER_APP);
   const found = context.resolveRequest(context, name, platform);
-  const replaced = platform === 'web' && REPLACED_IN_BROWSERS.find((module) => found.filePath?.endsWith(`/exports/${module}/index.js`));
+  const replaced =
+    platform === 'web' &&
+    REPLACED_IN_BROWSERS.find((module) => found.filePath?.endsWith(`/exports/${module}/index.js`));
   const ours = own(`src/platform/${replaced}.js`);
   return replaced && context.originModulePath !== ours.filePath ? ours : found;
 };
 
 if (process.env.BANK_PORT) {
   const bank = toBank(process.env.BANK_PORT);
-  config.server.enhanceMiddleware = (bundler) => (request, answer, next) => bank(request, answer, () => bundler(request, answer, next));
+  config.server.enhanceMiddleware = (bundler) => (request, answer, next) =>
+    bank(request, answer, () => bundler(request, answer, next));
 }
 
 module.exports = config;

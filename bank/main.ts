@@ -25,7 +25,8 @@ function greeting(place: string): string {
 async function main(webRoot?: string): Promise<void> {
   const bank = await serve(webRoot, { port, print: (line) => console.log(`  ${line}`) });
   console.log(greeting(`${webRoot ? 'Tavoro' : 'The practice bank'} is at ${bank.url}`));
-  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void bank.close().then(() => process.exit(0)));
+  for (const signal of ['SIGINT', 'SIGTERM'] as const)
+    process.once(signal, () => void bank.close().then(() => process.exit(0)));
 }
 
 const CURES: Record<string, string> = {

@@ -32,7 +32,9 @@ const inNetwork = () =>
 export async function serve(webRoot?: string, options: Options = {}): Promise<Bank> {
   const { port = 0, host = process.env.HOST ?? '127.0.0.1', print = () => {} } = options;
   const router = new Router(routes);
-  const steer = new Steering(router, ({ phoneNumber, text }) => print(`SMS to ${phoneNumber}: ${text.replaceAll('\n', ' | ')}`));
+  const steer = new Steering(router, ({ phoneNumber, text }) =>
+    print(`SMS to ${phoneNumber}: ${text.replaceAll('\n', ' | ')}`),
+  );
   const answerCall = answerer(router, steer, print);
 
   const showApp = async (path: string, request: IncomingMessage, response: ServerResponse) => {

@@ -66,7 +66,10 @@ describe('the web build', () => {
   const get = (path: string, headers = {}) => call(bank.url + path, 'GET', undefined, headers);
 
   it('is served packed where the browser takes it, and as the app for every page address', async () => {
-    expect(await get('/_expo/code.js', { 'Accept-Encoding': 'gzip, br' })).toMatchObject({ status: 200, text: 'packed' });
+    expect(await get('/_expo/code.js', { 'Accept-Encoding': 'gzip, br' })).toMatchObject({
+      status: 200,
+      text: 'packed',
+    });
     expect(await get('/_expo/code.js')).toMatchObject({ status: 200, text: 'code' });
     expect(await get('/some/page')).toMatchObject({ status: 200, text: 'the app' });
     expect(await get('/_expo/missing.js')).toMatchObject({ status: 404 });

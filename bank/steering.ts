@@ -135,7 +135,8 @@ export class Steering {
   expire(identifier: string, { refreshTokens = false } = {}): void {
     const customer = this.customer(identifier);
     this.books.sessions.expire(
-      ({ session, kind }) => session.customer === customer && (kind === 'access' || (refreshTokens && kind === 'refresh')),
+      ({ session, kind }) =>
+        session.customer === customer && (kind === 'access' || (refreshTokens && kind === 'refresh')),
     );
   }
 

@@ -21,14 +21,17 @@ galleryTest.describe('over every screen, a customer who has signed in', () => {
     const otpCode = await bank.steer.code(phoneNumber);
     await page.evaluate((customer) => window.core.signIn(customer), { nationalCode, otpCode, password: PASSWORD });
   };
-  const order = (page: Page) => page.evaluate(() => window.core.call('put', '/preference/BIOMETRIC_AUTH_ON_TRX', { value: 'true' }));
+  const order = (page: Page) =>
+    page.evaluate(() => window.core.call('put', '/preference/BIOMETRIC_AUTH_ON_TRX', { value: 'true' }));
   const sheet = (page: Page) => page.getByRole('dialog');
 
   galleryTest('confirms an order with the code from the SMS', async ({ page, bank }) => {
     await open(page, bank, 'AppSheets/none');
     const answer = order(page);
     await expect(sheet(page).getByText(phoneNumber)).toBeVisible();
-    await sheet(page).getByLabel('کد تایید').fill(await bank.steer.code(phoneNumber));
+    await sheet(page)
+      .getByLabel('کد تایید')
+      .fill(await bank.steer.code(phoneNumber));
     expect(await answer).toBe('done');
     await expect(sheet(page)).toHaveCount(0);
     expect(bank.steer.requestsTo('PUT /preference/:key')).toHaveLength(1);
@@ -43,7 +46,9 @@ galleryTest.describe('over every screen, a customer who has signed in', () => {
 
     const second = order(page);
     await bank.steer.code(phoneNumber);
-    await sheet(page).getByLabel('کد تایید').fill(await bank.steer.code(phoneNumber));
+    await sheet(page)
+      .getByLabel('کد تایید')
+      .fill(await bank.steer.code(phoneNumber));
     expect(await second).toBe('done');
   });
 
@@ -51,7 +56,10 @@ galleryTest.describe('over every screen, a customer who has signed in', () => {
     await page.clock.install();
     await open(page, bank, 'AppSheets/none');
     const refuse = async () => {
-      const additionalData = { description: 'سامانه در حال به‌روزرسانی است.', otpTtl: Math.round(Date.now() / 1000) + 3600 };
+      const additionalData = {
+        description: 'سامانه در حال به‌روزرسانی است.',
+        otpTtl: Math.round(Date.now() / 1000) + 3600,
+      };
       bank.steer.next('GET /deposits', 503, { additionalData });
       await page.evaluate(() => window.core.call('get', '/deposits'));
       await expect(sheet(page).getByText(additionalData.description)).toBeVisible();
@@ -73,37 +81,51 @@ galleryTest.describe('over every screen, a customer who has signed in', () => {
     await sheet(page).getByRole('switch').click();
     await expect(sheet(page)).toHaveCount(0);
     expect(await page.evaluate(() => window.core.told)).toEqual(['موفقیت آمیز']);
-    expect(bank.steer.requestsTo('PUT /preference/:key').map(({ body }) => body)).toEqual([{ value: 'false', forceIgnoreOtp: true }]);
+    expect(bank.steer.requestsTo('PUT /preference/:key').map(({ body }) => body)).toEqual([
+      { value: 'false', forceIgnoreOtp: true },
+    ]);
   });
 
-  galleryTest('reads the newest announcement to its end, once, and the older one the next time', async ({ page, bank }) => {
-    const slides = ['یک', 'دو', 'سه'].map((title, id) => ({ id, title }));
-    landingPagesOf(bank.steer.customer(nationalCode)).push(
-      { id: 7, type: 'POPUP', title: 'خبر قدیمی' },
-      { id: 9, type: 'MODAL', slides, internalFunction: 'CLOSE', buttonLabel: 'فهمیدم' },
-    );
-    await open(page, bank, 'Button');
-    const comeHome = () => page.evaluate(() => void (location.hash = 'LandingPageModal/over a screen'));
-    const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-    await comeHome();
-    for (const { title } of slides) {
-      await expect(page.getByText(title, { exact: true })).toBeInViewport();
-      await press(title === 'سه' ? 'فهمیدم' : 'بعدی');
-    }
-    await expect(sheet(page)).toHaveCount(0);
-    await expect.poll(() => bank.steer.requestsTo('PUT /landing-page/:id/seen').map(({ path }) => path)).toEqual(['/landing-page/9/seen']);
+  galleryTest(
+    'reads the newest announcement to its end, once, and the older one the next time',
+    async ({ page, bank }) => {
+      const slides = ['یک', 'دو', 'سه'].map((title, id) => ({ id, title }));
+      landingPagesOf(bank.steer.customer(nationalCode)).push(
+        { id: 7, type: 'POPUP', title: 'خبر قدیمی' },
+        { id: 9, type: 'MODAL', slides, internalFunction: 'CLOSE', buttonLabel: 'فهمیدم' },
+      );
+      await open(page, bank, 'Button');
+      const comeHome = () => page.evaluate(() => void (location.hash = 'LandingPageModal/over a screen'));
+      const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+      await comeHome();
+      for (const { title } of slides) {
+        await expect(page.getByText(title, { exact: true })).toBeInViewport();
+        await press(title === 'سه' ? 'فهمیدم' : 'بعدی');
+      }
+      await expect(sheet(page)).toHaveCount(0);
+      await expect
+        .poll(() => bank.steer.requestsTo('PUT /landing-page/:id/seen').map(({ path }) => path))
+        .toEqual(['/landing-page/9/seen']);
 
-    await page.evaluate(() => void (location.hash = 'Button'));
-    await comeHome();
-    await expect(page.getByText('خبر قدیمی')).toBeVisible();
-    await press('بستن');
-    await expect(page.getByText('خبر قدیمی')).toHaveCount(0);
-  });
+      await page.evaluate(() => void (location.hash = 'Button'));
+      await comeHome();
+      await expect(page.getByText('خبر قدیمی')).toBeVisible();
+      await press('بستن');
+      await expect(page.getByText('خبر قدیمی')).toHaveCount(0);
+    },
+  );
 });
 
-test('an urgent message waits for the sign-in, leads where it says and nowhere unsafe, and goes with the customer', async ({ page, bank }) => {
+test('an urgent message waits for the sign-in, leads where it says and nowhere unsafe, and goes with the customer', async ({
+  page,
+  bank,
+}) => {
   const push = (links: object) =>
-    page.evaluate((data) => window.device.push({ title: 'بانک', data }), { hasModal: 'true', modalTitle: 'پیام فوری', ...links });
+    page.evaluate((data) => window.device.push({ title: 'بانک', data }), {
+      hasModal: 'true',
+      modalTitle: 'پیام فوری',
+      ...links,
+    });
   const sheet = page.getByRole('dialog', { name: 'پیام فوری' });
   const answer = () => sheet.getByRole('button', { name: 'انجام شد' }).click();
 

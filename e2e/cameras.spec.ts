@@ -21,7 +21,9 @@ const watchCameras = (page: Page) =>
   });
 
 const openTracks = (page: Page) =>
-  page.evaluate(() => window.opened.flatMap((stream) => stream.getTracks()).filter((track) => track.readyState === 'live').length);
+  page.evaluate(
+    () => window.opened.flatMap((stream) => stream.getTracks()).filter((track) => track.readyState === 'live').length,
+  );
 
 /** A camera that sees black shapes on white; each is x, y, width and height. */
 const showToCamera = (page: Page, shapes: number[][]) =>
@@ -57,11 +59,35 @@ const widthsOf = (pattern: string) => [...pattern].map((mark) => (mark === '1' ?
 const ITF = ['00110', '10001', '01001', '11000', '00101', '10100', '01100', '00011', '10010', '01010'];
 const interleaved = (digits: string) => {
   const pairs = (digits.match(/../g) ?? []).map(([a, b]) => [ITF[Number(a)], ITF[Number(b)]] as const);
-  return [1, 1, 1, 1, ...pairs.flatMap(([a = '', b = '']) => widthsOf([...a].map((mark, i) => `${mark}${b[i]}`).join(''))), WIDE, 1, 1];
+  return [
+    1,
+    1,
+    1,
+    1,
+    ...pairs.flatMap(([a = '', b = '']) => widthsOf([...a].map((mark, i) => `${mark}${b[i]}`).join(''))),
+    WIDE,
+    1,
+    1,
+  ];
 };
 
-const CODABAR = ['0000011', '0000110', '0001001', '1100000', '0010010', '1000010', '0100001', '0100100', '0110000', '1001000'];
-const codabar = (digits: string) => ['0011010', ...[...digits].map((digit) => CODABAR[Number(digit)] ?? ''), '0011010'].flatMap((sign) => [...widthsOf(sign), 1]);
+const CODABAR = [
+  '0000011',
+  '0000110',
+  '0001001',
+  '1100000',
+  '0010010',
+  '1000010',
+  '0100001',
+  '0100100',
+  '0110000',
+  '1001000',
+];
+const codabar = (digits: string) =>
+  ['0011010', ...[...digits].map((digit) => CODABAR[Number(digit)] ?? ''), '0011010'].flatMap((sign) => [
+    ...widthsOf(sign),
+    1,
+  ]);
 
 for (const [kind, widths, module, read] of [
   ['interleaved', interleaved('12345678901230000045678901'), 4, '1234567890123 / 45678901'],
@@ -76,8 +102,13 @@ for (const [kind, widths, module, read] of [
 
 test('a QR code held before the camera is told of once', async ({ page }) => {
   const code = new QRCodeWriter().encode('tavoro-162', BarcodeFormat.QR_CODE, 40, 40, new Map());
-  const dots = Array.from({ length: 1600 }, (_, i) => [i % 40, Math.floor(i / 40)] as const).filter(([x, y]) => code.get(x, y));
-  await showToCamera(page, dots.map(([x, y]) => [400 + x * 12, 120 + y * 12, 12, 12]));
+  const dots = Array.from({ length: 1600 }, (_, i) => [i % 40, Math.floor(i / 40)] as const).filter(([x, y]) =>
+    code.get(x, y),
+  );
+  await showToCamera(
+    page,
+    dots.map(([x, y]) => [400 + x * 12, 120 + y * 12, 12, 12]),
+  );
   await page.goto('/#Camera/code');
   await expect(page.getByText('tavoro-162')).toBeVisible();
   await page.waitForTimeout(500);
@@ -115,7 +146,9 @@ test('an identity video can be stopped after ten seconds and played; the hidden 
   await stop.click();
 
   await expect(page.getByText(/^UserVideo\.(mp4|webm)$/)).toBeVisible();
-  await expect.poll(() => page.locator('video').evaluate((video: HTMLVideoElement) => video.videoWidth)).toBeGreaterThan(0);
+  await expect
+    .poll(() => page.locator('video').evaluate((video: HTMLVideoElement) => video.videoWidth))
+    .toBeGreaterThan(0);
   await page.getByRole('button', { name: 'پخش ویدئو' }).click();
   await expect(page.getByRole('button', { name: 'پخش ویدئو' })).toBeHidden();
   await expect(page.getByRole('button', { name: 'پخش ویدئو' })).toBeVisible();
@@ -131,7 +164,9 @@ test('an identity video can be stopped after ten seconds and played; the hidden 
   expect(await openTracks(page)).toBe(0);
 });
 
-test('a customer who refused the camera is told how to allow it, and goes on as soon as it is allowed', async ({ page }) => {
+test('a customer who refused the camera is told how to allow it, and goes on as soon as it is allowed', async ({
+  page,
+}) => {
   await page.addInitScript(() => {
     const open = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices);
     let state = 'denied';
@@ -186,7 +221,15 @@ test('two fingers enlarge a picture about the place between them', async ({ page
   const [x, y] = [whole.x + whole.width / 4, whole.y + whole.height / 2];
   const hand = await context.newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', apart?: number) =>
-    hand.send('Input.dispatchTouchEvent', { type, touchPoints: apart ? [{ x: x - apart / 2, y, id: 1 }, { x: x + apart / 2, y, id: 2 }] : [] });
+    hand.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: apart
+        ? [
+            { x: x - apart / 2, y, id: 1 },
+            { x: x + apart / 2, y, id: 2 },
+          ]
+        : [],
+    });
   await touch('touchStart', 40);
   for (const apart of [60, 80]) await touch('touchMove', apart);
   await touch('touchEnd');

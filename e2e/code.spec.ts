@@ -31,12 +31,18 @@ test('a code is pasted with what was copied along, over what was typed', async (
   await expect(page.getByText('رسید: 48213', { exact: true })).toBeVisible();
 });
 
-for (const [state, count] of [['sign-in', 4], ['action', 5], ['six digits', 6]] as const) {
+for (const [state, count] of [
+  ['sign-in', 4],
+  ['action', 5],
+  ['six digits', 6],
+] as const) {
   test(`the first of ${count} digits stands at the left, and all have room on a narrow phone`, async ({ page }) => {
     await page.setViewportSize({ width: 320, height: 600 });
     const field = await open(page, state);
     await field.fill('987654'.slice(0, count));
-    const places = await Promise.all([...'987654'.slice(0, count)].map(async (digit) => page.getByText(digit, { exact: true }).boundingBox()));
+    const places = await Promise.all(
+      [...'987654'.slice(0, count)].map(async (digit) => page.getByText(digit, { exact: true }).boundingBox()),
+    );
     const lefts = places.map((place) => place?.x ?? NaN);
     expect(lefts).toEqual([...lefts].sort((one, other) => one - other));
     expect(lefts[0]).toBeGreaterThan(16);

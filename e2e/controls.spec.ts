@@ -34,7 +34,7 @@ test('a slider grows to the left, with a finger and with the arrow keys', async 
   await now('50');
 });
 
-test("a page of the bank is read, and its links are reached with the keyboard", async ({ page }) => {
+test('a page of the bank is read, and its links are reached with the keyboard', async ({ page }) => {
   await page.goto('/#HtmlRenderer/terms');
   await expect(page.getByRole('heading', { name: 'قوانین ارسال هدیه' })).toBeVisible();
   const link = page.getByRole('link', { name: 'وب‌گاه بانک' });

@@ -35,7 +35,9 @@ galleryTest.describe('a customer who has signed in', () => {
     }, PASSWORD);
     expect(await getDeposits(page)).toBe('done');
 
-    const signed = bank.steer.requestsTo('POST /auth/login').map(({ status, headers }) => [status, Boolean(headers.signature)]);
+    const signed = bank.steer
+      .requestsTo('POST /auth/login')
+      .map(({ status, headers }) => [status, Boolean(headers.signature)]);
     expect(signed).toEqual([
       [200, true],
       [200, true],
@@ -54,12 +56,16 @@ galleryTest.describe('a customer who has signed in', () => {
   galleryTest('confirms an order with the code from the SMS', async ({ page, bank }) => {
     const order = () => window.core.call('put', '/preference/BIOMETRIC_AUTH_ON_TRX', { value: 'true' });
     expect(await page.evaluate(order)).toBe('done');
-    expect(bank.steer.requestsTo('PUT /preference/:key').map(({ status, body }) => [status, body.value])).toEqual([[200, 'true']]);
+    expect(bank.steer.requestsTo('PUT /preference/:key').map(({ status, body }) => [status, body.value])).toEqual([
+      [200, 'true'],
+    ]);
   });
 
   galleryTest('gets every answer though the token has run out, for one new token', async ({ page, bank }) => {
     bank.steer.expire(nationalCode);
-    const answers = await page.evaluate(() => Promise.all(Array.from({ length: 10 }, () => window.core.call('get', '/deposits'))));
+    const answers = await page.evaluate(() =>
+      Promise.all(Array.from({ length: 10 }, () => window.core.call('get', '/deposits'))),
+    );
     expect(new Set(answers)).toEqual(new Set(['done']));
     const renewals = bank.steer.requestsTo('POST /auth/token').filter(({ body }) => body.grantType === 'refresh_token');
     expect(renewals).toHaveLength(1);
@@ -91,7 +97,10 @@ test('customers get no practice phone', async ({ page }) => {
   await page.route('**/*.js', async (route) => {
     const script = await (await route.fetch()).text();
     changed ||= script.includes('ENV:"DEVELOPMENT"');
-    await route.fulfill({ contentType: 'text/javascript', body: script.replace('ENV:"DEVELOPMENT"', 'ENV:"PRODUCTION"') });
+    await route.fulfill({
+      contentType: 'text/javascript',
+      body: script.replace('ENV:"DEVELOPMENT"', 'ENV:"PRODUCTION"'),
+    });
   });
   await page.reload({ waitUntil: 'networkidle' });
   await expect(page.locator('#root')).not.toBeEmpty();

@@ -19,10 +19,17 @@ const edges = async (part: Locator) => {
 };
 
 for (const { name, address, fields, button } of [
-  { name: 'transfer', address: '/#TransferLayout/amount', fields: ['شناسه واریز', 'شرح برای گیرنده', 'مبلغ'], button: 'ادامه' },
+  {
+    name: 'transfer',
+    address: '/#TransferLayout/amount',
+    fields: ['شناسه واریز', 'شرح برای گیرنده', 'مبلغ'],
+    button: 'ادامه',
+  },
   { name: 'payment', address: '/#PaymentLayout/bill', fields: ['شناسه پرداخت', 'شناسه قبض'], button: 'استعلام' },
 ]) {
-  test(`on a ${name} page the field one types into and the main button both stay above the keyboard`, async ({ page }) => {
+  test(`on a ${name} page the field one types into and the main button both stay above the keyboard`, async ({
+    page,
+  }) => {
     await page.goto(address);
     const main = page.getByRole('button', { name: button, exact: true });
     const resting = await edges(main);

@@ -10,12 +10,17 @@ const hardToUse = (page: Page) =>
         const name = control.ariaLabel || control.innerText.trim() || control.getAttribute('placeholder');
         if (!name) return `without a name: ${control.outerHTML.slice(0, 200)}`;
         // One swipes from page to page as well.
-        const isSmall = control.dataset.press === '' && Math.min(control.offsetWidth, control.offsetHeight) < 44 && !/^صفحه \d/.test(name);
+        const isSmall =
+          control.dataset.press === '' &&
+          Math.min(control.offsetWidth, control.offsetHeight) < 44 &&
+          !/^صفحه \d/.test(name);
         return isSmall ? `small: ${name}` : [];
       }),
   );
 
-test('every page of the gallery draws its states without an error, and all controls can be heard and hit', async ({ page }) => {
+test('every page of the gallery draws its states without an error, and all controls can be heard and hit', async ({
+  page,
+}) => {
   await page.goto('/');
   const names = await page.getByRole('link').allInnerTexts();
   expect(names).toContain('Button');

@@ -24,13 +24,21 @@ const payIn = (bank: Bank, amount: number) => {
   const [account] = accountsOf(bank);
   if (!account) throw new Error('She has no deposit.');
   const to = { number: account.accountNumber, name: 'سارا', contactType: 'DEPOSIT', account } as const;
-  bank.steer.books.ledger.move({ kind: 'SALARY', amount, from: { number: '', name: 'کارفرما', contactType: 'IBAN' }, to });
+  bank.steer.books.ledger.move({
+    kind: 'SALARY',
+    amount,
+    from: { number: '', name: 'کارفرما', contactType: 'IBAN' },
+    to,
+  });
   return written(account.balance);
 };
 
 test.beforeEach(({ page }) => openApp(page));
 
-test('the customer sees her money after the sign-in, for one refresh of an expired token and no request too many', async ({ page, bank }) => {
+test('the customer sees her money after the sign-in, for one refresh of an expired token and no request too many', async ({
+  page,
+  bank,
+}) => {
   await identify(page, bank, sara);
   const widgets = bank.steer.hold('GET /widgets/mine');
   await passwordField(page).fill(PASSWORD);
@@ -45,7 +53,11 @@ test('the customer sees her money after the sign-in, for one refresh of an expir
   await expect(page.getByText('همه‌ی 4 سپرده')).toBeVisible();
   const answered = () => bank.steer.requests.slice(before).filter(({ status }) => status === 200);
   await expect
-    .poll(() => answered().map(({ method, path }) => `${method} ${path}`).sort())
+    .poll(() =>
+      answered()
+        .map(({ method, path }) => `${method} ${path}`)
+        .sort(),
+    )
     .toEqual([
       'GET /contact/destinations',
       'GET /landing-page',
@@ -60,7 +72,10 @@ test('the customer sees her money after the sign-in, for one refresh of an expir
     ]);
 });
 
-test('pulling brings new balances, and an answer that is late does not bring the old ones back', async ({ page, bank }) => {
+test('pulling brings new balances, and an answer that is late does not bring the old ones back', async ({
+  page,
+  bank,
+}) => {
   await signIn(page, bank, sara);
   const [first] = accountsOf(bank);
   await expect(deposit(page, first?.title ?? '')).toBeVisible();
@@ -84,7 +99,11 @@ test('a widget that did not come says so in its place and can be tried again', a
   await expect(deposit(page, 'خرج خانه')).toBeVisible();
 });
 
-test('a long press shows what can be done with a deposit, and never with another one', async ({ page, bank, context }) => {
+test('a long press shows what can be done with a deposit, and never with another one', async ({
+  page,
+  bank,
+  context,
+}) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await signIn(page, bank, sara);
   const [daily, house] = accountsOf(bank);

@@ -30,7 +30,10 @@ test.beforeEach(async ({ page }) => {
   await openApp(page);
 });
 
-test('a customer is checked by video, loses nothing by a mistake or a broken connection, and gets in', async ({ page, bank }) => {
+test('a customer is checked by video, loses nothing by a mistake or a broken connection, and gets in', async ({
+  page,
+  bank,
+}) => {
   test.slow();
   const comparisons = () => bank.steer.requestsTo('POST /auth/recognition/compare').map(({ body }) => body);
   await identify(page, bank, nasrin);
@@ -77,7 +80,10 @@ test('a rejected customer can try again when the time is up, not before', async 
   await expect(button(page, 'شروع احراز هویت')).toBeVisible();
 });
 
-test('a customer whose check is pending is told how long it takes, and gets past it in no way', async ({ page, bank }) => {
+test('a customer whose check is pending is told how long it takes, and gets past it in no way', async ({
+  page,
+  bank,
+}) => {
   await identify(page, bank, farhad);
   await expect(page.getByText('مدت زمان تعیین احراز هویت شما حدود 30 دقیقه است.')).toBeVisible();
   await page.goBack();
@@ -90,7 +96,10 @@ test('a customer whose check is pending is told how long it takes, and gets past
   expect(bank.steer.requestsTo('POST /auth/login')).toEqual([]);
 });
 
-test('a branch activates a customer by a code that survives the way there and is shown to nobody else', async ({ page, bank }) => {
+test('a branch activates a customer by a code that survives the way there and is shown to nobody else', async ({
+  page,
+  bank,
+}) => {
   test.slow();
   const codes = () => bank.steer.requestsTo('POST /auth/requests/personal');
   const branch = button(page, 'فعال‌سازی حضوری');
@@ -120,7 +129,10 @@ test('a branch activates a customer by a code that survives the way there and is
   await expect(success(page)).toBeVisible();
 });
 
-test('without an answer the check can be asked for again; whom a branch rejects is told so and begins anew', async ({ page, bank }) => {
+test('without an answer the check can be asked for again; whom a branch rejects is told so and begins anew', async ({
+  page,
+  bank,
+}) => {
   bank.steer.cutOff('GET /auth/whoami');
   await identify(page, bank, nasrin);
   await button(page, 'تلاش مجدد').click();

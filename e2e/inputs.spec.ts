@@ -10,7 +10,10 @@ const open = async (page: Page, state: string, label: string) => {
 
 /** The field with its caret: "12|34". */
 const shown = (field: Locator) =>
-  field.evaluate((node: HTMLInputElement) => `${node.value.slice(0, node.selectionStart ?? 0)}|${node.value.slice(node.selectionEnd ?? 0)}`);
+  field.evaluate(
+    (node: HTMLInputElement) =>
+      `${node.value.slice(0, node.selectionStart ?? 0)}|${node.value.slice(node.selectionEnd ?? 0)}`,
+  );
 
 const press = async (page: Page, ...keys: string[]) => {
   for (const key of keys) await page.keyboard.press(key);

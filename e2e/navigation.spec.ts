@@ -28,7 +28,9 @@ const FROM_OUTSIDE = {
   },
   'notification that opened the app': {
     bring: (page: Page) =>
-      page.evaluate(() => window.device.push({ title: 'جایزه شما', data: { internalPage: 'settings' } }, { tapped: true })),
+      page.evaluate(() =>
+        window.device.push({ title: 'جایزه شما', data: { internalPage: 'settings' } }, { tapped: true }),
+      ),
     opened: settings,
   },
 };

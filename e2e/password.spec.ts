@@ -17,16 +17,21 @@ const finger = (page: Page) => page.getByRole('button', { name: 'ورود با �
 const prompt = (page: Page) => page.getByRole('heading', { name: 'احراز هویت توسط اثر انگشت' });
 const answer = (page: Page, name: string) => page.getByRole('button', { name }).click();
 
-const logins = (bank: Bank) => bank.steer.requestsTo('POST /auth/login').map(({ status, body }) => [status, body.password]);
+const logins = (bank: Bank) =>
+  bank.steer.requestsTo('POST /auth/login').map(({ status, body }) => [status, body.password]);
 
 const KEYS = ['key pair', 'public key', 'tag', 'guarded tag'];
 
 /** From now on the prompt answers by itself. */
-const decide = (page: Page, choice: Controls['prompt']) => page.evaluate((value) => void (window.device.prompt = value), choice);
+const decide = (page: Page, choice: Controls['prompt']) =>
+  page.evaluate((value) => void (window.device.prompt = value), choice);
 
 test.beforeEach(({ page }) => openApp(page));
 
-test('a known customer gets in with the right password, sent once however hasty the fingers', async ({ page, bank }) => {
+test('a known customer gets in with the right password, sent once however hasty the fingers', async ({
+  page,
+  bank,
+}) => {
   await identify(page, bank, sara);
   await passwordField(page).fill('tavoro123');
   await submit(page).click();
@@ -65,7 +70,10 @@ test('a customer without a password sets one that is strong enough, typed twice 
   expect(logins(bank)).toEqual([[200, 'long enough 1']]);
 });
 
-test('a customer whose first password was set by a login without an answer finds the way to another', async ({ page, bank }) => {
+test('a customer whose first password was set by a login without an answer finds the way to another', async ({
+  page,
+  bank,
+}) => {
   await identify(page, bank, reza);
   const set = async (password: string) => {
     await passwordField(page).fill(password);
@@ -115,7 +123,9 @@ test.describe('a customer who has signed in on this phone', () => {
 
     await page.getByLabel('تکرار کلمه عبور').fill('tavoro5678');
     await answer(page, 'ذخیره');
-    await expect.poll(() => bank.steer.requestsTo('POST /auth/password/reset').map(({ status }) => status)).toEqual([400]);
+    await expect
+      .poll(() => bank.steer.requestsTo('POST /auth/password/reset').map(({ status }) => status))
+      .toEqual([400]);
 
     // Who thinks better of leaving finds everything as it was.
     await page.getByTestId('modal-close-button').click();
@@ -167,7 +177,10 @@ test.describe('a customer who has signed in on this phone', () => {
     expect(logins(bank).map(([status]) => status)).toEqual([200, 400, 200]);
   });
 
-  test('opens to nobody else what they left, not even to a customer who has signed in on another tab', async ({ page, bank }) => {
+  test('opens to nobody else what they left, not even to a customer who has signed in on another tab', async ({
+    page,
+    bank,
+  }) => {
     await decide(page, 'cancel');
     await leaveFor(page, 180);
     bank.steer.next('POST /auth/login', 200, { nationalCode: omid.nationalCode, token: {} });

@@ -35,7 +35,9 @@ test('a form in the sheet is taken once it is right, and never for another field
   await expect(told).toHaveText(['کد پستی: 1234567890، باز', 'نشانی: هیچ، باز']);
 });
 
-test('deposits that did not come are loaded again by opening their sheet, which fills when they arrive', async ({ page }) => {
+test('deposits that did not come are loaded again by opening their sheet, which fills when they arrive', async ({
+  page,
+}) => {
   const travel = { id: 2, accountNumber: '10204512', title: 'سفر', currentBalance: 36_750_000 };
   let answer: () => void = () => undefined;
   const answered = new Promise<void>((resolve) => (answer = resolve));

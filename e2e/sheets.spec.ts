@@ -114,6 +114,6 @@ test('a field in a sheet has the focus at once and stands above the keyboard', a
     return box ? box.y + box.height : Infinity;
   };
   await expect.poll(() => bottomOf('ثبت', 'button')).toBeLessThan(keyboardTop);
-  await expect.poll(() => bottomOf('برچسب', 'textbox')).toBeLessThan(await bottomOf('ثبت', 'button') - 50);
+  await expect.poll(() => bottomOf('برچسب', 'textbox')).toBeLessThan((await bottomOf('ثبت', 'button')) - 50);
   await expect(page.getByRole('heading', { name: 'یادداشت' })).toBeInViewport();
 });

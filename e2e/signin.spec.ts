@@ -16,11 +16,15 @@ const passwordStep = (page: Page) => page.getByText('کلمه عبور را وا
 const enterCode = async (page: Page, bank: Bank, phoneNumber: string) =>
   codeField(page).pressSequentially(await bank.steer.code(phoneNumber));
 
-const bodiesOf = (bank: Bank, route: 'POST /auth/sendOtp' | 'POST /auth/token') => bank.steer.requestsTo(route).map(({ body }) => body);
+const bodiesOf = (bank: Bank, route: 'POST /auth/sendOtp' | 'POST /auth/token') =>
+  bank.steer.requestsTo(route).map(({ body }) => body);
 
 test.beforeEach(({ page }) => openApp(page));
 
-test('a customer types the national code and the code from the SMS, hastily, and is asked for the password', async ({ page, bank }) => {
+test('a customer types the national code and the code from the SMS, hastily, and is asked for the password', async ({
+  page,
+  bank,
+}) => {
   await identifier(page).fill('۰۰۱۲۳۴۵۶۷۸');
   await expect(page.getByRole('alert')).toHaveText('کد ملی وارد شده اشتباه است');
   await identifier(page).fill('۰۰۱۲۳۴۵۶۷۹');
@@ -39,7 +43,9 @@ test('a customer types the national code and the code from the SMS, hastily, and
   await expect(passwordStep(page)).toBeVisible();
   await expect(passwordField(page)).toBeFocused();
   expect(bodiesOf(bank, 'POST /auth/sendOtp')).toEqual([{ nationalCode: sara.nationalCode }]);
-  expect(bodiesOf(bank, 'POST /auth/token')).toMatchObject([{ nationalCode: sara.nationalCode, hasPublicKey: false, phoneNumber: null }]);
+  expect(bodiesOf(bank, 'POST /auth/token')).toMatchObject([
+    { nationalCode: sara.nationalCode, hasPublicKey: false, phoneNumber: null },
+  ]);
   expect(devicesOf(bank.steer.customer(sara.nationalCode))).toHaveLength(1);
 });
 

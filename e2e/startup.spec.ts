@@ -7,7 +7,8 @@ const name = (page: Page) => page.getByRole('img', { name: 'تاورو' });
 const retry = (page: Page) => page.getByRole('button', { name: 'تلاش مجدد' });
 const identifier = (page: Page) => page.getByTestId('nationalCode');
 const enter = (page: Page) => page.getByRole('button', { name: 'ورود به تاورو' }).first();
-const versions = (latestVersion: string, url = '') => [1, 2].map(() => ({ latestVersion, minimumVersion: '1.0.0', url }));
+const versions = (latestVersion: string, url = '') =>
+  [1, 2].map(() => ({ latestVersion, minimumVersion: '1.0.0', url }));
 
 test('a new customer is shown around once and asked who they are', async ({ page }) => {
   await page.goto('/');

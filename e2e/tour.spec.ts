@@ -4,7 +4,9 @@ import { expect, galleryTest as test } from './test';
 const tooltip = (page: Page) => page.getByRole('dialog');
 const press = (page: Page, name: string) => tooltip(page).getByRole('button', { name }).click();
 
-test('a tour points at one element after the other and holds everything else back until the customer ends it', async ({ page }) => {
+test('a tour points at one element after the other and holds everything else back until the customer ends it', async ({
+  page,
+}) => {
   await page.goto('/#TourGuideAuxiliary/page');
   await expect(tooltip(page)).toContainText('موجودی');
   // A colon in the text cuts nothing off.

@@ -12,7 +12,11 @@ const ON_GREEN: readonly AnimationName[] = ['notification', 'splashLoading', 'wi
 const Played = ({ name }: { name: AnimationName }) => {
   const [player, setPlayer] = useState<LottiePlayer>();
   return (
-    <Press onPress={() => player?.play()} aria-label={name} style={[styles.cell, ON_GREEN.includes(name) && styles.green]}>
+    <Press
+      onPress={() => player?.play()}
+      aria-label={name}
+      style={[styles.cell, ON_GREEN.includes(name) && styles.green]}
+    >
       <LottieContainer source={Animations[name]} autoPlay getRef={setPlayer} lottieStyle={styles.animation} />
       <Text style={styles.name}>{name}</Text>
     </Press>

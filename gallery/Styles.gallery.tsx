@@ -11,7 +11,11 @@ export const states = {
     <View style={styles.colours}>
       {Object.entries(Colors).map(([name, color]) => (
         <View key={name} style={[styles.colour, { backgroundColor: color }]}>
-          <CustomText textMessage={name} fontSize={FontSize.xxSmall} color={color < '#7' ? Colors.light : Colors.dark} />
+          <CustomText
+            textMessage={name}
+            fontSize={FontSize.xxSmall}
+            color={color < '#7' ? Colors.light : Colors.dark}
+          />
         </View>
       ))}
     </View>

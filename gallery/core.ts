@@ -38,7 +38,13 @@ window.core = {
 
   signIn: async ({ nationalCode, otpCode, password }) => {
     await startSignInAfresh();
-    const proof = { clientId: 'mobile', grantType: 'password', nationalCode, otpCode, deviceUniqueId: await device.uniqueId() };
+    const proof = {
+      clientId: 'mobile',
+      grantType: 'password',
+      nationalCode,
+      otpCode,
+      deviceUniqueId: await device.uniqueId(),
+    };
     const { accessToken, refreshToken, fileToken } = (await HttpService.post<Tokens>(TOKEN, proof)).data;
     await mergeSignIn({ accessToken, refreshToken, fileToken, nationalCode });
     await generateKeys(nationalCode);

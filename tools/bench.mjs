@@ -14,10 +14,16 @@ const REST = 1000; // customers look at what they have opened
 /** Runs in the page: tells when the customer pressed last, and when a text or a picture's name was drawn. */
 function watch(name) {
   localStorage.setItem('@VIEW_SLIDER _PRODUCTION', '{"viewedSlider":true}');
-  for (const press of ['keydown', 'click']) addEventListener(press, ({ timeStamp }) => (window.pressed = timeStamp), true);
+  for (const press of ['keydown', 'click'])
+    addEventListener(press, ({ timeStamp }) => (window.pressed = timeStamp), true);
   const isDrawn = (text) =>
     document
-      .evaluate(`//body//*[text()="${text}" or @aria-label="${text}"]`, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE)
+      .evaluate(
+        `//body//*[text()="${text}" or @aria-label="${text}"]`,
+        document,
+        null,
+        XPathResult.FIRST_ORDERED_NODE_TYPE,
+      )
       .singleNodeValue?.checkVisibility({ visibilityProperty: true });
   window.drawn = (text) =>
     new Promise((resolve) => {
@@ -86,7 +92,9 @@ async function main() {
   const { PEOPLE, PASSWORD } = await tsImport('../bank/seed/people.ts', import.meta.url);
   const released = { ENV: 'PRODUCTION' };
   const ours = await serve(await buildWeb({ folder: 'dist/bench/app', env: released }));
-  const empty = await serve(await buildWeb({ folder: 'dist/bench/empty', env: { ...released, OTHER_APP: 'bench/Empty.tsx' } }));
+  const empty = await serve(
+    await buildWeb({ folder: 'dist/bench/empty', env: { ...released, OTHER_APP: 'bench/Empty.tsx' } }),
+  );
   const browser = await chromium.launch({ executablePath: await findChromium() });
 
   console.log(`${ROUNDS} rounds on a processor slowed down ${SLOWED_DOWN} times …`);

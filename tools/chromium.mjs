@@ -46,7 +46,9 @@ async function fromPlaywright(say) {
   const { chromium } = await import('@playwright/test');
   if (!existsSync(chromium.executablePath())) {
     say('Downloading Chromium …');
-    execFileSync(process.execPath, ['node_modules/@playwright/test/cli.js', 'install', 'chromium'], { stdio: 'inherit' });
+    execFileSync(process.execPath, ['node_modules/@playwright/test/cli.js', 'install', 'chromium'], {
+      stdio: 'inherit',
+    });
   }
   return chromium.executablePath();
 }

@@ -31,7 +31,10 @@ exports.kitImports = ({ types: t }) => {
             .map((specifier) => {
               const found = t.isImportSpecifier(specifier) && names.get(specifier.imported.name);
               if (!found) throw path.buildCodeFrameError('The kit has no such name: see src/components/index.ts.');
-              return t.importDeclaration([t.importSpecifier(specifier.local, t.identifier(found.own))], t.stringLiteral(found.file));
+              return t.importDeclaration(
+                [t.importSpecifier(specifier.local, t.identifier(found.own))],
+                t.stringLiteral(found.file),
+              );
             }),
         );
       },

@@ -7,7 +7,8 @@ export const rooms = {
     type: 'problem',
     schema: [],
     messages: {
-      upwards: '"{{from}}" may not import "{{to}}": imports run downwards only. Emit an event or take a function instead.',
+      upwards:
+        '"{{from}}" may not import "{{to}}": imports run downwards only. Emit an event or take a function instead.',
       inside: 'Another feature is used through its index only: "@/features/{{feature}}".',
     },
   },
@@ -22,9 +23,20 @@ export const rooms = {
       const there = relative(src, file).split(sep);
       const to = ROOMS.indexOf(there[0]);
       if (to > level) context.report({ node, messageId: 'upwards', data: { from: here[0], to: there[0] } });
-      else if (here[0] === 'features' && to === level && there[1] !== here[1] && there.length > 2 && there[2] !== 'index')
+      else if (
+        here[0] === 'features' &&
+        to === level &&
+        there[1] !== here[1] &&
+        there.length > 2 &&
+        there[2] !== 'index'
+      )
         context.report({ node, messageId: 'inside', data: { feature: there[1] } });
     };
-    return { ImportDeclaration: check, ImportExpression: check, ExportNamedDeclaration: check, ExportAllDeclaration: check };
+    return {
+      ImportDeclaration: check,
+      ImportExpression: check,
+      ExportNamedDeclaration: check,
+      ExportAllDeclaration: check,
+    };
   },
 };

@@ -39,7 +39,13 @@ export const run = (args, { env = {}, show = false } = {}) =>
 export const expo = (args, env = {}) => run(['node_modules/expo/bin/cli', ...args], { env: { ...EXPO, ...env } });
 
 const files = (path) =>
-  !existsSync(path) ? [] : statSync(path).isDirectory() ? readdirSync(path).sort().flatMap((name) => files(join(path, name))) : [path];
+  !existsSync(path)
+    ? []
+    : statSync(path).isDirectory()
+      ? readdirSync(path)
+          .sort()
+          .flatMap((name) => files(join(path, name)))
+      : [path];
 
 /** One text for the content of all these files and folders. */
 export function fingerprint(paths, ...others) {

@@ -32,13 +32,15 @@ const report = (file, read) => (result) => {
 
 const types = (project) => () => run(['node_modules/typescript/bin/tsc', '-p', project]);
 
-const unitTests = () => run(['node_modules/jest/bin/jest.js', '--silent', '--json', '--outputFile=test-results/units.json']);
+const unitTests = () =>
+  run(['node_modules/jest/bin/jest.js', '--silent', '--json', '--outputFile=test-results/units.json']);
 const units = ({ numPassedTests, numFailedTests, numRuntimeErrorTestSuites }) => ({
   passed: numPassedTests,
   failed: numFailedTests + numRuntimeErrorTestSuites,
 });
 
-const journey = async () => run(['node_modules/@playwright/test/cli.js', 'test'], { env: { CHROMIUM: await findChromium() } });
+const journey = async () =>
+  run(['node_modules/@playwright/test/cli.js', 'test'], { env: { CHROMIUM: await findChromium() } });
 const journeys = ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected });
 
 rmSync('test-results', { recursive: true, force: true });
@@ -58,7 +60,10 @@ const code = async () => {
   await check('unit tests', unitTests, report('test-results/units.json', units));
   await check('the Android and iOS bundles', () => expo(phones));
   await Promise.all([
-    check('lint', () => run(['node_modules/eslint/bin/eslint.js', 'src', 'gallery', 'index.ts', 'bank', 'e2e', '--max-warnings=0'])),
+    check('lint', () =>
+      run(['node_modules/eslint/bin/eslint.js', 'src', 'gallery', 'index.ts', 'bank', 'e2e', '--max-warnings=0']),
+    ),
+    check('formatting', () => run(['node_modules/prettier/bin/prettier.cjs', '--check', '--cache', '.'])),
     check('types for the browser', types('tsconfig.json')),
     check('types for Android', types('tsconfig.android.json')),
     check('types for iOS', types('tsconfig.ios.json')),

@@ -1,5 +1,14 @@
 // The browser build: a static site that any server can hand out.
-import { createReadStream, createWriteStream, existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  createReadStream,
+  createWriteStream,
+  existsSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { pipeline } from 'node:stream/promises';
@@ -8,7 +17,19 @@ import { expo, fingerprint, once } from './steps.mjs';
 
 const { readSettings } = createRequire(import.meta.url)('./settings.js');
 
-const SOURCES = ['src', 'public', 'bench', 'gallery', 'index.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json', 'tools/web.mjs', 'tools/kit-imports.js'];
+const SOURCES = [
+  'src',
+  'public',
+  'bench',
+  'gallery',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+  'tools/web.mjs',
+  'tools/kit-imports.js',
+];
 const TEXTS = /\.(html|js|css|json|svg|ttf)$/;
 
 // Code that several screens share is wanted after the first frame, not before it (src/core/navigation/lazyScreen.web.ts).

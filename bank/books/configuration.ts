@@ -133,7 +133,8 @@ export const configuration = () => ({
 
   hotBarDuration: 259_200,
   changePhoneNumberMessage: 'شماره موبایل خودتان را ثبت کنید',
-  changePhoneNumberSubMessage: 'شماره‌ای که با آن وارد شده‌اید به نام شما نیست. برای امنیت حساب‌هایتان آن را تغییر دهید.',
+  changePhoneNumberSubMessage:
+    'شماره‌ای که با آن وارد شده‌اید به نام شما نیست. برای امنیت حساب‌هایتان آن را تغییر دهید.',
   referralTitle: 'کد معرف دارید؟',
   referralSubTitle: 'کد کسی را که شما را دعوت کرده است وارد کنید و هر دو هدیه بگیرید.',
   digitalPresent: {

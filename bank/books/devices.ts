@@ -34,7 +34,10 @@ export const isSignedBy = (device: Device, message: string, signature: string) =
   verify('sha256', Buffer.from(message), device.publicKey, Buffer.from(signature, 'base64'));
 
 /** The device as the app knows it. */
-export const deviceRecord = ({ id, uniqueId, platform, ip, enabledDate, lastLoginDate, facts }: Device, current: boolean) => ({
+export const deviceRecord = (
+  { id, uniqueId, platform, ip, enabledDate, lastLoginDate, facts }: Device,
+  current: boolean,
+) => ({
   ...facts,
   id,
   uniqueId,

@@ -66,7 +66,8 @@ export type Move = Order & { reference: string; at: number };
 /** What a move did to one account. */
 export type Entry = { move: Move; account: Account; change: number; balance: number };
 
-export const available = (account: Account) => account.balance - account.blocked.reduce((sum, block) => sum + block.amount, 0);
+export const available = (account: Account) =>
+  account.balance - account.blocked.reduce((sum, block) => sum + block.amount, 0);
 
 /**
  * The one place where money moves. What isn't in an account of ours is outside, so everything together
@@ -121,6 +122,11 @@ function check({ amount, from, to, limit }: Order): void {
     throw new Refusal(400, 'SAME_ACCOUNT', 'مبدأ و مقصد یکی است', 'سپرده مبدأ و مقصد نباید یکی باشد.');
   }
   if (from.account && available(from.account) < amount) {
-    throw new Refusal(400, 'INSUFFICIENT_BALANCE', 'موجودی کافی نیست', 'موجودی قابل برداشت این سپرده برای این مبلغ کافی نیست.');
+    throw new Refusal(
+      400,
+      'INSUFFICIENT_BALANCE',
+      'موجودی کافی نیست',
+      'موجودی قابل برداشت این سپرده برای این مبلغ کافی نیست.',
+    );
   }
 }

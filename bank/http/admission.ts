@@ -10,7 +10,12 @@ import { tableFor, type Call } from './routing';
 export type SignedIn = Call & { customer: Customer; session: Session };
 
 const BAD_BEARER = new Refusal(401, 'UNAUTHORIZED', 'دسترسی غیرمجاز', 'نشست شما به پایان رسیده است. دوباره وارد شوید.');
-const NO_PASSWORD = new Refusal(403, 'PASSWORD_REQUIRED', 'ورود کامل نشده است', 'برای ادامه کلمه عبور خود را وارد کنید.');
+const NO_PASSWORD = new Refusal(
+  403,
+  'PASSWORD_REQUIRED',
+  'ورود کامل نشده است',
+  'برای ادامه کلمه عبور خود را وارد کنید.',
+);
 const NO_DEVICE = new Refusal(
   403,
   'NO_DEVICE_HAS_BEEN_REGISTERED',
@@ -75,7 +80,8 @@ function sessionOf({ headers, books }: Call): Session {
 
 /** Whether the configuration asks for a signature. An entry with two asterisks stands for everything that begins like it. */
 function isListed(address: string, { needSignUrls, specificPermittedUrls }: Configuration): boolean {
-  const holds = (list: string[]) => list.some((entry) => address.includes(entry.includes('**') ? entry.slice(0, -3) : entry));
+  const holds = (list: string[]) =>
+    list.some((entry) => address.includes(entry.includes('**') ? entry.slice(0, -3) : entry));
   return holds(needSignUrls) && !holds(specificPermittedUrls);
 }
 

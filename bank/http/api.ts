@@ -28,7 +28,9 @@ export function answerer(router: Router, steer: Steering, print: (line: string) 
     const url = new URL(request.url ?? '/', 'http://bank');
     const path = url.pathname.slice('/api'.length);
     const found = router.find(method, path);
-    const headers = Object.fromEntries(Object.entries(request.headers).map(([name, value]) => [name, value?.toString()]));
+    const headers = Object.fromEntries(
+      Object.entries(request.headers).map(([name, value]) => [name, value?.toString()]),
+    );
     const query = Fields.of(Object.fromEntries(url.searchParams));
     const sent = await readBody(request);
 

@@ -52,7 +52,8 @@ export const tableFor =
     (Object.keys(table) as Names[]).map((name) => ({
       name,
       // The router fills exactly the blanks that the name has.
-      handle: (call, params: Record<ParamsOf<Names>, string>) => admit(call, (request) => table[name]({ ...request, params })),
+      handle: (call, params: Record<ParamsOf<Names>, string>) =>
+        admit(call, (request) => table[name]({ ...request, params })),
     }));
 
 /** Requests that need no sign-in. */

@@ -48,7 +48,12 @@ async function findFile(root: string, path: string, encodings: string) {
 }
 
 /** Answers with a file of the web build. An address without a file is one of the app's pages, so it gets the app. */
-export async function serveFile(root: string, address: string, encodings: string, response: ServerResponse): Promise<void> {
+export async function serveFile(
+  root: string,
+  address: string,
+  encodings: string,
+  response: ServerResponse,
+): Promise<void> {
   let path = address;
   try {
     path = decodeURIComponent(address);

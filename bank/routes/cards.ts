@@ -82,7 +82,8 @@ export const cards = forCustomers({
   'POST /cards/order': (request) =>
     reorder(favouritesOf(request.customer).cards, request.body.list('favoriteItems'), cardsOf(request)),
 
-  'POST /cards/:id/favorite': (request) => toggle(favouritesOf(request.customer).cards, ownCard(request, request.params.id).id),
+  'POST /cards/:id/favorite': (request) =>
+    toggle(favouritesOf(request.customer).cards, ownCard(request, request.params.id).id),
 
   /** Kinds of card that the customer could order. */
   'GET /cards/issue': () => ({ cardIssueTypes: [] }),

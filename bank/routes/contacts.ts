@@ -9,7 +9,12 @@ import { contactOf, partyOf } from '../views/parties';
 import { cardRow, cardsOf } from './cards';
 import { depositRow } from './deposits';
 
-type Group = { owner: string; mySelf: boolean; avatarId: null; contacts: (ReturnType<typeof contactOf> & { id: number })[] };
+type Group = {
+  owner: string;
+  mySelf: boolean;
+  avatarId: null;
+  contacts: (ReturnType<typeof contactOf> & { id: number })[];
+};
 
 const cardParty = ({ pan, title, id, own }: Card): Contact => ({
   id,
@@ -32,7 +37,9 @@ export function grouped(contacts: Contact[]): Group[] {
 
 /** Where the customer can send money: to his own accounts and cards, and to his contacts. */
 function destinationsOf({ ledger, cards }: Books, customer: Customer): Group[] {
-  const deposits = ledger.accountsOf(customer).map((account) => ({ ...partyOf(account), name: account.title, id: account.id }));
+  const deposits = ledger
+    .accountsOf(customer)
+    .map((account) => ({ ...partyOf(account), name: account.title, id: account.id }));
   const own = [...deposits, ...cards.filter(({ holder }) => holder === customer).map(cardParty)];
   const self = {
     owner: nameOf(customer),
@@ -46,7 +53,9 @@ function destinationsOf({ ledger, cards }: Books, customer: Customer): Group[] {
 /** The accounts from which the customer can pay, favourites first. */
 function sourcesOf({ books, customer }: SignedIn) {
   const { deposits, cards } = favouritesOf(customer);
-  const accounts = books.ledger.accountsOf(customer).map((account) => ({ ...depositRow(account), availableBalance: available(account) }));
+  const accounts = books.ledger
+    .accountsOf(customer)
+    .map((account) => ({ ...depositRow(account), availableBalance: available(account) }));
   return { deposits: split(accounts, deposits), cards: split(cardsOf({ books, customer }).map(cardRow), cards) };
 }
 

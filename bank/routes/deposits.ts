@@ -11,7 +11,9 @@ const MAX_FAVOURITES = 4;
 
 /** The customer's deposit with this number or id; other people's don't exist for him. */
 export function ownDeposit({ books, customer }: Pick<SignedIn, 'books' | 'customer'>, key: string): Account {
-  const found = books.ledger.accountsOf(customer).find(({ accountNumber, id }) => accountNumber === key || String(id) === key);
+  const found = books.ledger
+    .accountsOf(customer)
+    .find(({ accountNumber, id }) => accountNumber === key || String(id) === key);
   if (!found) throw NOT_FOUND;
   return found;
 }

@@ -3,7 +3,12 @@ import { forCustomers, forPhones } from '../http/admission';
 import { Refusal } from '../http/refusal';
 
 const BAD_KEY = new Refusal(400, 'INVALID_PUBLIC_KEY', 'کلید نادرست', 'کلید امضای این دستگاه خوانده نمی‌شود.');
-const NO_SUCH_DEVICE = new Refusal(404, 'DEVICE_NOT_FOUND', 'دستگاه پیدا نشد', 'این دستگاه دیگر به حساب شما متصل نیست.');
+const NO_SUCH_DEVICE = new Refusal(
+  404,
+  'DEVICE_NOT_FOUND',
+  'دستگاه پیدا نشد',
+  'این دستگاه دیگر به حساب شما متصل نیست.',
+);
 
 const KEPT = [
   'appVersion',

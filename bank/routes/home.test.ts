@@ -49,7 +49,9 @@ it('finds a payment again by account, by page, by tag and in detail', async () =
 
   const { favoriteItems } = await get<{ favoriteItems: { accountNumber: string }[] }>('/deposits');
   const account = favoriteItems[0]?.accountNumber;
-  const pages = await Promise.all([1, 2].map((page) => get<Page>(`/transactions?page=${page}&accountNumber=${account}`)));
+  const pages = await Promise.all(
+    [1, 2].map((page) => get<Page>(`/transactions?page=${page}&accountNumber=${account}`)),
+  );
   const keys = pages.flatMap((page) => page.transactions.map((row) => row.referenceKey));
   expect(new Set(keys).size).toBe(40);
   expect(keys).toContain(reference);

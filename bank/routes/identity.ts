@@ -4,7 +4,12 @@ import { Refusal } from '../http/refusal';
 import { persianDate } from '../views/persian';
 
 const NO_PICTURE = new Refusal(400, 'FILE_REQUIRED', 'تصویر نرسید', 'تصویر را دوباره بفرستید.');
-const WRONG_BIRTHDAY = new Refusal(400, 'BIRTH_DATE_MISMATCH', 'تاریخ تولد نادرست', 'تاریخ تولد با کد ملی شما همخوانی ندارد.');
+const WRONG_BIRTHDAY = new Refusal(
+  400,
+  'BIRTH_DATE_MISMATCH',
+  'تاریخ تولد نادرست',
+  'تاریخ تولد با کد ملی شما همخوانی ندارد.',
+);
 
 const REASONS = { ACCEPTED: undefined, PENDING: undefined, REJECTED: 'چهره در فیلم با تصویر کارت ملی همخوانی ندارد.' };
 

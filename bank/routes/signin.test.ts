@@ -78,7 +78,9 @@ it('judges a video as ordered, and lets a pending customer in when the time has 
   const phone = new Phone(bank, nasrin);
   await phone.confirmNumber();
   bank.steer.nextComparison(nasrin.nationalCode, 'PENDING');
-  expect(await phone.sendForm('/auth/recognition/compare', { birthDate: '1300/01/01' }, 'video')).toMatchObject({ status: 400 });
+  expect(await phone.sendForm('/auth/recognition/compare', { birthDate: '1300/01/01' }, 'video')).toMatchObject({
+    status: 400,
+  });
   expect(await phone.sendForm('/auth/recognition/compare', { birthDate: '1358/02/31' }, 'video')).toMatchObject({
     body: { accepted: false, status: 'PENDING', approximateMinutesToUpdateStatus: 30 },
   });

@@ -10,7 +10,12 @@ import { userRecord } from '../views/user';
 
 const CODE_LENGTH = 4;
 
-const NOT_FOUND = new Refusal(404, 'USER_WITH_THIS_NATIONAL_CODE_NOT_FOUND', 'مشتری پیدا نشد', 'شماره همراه خود را وارد کنید.');
+const NOT_FOUND = new Refusal(
+  404,
+  'USER_WITH_THIS_NATIONAL_CODE_NOT_FOUND',
+  'مشتری پیدا نشد',
+  'شماره همراه خود را وارد کنید.',
+);
 const OTHER_PHONE = new Refusal(
   400,
   'PHONE_NUMBER_MISMATCH',

@@ -29,7 +29,9 @@ function ownMove({ books, customer }: SignedIn, reference: string): Move {
 
 /** The filters of the history; one that isn't set lets everything through. */
 function filter(query: Fields, tagsOn: (move: Move) => string[]): (move: Move) => boolean {
-  const wanted = Object.entries(query.all).flatMap(([name, value]) => (name.startsWith('tagNames') ? [String(value)] : []));
+  const wanted = Object.entries(query.all).flatMap(([name, value]) =>
+    name.startsWith('tagNames') ? [String(value)] : [],
+  );
   const from = query.whole('from', 0);
   const to = query.whole('to', Infinity);
   const is = (name: string, ...values: string[]) => !query.has(name) || values.includes(query.text(name));
@@ -50,7 +52,9 @@ export const transactions = forCustomers({
 
   'GET /transactions/tavoro': (request) => {
     const { onTransactions } = tagsOf(request.customer);
-    const fits = filter(request.query, ({ reference }) => (onTransactions.get(reference) ?? []).map(({ name }) => name));
+    const fits = filter(request.query, ({ reference }) =>
+      (onTransactions.get(reference) ?? []).map(({ name }) => name),
+    );
     return page(ordersOf(request).filter(fits).map(historyRow), request.query.whole('page', 0));
   },
 

@@ -11,9 +11,19 @@ const WRONG_PHONE = new Refusal(
   'شماره همراه نادرست',
   'شماره همراه باید ۱۱ رقم باشد و با ۰۹ شروع شود.',
 );
-const NO_HOLDER = new Refusal(404, 'HOLDER_NOT_FOUND', 'صاحب حساب پیدا نشد', 'این شماره کارت، سپرده یا شبا وجود ندارد.');
+const NO_HOLDER = new Refusal(
+  404,
+  'HOLDER_NOT_FOUND',
+  'صاحب حساب پیدا نشد',
+  'این شماره کارت، سپرده یا شبا وجود ندارد.',
+);
 
-const NO_INVITER = new Refusal(404, 'REFERRAL_CODE_NOT_FOUND', 'کد معرف نادرست', 'کسی با این کد معرف پیدا نشد. کد را دوباره ببینید.');
+const NO_INVITER = new Refusal(
+  404,
+  'REFERRAL_CODE_NOT_FOUND',
+  'کد معرف نادرست',
+  'کسی با این کد معرف پیدا نشد. کد را دوباره ببینید.',
+);
 
 /** What the customer has written to the bank. */
 export const feedbackOf = perCustomer<string[]>(() => []);

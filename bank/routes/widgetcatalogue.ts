@@ -97,7 +97,12 @@ export const WIDGETS: Record<string, Widget> = {
     choices: depositRows,
     data: (household, chosen) => monthOf(pick(depositsOf(household), chosen)[0], household.books.clock.now()),
   },
-  digital_present: { title: 'هدیه دیجیتال', icon: ICONS.gift, size: 'S', data: () => ({ giftMessage: 'یک نفر را خوشحال کنید' }) },
+  digital_present: {
+    title: 'هدیه دیجیتال',
+    icon: ICONS.gift,
+    size: 'S',
+    data: () => ({ giftMessage: 'یک نفر را خوشحال کنید' }),
+  },
   app_transactions: {
     title: 'تراکنش‌های تاورو',
     icon: ICONS.list,

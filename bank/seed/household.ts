@@ -62,7 +62,11 @@ export function seedHousehold(books: Books, sara: Customer, brother: Customer): 
   message('m1', 40, 'به تاورو خوش آمدید', 'حساب‌ها و پرداخت‌های شما از این پس در یک جاست.', true);
 }
 
-function seedCards({ cards, clock }: Books, sara: Customer, accounts: Record<'daily' | 'savings' | 'brothers', Account>): void {
+function seedCards(
+  { cards, clock }: Books,
+  sara: Customer,
+  accounts: Record<'daily' | 'savings' | 'brothers', Account>,
+): void {
   const inThreeYears = String(Number(persianDate(clock.now())[0]) + 3).slice(-2);
   const valid = { expireYear: inThreeYears, expireMonth: '07' };
   const issue = (account: Account, serial: number, title: string, cvv2: string, pin: string, color?: string) =>

@@ -36,13 +36,21 @@ export function monthOf({ sara, daily, savings, house, brothers }: Family, month
     booked(day, hour, { kind, from: own, to, amount, orderedBy: sara, ...more });
 
   return [
-    booked(1, 9, { kind: 'SALARY', from: OUTSIDERS.employer, to: own, amount: 385_000_000, description: 'حقوق ماهانه' }),
+    booked(1, 9, {
+      kind: 'SALARY',
+      from: OUTSIDERS.employer,
+      to: own,
+      amount: 385_000_000,
+      description: 'حقوق ماهانه',
+    }),
     sent(1, 18, 'PAYA', OUTSIDERS.landlord, 130_000_000, { userDescription: 'اجاره خانه' }),
     sent(2, 10, 'NORMAL', partyOf(house), 50_000_000, { userDescription: 'پس‌انداز ماهانه' }),
     bought(3, 19, 'فروشگاه زنجیره‌ای افق سبز', 18_400_000),
     sent(5, 12, 'CARD', OUTSIDERS.mother, 20_000_000, { userDescription: 'برای مامان' }),
     bought(7, 13, 'رستوران باغ بهار', 6_900_000),
-    sent(9, 20, 'CHARGE', ownPhone, 500_000, { extraInformation: { operatorCode: 'MCI', cellNumber: sara.phoneNumber } }),
+    sent(9, 20, 'CHARGE', ownPhone, 500_000, {
+      extraInformation: { operatorCode: 'MCI', cellNumber: sara.phoneNumber },
+    }),
     bought(10, 18, 'نانوایی سنگک محله', 640_000),
     bought(12, 17, 'میوه‌فروشی بهشت', 7_200_000),
     sent(14, 11, 'BILL', { ...bill, contactType: 'BILL' }, about(3_150_000, 14), {
@@ -58,7 +66,13 @@ export function monthOf({ sara, daily, savings, house, brothers }: Family, month
     bought(17, 21, 'داروخانه شبانه‌روزی مهر', 2_350_000),
     sent(19, 16, 'NORMAL', partyOf(brothers), 10_000_000, { userDescription: 'سهم هدیه تولد' }),
     bought(21, 19, 'کتاب‌فروشی سپیدار', 3_800_000),
-    booked(22, 14, { kind: 'CASH', from: own, to: firm('خودپرداز'), amount: 5_000_000, description: 'برداشت از خودپرداز' }),
+    booked(22, 14, {
+      kind: 'CASH',
+      from: own,
+      to: firm('خودپرداز'),
+      amount: 5_000_000,
+      description: 'برداشت از خودپرداز',
+    }),
     sent(24, 10, 'NORMAL', partyOf(savings), 15_000_000, { userDescription: 'برای سفر شمال' }),
     bought(26, 18, 'فروشگاه زنجیره‌ای افق سبز', 14_900_000),
     sent(28, 22, 'CARD', OUTSIDERS.friend, 4_500_000, { userDescription: 'دُنگ کافه' }),

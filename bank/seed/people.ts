@@ -82,7 +82,11 @@ export const PEOPLE: Record<'sara' | 'reza' | 'amir' | 'nasrin' | 'omid' | 'leil
   },
 };
 
-export function customerFrom({ note: _, identity = 'KNOWN', ...person }: Person, id: number, now: number): Omit<Customer, 'id'> {
+export function customerFrom(
+  { note: _, identity = 'KNOWN', ...person }: Person,
+  id: number,
+  now: number,
+): Omit<Customer, 'id'> {
   const wait = { PENDING: PENDING_FOR, REJECTED: REJECTED_FOR, KNOWN: 0, OWED: 0, ACCEPTED: 0 }[identity];
   return {
     foreignId: '',

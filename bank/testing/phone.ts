@@ -52,14 +52,19 @@ export class Phone {
       `--${boundary}\r\nContent-Disposition: form-data; name=${name}\r\n\r\n${content}\r\n`;
     const fields = Object.entries(texts).map(([name, text]) => part(`"${name}"`, text));
     const body = [...fields, part(`"${file}"; filename="${file}.mp4"`, 'content'), `--${boundary}--\r\n`].join('');
-    const answer = await this.request('POST', path, body, { 'Content-Type': `multipart/form-data; boundary=${boundary}` });
+    const answer = await this.request('POST', path, body, {
+      'Content-Type': `multipart/form-data; boundary=${boundary}`,
+    });
     return { status: answer.status, body: JSON.parse(answer.text) as Answer['body'] };
   }
 
   request(method: Method, path: string, body?: object | string, headers: Record<string, string> = {}) {
     return call(`${this.bank.url}/api${path}`, method, typeof body === 'string' ? body : JSON.stringify(body), {
       'Content-Type': 'application/json',
-      ...(this.tokens && { Authorization: `Bearer ${this.tokens.accessToken}`, signature: this.sign(`${method}-/api${path}`) }),
+      ...(this.tokens && {
+        Authorization: `Bearer ${this.tokens.accessToken}`,
+        signature: this.sign(`${method}-/api${path}`),
+      }),
       ...headers,
     });
   }

@@ -11,7 +11,10 @@ const logo = (letter: string, colour: string) => ({
   ).toString('base64'),
 });
 
-const bank = (name: string, colour: string): BankInfo => ({ label: `بانک ${name}`, logo: logo(name.slice(0, 1), colour) });
+const bank = (name: string, colour: string): BankInfo => ({
+  label: `بانک ${name}`,
+  logo: logo(name.slice(0, 1), colour),
+});
 
 export const OWN_BANK = bank('دوراوی', '#14b573');
 const OTHER_BANK: BankInfo = { label: 'بانک دیگر', logo: logo('ب', '#65676a') };
@@ -28,7 +31,9 @@ const BANKS: { cards: string; iban: string; bank: BankInfo }[] = [
 
 export function bankOf(number: string): BankInfo {
   if (number.length === 13) return OWN_BANK;
-  const found = BANKS.find(({ cards, iban }) => (number.length === 24 ? number.slice(2, 5) === iban : number.startsWith(cards)));
+  const found = BANKS.find(({ cards, iban }) =>
+    number.length === 24 ? number.slice(2, 5) === iban : number.startsWith(cards),
+  );
   return found?.bank ?? OTHER_BANK;
 }
 

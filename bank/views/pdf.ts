@@ -9,7 +9,9 @@ const MARGIN = 80;
 export async function pdfOf(text: string): Promise<Buffer> {
   // Loaded at the first receipt, so that no start waits for it.
   const sharp = require('sharp') as typeof Sharp;
-  const { data, info } = await sharp({ text: { text: escape(text), font: 'Vazirmatn', fontfile: FONT, dpi: DPI, spacing: 24 } })
+  const { data, info } = await sharp({
+    text: { text: escape(text), font: 'Vazirmatn', fontfile: FONT, dpi: DPI, spacing: 24 },
+  })
     .extend({ top: MARGIN, bottom: MARGIN, left: MARGIN, right: MARGIN, background: '#000' })
     .greyscale()
     .negate() // Text comes white on black.
@@ -21,7 +23,9 @@ export async function pdfOf(text: string): Promise<Buffer> {
   return document([
     ['/Type /Catalog /Pages 2 0 R'],
     ['/Type /Pages /Kids [3 0 R] /Count 1'],
-    [`/Type /Page /Parent 2 0 R /MediaBox [0 0 ${width} ${height}] /Contents 4 0 R /Resources << /XObject << /Text 5 0 R >> >>`],
+    [
+      `/Type /Page /Parent 2 0 R /MediaBox [0 0 ${width} ${height}] /Contents 4 0 R /Resources << /XObject << /Text 5 0 R >> >>`,
+    ],
     ['', Buffer.from(`${width} 0 0 ${height} 0 0 cm /Text Do`)],
     [image, deflateSync(data)],
   ]);

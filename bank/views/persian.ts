@@ -1,5 +1,6 @@
 /** How the bank writes numbers and dates to its customers. */
-export const persianDigits = (text: string) => text.replace(/\d/g, (digit) => String.fromCharCode(0x06f0 + Number(digit)));
+export const persianDigits = (text: string) =>
+  text.replace(/\d/g, (digit) => String.fromCharCode(0x06f0 + Number(digit)));
 
 export const money = (amount: number) => persianDigits(String(amount).replace(/\B(?=(\d{3})+$)/g, '٬'));
 
@@ -37,7 +38,8 @@ export const monthName = formatter('fa-IR-u-ca-persian', { month: 'long' });
 const clockTime = formatter('fa-IR', { hour: '2-digit', minute: '2-digit' });
 
 /** "شنبه ۵ دی ۱۴۰۵ - ۱۱:۱۷" */
-export const longDate = (time: number) => `${weekday(time)} ${day(time)} ${monthName(time)} ${year(time)} - ${clockTime(time)}`;
+export const longDate = (time: number) =>
+  `${weekday(time)} ${day(time)} ${monthName(time)} ${year(time)} - ${clockTime(time)}`;
 
 const latinDate = formatter('en-u-ca-persian-nu-latn', { year: 'numeric', month: '2-digit', day: '2-digit' });
 

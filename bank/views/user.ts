@@ -1,7 +1,12 @@
 import { codeOf, nameOf, perCustomer, type Customer } from '../books/customers';
 import { persianDate } from './persian';
 
-type Referral = { canRefer: boolean; referralCode: string | null; giftReceivedDeposit: string | null; giftReceivedCount: number };
+type Referral = {
+  canRefer: boolean;
+  referralCode: string | null;
+  giftReceivedDeposit: string | null;
+  giftReceivedCount: number;
+};
 
 export const referralOf = perCustomer<Referral>(() => ({
   canRefer: true,
@@ -15,8 +20,18 @@ export const avatarOf = perCustomer<{ id: string | null }>(() => ({ id: null }))
 
 /** The customer as the app knows him, from the sign-in and from GET /auth/whoami. */
 export function userRecord(customer: Customer) {
-  const { id, nationalCode, foreignId, firstName, lastName, birthDate, phoneNumber, ownsPhoneNumber, cif, permissions } =
-    customer;
+  const {
+    id,
+    nationalCode,
+    foreignId,
+    firstName,
+    lastName,
+    birthDate,
+    phoneNumber,
+    ownsPhoneNumber,
+    cif,
+    permissions,
+  } = customer;
   return {
     id,
     nationalCode: nationalCode || null,

@@ -77,7 +77,8 @@ export const adtraceEventNames = { openDeposit: 'qz4wke', login: 't7hmxa' } as c
 /** Feature tours make their names of what was shown: "tg_", the tour, the version and how it ended. */
 type AnalyticEvent = ValueOf<typeof eventNames> | `tg_${string}`;
 
-export const generatingAnalyticEvent = (name: AnalyticEvent, params?: Record<string, string>) => analytics.event(name, params);
+export const generatingAnalyticEvent = (name: AnalyticEvent, params?: Record<string, string>) =>
+  analytics.event(name, params);
 
 export const generatingAdtraceEvent = (token: ValueOf<typeof adtraceEventNames>, params?: Record<string, string>) =>
   attribution.track(token, params);

@@ -1,2 +1,8 @@
 const constants = { isRTL: true, doLeftAndRightSwapInRTL: false };
-export default { ...constants, getConstants: () => constants, allowRTL() {}, forceRTL() {}, swapLeftAndRightInRTL() {} };
+export default {
+  ...constants,
+  getConstants: () => constants,
+  allowRTL() {},
+  forceRTL() {},
+  swapLeftAndRightInRTL() {},
+};

@@ -23,7 +23,10 @@ const connection = () =>
     throw error;
   }));
 
-const run = async <Result>(mode: IDBTransactionMode, work: (store: IDBObjectStore, answer: (result: Result) => void) => void) => {
+const run = async <Result>(
+  mode: IDBTransactionMode,
+  work: (store: IDBObjectStore, answer: (result: Result) => void) => void,
+) => {
   const transaction = (await connection()).transaction(STORE, mode);
   return new Promise<Result>((done, fail) => {
     let result: Result;

@@ -31,12 +31,19 @@ export const states = {
   'code, with words of the bank': code({
     phoneNumber: '09120000001',
     remainingTtl: 120,
-    info: { title: 'انتقال وجه پایا', subtitle: 'مبلغ ۱٬۲۵۰٬۰۰۰ ریال به سارا محمدی', message: 'کدی را که به این شماره فرستادیم وارد کنید:' },
+    info: {
+      title: 'انتقال وجه پایا',
+      subtitle: 'مبلغ ۱٬۲۵۰٬۰۰۰ ریال به سارا محمدی',
+      message: 'کدی را که به این شماره فرستادیم وارد کنید:',
+    },
   }),
   busy: () => (
     <Page
       open={() =>
-        emitEvent(Events.serverError, { description: 'سامانه انتقال وجه در حال به‌روزرسانی است. حساب‌ها و کارت‌های شما در دسترس هستند.', otpTtl: soon() })
+        emitEvent(Events.serverError, {
+          description: 'سامانه انتقال وجه در حال به‌روزرسانی است. حساب‌ها و کارت‌های شما در دسترس هستند.',
+          otpTtl: soon(),
+        })
       }
     />
   ),

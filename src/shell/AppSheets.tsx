@@ -29,7 +29,8 @@ const busySheet = {
 };
 
 const biometricSheet = {
-  listen: ((open) => addEventListener(Events.biometric, (event) => open(event?.show ?? false))) satisfies Listen<boolean>,
+  listen: ((open) =>
+    addEventListener(Events.biometric, (event) => open(event?.show ?? false))) satisfies Listen<boolean>,
   load: () => import('./biometric/BiometricError'),
   onFail: () => undefined,
 };

@@ -23,7 +23,10 @@ export class Failure extends Component<{ children: ReactNode }> {
   override render() {
     if (!this.state.hasFailed) return this.props.children;
     return (
-      <Notice title="تاورو به مشکلی برخورد." text="اگر پرداختی در جریان بود، پیش از تکرار آن، تراکنش‌های خود را ببینید.">
+      <Notice
+        title="تاورو به مشکلی برخورد."
+        text="اگر پرداختی در جریان بود، پیش از تکرار آن، تراکنش‌های خود را ببینید."
+      >
         <Button buttonLabel="شروع دوباره" onSubmit={this.startAgain} wrapperStyle={{ flex: 1 }} />
       </Notice>
     );

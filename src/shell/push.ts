@@ -11,7 +11,8 @@ import { showInFull } from './notifications/messagesInFull';
 type Data = Notification['data'];
 
 /** Home leads to it, the next time that it is made. The data came as JSON. */
-const keepForHome = (data: Data) => void storeData(NOTIFICATION_DATA, { ...(data as StoredRecord), isEncrypted: false });
+const keepForHome = (data: Data) =>
+  void storeData(NOTIFICATION_DATA, { ...(data as StoredRecord), isEncrypted: false });
 
 /** Leads to it at once, or after the sign-in. */
 const open = (data: Data) => void onNotificationPress(data);

@@ -28,7 +28,11 @@ export const Common = StyleSheet.create({
     boxShadow: '0 5px 13px rgba(0, 145, 62, 0.4)',
   },
   rowDirection: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
-  divider: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Colors.shadow, marginVertical: StyleSheet.hairlineWidth },
+  divider: {
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Colors.shadow,
+    marginVertical: StyleSheet.hairlineWidth,
+  },
   /** A veil over what can't be used now. */
   disabled: { ...StyleSheet.absoluteFill, backgroundColor: Colors.light, opacity: 0.7, zIndex: 1 },
   editBar: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end' },
@@ -50,7 +54,12 @@ export const Common = StyleSheet.create({
     paddingHorizontal: SPACE_AROUND.medium,
     paddingVertical: SPACE_AROUND.xxSmall,
   },
-  stickyHeaderTitle: { fontFamily: VazirFont.bold, fontSize: FontSize.xSmall, color: Colors.dark, writingDirection: 'rtl' },
+  stickyHeaderTitle: {
+    fontFamily: VazirFont.bold,
+    fontSize: FontSize.xSmall,
+    color: Colors.dark,
+    writingDirection: 'rtl',
+  },
   availableItemTitle: {
     color: Colors.dark,
     fontFamily: VazirFont.thin,
@@ -67,7 +76,12 @@ export const Common = StyleSheet.create({
     marginBottom: INNER_CARD_SPACE.large,
     color: Colors.dark,
   },
-  description: { fontFamily: VazirFont.thin, color: Colors.dark, marginBottom: INNER_CARD_SPACE.large, writingDirection: 'rtl' },
+  description: {
+    fontFamily: VazirFont.thin,
+    color: Colors.dark,
+    marginBottom: INNER_CARD_SPACE.large,
+    writingDirection: 'rtl',
+  },
   contentContainer: { padding: SPACE_AROUND.medium },
   backText: { color: Colors.light, fontSize: FontSize.medium, fontFamily: VazirFont.thin },
   inputLabel: {

@@ -15,7 +15,16 @@ export const IranSans = {
 /** A face of dots, for hidden passwords. */
 export const Password = { medium: 'Password' } as const;
 
-export const FontSize = { xxSmall: 10, xSmall: 12, small: 14, medium: 16, large: 18, xLarge: 20, xxLarge: 22, xxxLarge: 26 } as const;
+export const FontSize = {
+  xxSmall: 10,
+  xSmall: 12,
+  small: 14,
+  medium: 16,
+  large: 18,
+  xLarge: 20,
+  xxLarge: 22,
+  xxxLarge: 26,
+} as const;
 
 /** The face for a text: that of numbers as soon as there is a digit in it. */
 export const setFontFamilyForValue = (text: string) => (hasNumber(text) ? IranSans.medium : VazirFont.medium);

@@ -4,7 +4,15 @@ import { width } from '@/core/constants/device';
 export const SPACE_AROUND = { xxSmall: 5, xSmall: 8, small: 10, medium: 16, large: 32, xLarge: 60 } as const;
 
 /** Padding inside cards and rows. */
-export const INNER_CARD_SPACE = { xxxSmall: 3, xxSmall: 5, xSmall: 8, small: 10, medium: 12, large: 16, xLarge: 24 } as const;
+export const INNER_CARD_SPACE = {
+  xxxSmall: 3,
+  xxSmall: 5,
+  xSmall: 8,
+  small: 10,
+  medium: 12,
+  large: 16,
+  xLarge: 24,
+} as const;
 
 export const ROUND = { small: 8, medium: 14, large: 20 } as const;
 
@@ -45,7 +53,12 @@ export const INPUT_ICON_SIZE = 24;
 /** How far a small control reaches for a finger beyond what is drawn. */
 export const HIT_SLOB_SIZE = 32;
 // eslint-disable-next-line no-restricted-syntax -- the reach is the same on all sides
-export const HIT_SLOB_AREA = { top: HIT_SLOB_SIZE, bottom: HIT_SLOB_SIZE, left: HIT_SLOB_SIZE, right: HIT_SLOB_SIZE } as const;
+export const HIT_SLOB_AREA = {
+  top: HIT_SLOB_SIZE,
+  bottom: HIT_SLOB_SIZE,
+  left: HIT_SLOB_SIZE,
+  right: HIT_SLOB_SIZE,
+} as const;
 
 export const SKELETON_TEXT_WIDTH = { xSmall: 40, small: 80, medium: 120, large: 160 } as const;
 export const TRANSACTION_ARROW_SIZE = 14;

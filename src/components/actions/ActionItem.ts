@@ -25,8 +25,10 @@ export interface ActionItem<Given extends unknown[] = []> {
 /** What an item finds at its host by name: the card's number, whether it is a favourite. */
 export type ActionValues = Readonly<Record<string, unknown>>;
 
-export const iconOf = ({ icon, toggleIcon, toggleValue = '' }: Pick<ActionItem, 'icon' | 'toggleIcon' | 'toggleValue'>, values: ActionValues) =>
-  toggleIcon && values[toggleValue] ? toggleIcon : icon;
+export const iconOf = (
+  { icon, toggleIcon, toggleValue = '' }: Pick<ActionItem, 'icon' | 'toggleIcon' | 'toggleValue'>,
+  values: ActionValues,
+) => (toggleIcon && values[toggleValue] ? toggleIcon : icon);
 
 export const valueOf = ({ value = '' }: Pick<ActionItem, 'value'>, values: ActionValues) => {
   const text = values[value];

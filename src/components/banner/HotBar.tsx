@@ -73,7 +73,9 @@ export const HotBar = ({
     setIsShown(false);
     if (timeKey) void endPeriod(timeKey);
   };
-  const link = subTitle ? <CustomText textMessage={subTitle} color={Colors.primary} fontSize={FontSize.xxSmall} /> : null;
+  const link = subTitle ? (
+    <CustomText textMessage={subTitle} color={Colors.primary} fontSize={FontSize.xxSmall} />
+  ) : null;
 
   const notice = (
     <>
@@ -105,7 +107,9 @@ export const HotBar = ({
   return (
     <View style={[styles.bar, style]}>
       <TourGuideAuxiliaryStep elementName={tourElementName}>
-        <Animated.View style={[Common.cardContainer, styles.card, animationRef && { transform: [{ translateX: animationRef }] }]}>
+        <Animated.View
+          style={[Common.cardContainer, styles.card, animationRef && { transform: [{ translateX: animationRef }] }]}
+        >
           {pressable ? (
             <Press onPress={onPress} style={styles.notice}>
               {notice}
@@ -114,7 +118,13 @@ export const HotBar = ({
             <View style={styles.notice}>{notice}</View>
           )}
           {hasAction && (
-            <CloseButton name="Close" color={Colors.lightDark} stroke={Colors.lightDark} onPress={close} container={styles.close} />
+            <CloseButton
+              name="Close"
+              color={Colors.lightDark}
+              stroke={Colors.lightDark}
+              onPress={close}
+              container={styles.close}
+            />
           )}
         </Animated.View>
       </TourGuideAuxiliaryStep>
@@ -126,7 +136,12 @@ const styles = StyleSheet.create({
   bar: { zIndex: 1 },
   card: { flexDirection: 'row', alignItems: 'center', paddingTop: 0, paddingBottom: 0 },
   notice: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: SPACE_AROUND.medium },
-  line: { width: StyleSheet.hairlineWidth, alignSelf: 'stretch', backgroundColor: Colors.shadow, marginHorizontal: SPACE_AROUND.small },
+  line: {
+    width: StyleSheet.hairlineWidth,
+    alignSelf: 'stretch',
+    backgroundColor: Colors.shadow,
+    marginHorizontal: SPACE_AROUND.small,
+  },
   texts: { flex: 1, gap: INNER_CARD_SPACE.xxxSmall },
   title: { lineHeight: 20 },
   description: { lineHeight: 18 },

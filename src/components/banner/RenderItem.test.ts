@@ -7,7 +7,8 @@ jest.mock('@/core/navigation/navigation', () => ({ handleInternalPageNavigate: j
 jest.mock('@/platform/links', () => ({ links: { open: jest.fn(async () => Promise.reject(new Error('unsafe'))) } }));
 
 test('a banner opens the first place that it names, and no other', () => {
-  const opened = () => [handleInternalPageNavigate, navigate, links.open].map((open) => jest.mocked(open).mock.lastCall?.[0]);
+  const opened = () =>
+    [handleInternalPageNavigate, navigate, links.open].map((open) => jest.mocked(open).mock.lastCall?.[0]);
   const places = { internalWebpage: 'https://bank.example/gift', externalWebpage: 'https://shop.example' };
 
   session.open();

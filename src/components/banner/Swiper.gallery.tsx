@@ -14,8 +14,12 @@ const page = ({ item }: { item: { name: string } }) => (
 
 export const states = {
   pages: () => <Swiper data={pages} renderItem={page} widthSlide={WIDTH} snapToInterval={WIDTH} dots={Colors.shadow} />,
-  'a single page': () => <Swiper data={pages.slice(0, 1)} renderItem={page} widthSlide={WIDTH} snapToInterval={WIDTH} />,
-  empty: () => <Swiper data={[]} renderItem={page} ListEmptyComponent={<CustomText textMessage="هنوز پایانه‌ای ندارید" />} />,
+  'a single page': () => (
+    <Swiper data={pages.slice(0, 1)} renderItem={page} widthSlide={WIDTH} snapToInterval={WIDTH} />
+  ),
+  empty: () => (
+    <Swiper data={[]} renderItem={page} ListEmptyComponent={<CustomText textMessage="هنوز پایانه‌ای ندارید" />} />
+  ),
 };
 
 const styles = StyleSheet.create({

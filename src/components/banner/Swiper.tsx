@@ -74,6 +74,14 @@ export const Swiper = <Page extends { id: Id }>({
 };
 
 const styles = StyleSheet.create({
-  dots: { position: 'absolute', start: 0, end: 0, flexDirection: 'row', justifyContent: 'center', gap: 2, pointerEvents: 'none' },
+  dots: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 2,
+    pointerEvents: 'none',
+  },
   dot: { width: 6, height: 6, borderRadius: 3 },
 });

@@ -24,7 +24,12 @@ export const BackButton = ({ backArrow = false, hasEdit = false, editTemplate }:
         {backArrow ? (
           <Svg name="ArrowRight" width={ARROW_BACK} height={ARROW_BACK} fill={Colors.light} stroke="none" />
         ) : (
-          <CustomText textMessage="بازگشت" color={Colors.light} fontFamily={VazirFont.thin} fontSize={FontSize.medium} />
+          <CustomText
+            textMessage="بازگشت"
+            color={Colors.light}
+            fontFamily={VazirFont.thin}
+            fontSize={FontSize.medium}
+          />
         )}
       </SafeAreaView>
     </Press>

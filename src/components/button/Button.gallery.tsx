@@ -14,7 +14,9 @@ export const states = {
   'with an icon': () => <Button buttonLabel="افزودن کارت" icon="Plus" onSubmit={() => undefined} />,
   loading: () => <Button buttonLabel="ادامه" isLoading />,
   disabled: () => <Button buttonLabel="ادامه" disabled onSubmit={() => undefined} />,
-  danger: () => <Button buttonLabel="حذف" backgroundColor={Colors.danger} shadowColor={Colors.danger} onSubmit={() => undefined} />,
+  danger: () => (
+    <Button buttonLabel="حذف" backgroundColor={Colors.danger} shadowColor={Colors.danger} onSubmit={() => undefined} />
+  ),
   secondary: () => <Button type="SECONDARY" buttonLabel="انصراف" icon="Close" onSubmit={() => undefined} />,
   'side by side': () => (
     <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>

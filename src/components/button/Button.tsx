@@ -5,7 +5,9 @@ import { MainButton, type MainButtonProps } from './MainButton';
 import { usePressProtection } from './usePressProtection';
 
 interface SecondaryButtonProps
-  extends Omit<GrayButtonProps, 'label' | 'onPress' | 'style'>, Pick<MainButtonProps, 'buttonLabel' | 'onSubmit' | 'checkValidation' | 'wrapperStyle'> {}
+  extends
+    Omit<GrayButtonProps, 'label' | 'onPress' | 'style'>,
+    Pick<MainButtonProps, 'buttonLabel' | 'onSubmit' | 'checkValidation' | 'wrapperStyle'> {}
 
 type Props =
   | ({ type?: typeof BUTTON_TYPES.main } & MainButtonProps)
@@ -13,7 +15,12 @@ type Props =
   | ({ type: typeof BUTTON_TYPES.icon } & IconButtonProps);
 
 const SecondaryButton = ({ buttonLabel, onSubmit, checkValidation, wrapperStyle, ...look }: SecondaryButtonProps) => (
-  <GrayButton {...look} label={buttonLabel} onPress={usePressProtection(onSubmit, checkValidation)} style={wrapperStyle} />
+  <GrayButton
+    {...look}
+    label={buttonLabel}
+    onPress={usePressProtection(onSubmit, checkValidation)}
+    style={wrapperStyle}
+  />
 );
 
 /** The button of a form: the green main one, a grey one beside it, or an icon. */

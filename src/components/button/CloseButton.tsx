@@ -29,7 +29,14 @@ export const CloseButton = ({
   container,
   accessibilityLabel = name === 'Close' ? 'بستن' : 'پاک کردن',
 }: Props) => (
-  <Press onPress={onPress} disabled={disabled} wide testID="close-header-button" aria-label={accessibilityLabel} style={container}>
+  <Press
+    onPress={onPress}
+    disabled={disabled}
+    wide
+    testID="close-header-button"
+    aria-label={accessibilityLabel}
+    style={container}
+  >
     <View style={style}>
       <Svg name={name} width={size} height={size} fill={color} stroke={stroke} />
     </View>

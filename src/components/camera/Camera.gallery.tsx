@@ -21,7 +21,11 @@ const Result = ({ children, onAgain }: { children: ReactNode; onAgain: () => voi
 );
 
 const Guide = ({ height }: { height: number }) => (
-  <Image source={Images.idFront} resizeMode="contain" style={{ height, width: '100%', marginTop: SPACE_AROUND.medium }} />
+  <Image
+    source={Images.idFront}
+    resizeMode="contain"
+    style={{ height, width: '100%', marginTop: SPACE_AROUND.medium }}
+  />
 );
 
 const Bill = () => {
@@ -29,7 +33,11 @@ const Bill = () => {
   return (
     <Screen>
       {read === undefined ? (
-        <BarcodeScanner barcodeLength={13} hasPayId onBarcodeRead={(code, payId) => setRead(code ? `${code} / ${payId}` : 'بسته شد')} />
+        <BarcodeScanner
+          barcodeLength={13}
+          hasPayId
+          onBarcodeRead={(code, payId) => setRead(code ? `${code} / ${payId}` : 'بسته شد')}
+        />
       ) : (
         <Result onAgain={() => setRead(undefined)}>
           <CustomText textMessage={read} />
@@ -55,7 +63,11 @@ const Document = () => {
     <Screen>
       {file ? (
         <Result onAgain={() => setFile(undefined)}>
-          <Image source={{ uri: file.uri }} accessibilityLabel={file.name} style={{ width: '100%', aspectRatio: 1.08 }} />
+          <Image
+            source={{ uri: file.uri }}
+            accessibilityLabel={file.name}
+            style={{ width: '100%', aspectRatio: 1.08 }}
+          />
         </Result>
       ) : (
         <TakePic

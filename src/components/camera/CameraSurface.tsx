@@ -35,7 +35,10 @@ const FAULTS: Record<CameraFault, string> = {
 const WITHOUT_MICROPHONE = 'برای ضبط ویدئو نیاز به دسترسی دوربین و میکروفون است.';
 
 type OpenProps = Required<Pick<Props, 'side' | 'withSound'>> &
-  Pick<Props, 'onCode' | 'onReadyChange' | 'handle' | 'children'> & { formats: Props['formats']; onFault: (fault: CameraFault) => void };
+  Pick<Props, 'onCode' | 'onReadyChange' | 'handle' | 'children'> & {
+    formats: Props['formats'];
+    onFault: (fault: CameraFault) => void;
+  };
 
 const OpenCamera = ({ handle = null, onCode, onReadyChange, children, ...lens }: OpenProps) => {
   const [isReady, setReady] = useState(false);
@@ -48,7 +51,13 @@ const OpenCamera = ({ handle = null, onCode, onReadyChange, children, ...lens }:
 
   return (
     <>
-      <Lens {...lens} handle={handle} onCode={(text) => onCode?.(text)} onReady={() => setReady(true)} style={StyleSheet.absoluteFill} />
+      <Lens
+        {...lens}
+        handle={handle}
+        onCode={(text) => onCode?.(text)}
+        onReady={() => setReady(true)}
+        style={StyleSheet.absoluteFill}
+      />
       {isReady ? children : <Loading />}
     </>
   );

@@ -99,7 +99,12 @@ export const Lens = ({ side, withSound, formats, onCode, onReady, onFault, handl
         muted
         playsInline
         onPlaying={onReady}
-        style={{ width: '100%', height: '100%', objectFit: 'cover', transform: side === 'front' ? 'scaleX(-1)' : undefined }}
+        style={{
+          width: '100%',
+          height: '100%',
+          objectFit: 'cover',
+          transform: side === 'front' ? 'scaleX(-1)' : undefined,
+        }}
       />
     </View>
   );

@@ -11,5 +11,11 @@ interface Props {
 const FORMATS: readonly CodeFormat[] = ['qr', 'ean13'];
 
 export const QRScanner = ({ onSuccess, ButtonTitle = 'بستن', onButtonPress }: Props) => (
-  <Scanner formats={FORMATS} onCode={onSuccess} buttonLabel={ButtonTitle} onClose={() => onButtonPress?.()} window={{ top: 25, height: 40 }} />
+  <Scanner
+    formats={FORMATS}
+    onCode={onSuccess}
+    buttonLabel={ButtonTitle}
+    onClose={() => onButtonPress?.()}
+    window={{ top: 25, height: 40 }}
+  />
 );

@@ -38,7 +38,10 @@ export const RecordVideo = ({ onPress, type = 'front', activeCamera = true, desc
 
   return (
     <View style={[styles.box, style]}>
-      <View style={styles.preview} onLayout={({ nativeEvent }) => setSize(Math.min(Math.round(nativeEvent.layout.height), WIDEST))}>
+      <View
+        style={styles.preview}
+        onLayout={({ nativeEvent }) => setSize(Math.min(Math.round(nativeEvent.layout.height), WIDEST))}
+      >
         {size > 0 && (
           <CircularProgress
             size={size}
@@ -63,7 +66,11 @@ export const RecordVideo = ({ onPress, type = 'front', activeCamera = true, desc
         )}
       </View>
       {failed ? (
-        <CustomText textMessage="ضبط ویدئو کامل نشد. لطفاً دوباره ضبط کنید." color={Colors.danger} fontSize={FontSize.xSmall} />
+        <CustomText
+          textMessage="ضبط ویدئو کامل نشد. لطفاً دوباره ضبط کنید."
+          color={Colors.danger}
+          fontSize={FontSize.xSmall}
+        />
       ) : description ? (
         <CustomText textMessage={description} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
       ) : null}

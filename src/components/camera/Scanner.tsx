@@ -35,7 +35,11 @@ export const Scanner = ({ formats, onCode, buttonLabel, onClose, window }: Props
       <CameraSurface formats={formats} onCode={tellNew} style={StyleSheet.absoluteFill}>
         <Viewfinder {...window} />
       </CameraSurface>
-      <Button buttonLabel={buttonLabel} onSubmit={onClose} wrapperStyle={{ margin: SPACE_AROUND.medium, marginBottom: SPACE_AROUND.medium + bottom }} />
+      <Button
+        buttonLabel={buttonLabel}
+        onSubmit={onClose}
+        wrapperStyle={{ margin: SPACE_AROUND.medium, marginBottom: SPACE_AROUND.medium + bottom }}
+      />
     </View>
   );
 };

@@ -16,14 +16,20 @@ const RING = 6;
 /** The round red button of a camera. */
 export const Shutter = ({ size, label, onPress, disabled = false, stops = false }: Props) => {
   const disc = size - 2 * RING - 2;
-  const face = stops ? { width: disc / 2, height: disc / 2, borderRadius: 6 } : { width: disc, height: disc, borderRadius: disc / 2 };
+  const face = stops
+    ? { width: disc / 2, height: disc / 2, borderRadius: 6 }
+    : { width: disc, height: disc, borderRadius: disc / 2 };
   const color = disabled ? Colors.shadow : Colors.danger;
   return (
     <Press
       onPress={onPress}
       disabled={disabled}
       aria-label={label}
-      style={[styles.ring, { width: size, height: size, borderRadius: size / 2, borderColor: color }, disabled && styles.disabled]}
+      style={[
+        styles.ring,
+        { width: size, height: size, borderRadius: size / 2, borderColor: color },
+        disabled && styles.disabled,
+      ]}
     >
       <View style={[face, { backgroundColor: color }]} />
     </Press>

@@ -53,7 +53,13 @@ export const TakePic = ({
   return (
     <View style={[styles.box, style]}>
       <View style={styles.half}>
-        <CameraSurface side={type} active={activeCamera && index !== 0} onReadyChange={setReady} handle={camera} style={styles.picture}>
+        <CameraSurface
+          side={type}
+          active={activeCamera && index !== 0}
+          onReadyChange={setReady}
+          handle={camera}
+          style={styles.picture}
+        >
           {hasRectangle && frameHeight > 0 && (
             <View style={styles.middle}>
               <View style={[styles.frame, { height: frameHeight, width: frameHeight / CARD_SHAPE }]} />
@@ -61,7 +67,12 @@ export const TakePic = ({
           )}
         </CameraSurface>
         {description ? (
-          <CustomText textMessage={description} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} style={styles.description} />
+          <CustomText
+            textMessage={description}
+            fontFamily={VazirFont.thin}
+            fontSize={FontSize.xSmall}
+            style={styles.description}
+          />
         ) : null}
       </View>
       <View style={styles.half}>
@@ -80,7 +91,12 @@ const styles = StyleSheet.create({
   box: { flex: 1, alignItems: 'center' },
   half: { flex: 1, alignItems: 'center', justifyContent: 'center', width: '100%' },
   // No higher than the photo will be, so that the customer sees what the bank gets.
-  picture: { flexShrink: 1, width: IMAGE_WIDTH, height: (IMAGE_WIDTH * DOCUMENT_HEIGHT) / DOCUMENT_WIDTH, borderRadius: ROUND.medium },
+  picture: {
+    flexShrink: 1,
+    width: IMAGE_WIDTH,
+    height: (IMAGE_WIDTH * DOCUMENT_HEIGHT) / DOCUMENT_WIDTH,
+    borderRadius: ROUND.medium,
+  },
   middle: { ...StyleSheet.absoluteFill, ...centred },
   frame: { borderWidth: 2, borderColor: Colors.gold, borderRadius: ROUND.medium },
   description: { marginTop: SPACE_AROUND.xSmall },

@@ -27,7 +27,9 @@ function readersOf(formats: readonly CodeFormat[]) {
     [DecodeHintType.POSSIBLE_FORMATS, bars],
     [DecodeHintType.TRY_HARDER, true],
   ]);
-  return [formats.includes('qr') && new QRCodeReader(), bars.length > 0 && new MultiFormatOneDReader(hints)].filter((reader) => reader !== false);
+  return [formats.includes('qr') && new QRCodeReader(), bars.length > 0 && new MultiFormatOneDReader(hints)].filter(
+    (reader) => reader !== false,
+  );
 }
 
 /** Looks at the camera's picture several times a second and tells of every code in it, until it is stopped. */
@@ -44,7 +46,8 @@ export function watchCodes(video: HTMLVideoElement, formats: readonly CodeFormat
     pen.drawImage(video, 0, 0, width, height);
     const { data } = pen.getImageData(0, 0, width, height);
     const light = new Uint8ClampedArray(width * height);
-    for (let i = 0; i < light.length; i++) light[i] = ((data[i * 4] ?? 0) + 2 * (data[i * 4 + 1] ?? 0) + (data[i * 4 + 2] ?? 0)) / 4;
+    for (let i = 0; i < light.length; i++)
+      light[i] = ((data[i * 4] ?? 0) + 2 * (data[i * 4 + 1] ?? 0) + (data[i * 4 + 2] ?? 0)) / 4;
     const picture = new BinaryBitmap(new HybridBinarizer(new RGBLuminanceSource(light, width, height)));
     for (const reader of readers) {
       try {

@@ -14,7 +14,11 @@ export function documentArea({ width, height }: Pick<Photo, 'width' | 'height'>)
   const scale = Math.min(width / DOCUMENT_WIDTH, height / DOCUMENT_HEIGHT);
   const area = { width: Math.round(DOCUMENT_WIDTH * scale), height: Math.round(DOCUMENT_HEIGHT * scale) };
   const top = Math.round(height * MIDDLE - area.height / 2);
-  return { ...area, originX: Math.round((width - area.width) / 2), originY: Math.min(Math.max(top, 0), height - area.height) };
+  return {
+    ...area,
+    originX: Math.round((width - area.width) / 2),
+    originY: Math.min(Math.max(top, 0), height - area.height),
+  };
 }
 
 /** The photo cut to the document, in the size that the bank's readers expect; the whole photo if it can't be cut. */
@@ -31,4 +35,5 @@ export async function cutToDocument(photo: Photo): Promise<string> {
 }
 
 /** The form that takes a photo to the bank, and the file in it. */
-export const photoUpload = (uri: string) => uploadOf(uri, `nationalCodeImage_${IS_IOS ? 'IOS' : 'Android'}`, 'image/jpeg');
+export const photoUpload = (uri: string) =>
+  uploadOf(uri, `nationalCodeImage_${IS_IOS ? 'IOS' : 'Android'}`, 'image/jpeg');

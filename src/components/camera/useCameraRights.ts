@@ -38,7 +38,9 @@ export function useCameraRights(withSound: boolean) {
   /** The system's question once more; where it is asked no more, the settings. */
   const askAgain = async () => {
     if (!refused) return;
-    const { status, canAskAgain } = await rights.request(refused).catch(() => ({ status: 'denied', canAskAgain: false }));
+    const { status, canAskAgain } = await rights
+      .request(refused)
+      .catch(() => ({ status: 'denied', canAskAgain: false }));
     if (status === ALLOWED) await askForAll();
     else if (!canAskAgain) await rights.openSettings();
   };

@@ -92,7 +92,12 @@ export const CardPattern = ({
     <View style={styles.line}>
       <CustomText {...text} textMessage={owner} numberOfLines={1} style={styles.owner} />
       {!!expireYear && (
-        <CustomText {...text} textMessage={`${expireYear} / ${expireMonth ?? ''}`} fontFamily={IranSans.medium} writingDirection="ltr" />
+        <CustomText
+          {...text}
+          textMessage={`${expireYear} / ${expireMonth ?? ''}`}
+          fontFamily={IranSans.medium}
+          writingDirection="ltr"
+        />
       )}
     </View>
   );

@@ -101,7 +101,13 @@ export const MyCards = ({
           ) : undefined
         }
       >
-        <AccountNumber number={pan} type="CARD" color={inactive ? Colors.lightDark : panColor} fontFamily={cardFontFamily} fontSize={fontSize} />
+        <AccountNumber
+          number={pan}
+          type="CARD"
+          color={inactive ? Colors.lightDark : panColor}
+          fontFamily={cardFontFamily}
+          fontSize={fontSize}
+        />
       </Line>
     </Row>
   );

@@ -21,7 +21,9 @@ export const states = {
     </FormContainer>
   ),
   notice: () => <GeneralInfoBox message={words} />,
-  number: () => <GeneralInfoBox infoType="number" icon={3} infoColor={Colors.gold} iconColor={Colors.dark} message={words} />,
+  number: () => (
+    <GeneralInfoBox infoType="number" icon={3} infoColor={Colors.gold} iconColor={Colors.dark} message={words} />
+  ),
   person: () => <GeneralInfoBox infoType="avatar" iconSize={56} infoColor={Colors.light} message={words} />,
   flat: () => <GeneralInfoBox icon="Tick" innerBorder={{}} infoColor={Colors.button} message={words} />,
   help: () => <InfoBox message="بگویید: «صد هزار تومان به علی کارت به کارت کن»." style={{ marginTop: 24 }} />,
@@ -37,12 +39,19 @@ export const states = {
   ),
   titles: () => (
     <View style={{ gap: SPACE_AROUND.medium }}>
-      <GreenTitle title="شارژ ایرانسل" subtitle="۰۹۳۵ ۱۲۳ ۴۵۶۷" source={findImage('IRANCELL')} titleColor={Colors.dark} />
+      <GreenTitle
+        title="شارژ ایرانسل"
+        subtitle="۰۹۳۵ ۱۲۳ ۴۵۶۷"
+        source={findImage('IRANCELL')}
+        titleColor={Colors.dark}
+      />
       <GreenTitle title="قبض برق" subtitle="خانه پدری" icon="ElectricityBill" iconColor={Colors.primary} />
       <GreenTitle title="سپرده سرمایه‌گذاری بلندمدت پنج‌ساله" maxlimitTitle={30} />
       <GreenTitle title="10204471" subtitle="قرض‌الحسنه جاری" />
     </View>
   ),
   date: () => <ReceiptDate transactionDate="چهارشنبه، ۱۲ آذر ۱۴۰۴" originKey="۱۴۰۴۰۹۱۲۰۰۳۸" />,
-  empty: () => <Detail paymentData={{ title: 'قبض برق' }} data={[]} noDataMessage="قبض یافت نشد" switchButton={false} />,
+  empty: () => (
+    <Detail paymentData={{ title: 'قبض برق' }} data={[]} noDataMessage="قبض یافت نشد" switchButton={false} />
+  ),
 };

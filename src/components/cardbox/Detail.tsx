@@ -98,7 +98,13 @@ export const Detail = ({
             textStyle={styles.title}
           />
           {amount && Number(amount) !== 0 ? (
-            <MoneyUnit money={amount} persianWord moneyFontSize={FontSize.xLarge} unitFontFamily={VazirFont.medium} unitColor={Colors.dark} />
+            <MoneyUnit
+              money={amount}
+              persianWord
+              moneyFontSize={FontSize.xLarge}
+              unitFontFamily={VazirFont.medium}
+              unitColor={Colors.dark}
+            />
           ) : null}
         </View>
       )}
@@ -115,8 +121,15 @@ export const Detail = ({
           <DashDivider style={styles.divider} />
           {rows.map(({ key, label, description, custom, template }) => (
             <View key={key} style={styles.row}>
-              <CustomText textMessage={label} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} style={{ flex: labelSection }} />
-              <View style={styles.value}>{custom ? template : <CustomText textMessage={description ?? ''} fontSize={FontSize.xSmall} />}</View>
+              <CustomText
+                textMessage={label}
+                fontFamily={VazirFont.thin}
+                fontSize={FontSize.xSmall}
+                style={{ flex: labelSection }}
+              />
+              <View style={styles.value}>
+                {custom ? template : <CustomText textMessage={description ?? ''} fontSize={FontSize.xSmall} />}
+              </View>
             </View>
           ))}
         </>
@@ -128,7 +141,14 @@ export const Detail = ({
         </>
       )}
 
-      {switchButton && <SwitchButton isEnabled={kept} setIsEnabled={keep} description="این شماره را به منتخب اضافه کن." style={styles.keep} />}
+      {switchButton && (
+        <SwitchButton
+          isEnabled={kept}
+          setIsEnabled={keep}
+          description="این شماره را به منتخب اضافه کن."
+          style={styles.keep}
+        />
+      )}
 
       {(directDebit || CustomTemplateDetail) && <DashDivider style={styles.lastDivider} />}
       {directDebit && (
@@ -140,7 +160,14 @@ export const Detail = ({
             description="این قبض را بصورت خودکار پرداخت کن."
             style={styles.title}
           />
-          <Svg name="BillDirectDebit" width={24} height={24} fill={Colors.dark} stroke={Colors.dark} style={styles.icon} />
+          <Svg
+            name="BillDirectDebit"
+            width={24}
+            height={24}
+            fill={Colors.dark}
+            stroke={Colors.dark}
+            style={styles.icon}
+          />
           {!kept && <View style={Common.disabled} />}
         </View>
       )}

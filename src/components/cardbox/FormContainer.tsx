@@ -17,7 +17,9 @@ interface Props {
 export const FormContainer = ({ title, description, style, children }: Props) => (
   <View style={[Common.shadow, styles.card, style]}>
     {title ? <CustomText textMessage={title} style={styles.title} textStyle={styles.centred} /> : null}
-    {description ? <CustomText textMessage={description} fontFamily={VazirFont.thin} style={styles.description} /> : null}
+    {description ? (
+      <CustomText textMessage={description} fontFamily={VazirFont.thin} style={styles.description} />
+    ) : null}
     {children}
   </View>
 );

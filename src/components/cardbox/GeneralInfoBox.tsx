@@ -48,9 +48,18 @@ export const GeneralInfoBox = (props: Props) => {
   } = props;
 
   const badge = () => {
-    if (props.infoType === 'avatar') return <Avatar avatarId={props.icon} size={iconSize} svgSize={iconSize / 2} fillSvg />;
+    if (props.infoType === 'avatar')
+      return <Avatar avatarId={props.icon} size={iconSize} svgSize={iconSize / 2} fillSvg />;
     if (props.infoType === 'number') {
-      return <CustomText textMessage={String(props.icon)} color={iconColor} fontFamily={IranSans.bold} fontSize={FontSize.large} style={styles.number} />;
+      return (
+        <CustomText
+          textMessage={String(props.icon)}
+          color={iconColor}
+          fontFamily={IranSans.bold}
+          fontSize={FontSize.large}
+          style={styles.number}
+        />
+      );
     }
     return <ServerIcon value={props.icon || 'Info'} size={iconSize} color={iconColor} style={styles.icon} />;
   };
@@ -68,7 +77,14 @@ export const GeneralInfoBox = (props: Props) => {
 
 const styles = StyleSheet.create({
   card: { marginVertical: SPACE_AROUND.medium },
-  badge: { alignSelf: 'center', marginTop: -40, marginBottom: SPACE_AROUND.xSmall, borderWidth: 5, borderColor: Colors.light, borderRadius: RADIUS },
+  badge: {
+    alignSelf: 'center',
+    marginTop: -40,
+    marginBottom: SPACE_AROUND.xSmall,
+    borderWidth: 5,
+    borderColor: Colors.light,
+    borderRadius: RADIUS,
+  },
   ground: { borderRadius: RADIUS },
   icon: { margin: SPACE_AROUND.small },
   number: { marginHorizontal: 13, marginVertical: SPACE_AROUND.xxSmall },

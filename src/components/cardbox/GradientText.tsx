@@ -15,11 +15,22 @@ interface Props {
 }
 
 /** One line that fades away where there is no more room for it. */
-export const GradientText = ({ gradientColors: [color, ground] = [Colors.dark, Colors.background], fontWeight, style, ...text }: Props) => (
+export const GradientText = ({
+  gradientColors: [color, ground] = [Colors.dark, Colors.background],
+  fontWeight,
+  style,
+  ...text
+}: Props) => (
   <View style={[styles.box, style]}>
     <CustomText {...text} color={color} numberOfLines={1} ellipsizeMode="clip" textStyle={{ fontWeight }} />
     {/* The line ends at the left, and so does the veil. */}
-    <LinearGradient colors={[ground, ground, `${ground}00`]} locations={[0, 0.3, 1]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.veil} />
+    <LinearGradient
+      colors={[ground, ground, `${ground}00`]}
+      locations={[0, 0.3, 1]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={styles.veil}
+    />
   </View>
 );
 

@@ -47,23 +47,34 @@ export const GreenTitle = ({
   style,
   textStyle,
 }: Props) => {
-  const below = isText && subtitle ? (
-    <CustomText color={Colors.lightDark} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall}>
-      {subtitle}
-    </CustomText>
-  ) : (
-    subtitle
-  );
+  const below =
+    isText && subtitle ? (
+      <CustomText color={Colors.lightDark} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall}>
+        {subtitle}
+      </CustomText>
+    ) : (
+      subtitle
+    );
   return (
     <View style={[styles.row, style]}>
       {source !== undefined && <CustomImage source={source} width={24} height={24} style={styles.picture} />}
       {icon ? (
         <View style={styles.icon}>
-          <ServerIcon value={mimeType === 'image/svg+xml' ? { data: icon, mimeType } : icon} size={iconSize} color={iconColor} />
+          <ServerIcon
+            value={mimeType === 'image/svg+xml' ? { data: icon, mimeType } : icon}
+            size={iconSize}
+            color={iconColor}
+          />
         </View>
       ) : null}
       <View style={textStyle}>
-        {title ? <CustomText textMessage={haveEllipsizeEffect(title, maxlimitTitle && maxlimitTitle - 1)} color={titleColor} fontFamily={fontFamily} /> : null}
+        {title ? (
+          <CustomText
+            textMessage={haveEllipsizeEffect(title, maxlimitTitle && maxlimitTitle - 1)}
+            color={titleColor}
+            fontFamily={fontFamily}
+          />
+        ) : null}
         {customSubtitle ?? below}
       </View>
     </View>
@@ -73,5 +84,10 @@ export const GreenTitle = ({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   picture: { marginEnd: SPACE_AROUND.xxSmall, borderRadius: 12, backgroundColor: Colors.light, overflow: 'hidden' },
-  icon: { marginEnd: SPACE_AROUND.xxSmall, padding: INNER_CARD_SPACE.xxSmall, borderRadius: 24, backgroundColor: Colors.light },
+  icon: {
+    marginEnd: SPACE_AROUND.xxSmall,
+    padding: INNER_CARD_SPACE.xxSmall,
+    borderRadius: 24,
+    backgroundColor: Colors.light,
+  },
 });

@@ -23,12 +23,19 @@ export const states = {
   ),
   'a week without takings': () => (
     <View style={Common.cardContainer}>
-      <LayeredChartsExample data={{ totalAmount: none, totalBillAmount: none, totalChargeAmount: none }} labels={WEEKDAYS} />
+      <LayeredChartsExample
+        data={{ totalAmount: none, totalBillAmount: none, totalChargeAmount: none }}
+        labels={WEEKDAYS}
+      />
     </View>
   ),
   'the first day': () => (
     <View style={Common.cardContainer}>
-      <LayeredChartsExample data={{ totalAmount: [250_000], totalBillAmount: [0], totalChargeAmount: [null] }} labels={['شنبه']} max={250_000} />
+      <LayeredChartsExample
+        data={{ totalAmount: [250_000], totalBillAmount: [0], totalChargeAmount: [null] }}
+        labels={['شنبه']}
+        max={250_000}
+      />
     </View>
   ),
   'no data': () => <LayeredChartsExample emptyText="تراکنشی ثبت نشده است." />,

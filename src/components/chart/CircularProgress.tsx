@@ -32,7 +32,12 @@ export const CircularProgress = ({
   const share = Math.min(Math.max(fill, 0), 100) / 100;
   return (
     <View style={{ width: size, height: size }}>
-      <Ring {...{ size, radius, width, share }} color={tintColor} trackWidth={backgroundWidth} trackColor={backgroundColor} />
+      <Ring
+        {...{ size, radius, width, share }}
+        color={tintColor}
+        trackWidth={backgroundWidth}
+        trackColor={backgroundColor}
+      />
       <View style={[StyleSheet.absoluteFill, styles.centre]}>{children?.(fill)}</View>
     </View>
   );

@@ -57,7 +57,12 @@ export const LayeredChartsExample = ({ data, labels = [], min = 0, max = 0, empt
   // Where there is no room for all names, every second or third is left.
   const every = labels.length > 1 ? Math.max(1, Math.ceil(NAME / apart(labels.length))) : 1;
   const days = labels.length > 1 ? `از ${labels[0]} تا ${labels.at(-1)}: ` : '';
-  const spoken = days + drawn.map(({ title, sum }) => `${title} ${inTomans(sum)}`).reverse().join('، ');
+  const spoken =
+    days +
+    drawn
+      .map(({ title, sum }) => `${title} ${inTomans(sum)}`)
+      .reverse()
+      .join('، ');
 
   return (
     <View role="img" aria-label={spoken} style={styles.row}>

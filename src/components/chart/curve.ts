@@ -17,7 +17,8 @@ function slopes(heights: number[]): number[] {
     rests.push((3 * (at(index + 1) - at(index - 1)) - (rests[index - 1] ?? 0)) / divisor);
   });
   const found: number[] = [];
-  for (let index = last; index >= 0; index--) found[index] = (rests[index] ?? 0) - (factors[index] ?? 0) * (found[index + 1] ?? 0);
+  for (let index = last; index >= 0; index--)
+    found[index] = (rests[index] ?? 0) - (factors[index] ?? 0) * (found[index + 1] ?? 0);
   return found;
 }
 

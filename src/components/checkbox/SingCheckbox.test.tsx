@@ -2,7 +2,8 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
 import { SingCheckbox } from './SingCheckbox';
 
-const selected = (role: 'radio' | 'checkbox') => screen.getAllByRole(role).map((box) => box.props.accessibilityState.checked);
+const selected = (role: 'radio' | 'checkbox') =>
+  screen.getAllByRole(role).map((box) => box.props.accessibilityState.checked);
 
 test('of several items exactly one is chosen, also when it is pressed again', () => {
   const choose = jest.fn();
@@ -15,7 +16,9 @@ test('of several items exactly one is chosen, also when it is pressed again', ()
 
 test('a consent is given and taken back, by its text too, until the screen gives another list', () => {
   const choose = jest.fn();
-  const box = (data: { name: string; selected?: boolean }[]) => <SingCheckbox singleSelect data={data} onPress={choose} text="می‌پذیرم" />;
+  const box = (data: { name: string; selected?: boolean }[]) => (
+    <SingCheckbox singleSelect data={data} onPress={choose} text="می‌پذیرم" />
+  );
   const { rerender } = drawWithStore(box([{ name: 'قوانین' }]));
   fireEvent.press(screen.getByText('قوانین'));
   expect(selected('checkbox')).toEqual([true]);

@@ -76,13 +76,29 @@ export const SingCheckbox = <Item extends CheckItem>({
           const choose = () => hold(press(items, position, singleSelect));
           if (CustomTemplate) {
             return (
-              <CustomTemplate key={item.name} item={item} onPress={choose} style={boxStyle?.(position)} backgroundColor={backgroundColor} />
+              <CustomTemplate
+                key={item.name}
+                item={item}
+                onPress={choose}
+                style={boxStyle?.(position)}
+                backgroundColor={backgroundColor}
+              />
             );
           }
           const checked = !!item.selected;
           return (
-            <Press key={item.name} role={singleSelect ? 'checkbox' : 'radio'} aria-checked={checked} aria-label={item.name} onPress={choose} style={styles.item}>
-              <CheckMark {...{ checked, size, fillColor, unfillColor, iconStyle, innerIconStyle }} round={!singleSelect} />
+            <Press
+              key={item.name}
+              role={singleSelect ? 'checkbox' : 'radio'}
+              aria-checked={checked}
+              aria-label={item.name}
+              onPress={choose}
+              style={styles.item}
+            >
+              <CheckMark
+                {...{ checked, size, fillColor, unfillColor, iconStyle, innerIconStyle }}
+                round={!singleSelect}
+              />
               <CustomText textMessage={item.name} fontFamily={VazirFont.thin} style={styles.name} />
             </Press>
           );

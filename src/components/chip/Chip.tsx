@@ -23,7 +23,17 @@ interface Props extends ChipLook {
 }
 
 /** A word in a pale box. */
-export const Chip = ({ label = 'قسط گوشی', fontFamily, fontSize = FontSize.xSmall, style, background, border, text, icon, iconSize }: Props) => {
+export const Chip = ({
+  label = 'قسط گوشی',
+  fontFamily,
+  fontSize = FontSize.xSmall,
+  style,
+  background,
+  border,
+  text,
+  icon,
+  iconSize,
+}: Props) => {
   const color = readableOn(background, text);
   return (
     <View style={[styles.chip, { backgroundColor: background, borderColor: border }, style]}>

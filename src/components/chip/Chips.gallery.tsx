@@ -6,7 +6,10 @@ import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { LocalTag } from './LocalTag';
 import { Tag } from './Tag';
 
-const row = [Common.cardContainer, { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 16, gap: INNER_CARD_SPACE.xSmall } as const];
+const row = [
+  Common.cardContainer,
+  { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 16, gap: INNER_CARD_SPACE.xSmall } as const,
+];
 
 const WORDS = ['در انتظار', 'فعال', 'در حال بررسی', 'رد شده', 'معوق', 'نیمه‌کاره', 'ویژه', 'جدید'];
 

@@ -9,7 +9,8 @@ const HALF = 500;
 export const Caret = () => {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
-    const to = (toValue: number) => Animated.timing(opacity, { toValue, duration: HALF, easing: Easing.step0, ...drivenByPhone });
+    const to = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration: HALF, easing: Easing.step0, ...drivenByPhone });
     const blinking = Animated.loop(Animated.sequence([to(1), to(0)]));
     blinking.start();
     return () => blinking.stop();

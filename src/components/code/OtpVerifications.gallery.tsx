@@ -8,8 +8,16 @@ const Field = ({ cellCount, cellSize, message }: { cellCount: number; cellSize: 
   const [codes, setCodes] = useState<string[]>([]);
   return (
     <View style={{ backgroundColor: Colors.light, padding: 16 }}>
-      <OtpVerifications cellCount={cellCount} cellSize={cellSize} value={message} getValue={(code) => setCodes([...codes, code])} />
-      <CustomText textMessage={codes.length > 0 ? `رسید: ${codes.join('، ')}` : 'کد را وارد کنید'} style={{ alignItems: 'center' }} />
+      <OtpVerifications
+        cellCount={cellCount}
+        cellSize={cellSize}
+        value={message}
+        getValue={(code) => setCodes([...codes, code])}
+      />
+      <CustomText
+        textMessage={codes.length > 0 ? `رسید: ${codes.join('، ')}` : 'کد را وارد کنید'}
+        style={{ alignItems: 'center' }}
+      />
     </View>
   );
 };

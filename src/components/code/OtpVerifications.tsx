@@ -44,7 +44,11 @@ export const OtpVerifications = ({ cellCount = 5, cellSize = 65, value, getValue
         }}
         drawCell={(digit, isNext) => (
           <View style={[styles.cell, isNext && styles.next]}>
-            {isNext ? <Caret /> : <CustomText textMessage={digit} fontFamily={IranSans.bold} fontSize={FontSize.large} />}
+            {isNext ? (
+              <Caret />
+            ) : (
+              <CustomText textMessage={digit} fontFamily={IranSans.bold} fontSize={FontSize.large} />
+            )}
           </View>
         )}
         style={[styles.row, { maxWidth: cellCount * (cellSize + GAP) - GAP }]}

@@ -13,7 +13,9 @@ test('one caller at a time listens: the newest, anew for each request, until it 
   const first = jest.fn();
   const second = jest.fn();
   const older = renderHook(() => useSmsCode(first));
-  const newer = renderHook(({ request }: { request: number }) => useSmsCode(second, request), { initialProps: { request: 0 } });
+  const newer = renderHook(({ request }: { request: number }) => useSmsCode(second, request), {
+    initialProps: { request: 0 },
+  });
   older.unmount();
   receive('رمز: 48213');
   newer.rerender({ request: 1 });

@@ -14,7 +14,11 @@ const Rules = () => {
   const [rules, setRules] = useState(true);
   return (
     <View style={card}>
-      <Commitment text="شرایط و ضوابط را خوانده‌ام و می‌پذیرم." selected={rules} showToggleButton={({ selected }) => setRules(selected)} />
+      <Commitment
+        text="شرایط و ضوابط را خوانده‌ام و می‌پذیرم."
+        selected={rules}
+        showToggleButton={({ selected }) => setRules(selected)}
+      />
     </View>
   );
 };
@@ -40,7 +44,8 @@ const Consents = () => {
   );
 };
 
-const STAR = '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" stroke="#000" stroke-width="1.6"><path d="M12 3l3 6 6 1-4.5 4 1 6-5.5-3-5.5 3 1-6L3 10l6-1z"/></svg>';
+const STAR =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" stroke="#000" stroke-width="1.6"><path d="M12 3l3 6 6 1-4.5 4 1 6-5.5-3-5.5 3 1-6L3 10l6-1z"/></svg>';
 
 const categories = [
   { id: 1, value: 'ALL', title: 'همه', icon: 'All', selected: true },
@@ -61,5 +66,7 @@ export const states = {
     />
   ),
   categories: () => <FilterMenu data={categories} />,
-  'drawings of the bank': () => <FilterMenu xmlSvg data={categories.slice(0, 3).map((category) => ({ ...category, icon: STAR }))} />,
+  'drawings of the bank': () => (
+    <FilterMenu xmlSvg data={categories.slice(0, 3).map((category) => ({ ...category, icon: STAR }))} />
+  ),
 };

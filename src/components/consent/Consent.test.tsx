@@ -39,7 +39,12 @@ test('at most one category is chosen; a disabled one says so and changes nothing
   const leave = toasts.addHost({ show: (toast) => shown.push(toast), hide: () => undefined });
   const choose = jest.fn();
   const category = (value: string, more = {}) => ({ id: value, value, title: `عنوان ${value}`, icon: 'All', ...more });
-  const data = [category('A', { selected: true, permissions: [] }), category('B'), category('C', { disabled: true }), category('D', { permissions: ['gift'] })];
+  const data = [
+    category('A', { selected: true, permissions: [] }),
+    category('B'),
+    category('C', { disabled: true }),
+    category('D', { permissions: ['gift'] }),
+  ];
   drawWithStore(<FilterMenu data={data} onPress={choose} />);
 
   for (const value of ['B', 'C', 'B']) fireEvent.press(screen.getByText(`عنوان ${value}`));

@@ -30,7 +30,15 @@ interface Props extends ConsentProps {
 }
 
 /** A box and what the customer agrees to by ticking it. */
-export const Consent = ({ selected = false, showToggleButton, text = '', style, backgroundColor, onPress, children }: Props) => {
+export const Consent = ({
+  selected = false,
+  showToggleButton,
+  text = '',
+  style,
+  backgroundColor,
+  onPress,
+  children,
+}: Props) => {
   const flip = () => {
     const item: ConsentItem = { name: 'test', selected: !selected, id: 1, value: 1 };
     onPress?.(item.selected ? [item] : []);

@@ -14,7 +14,10 @@ interface Props extends ConsentProps {
 
 const FUND_CONSENT = 'مشتری متعهد می‌گردد کلیه مفاد?،?و ریسک‌های احتمالی مندرج در مستندات مذکور را پذیرفته است.';
 
-const link = (text: string, address: string | undefined) => ({ text, onPress: address ? () => void openOutside(address) : undefined });
+const link = (text: string, address: string | undefined) => ({
+  text,
+  onPress: address ? () => void openOutside(address) : undefined,
+});
 
 /** The consent to a fund's documents, or to a sentence of the screen's own. */
 export const ConsentCommitment = ({ urls, text, style = styles.spaced, ...consent }: Props) => (

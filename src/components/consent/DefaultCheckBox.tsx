@@ -7,7 +7,12 @@ import { Colors } from '@/theme/colors';
 import { ROUND } from '@/theme/sizes';
 
 /** The box of a consent. The kit's list of boxes draws with it too. */
-export const DefaultCheckBox = ({ item, onPress, backgroundColor = Colors.background, style }: CheckTemplateProps<CheckItem>) => (
+export const DefaultCheckBox = ({
+  item,
+  onPress,
+  backgroundColor = Colors.background,
+  style,
+}: CheckTemplateProps<CheckItem>) => (
   <Press
     role="checkbox"
     aria-checked={!!item.selected}

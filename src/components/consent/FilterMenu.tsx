@@ -43,7 +43,10 @@ export const FilterMenu = ({ data, onPress, xmlSvg = false, style }: Props) => {
       return showToast('دسته‌بندی غیرفعال', 'این دسته‌بندی در حال حاضر غیرفعال است. لطفا دسته دیگری را انتخاب کنید.');
     }
     const pressed = categories.findIndex((category) => category.value === value);
-    const next = categories.map((category, position) => ({ ...category, selected: position === pressed && !category.selected }));
+    const next = categories.map((category, position) => ({
+      ...category,
+      selected: position === pressed && !category.selected,
+    }));
     setHeld({ data, categories: next });
     onPress?.({ type: next[pressed]?.selected ? value : null }, { type: title });
   };
@@ -56,7 +59,13 @@ export const FilterMenu = ({ data, onPress, xmlSvg = false, style }: Props) => {
           const color = disabled ? Colors.shadow : selected ? Colors.button : Colors.lightDark;
           return (
             <IsAllowed key={id} mustHave={permissions?.length ? permissions : undefined} some>
-              <Press role="checkbox" aria-checked={selected} aria-label={title} onPress={() => choose(category)} style={styles.category}>
+              <Press
+                role="checkbox"
+                aria-checked={selected}
+                aria-label={title}
+                onPress={() => choose(category)}
+                style={styles.category}
+              >
                 {xmlSvg ? (
                   <Markup source={icon} width={ICON} height={ICON} fill="none" stroke={color} />
                 ) : (
@@ -76,5 +85,9 @@ export const FilterMenu = ({ data, onPress, xmlSvg = false, style }: Props) => {
 const styles = StyleSheet.create({
   line: { height: 2, borderRadius: 1, alignSelf: 'stretch' },
   selected: { backgroundColor: Colors.button },
-  category: { alignItems: 'center', gap: INNER_CARD_SPACE.xxSmall, paddingHorizontal: SPACE_AROUND.medium + INNER_CARD_SPACE.xxxSmall },
+  category: {
+    alignItems: 'center',
+    gap: INNER_CARD_SPACE.xxSmall,
+    paddingHorizontal: SPACE_AROUND.medium + INNER_CARD_SPACE.xxxSmall,
+  },
 });

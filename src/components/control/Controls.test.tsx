@@ -16,7 +16,9 @@ test('a new name is reported without the blanks that the field still shows', () 
 
 test('a colour that the card does not have marks the first; a press marks another', () => {
   const getSelectedColor = jest.fn();
-  drawWithStore(<SelectColor colors={['#111', '#222', '#333']} currentColor="#999" getSelectedColor={getSelectedColor} />);
+  drawWithStore(
+    <SelectColor colors={['#111', '#222', '#333']} currentColor="#999" getSelectedColor={getSelectedColor} />,
+  );
   const marks = () => screen.getAllByRole('radio').map((dot) => dot.props.accessibilityState.checked);
   expect(marks()).toEqual([true, false, false]);
   fireEvent.press(screen.getByLabelText('رنگ 3'));

@@ -18,14 +18,24 @@ interface Props {
 }
 
 /** Gives a thing another name, inside a sheet. */
-export const EditTitle = ({ title, description, label, placeholder, titleValue = '', maxLength = 30, getTitle }: Props) => {
+export const EditTitle = ({
+  title,
+  description,
+  label,
+  placeholder,
+  titleValue = '',
+  maxLength = 30,
+  getTitle,
+}: Props) => {
   const [text, setText] = useState(titleValue);
   const report = useEffectEvent(() => getTitle?.(text.trim()));
   useEffect(() => report(), [text]);
 
   return (
     <View style={{ gap: INNER_CARD_SPACE.large }}>
-      {title ? <CustomText role="heading" textMessage={title} fontSize={FontSize.large} textStyle={{ textAlign: 'center' }} /> : null}
+      {title ? (
+        <CustomText role="heading" textMessage={title} fontSize={FontSize.large} textStyle={{ textAlign: 'center' }} />
+      ) : null}
       {description ? <CustomText textMessage={description} fontFamily={VazirFont.thin} /> : null}
       <CommonInput
         label={label}

@@ -22,7 +22,14 @@ const THUMB = 20;
 const TRACK = 44;
 
 /** Switches something on and off; its words belong to what can be pressed. */
-export const SwitchButton = ({ isEnabled = false, setIsEnabled, disabled, description, accessibilityLabel = description, style }: Props) => {
+export const SwitchButton = ({
+  isEnabled = false,
+  setIsEnabled,
+  disabled,
+  description,
+  accessibilityLabel = description,
+  style,
+}: Props) => {
   const place = isEnabled ? TRACK - THUMB - EDGE : EDGE;
   const [start] = useState(() => new Animated.Value(place));
   useEffect(() => {
@@ -41,7 +48,14 @@ export const SwitchButton = ({ isEnabled = false, setIsEnabled, disabled, descri
       <Animated.View style={[styles.track, { backgroundColor: isEnabled ? Colors.button : Colors.shadow }]}>
         <Animated.View style={[styles.thumb, { start }]} />
       </Animated.View>
-      {description ? <CustomText textMessage={description} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} style={styles.words} /> : null}
+      {description ? (
+        <CustomText
+          textMessage={description}
+          fontFamily={VazirFont.thin}
+          fontSize={FontSize.xSmall}
+          style={styles.words}
+        />
+      ) : null}
     </Press>
   );
 };
@@ -50,6 +64,13 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: SPACE_AROUND.small },
   disabled: { opacity: DISABLE_OPACITY },
   track: { width: TRACK, height: THUMB + 2 * EDGE, borderRadius: THUMB },
-  thumb: { position: 'absolute', top: EDGE, width: THUMB, height: THUMB, borderRadius: THUMB / 2, backgroundColor: Colors.light },
+  thumb: {
+    position: 'absolute',
+    top: EDGE,
+    width: THUMB,
+    height: THUMB,
+    borderRadius: THUMB / 2,
+    backgroundColor: Colors.light,
+  },
   words: { flexShrink: 1 },
 });

@@ -13,4 +13,5 @@ test.each([
   ['any value without steps', 0.4, { ...quarters, step: 0 }, 0.4],
 ])('%s is chosen', (_, value, range, chosen) => expect(nearest(value, range)).toBe(chosen));
 
-test('a range of one value lies at its beginning', () => expect(share(5, { minimumValue: 5, maximumValue: 5, step: 1 })).toBe(0));
+test('a range of one value lies at its beginning', () =>
+  expect(share(5, { minimumValue: 5, maximumValue: 5, step: 1 })).toBe(0));

@@ -16,4 +16,6 @@ export function nearest(value: number, { minimumValue, maximumValue, step }: Ran
 
 /** How much of the way from the least to the greatest value lies behind. */
 export const share = (value: number, { minimumValue, maximumValue }: Range) =>
-  maximumValue > minimumValue ? (Math.min(Math.max(value, minimumValue), maximumValue) - minimumValue) / (maximumValue - minimumValue) : 0;
+  maximumValue > minimumValue
+    ? (Math.min(Math.max(value, minimumValue), maximumValue) - minimumValue) / (maximumValue - minimumValue)
+    : 0;

@@ -7,18 +7,34 @@ import { SecondPassword } from './SecondPassword';
 
 const Again = () => {
   const [sent, setSent] = useState(0);
-  return <Counter secondsRemaining={3} start={sent} buttonStyle buttonLable="ارسال دوباره کد تایید" onPress={() => setSent(sent + 1)} />;
+  return (
+    <Counter
+      secondsRemaining={3}
+      start={sent}
+      buttonStyle
+      buttonLable="ارسال دوباره کد تایید"
+      onPress={() => setSent(sent + 1)}
+    />
+  );
 };
 
 export const states = {
   counting: () => <Counter start buttonLable="ارسال دوباره" />,
   'counting in a box': () => <Counter start secondsRemaining={600} buttonStyle />,
   'without a clock, large': () => (
-    <Counter start secondsRemaining={3725} hasIcon={false} counterStyle={{ fontSize: FontSize.xxxLarge, color: Colors.dark }} />
+    <Counter
+      start
+      secondsRemaining={3725}
+      hasIcon={false}
+      counterStyle={{ fontSize: FontSize.xxxLarge, color: Colors.dark }}
+    />
   ),
   done: () => <Counter buttonLable="ارسال دوباره کد تایید" />,
   'done, with a text of its own': () => (
-    <Counter tryAgain={false} afterCounterDone={() => <CustomText textMessage="زمان شما به پایان رسید." fontSize={FontSize.xSmall} />} />
+    <Counter
+      tryAgain={false}
+      afterCounterDone={() => <CustomText textMessage="زمان شما به پایان رسید." fontSize={FontSize.xSmall} />}
+    />
   ),
   again: Again,
   'dynamic password': () => <SecondPassword onPress={() => undefined} />,

@@ -57,7 +57,9 @@ export const Counter = ({
     return (
       <View style={[styles.area, style]}>
         <View role="timer" style={[styles.row, buttonStyle && countdownBox.box]}>
-          {hasIcon !== false && <Svg name="Clock" width={ICON} height={ICON} fill={Colors.lightDark} stroke={Colors.lightDark} />}
+          {hasIcon !== false && (
+            <Svg name="Clock" width={ICON} height={ICON} fill={Colors.lightDark} stroke={Colors.lightDark} />
+          )}
           <CustomText
             textMessage={clockTime(left)}
             writingDirection="ltr"
@@ -78,7 +80,12 @@ export const Counter = ({
     <View style={[styles.area, style]}>
       {afterCounterDone?.()}
       {tryAgain && (
-        <Press onPress={press} disabled={disable} wide style={[styles.row, buttonStyle && [countdownBox.box, countdownBox.tinted]]}>
+        <Press
+          onPress={press}
+          disabled={disable}
+          wide
+          style={[styles.row, buttonStyle && [countdownBox.box, countdownBox.tinted]]}
+        >
           <CustomText textMessage={buttonLable} fontSize={FontSize.xSmall} color={Colors.primary} />
           {hasIcon && <Svg name="Mobile" width={ICON} height={ICON} fill={Colors.primary} stroke={Colors.primary} />}
           {disable && <View style={[Common.disabled, countdownBox.veil]} />}

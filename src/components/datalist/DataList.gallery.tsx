@@ -16,7 +16,12 @@ export const states = {
   separate: () => <DataList data={menu} onPress={nothing} separate backgroundColor={Colors.light} />,
   'with a switch': () => (
     <DataList
-      data={[{ title: 'ورود با اثر انگشت', template: <SwitchButton isEnabled setIsEnabled={nothing} accessibilityLabel="ورود با اثر انگشت" /> }]}
+      data={[
+        {
+          title: 'ورود با اثر انگشت',
+          template: <SwitchButton isEnabled setIsEnabled={nothing} accessibilityLabel="ورود با اثر انگشت" />,
+        },
+      ]}
       backgroundColor={Colors.light}
     />
   ),

@@ -10,7 +10,9 @@ test('a press runs the row, then tells the list; a row that is off or not allowe
     { title: 'چک', disable: true, method },
     { title: 'وام', permission: 'payoff_loan' as const, method },
   ];
-  drawWithStore(<DataList data={rows} onPress={({ title, code }) => calls.push(`${title} ${code}`)} />, { user: { permissions: ['login'] } });
+  drawWithStore(<DataList data={rows} onPress={({ title, code }) => calls.push(`${title} ${code}`)} />, {
+    user: { permissions: ['login'] },
+  });
 
   fireEvent.press(screen.getByText('انتقال'));
   expect(calls).toEqual(['method', 'انتقال PAYA']);

@@ -72,7 +72,11 @@ export const DataList = <Item extends DataListRow>({
       };
       return (
         <IsAllowed key={id ?? index} mustHave={permission}>
-          <TourGuideAuxiliaryStep elementName={tourGuideElement} tourKey={tourKey} tooltipBottomOffset={SPACE_AROUND.xLarge}>
+          <TourGuideAuxiliaryStep
+            elementName={tourGuideElement}
+            tourKey={tourKey}
+            tooltipBottomOffset={SPACE_AROUND.xLarge}
+          >
             <Row
               testID={String(index)}
               onPress={row.method || onPress ? press : undefined}
@@ -82,11 +86,21 @@ export const DataList = <Item extends DataListRow>({
                 !!(template || icon) && (
                   <View style={[styles.end, { flex: secondSection }]}>
                     {template}
-                    {!!icon && <ServerIcon value={icon} size={iconSize} color={typeof icon === 'string' ? Colors.dark : Colors.light} />}
+                    {!!icon && (
+                      <ServerIcon
+                        value={icon}
+                        size={iconSize}
+                        color={typeof icon === 'string' ? Colors.dark : Colors.light}
+                      />
+                    )}
                   </View>
                 )
               }
-              style={[styles.row, separate ? [styles.tile, { backgroundColor }] : styles.plain, disable && styles.disabled]}
+              style={[
+                styles.row,
+                separate ? [styles.tile, { backgroundColor }] : styles.plain,
+                disable && styles.disabled,
+              ]}
             >
               {textOr(title, { fontFamily: VazirFont.bold, fontSize: titleFontSize, color: Colors.dark })}
               {textOr(subtitle, { fontFamily: VazirFont.thin, fontSize: subTitleFontSize, color: Colors.lightDark })}

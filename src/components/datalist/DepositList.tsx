@@ -22,7 +22,13 @@ const OnPress = createContext<Props['onPress']>(undefined);
 const rowOf = (look: keyof typeof DEPOSIT_LOOKS) =>
   function DepositRow({ item }: { item: Deposit }) {
     const onPress = useContext(OnPress);
-    return <MyDeposit item={item} onDepositPress={(accountNumber, deposit) => onPress?.(accountNumber, deposit)} {...DEPOSIT_LOOKS[look]} />;
+    return (
+      <MyDeposit
+        item={item}
+        onDepositPress={(accountNumber, deposit) => onPress?.(accountNumber, deposit)}
+        {...DEPOSIT_LOOKS[look]}
+      />
+    );
   };
 const Favourite = rowOf('favourite');
 const Other = rowOf('other');
@@ -46,12 +52,22 @@ export const DepositList = ({ deposits = {}, onPress, style, contentStyle }: Pro
         {loading ? (
           <Loading rows={2} />
         ) : (
-          <CommonList data={favoriteItems} itemTemplate={Favourite} ListHeaderComponent={<FlatListHeader title="سپرده‌های منتخب" />} left={0} />
+          <CommonList
+            data={favoriteItems}
+            itemTemplate={Favourite}
+            ListHeaderComponent={<FlatListHeader title="سپرده‌های منتخب" />}
+            left={0}
+          />
         )}
         {loading ? (
           <Loading rows={1} />
         ) : (
-          <CommonList data={otherItems} itemTemplate={Other} ListHeaderComponent={<FlatListHeader title="سایر سپرده‌ها" />} left={0} />
+          <CommonList
+            data={otherItems}
+            itemTemplate={Other}
+            ListHeaderComponent={<FlatListHeader title="سایر سپرده‌ها" />}
+            left={0}
+          />
         )}
       </ScrollView>
     </OnPress>

@@ -16,7 +16,13 @@ interface Props {
 }
 
 /** A month's days, of which the customer picks one. */
-export const Calender = ({ selectedDate, minimumDate, maximumDate, onDateSelect, backgroundColor = Colors.background }: Props) => (
+export const Calender = ({
+  selectedDate,
+  minimumDate,
+  maximumDate,
+  onDateSelect,
+  backgroundColor = Colors.background,
+}: Props) => (
   <View style={[styles.box, { backgroundColor }]}>
     <DatePanel
       unit="day"

@@ -47,7 +47,14 @@ export const Choices = ({ ref, name, columns, offset, choices, chosen, first, la
             onPress={() => onChoose(value)}
             style={[styles.place, { width }]}
           >
-            <View style={[styles.face, isNow && styles.now, isChosen(choice) && styles.chosen, !isAllowed(choice) && styles.disabled]}>
+            <View
+              style={[
+                styles.face,
+                isNow && styles.now,
+                isChosen(choice) && styles.chosen,
+                !isAllowed(choice) && styles.disabled,
+              ]}
+            >
               <CustomText
                 textMessage={text}
                 fontFamily={isNow || isChosen(choice) ? VazirFont.medium : VazirFont.thin}

@@ -7,15 +7,24 @@ import { Calender } from './Calender';
 import { MonthYearExample } from './MonthYearExample';
 
 /** As wide as on a sheet. */
-const Sheet = ({ children }: { children: ReactNode }) => <View style={{ marginHorizontal: -SPACE_AROUND.medium }}>{children}</View>;
+const Sheet = ({ children }: { children: ReactNode }) => (
+  <View style={{ marginHorizontal: -SPACE_AROUND.medium }}>{children}</View>
+);
 
-const Chosen = ({ text }: { text: string | undefined }) => <CustomText style={{ padding: SPACE_AROUND.medium }} textMessage={text ? `انتخاب شد: ${text}` : 'انتخاب کنید'} />;
+const Chosen = ({ text }: { text: string | undefined }) => (
+  <CustomText style={{ padding: SPACE_AROUND.medium }} textMessage={text ? `انتخاب شد: ${text}` : 'انتخاب کنید'} />
+);
 
 const Picked = () => {
   const [day, setDay] = useState<string>();
   return (
     <Sheet>
-      <Calender selectedDate={day ?? '1402/1/5'} maximumDate="1404/7/15" onDateSelect={setDay} backgroundColor={Colors.light} />
+      <Calender
+        selectedDate={day ?? '1402/1/5'}
+        maximumDate="1404/7/15"
+        onDateSelect={setDay}
+        backgroundColor={Colors.light}
+      />
       <Chosen text={day} />
     </Sheet>
   );

@@ -50,7 +50,8 @@ export const DatePanel = ({ unit, chosen, first, last, onChoose, fontSize, heade
     else setOpen({ ...open, unit, month: value });
   };
   const areYearsOpen = open.unit === 'year';
-  const openYears = () => setOpen({ ...open, unit: areYearsOpen ? unit : 'year', month: nearestMonth(open.month, first, last) });
+  const openYears = () =>
+    setOpen({ ...open, unit: areYearsOpen ? unit : 'year', month: nearestMonth(open.month, first, last) });
 
   const turn = (month: string | undefined, name: string, rotate: string) => (
     <Press
@@ -66,8 +67,18 @@ export const DatePanel = ({ unit, chosen, first, last, onChoose, fontSize, heade
     <View>
       <View style={styles.header}>
         {turn(previous, TURN[open.unit][0], '180deg')}
-        <Press onPress={openYears} aria-label={areYearsOpen ? `${title}، بستن سال\u200cها` : `${title}، انتخاب سال`} style={styles.title}>
-          <CustomText textMessage={title} fontFamily={IranSans.regular} fontSize={headerFontSize} style={styles.shrinks} textStyle={styles.centred} />
+        <Press
+          onPress={openYears}
+          aria-label={areYearsOpen ? `${title}، بستن سال\u200cها` : `${title}، انتخاب سال`}
+          style={styles.title}
+        >
+          <CustomText
+            textMessage={title}
+            fontFamily={IranSans.regular}
+            fontSize={headerFontSize}
+            style={styles.shrinks}
+            textStyle={styles.centred}
+          />
           <Svg
             name="ChevronUp"
             width={14}
@@ -82,11 +93,26 @@ export const DatePanel = ({ unit, chosen, first, last, onChoose, fontSize, heade
       {open.unit === 'day' && (
         <View aria-hidden style={styles.week}>
           {WEEKDAYS.map((name) => (
-            <CustomText key={name} textMessage={name[0]} fontSize={FontSize.xSmall} color={Colors.lightDark} style={styles.weekday} />
+            <CustomText
+              key={name}
+              textMessage={name[0]}
+              fontSize={FontSize.xSmall}
+              color={Colors.lightDark}
+              style={styles.weekday}
+            />
           ))}
         </View>
       )}
-      <Choices {...grid} ref={choices} name={title} chosen={chosen} first={first} last={last} onChoose={choose} fontSize={fontSize} />
+      <Choices
+        {...grid}
+        ref={choices}
+        name={title}
+        chosen={chosen}
+        first={first}
+        last={last}
+        onChoose={choose}
+        fontSize={fontSize}
+      />
     </View>
   );
 };

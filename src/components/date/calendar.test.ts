@@ -29,7 +29,9 @@ test.each([
   ['1404', true],
   ['1399', true],
   ['1398', false],
-])('of the time from 1399/10/01 to 1404/07/15, %s can be picked: %s', (span, can) => expect(isWithin(span, '1399/10/01', '1404/07/15')).toBe(can));
+])('of the time from 1399/10/01 to 1404/07/15, %s can be picked: %s', (span, can) =>
+  expect(isWithin(span, '1399/10/01', '1404/07/15')).toBe(can),
+);
 
 test('years stand on whole pages that end with the last or begin with the first', () => {
   expect(yearsAround(1404, undefined, '1404/07/15').at(-1)).toBe('1404');

@@ -27,7 +27,8 @@ export const nearestMonth = (month: string, first: string | undefined, last: str
   return last && month > monthOf(last) ? monthOf(last) : month;
 };
 
-export const monthName = (month: string) => `${JALALI_MONTHS[Number(month.slice(YEAR + 1, MONTH)) - 1]} ${yearOf(month)}`;
+export const monthName = (month: string) =>
+  `${JALALI_MONTHS[Number(month.slice(YEAR + 1, MONTH)) - 1]} ${yearOf(month)}`;
 
 /** The month so many months later. */
 export const laterMonth = (month: string, count: number) => {
@@ -35,13 +36,17 @@ export const laterMonth = (month: string, count: number) => {
   return `${Math.floor(months / 12)}/${two((months % 12) + 1)}`;
 };
 
-export const monthsOf = (year: string) => JALALI_MONTHS.map((name, index) => ({ name, month: `${year}/${two(index + 1)}` }));
+export const monthsOf = (year: string) =>
+  JALALI_MONTHS.map((name, index) => ({ name, month: `${year}/${two(index + 1)}` }));
 
 /** The days of a month with their places in the week, 0 for Saturday. */
 export const daysOf = (month: string) => {
   const length = jalaaliMonthLength(Number(yearOf(month)), Number(month.slice(YEAR + 1)));
   const first = WEEKDAYS.findIndex((name) => name === shamsiToMiladi(`${month}/01`, 'dddd'));
-  return Array.from({ length }, (_, index) => ({ day: `${month}/${two(index + 1)}`, weekday: (first + index) % WEEKDAYS.length }));
+  return Array.from({ length }, (_, index) => ({
+    day: `${month}/${two(index + 1)}`,
+    weekday: (first + index) % WEEKDAYS.length,
+  }));
 };
 
 /** On one page. */

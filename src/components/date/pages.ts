@@ -25,7 +25,8 @@ const DAY_COLUMNS = WEEKDAYS.length;
 
 /** What can be picked around a month: its days, the months of its year, or the years about it. */
 export function pageOf(unit: Unit, month: string, first?: string, last?: string): Page {
-  const turn = (months: number, reached: string) => (isWithin(reached, first, last) ? laterMonth(month, months) : undefined);
+  const turn = (months: number, reached: string) =>
+    isWithin(reached, first, last) ? laterMonth(month, months) : undefined;
 
   if (unit === 'day') {
     const days = daysOf(month);

@@ -46,7 +46,13 @@ export const DepositField = ({
       value={accountNumber}
       customTemplate={
         accountNumber ? (
-          <SelectedItem avatarId={avatarId} logo={bank?.logo?.data} mimeType={bank?.logo?.mimeType} title2={title} number={accountNumber} />
+          <SelectedItem
+            avatarId={avatarId}
+            logo={bank?.logo?.data}
+            mimeType={bank?.logo?.mimeType}
+            title2={title}
+            number={accountNumber}
+          />
         ) : undefined
       }
       // Long names fade into it.

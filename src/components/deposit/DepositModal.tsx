@@ -13,7 +13,13 @@ interface Props {
 }
 
 /** The deposits in a sheet that the screen opens by itself. */
-export const DepositModal = ({ title = 'سپرده واریز جایزه', subtitle, getModalRef, getModalValue, closeModal }: Props) => (
+export const DepositModal = ({
+  title = 'سپرده واریز جایزه',
+  subtitle,
+  getModalRef,
+  getModalValue,
+  closeModal,
+}: Props) => (
   <DepositSheet
     title={title}
     subtitle={subtitle}

@@ -9,11 +9,25 @@ import { DepositModal } from './DepositModal';
 import { DepositSelector } from './DepositSelector';
 import { HandleDeposit } from './HandleDeposit';
 
-const daily = { id: 1, accountNumber: '10204471', title: 'حساب روزانه', type: { name: 'قرض‌الحسنه جاری' }, currentBalance: 128_450_000 };
-const travel = { id: 2, accountNumber: '10204512', title: 'سفر', type: { name: 'قرض‌الحسنه پس‌انداز' }, currentBalance: 36_750_000 };
+const daily = {
+  id: 1,
+  accountNumber: '10204471',
+  title: 'حساب روزانه',
+  type: { name: 'قرض‌الحسنه جاری' },
+  currentBalance: 128_450_000,
+};
+const travel = {
+  id: 2,
+  accountNumber: '10204512',
+  title: 'سفر',
+  type: { name: 'قرض‌الحسنه پس‌انداز' },
+  currentBalance: 36_750_000,
+};
 const deposits = { favoriteItems: [daily], otherItems: [travel] };
 
-const Card = ({ children }: { children: ReactNode }) => <View style={[Common.cardContainer, { paddingBottom: SPACE_AROUND.medium }]}>{children}</View>;
+const Card = ({ children }: { children: ReactNode }) => (
+  <View style={[Common.cardContainer, { paddingBottom: SPACE_AROUND.medium }]}>{children}</View>
+);
 
 export const states = {
   'loads its deposits': () => (

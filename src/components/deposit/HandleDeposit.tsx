@@ -14,7 +14,14 @@ interface Props extends DepositPickerProps {
 }
 
 /** Lets the customer choose one of the deposits that the screen may have already. */
-export const HandleDeposit = ({ getResource = false, sourceType, deposits, modalHeaderSubtitle, getAccountNumber, ...picker }: Props) => {
+export const HandleDeposit = ({
+  getResource = false,
+  sourceType,
+  deposits,
+  modalHeaderSubtitle,
+  getAccountNumber,
+  ...picker
+}: Props) => {
   const loaded = useSources(sourceType, getResource);
   return (
     <DepositPicker

@@ -31,9 +31,26 @@ export const SourceList = ({ sources: { deposits, failed, reload }, onPress }: P
     );
   }
   if (deposits && !deposits.favoriteItems.length && !deposits.otherItems.length) {
-    return <EmptyScreen source={Images.noDeposit} width={217} height={206} lottieSize={40} top={59} left={0} message="سپرده‌ای برای نمایش وجود ندارد." />;
+    return (
+      <EmptyScreen
+        source={Images.noDeposit}
+        width={217}
+        height={206}
+        lottieSize={40}
+        top={59}
+        left={0}
+        message="سپرده‌ای برای نمایش وجود ندارد."
+      />
+    );
   }
-  return <DepositList deposits={deposits} onPress={(_number, deposit) => onPress(deposit)} style={styles.list} contentStyle={styles.content} />;
+  return (
+    <DepositList
+      deposits={deposits}
+      onPress={(_number, deposit) => onPress(deposit)}
+      style={styles.list}
+      contentStyle={styles.content}
+    />
+  );
 };
 
 const styles = StyleSheet.create({

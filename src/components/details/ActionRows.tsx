@@ -26,7 +26,15 @@ interface Props<Action extends Item> {
 }
 
 /** Actions one below the other, in one box. */
-export const ActionRows = <Action extends Item>({ items, values, onPress, noteOf, numberOf, style, rowStyle }: Props<Action>) => (
+export const ActionRows = <Action extends Item>({
+  items,
+  values,
+  onPress,
+  noteOf,
+  numberOf,
+  style,
+  rowStyle,
+}: Props<Action>) => (
   <View style={[styles.box, style]}>
     {items.map((item, index) => {
       const icon = iconOf(item, values);
@@ -39,7 +47,14 @@ export const ActionRows = <Action extends Item>({ items, values, onPress, noteOf
               onPress={() => onPress(item)}
               end={
                 <>
-                  {number && <CustomText textMessage={number} fontFamily={IranSans.medium} fontSize={FontSize.xSmall} writingDirection="ltr" />}
+                  {number && (
+                    <CustomText
+                      textMessage={number}
+                      fontFamily={IranSans.medium}
+                      fontSize={FontSize.xSmall}
+                      writingDirection="ltr"
+                    />
+                  )}
                   {icon && <Svg name={icon} width={20} height={20} fill={Colors.dark} stroke={Colors.dark} />}
                 </>
               }

@@ -23,7 +23,13 @@ const receipt = {
     { title: 'کارت', icon: 'Card', method: nothing },
   ],
   copyActions: [
-    { title: 'کپی شماره پیگیری', icon: 'CopyReference', value: 'originKey', message: 'شماره پیگیری کپی شد.', showValue: true },
+    {
+      title: 'کپی شماره پیگیری',
+      icon: 'CopyReference',
+      value: 'originKey',
+      message: 'شماره پیگیری کپی شد.',
+      showValue: true,
+    },
     { title: 'کپی شماره شبا', icon: 'CopyDeposit', value: 'shaba', message: 'شماره شبا کپی شد.', showValue: true },
     { title: 'کپی شرح', icon: 'CopyText', value: 'description', message: 'شرح کپی شد.' },
   ],

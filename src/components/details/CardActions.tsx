@@ -51,8 +51,17 @@ export const CardActions = ({
           <View style={styles.tiles}>
             {mainActions.map((item, index) => (
               <TourGuideAuxiliaryStep key={index} elementName={item.tourGuideElementName}>
-                <Press onPress={() => run(item)} style={[DetailsStyles.modalMainActionsItems, item.disabled && styles.disabled]}>
-                  <Svg name={iconOf(item, values)} width={28} height={28} fill={Colors.primary} stroke={Colors.primary} />
+                <Press
+                  onPress={() => run(item)}
+                  style={[DetailsStyles.modalMainActionsItems, item.disabled && styles.disabled]}
+                >
+                  <Svg
+                    name={iconOf(item, values)}
+                    width={28}
+                    height={28}
+                    fill={Colors.primary}
+                    stroke={Colors.primary}
+                  />
                   <CustomText
                     textMessage={item.title}
                     color={Colors.primary}
@@ -66,7 +75,12 @@ export const CardActions = ({
           </View>
         )}
         {copies.length > 0 && (
-          <ActionRows items={copies} values={values} onPress={(item) => runAction(item, valueOf(item, values))} numberOf={shownNumber} />
+          <ActionRows
+            items={copies}
+            values={values}
+            onPress={(item) => runAction(item, valueOf(item, values))}
+            numberOf={shownNumber}
+          />
         )}
         {secondaryActoins.map((item, index) => (
           <ActionRows key={index} items={[item]} values={values} onPress={run} />

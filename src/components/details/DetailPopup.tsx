@@ -74,7 +74,12 @@ export const DetailPopup = (props: Props) => {
     <View style={styles.popup}>
       {!!type && !!title && (
         <ZoomIn>
-          <SelectColor colors={colorsOf(title)} currentColor={currentColor} getSelectedColor={getSelectedColor} style={styles.colors} />
+          <SelectColor
+            colors={colorsOf(title)}
+            currentColor={currentColor}
+            getSelectedColor={getSelectedColor}
+            style={styles.colors}
+          />
         </ZoomIn>
       )}
 
@@ -104,7 +109,12 @@ export const DetailPopup = (props: Props) => {
               </View>
               {!!shaba && (
                 <View style={styles.shaba}>
-                  <CustomText textMessage={shaba} fontFamily={IranSans.medium} fontSize={FontSize.xSmall} writingDirection="ltr" />
+                  <CustomText
+                    textMessage={shaba}
+                    fontFamily={IranSans.medium}
+                    fontSize={FontSize.xSmall}
+                    writingDirection="ltr"
+                  />
                 </View>
               )}
             </View>

@@ -49,7 +49,15 @@ const Popup = ({ loading = false }) => {
         modalVisible={open}
         onScreen
         onRequestClose={() => setOpen(false)}
-        content={<DetailPopup {...card} hasDetails={!loading} loading={loading} {...{ mainActions, secondaryAction }} onDetailsPress={nothing} />}
+        content={
+          <DetailPopup
+            {...card}
+            hasDetails={!loading}
+            loading={loading}
+            {...{ mainActions, secondaryAction }}
+            onDetailsPress={nothing}
+          />
+        }
       />
     </>
   );
@@ -67,7 +75,9 @@ export const states = {
     </View>
   ),
   'a card': () => <DetailPopup {...card} hasDetails {...{ mainActions, secondaryAction }} onDetailsPress={nothing} />,
-  'a deposit': () => <DetailPopup hasDetails title="10204471" subtitle="قرض‌الحسنه جاری" balance={0} onDetailsPress={nothing} />,
+  'a deposit': () => (
+    <DetailPopup hasDetails title="10204471" subtitle="قرض‌الحسنه جاری" balance={0} onDetailsPress={nothing} />
+  ),
   'over a page': Popup,
   loading: () => <DetailPopup loading />,
 };

@@ -15,5 +15,7 @@ export const ZoomIn = ({ style, children }: { style?: StyleProp<ViewStyle>; chil
 
   const translateY = way.interpolate({ inputRange: [0, 1], outputRange: [40, 0] });
   const scale = way.interpolate({ inputRange: [0, 1], outputRange: [0.6, 1] });
-  return <Animated.View style={[style, { opacity: way, transform: [{ translateY }, { scale }] }]}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[style, { opacity: way, transform: [{ translateY }, { scale }] }]}>{children}</Animated.View>
+  );
 };

@@ -22,7 +22,8 @@ interface Props {
 }
 
 /** A browser's text fields leave their touches to what lies beneath. */
-const isTextField = (target: object | number | null) => typeof target === 'object' && target !== null && 'selectionStart' in target;
+const isTextField = (target: object | number | null) =>
+  typeof target === 'object' && target !== null && 'selectionStart' in target;
 
 /** A layer over the whole screen with something in its middle. */
 export const Modal = ({
@@ -55,7 +56,14 @@ export const Modal = ({
   }, [isVisible]);
 
   return (
-    <Layer transparent statusBarTranslucent navigationBarTranslucent visible={isVisible} animationType={animationType} onRequestClose={goBack}>
+    <Layer
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={isVisible}
+      animationType={animationType}
+      onRequestClose={goBack}
+    >
       <View {...{ dir: 'rtl' }} style={styles.screen}>
         <SheetHost id={id}>
           <View

@@ -19,5 +19,9 @@ export const Divider = ({ height = 0, backgroundColor = Colors.light, left = SPA
 
 const styles = StyleSheet.create({
   box: { justifyContent: 'flex-end' },
-  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Colors.shadow, marginVertical: StyleSheet.hairlineWidth },
+  line: {
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Colors.shadow,
+    marginVertical: StyleSheet.hairlineWidth,
+  },
 });

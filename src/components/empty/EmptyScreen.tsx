@@ -42,13 +42,26 @@ export const EmptyScreen = ({
       {hasLottie && (
         // Pictures aren't mirrored: their left is where the line of text ends.
         <View style={[styles.smile, { top, end: left }]}>
-          <LottieContainer source={Animations.smile} autoPlay loop lottieStyle={{ width: lottieSize, height: lottieSize }} />
+          <LottieContainer
+            source={Animations.smile}
+            autoPlay
+            loop
+            lottieStyle={{ width: lottieSize, height: lottieSize }}
+          />
         </View>
       )}
     </View>
-    {message ? <CustomText textMessage={message} color={Colors.lightDark} style={styles.message} textStyle={styles.centred} /> : null}
+    {message ? (
+      <CustomText textMessage={message} color={Colors.lightDark} style={styles.message} textStyle={styles.centred} />
+    ) : null}
     {message2 ? (
-      <CustomText textMessage={message2} color={Colors.lightDark} fontSize={FontSize.xSmall} style={styles.message2} textStyle={styles.centred} />
+      <CustomText
+        textMessage={message2}
+        color={Colors.lightDark}
+        fontSize={FontSize.xSmall}
+        style={styles.message2}
+        textStyle={styles.centred}
+      />
     ) : null}
   </View>
 );

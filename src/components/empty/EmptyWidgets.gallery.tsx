@@ -13,7 +13,13 @@ export const states = {
     />
   ),
   'with a way on': () => (
-    <EmptyWidgets imageSource={Images.emptyCard} emptyMessage="کارتی ندارید." button buttonLable="افزودن کارت" onPress={nothing} />
+    <EmptyWidgets
+      imageSource={Images.emptyCard}
+      emptyMessage="کارتی ندارید."
+      button
+      buttonLable="افزودن کارت"
+      onPress={nothing}
+    />
   ),
   failed: () => <ErrorWidgetContainer text="گزارش ماهانه" getData={nothing} />,
 };

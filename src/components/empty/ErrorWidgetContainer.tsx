@@ -21,7 +21,9 @@ interface Props {
 export const ErrorWidgetContainer = ({ text, getData, style }: Props) => (
   <View role="alert" style={[Common.cardContainer, styles.box, style]}>
     <CustomImage source={Images.error} width={115} height={83} style={styles.picture} />
-    {!!text && <CustomText textMessage={text} color={Colors.lightDark} fontFamily={VazirFont.thin} textStyle={styles.centred} />}
+    {!!text && (
+      <CustomText textMessage={text} color={Colors.lightDark} fontFamily={VazirFont.thin} textStyle={styles.centred} />
+    )}
     <CustomText
       textMessage="یه چیزی سرجاش نیست!"
       color={Colors.lightDark}

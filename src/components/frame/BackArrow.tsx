@@ -13,7 +13,12 @@ interface Props {
   color?: string;
 }
 
-export const BackArrow = ({ onPress = goBack, icon = 'ArrowRight', size = ARROW_BACK, color = Colors.light }: Props) => (
+export const BackArrow = ({
+  onPress = goBack,
+  icon = 'ArrowRight',
+  size = ARROW_BACK,
+  color = Colors.light,
+}: Props) => (
   <Press onPress={onPress} wide aria-label="بازگشت">
     <Svg name={icon} width={size} height={size} fill={color} stroke={color} />
   </Press>

@@ -54,7 +54,10 @@ export const Frame = ({
         <View style={styles.body}>{children}</View>
       )}
       {footer && (
-        <KeyboardSticky offset={{ opened: tucked }} onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}>
+        <KeyboardSticky
+          offset={{ opened: tucked }}
+          onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
+        >
           <View style={[styles.footer, !plainFooter && styles.line, { paddingBottom, backgroundColor }]}>{footer}</View>
         </KeyboardSticky>
       )}
@@ -66,6 +69,11 @@ export const Frame = ({
 const styles = StyleSheet.create({
   page: { flex: 1 },
   body: { flex: 1 },
-  footer: { flexDirection: 'row', justifyContent: 'center', paddingTop: SPACE_AROUND.large, paddingHorizontal: SPACE_AROUND.large },
+  footer: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    paddingTop: SPACE_AROUND.large,
+    paddingHorizontal: SPACE_AROUND.large,
+  },
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.shadow },
 });

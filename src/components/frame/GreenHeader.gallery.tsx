@@ -5,9 +5,35 @@ const nothing = () => undefined;
 
 export const states = {
   'back and more': () => <GreenHeader headerTitle="تسهیلات من" hasBack hasEdit onEditPress={nothing} />,
-  number: () => <GreenHeader headerTitle="۱۰۲۰۴۴۷۱" headerSubtitle="قرض‌الحسنه جاری" hasBack hasEdit hasCancel onCancelPress={nothing} />,
+  number: () => (
+    <GreenHeader
+      headerTitle="۱۰۲۰۴۴۷۱"
+      headerSubtitle="قرض‌الحسنه جاری"
+      hasBack
+      hasEdit
+      hasCancel
+      onCancelPress={nothing}
+    />
+  ),
   card: () => <GreenHeader headerTitle="۹۴۷۸ ۵۵۲۰ ۳۰۱۸ ۶۸۱۵" writingDirection="ltr" hasBack headerIcon="Mobile" />,
-  'long title': () => <GreenHeader headerTitle="ثبت درخواست گشایش حساب سپرده سرمایه‌گذاری بلندمدت" hasBack hasCancel onCancelPress={nothing} />,
+  'long title': () => (
+    <GreenHeader
+      headerTitle="ثبت درخواست گشایش حساب سپرده سرمایه‌گذاری بلندمدت"
+      hasBack
+      hasCancel
+      onCancelPress={nothing}
+    />
+  ),
   loading: () => <GreenHeader loading hasBack hasEdit />,
-  white: () => <GreenHeader headerTitle="احراز هویت" hasBack hasCancel onCancelPress={nothing} color={Colors.dark} backgroundColor={Colors.light} height={50} />,
+  white: () => (
+    <GreenHeader
+      headerTitle="احراز هویت"
+      hasBack
+      hasCancel
+      onCancelPress={nothing}
+      color={Colors.dark}
+      backgroundColor={Colors.light}
+      height={50}
+    />
+  ),
 };

@@ -48,7 +48,11 @@ interface Props {
 // The icons on a white bar stay dark enough to be seen.
 const LIGHTER = 19;
 
-const SPOKEN: Partial<Record<IconName, string>> = { Close: 'بستن', BillDirectDebitNoColor: 'پرداخت خودکار قبض', InfoCircle: 'راهنما' };
+const SPOKEN: Partial<Record<IconName, string>> = {
+  Close: 'بستن',
+  BillDirectDebitNoColor: 'پرداخت خودکار قبض',
+  InfoCircle: 'راهنما',
+};
 
 /** The bar at the top of a page. */
 export const GreenHeader = ({
@@ -86,7 +90,14 @@ export const GreenHeader = ({
       {hasEdit && !loading && <EditButton isButton onPress={onEditPress} color={iconColor} />}
       {hasCancel && (
         <IsAllowed mustHave={leftElementPermission}>
-          <CloseButton name={leftIcon} size={size - 4} color={iconColor} stroke={iconColor} onPress={onCancelPress} accessibilityLabel={leftIconLabel} />
+          <CloseButton
+            name={leftIcon}
+            size={size - 4}
+            color={iconColor}
+            stroke={iconColor}
+            onPress={onCancelPress}
+            accessibilityLabel={leftIconLabel}
+          />
         </IsAllowed>
       )}
     </>
@@ -96,11 +107,22 @@ export const GreenHeader = ({
     <View style={[styles.bar, { minHeight: measured || height || barHeight(top), paddingTop: top }]}>
       <BarGround color={backgroundColor} />
       {children ?? (
-        <BarRow start={hasBack && !loading && <BackArrow onPress={onBackPress} icon={backIcon} size={size} color={iconColor} />} end={left}>
+        <BarRow
+          start={
+            hasBack && !loading && <BackArrow onPress={onBackPress} icon={backIcon} size={size} color={iconColor} />
+          }
+          end={left}
+        >
           {loading ? (
             <DepositNumberSkeleton />
           ) : (
-            <BarTitle title={headerTitle} subtitle={headerSubtitle} icon={headerIcon} color={color} writingDirection={writingDirection} />
+            <BarTitle
+              title={headerTitle}
+              subtitle={headerSubtitle}
+              icon={headerIcon}
+              color={color}
+              writingDirection={writingDirection}
+            />
           )}
         </BarRow>
       )}

@@ -29,14 +29,28 @@ const Cards = ({ navigation }: NativeStackScreenProps<Pages, 'cards'>) => (
   </ScreenLayout>
 );
 
-const Card = ({ navigation }: NativeStackScreenProps<Pages, 'card'>) => <Button buttonLabel="برگشت" onSubmit={() => navigation.goBack()} />;
+const Card = ({ navigation }: NativeStackScreenProps<Pages, 'card'>) => (
+  <Button buttonLabel="برگشت" onSubmit={() => navigation.goBack()} />
+);
 
 const Feedback = () => {
   const [text, setText] = useState('');
   return (
-    <ServicesLayout title="بازخورد" backgroundColor={Colors.background} hasButton buttonLabel="ثبت نظر" onSubmit={nothing}>
+    <ServicesLayout
+      title="بازخورد"
+      backgroundColor={Colors.background}
+      hasButton
+      buttonLabel="ثبت نظر"
+      onSubmit={nothing}
+    >
       <FormContainer description="هر چه می‌نویسید به دست سازندگان تاورو می‌رسد.">
-        <CommonInput label="ثبت بازخورد و پیشنهاد" placeholder="نظرات و پیشنهادات" multiline value={text} onChangeText={setText} />
+        <CommonInput
+          label="ثبت بازخورد و پیشنهاد"
+          placeholder="نظرات و پیشنهادات"
+          multiline
+          value={text}
+          onChangeText={setText}
+        />
       </FormContainer>
     </ServicesLayout>
   );

@@ -20,9 +20,23 @@ const Bill = () => {
       buttonLabel="استعلام"
       refreshControl={<RefreshControl refreshing={false} onRefresh={nothing} />}
     >
-      <FormContainer title="قبض خدماتی" description="شناسه قبض و شناسه پرداخت روی قبض نوشته شده است." style={{ gap: SPACE_AROUND.small }}>
-        <CommonInput label="شناسه قبض" inputMode="numeric" value={values.bill} onChangeText={(bill) => setValues({ ...values, bill })} />
-        <CommonInput label="شناسه پرداخت" inputMode="numeric" value={values.payment} onChangeText={(payment) => setValues({ ...values, payment })} />
+      <FormContainer
+        title="قبض خدماتی"
+        description="شناسه قبض و شناسه پرداخت روی قبض نوشته شده است."
+        style={{ gap: SPACE_AROUND.small }}
+      >
+        <CommonInput
+          label="شناسه قبض"
+          inputMode="numeric"
+          value={values.bill}
+          onChangeText={(bill) => setValues({ ...values, bill })}
+        />
+        <CommonInput
+          label="شناسه پرداخت"
+          inputMode="numeric"
+          value={values.payment}
+          onChangeText={(payment) => setValues({ ...values, payment })}
+        />
       </FormContainer>
     </PaymentLayout>
   );

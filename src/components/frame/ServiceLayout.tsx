@@ -42,7 +42,17 @@ export const ServiceLayout = ({
       bar={
         <View style={styles.header}>
           <GreenHeader backgroundColor={Colors.light}>
-            <BarRow end={<CloseButton name="Close" size={20} color={Colors.lightDark} stroke={Colors.lightDark} onPress={goBack} />}>
+            <BarRow
+              end={
+                <CloseButton
+                  name="Close"
+                  size={20}
+                  color={Colors.lightDark}
+                  stroke={Colors.lightDark}
+                  onPress={goBack}
+                />
+              }
+            >
               <BarTitle title={title} color={Colors.dark} fontSize={FontSize.medium} />
             </BarRow>
           </GreenHeader>
@@ -60,7 +70,11 @@ export const ServiceLayout = ({
 );
 
 const styles = StyleSheet.create({
-  header: { backgroundColor: Colors.light, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Colors.shadow },
+  header: {
+    backgroundColor: Colors.light,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Colors.shadow,
+  },
   area: { paddingHorizontal: SPACE_AROUND.large },
   content: { flexGrow: 1, paddingHorizontal: SPACE_AROUND.large, paddingVertical: SPACE_AROUND.medium },
   button: { flex: 1 },

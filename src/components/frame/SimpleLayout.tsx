@@ -44,7 +44,12 @@ export const SimpleLayout = ({ save, onSave, back, backColor, loading = false, c
               end={
                 back && (
                   <Press onPress={goBack} wide>
-                    <CustomText textMessage={back} color={backColor} fontFamily={VazirFont.thin} fontSize={FontSize.medium} />
+                    <CustomText
+                      textMessage={back}
+                      color={backColor}
+                      fontFamily={VazirFont.thin}
+                      fontSize={FontSize.medium}
+                    />
                   </Press>
                 )
               }

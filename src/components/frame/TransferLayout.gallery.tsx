@@ -27,7 +27,13 @@ const Amount = ({ loading = false }: { loading?: boolean }) => {
   });
   return (
     <TransferLayout
-      header={<CustomText textMessage="از «حساب روزانه» به «اجاره خانه»" fontFamily={VazirFont.thin} style={{ paddingVertical: SPACE_AROUND.small }} />}
+      header={
+        <CustomText
+          textMessage="از «حساب روزانه» به «اجاره خانه»"
+          fontFamily={VazirFont.thin}
+          style={{ paddingVertical: SPACE_AROUND.small }}
+        />
+      }
       headerTitle="مبلغ انتقال"
       hasBack
       hasCancel
@@ -37,7 +43,14 @@ const Amount = ({ loading = false }: { loading?: boolean }) => {
     >
       <View style={page}>
         <FormContainer style={{ gap: SPACE_AROUND.medium }}>
-          <CommonInput label="مبلغ" placeholder="مبلغ به ریال" inputMode="numeric" maskInput maskOptions={MONEY_MASK} {...field('amount')} />
+          <CommonInput
+            label="مبلغ"
+            placeholder="مبلغ به ریال"
+            inputMode="numeric"
+            maskInput
+            maskOptions={MONEY_MASK}
+            {...field('amount')}
+          />
           <CommonInput label="شرح برای خودتان" placeholder="بابت چه؟" {...field('from')} />
           <CommonInput label="شرح برای گیرنده" placeholder="گیرنده این را می‌بیند" {...field('to')} />
           <CommonInput label="شناسه واریز" placeholder="اگر گیرنده خواسته است" {...field('note')} />
@@ -51,7 +64,14 @@ export const states = {
   amount: () => <Amount />,
   sending: () => <Amount loading />,
   receipt: () => (
-    <TransferLayout header headerContent={false} headerTitle="رسید انتقال وجه" screen="receipt" onPress={nothing} onShare={nothing}>
+    <TransferLayout
+      header
+      headerContent={false}
+      headerTitle="رسید انتقال وجه"
+      screen="receipt"
+      onPress={nothing}
+      onShare={nothing}
+    >
       <View style={page}>
         <Detail
           paymentData={{ title: 'انتقال به کارت', subTitle: 'انجام شد' }}
@@ -66,14 +86,36 @@ export const states = {
     </TransferLayout>
   ),
   details: () => (
-    <TransferLayout header headerContent={false} headerTitle="جزئیات تراکنش" hasBack hasEdit onEditPress={nothing} hasButton buttonLabel="انتقال دوباره" share onShare={nothing}>
+    <TransferLayout
+      header
+      headerContent={false}
+      headerTitle="جزئیات تراکنش"
+      hasBack
+      hasEdit
+      onEditPress={nothing}
+      hasButton
+      buttonLabel="انتقال دوباره"
+      share
+      onShare={nothing}
+    >
       <View style={page}>
         <Detail paymentData={{ title: 'انتقال به کارت', subTitle: 'انجام شد' }} data={summary} switchButton={false} />
       </View>
     </TransferLayout>
   ),
   tab: () => (
-    <TransferLayout header headerContent={false} headerTitle="سرویس‌ها" leftIcon="Voice" leftIconLabel="فرمان صوتی" leftIconFunctions={nothing} scrollable={false} hasTab hasButton buttonLabel="ادامه">
+    <TransferLayout
+      header
+      headerContent={false}
+      headerTitle="سرویس‌ها"
+      leftIcon="Voice"
+      leftIconLabel="فرمان صوتی"
+      leftIconFunctions={nothing}
+      scrollable={false}
+      hasTab
+      hasButton
+      buttonLabel="ادامه"
+    >
       <CustomText textMessage="نوار زبانه‌ها روی پایین صفحه می‌آید." color={Colors.lightDark} style={page} />
     </TransferLayout>
   ),

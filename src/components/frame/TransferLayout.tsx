@@ -144,7 +144,13 @@ export const TransferLayout = ({
     <>
       {hasButton && (
         <TourGuideAuxiliaryStep elementName="button" tooltipBottomOffset={ABOVE_BUTTONS}>
-          <Button buttonLabel={buttonLabel} checkValidation={checkValidation} onSubmit={onPress} isLoading={loading} wrapperStyle={styles.main} />
+          <Button
+            buttonLabel={buttonLabel}
+            checkValidation={checkValidation}
+            onSubmit={onPress}
+            isLoading={loading}
+            wrapperStyle={styles.main}
+          />
         </TourGuideAuxiliaryStep>
       )}
       {share && (
@@ -193,7 +199,11 @@ export const TransferLayout = ({
 
 const styles = StyleSheet.create({
   header: { backgroundColor: Colors.light, zIndex: 1 },
-  area: { paddingHorizontal: SPACE_AROUND.large, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Colors.shadow },
+  area: {
+    paddingHorizontal: SPACE_AROUND.large,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Colors.shadow,
+  },
   main: { flex: 4 },
   more: { marginStart: SPACE_AROUND.medium, paddingHorizontal: SPACE_AROUND.medium },
   share: { flex: 1, marginStart: SPACE_AROUND.xSmall },

@@ -29,7 +29,15 @@ test('a page that deals with Back itself keeps the spoken transfer; any other dr
 });
 
 test('what a customer may not use has no place in the bar, and nothing can be done while its title loads', () => {
-  const bar = <GreenHeader headerTitle="قبض‌ها" hasBack hasEdit hasCancel leftElementPermission={PERMISSION_KEYS.AUTOMATIC_TRANSFER} />;
+  const bar = (
+    <GreenHeader
+      headerTitle="قبض‌ها"
+      hasBack
+      hasEdit
+      hasCancel
+      leftElementPermission={PERMISSION_KEYS.AUTOMATIC_TRANSFER}
+    />
+  );
   const refused = drawWithStore(bar, { user: { permissions: ['other'] } });
   expect(name('بستن')).toBeNull();
   refused.unmount();

@@ -52,7 +52,11 @@ const Items = ({ list: { first, items }, look, isInner }: { list: List; look: Lo
   <View role="list" style={[styles.list, isInner ? styles.inner : styles.spaced]}>
     {items.map((blocks, position) => (
       <View key={position} role="listitem" style={styles.item}>
-        <CustomText {...look} textMessage={first === undefined ? '•' : `${PersianListCounter(first + position)}.`} style={styles.counter} />
+        <CustomText
+          {...look}
+          textMessage={first === undefined ? '•' : `${PersianListCounter(first + position)}.`}
+          style={styles.counter}
+        />
         <View style={styles.rest}>
           <Blocks blocks={blocks} look={look} isInner />
         </View>
@@ -62,7 +66,14 @@ const Items = ({ list: { first, items }, look, isInner }: { list: List; look: Lo
 );
 
 const Rows = ({ table: { rows }, look }: { table: Table; look: Look }) => {
-  const columns = rows.reduce((most, cells) => Math.max(most, cells.reduce((sum, { width }) => sum + width, 0)), 0);
+  const columns = rows.reduce(
+    (most, cells) =>
+      Math.max(
+        most,
+        cells.reduce((sum, { width }) => sum + width, 0),
+      ),
+    0,
+  );
   if (!columns) return null;
   const isWide = columns > MOST_COLUMNS;
   const table = (
@@ -73,7 +84,12 @@ const Rows = ({ table: { rows }, look }: { table: Table; look: Look }) => {
             <View
               key={cell}
               role={isHeading ? 'columnheader' : 'cell'}
-              style={[styles.cell, { width: `${(100 * width) / columns}%` }, cell > 0 && styles.nextCell, isHeading && styles.heading]}
+              style={[
+                styles.cell,
+                { width: `${(100 * width) / columns}%` },
+                cell > 0 && styles.nextCell,
+                isHeading && styles.heading,
+              ]}
             >
               <Blocks blocks={blocks} look={look} isInner />
             </View>

@@ -38,5 +38,8 @@ const card = (body: string, look?: object) => () => (
 export const states = {
   terms: card(rules),
   'a table': card(fees),
-  'a message': card('<p>به تاورو خوش آمدید.<br>از <b>خانه</b> آغاز کنید.</p>', { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall }),
+  'a message': card('<p>به تاورو خوش آمدید.<br>از <b>خانه</b> آغاز کنید.</p>', {
+    fontFamily: VazirFont.thin,
+    fontSize: FontSize.xSmall,
+  }),
 };

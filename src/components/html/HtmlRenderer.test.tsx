@@ -8,19 +8,30 @@ import type { Block } from './types';
 /** The words of a page as a customer reads them, a line each; links with their address. */
 const read = (blocks: Block[]): string[] =>
   blocks.flatMap((block) => {
-    if (block.type === 'paragraph') return block.runs.map(({ text, mark }) => (mark.link ? `${text}(${mark.link})` : text)).join('');
-    if (block.type === 'list') return block.items.flatMap((item, position) => `${(block.first ?? 0) + position}: ${read(item).join(' ')}`);
-    if (block.type === 'table') return block.rows.map((row) => row.map((cell) => read(cell.blocks).join(' ')).join(' | '));
+    if (block.type === 'paragraph')
+      return block.runs.map(({ text, mark }) => (mark.link ? `${text}(${mark.link})` : text)).join('');
+    if (block.type === 'list')
+      return block.items.flatMap((item, position) => `${(block.first ?? 0) + position}: ${read(item).join(' ')}`);
+    if (block.type === 'table')
+      return block.rows.map((row) => row.map((cell) => read(cell.blocks).join(' ')).join(' | '));
     return '---';
   });
 
 test.each([
-  ['a page laid out with blanks', '<div>\n  <p>یک  <b>دو</b> سه </p>\n <p>چهار<br/>پنج<br></p></div>', ['یک دو سه', 'چهار\nپنج']],
+  [
+    'a page laid out with blanks',
+    '<div>\n  <p>یک  <b>دو</b> سه </p>\n <p>چهار<br/>پنج<br></p></div>',
+    ['یک دو سه', 'چهار\nپنج'],
+  ],
   ['an empty line of an editor', '<div>یک</div><div><br></div><div>دو</div>', ['یک', '\u00a0', 'دو']],
   ['lists inside lists', '<ol start="3"><li>الف<ul><li>ب</li></ul></li><li>پ</li></ol>', ['3: الف 0: ب', '4: پ']],
   ['a cell over two rows', '<table><tr><td rowspan=2>پایا<td>۱<tr><td>۲</table>', ['پایا | ۱', ' | ۲']],
   ['entities', '&lt;b&gt; &amp;&zwnj; می&zwnj;شود', ['<b> &\u200c می\u200cشود']],
-  ['links to pages, numbers and mail', '<a href=" https://a.example ">۱</a><a href="tel:1">۲</a>', ['۱(https://a.example)۲(tel:1)']],
+  [
+    'links to pages, numbers and mail',
+    '<a href=" https://a.example ">۱</a><a href="tel:1">۲</a>',
+    ['۱(https://a.example)۲(tel:1)'],
+  ],
   ['tags that are never closed', '<p>یک<b>دو<table><tr><td>سه<ol><li>چهار', ['یکدو', 'سه 1: چهار']],
   ['tags in a wrong order', '</p></div><li>یک</b></li><td>دو</td><tr>سه', ['یک', 'دو', 'سه']],
 ])('%s', (_, html, lines) => expect(read(parseHtml(html)).filter(Boolean)).toEqual(lines));
@@ -30,8 +41,16 @@ test.each([
   ['a tag put together from halves', 'ا<scr<script>ipt>alert(1)</scr</script>ipt>من', ['اipt>alert(1)ipt>من']],
   ['events', '<img src=x onerror=alert(1) alt="تصویر"><svg onload=alert(1)>', ['تصویر']],
   ['a foreign page in a frame', '<iframe src="https://evil.example">x</iframe>امن', ['امن']],
-  ['links that run', '<a href="javascript:alert(1)">۱</a><a href="java&#10;script:alert(1)">۲</a><a href="data:text/html,x">۳</a>', ['۱۲۳']],
-  ['links into the app and the device', '<a href="tavoro://auth/ok">۱</a><a href="file:///etc/passwd">۲</a><a href="//evil.example">۳</a>', ['۱۲۳']],
+  [
+    'links that run',
+    '<a href="javascript:alert(1)">۱</a><a href="java&#10;script:alert(1)">۲</a><a href="data:text/html,x">۳</a>',
+    ['۱۲۳'],
+  ],
+  [
+    'links into the app and the device',
+    '<a href="tavoro://auth/ok">۱</a><a href="file:///etc/passwd">۲</a><a href="//evil.example">۳</a>',
+    ['۱۲۳'],
+  ],
   ['names of the language', '<constructor>یک</constructor><b class=toString hasOwnProperty>دو</b>', ['یکدو']],
 ])('%s: only the text is left', (_, html, lines) => expect(read(parseHtml(html))).toEqual(lines));
 
@@ -44,7 +63,9 @@ test('a page of ten thousand open tags is read', () => {
 
 test('a page is drawn with its numbers, and its links open outside the app', async () => {
   const open = jest.spyOn(links, 'open').mockResolvedValue();
-  const { rerender } = drawWithStore(<HtmlRenderer body='<ol><li>یک</li><li><a href="https://bank.example">دو</a></li></ol>' />);
+  const { rerender } = drawWithStore(
+    <HtmlRenderer body='<ol><li>یک</li><li><a href="https://bank.example">دو</a></li></ol>' />,
+  );
   expect(await screen.findByText('۲.')).toBeTruthy();
   fireEvent.press(screen.getByRole('link', { name: 'دو' }));
   expect(open).toHaveBeenCalledWith('https://bank.example');

@@ -97,7 +97,11 @@ export function parseHtml(html: string): Block[] {
       else if (name === 'p') here.isSpaced = true;
       else if (/^h[1-6]$/.test(name)) here.level = Number(name[1]);
       else if ((name === 'ul' || name === 'ol') && above.depth < DEEPEST) {
-        here.list = { type: 'list', first: name === 'ol' ? Number.parseInt(start ?? '', 10) || 1 : undefined, items: [] };
+        here.list = {
+          type: 'list',
+          first: name === 'ol' ? Number.parseInt(start ?? '', 10) || 1 : undefined,
+          items: [],
+        };
         here.depth++;
         above.blocks.push(here.list);
       } else if (name === 'li' && above.list) {

@@ -5,7 +5,10 @@ import type { MarkupProps } from './types';
 const pictureOf = (markup: string, colours: Pick<MarkupProps, 'fill' | 'stroke'>) => {
   const given = Object.entries(colours).filter(([, colour]) => colour);
   const coloured = markup.replace(/<svg\b[^>]*/, (svg) =>
-    given.reduce((tag, [name, colour]) => `${tag.replace(new RegExp(`\\s${name}="[^"]*"`), '')} ${name}="${colour}"`, svg),
+    given.reduce(
+      (tag, [name, colour]) => `${tag.replace(new RegExp(`\\s${name}="[^"]*"`), '')} ${name}="${colour}"`,
+      svg,
+    ),
   );
   // With "utf8" in its place the library would encode the drawing once more.
   return `data:image/svg+xml;charset=utf-8,${encodeURIComponent(coloured)}`;

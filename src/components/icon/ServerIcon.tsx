@@ -22,7 +22,13 @@ const drawing = ({ value, size = 24, color, stroke }: Props) => {
   }
   if (!value.data) return null;
   if (value.mimeType === 'image/png') {
-    return <Image source={{ uri: `data:image/png;base64,${value.data}` }} style={{ width: size, height: size }} resizeMode="cover" />;
+    return (
+      <Image
+        source={{ uri: `data:image/png;base64,${value.data}` }}
+        style={{ width: size, height: size }}
+        resizeMode="cover"
+      />
+    );
   }
   const markup = decodeBase64(value.data);
   return markup.includes('<svg') ? <Markup source={markup} fill={color} width={size} height={size} /> : null;

@@ -34,7 +34,9 @@ export const Avatar = ({
 }: Props) => {
   const fileToken = useAppSelector((state) => state.user.fileToken);
   const circle = { width: size, height: size, borderRadius: size / 2, borderColor, borderWidth };
-  const uri = avatarId ? fileAddress('avatar', avatarId, fileToken, { width: originSize, height: originSize }) : undefined;
+  const uri = avatarId
+    ? fileAddress('avatar', avatarId, fileToken, { width: originSize, height: originSize })
+    : undefined;
   return (
     <View style={style}>
       {avatarId ? (

@@ -11,10 +11,23 @@ interface Props {
 }
 
 /** A picture that fills its box. */
-export const CustomImage = ({ source, width = 100, height = 100, resizeMode = 'contain', imageStyle, style, onLoad }: Props) => (
+export const CustomImage = ({
+  source,
+  width = 100,
+  height = 100,
+  resizeMode = 'contain',
+  imageStyle,
+  style,
+  onLoad,
+}: Props) => (
   <View style={[style, { width, height }]}>
     {source !== undefined && (
-      <Image source={source} resizeMode={resizeMode} onLoad={onLoad} style={[{ width: '100%', height: '100%' }, imageStyle]} />
+      <Image
+        source={source}
+        resizeMode={resizeMode}
+        onLoad={onLoad}
+        style={[{ width: '100%', height: '100%' }, imageStyle]}
+      />
     )}
   </View>
 );

@@ -71,7 +71,14 @@ export const ChosenValue = ({
           />
         )}
       </Press>
-      {button && <InputButton height={height} loading={loading} responseError={responseError} onPress={disabled ? undefined : onButtonInput} />}
+      {button && (
+        <InputButton
+          height={height}
+          loading={loading}
+          responseError={responseError}
+          onPress={disabled ? undefined : onButtonInput}
+        />
+      )}
     </>
   );
 };

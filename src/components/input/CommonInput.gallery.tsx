@@ -24,8 +24,19 @@ const custom = (mask: string) => ({ maskInput: true, maskOptions: { type: 'custo
 export const states = {
   empty: () => <Field label="نام و نام خانوادگی" placeholder="مانند کارت ملی" isRequiered />,
   filled: () => <Field label="عنوان" value="اجاره خانه" description="این عنوان فقط به شما نشان داده می‌شود." />,
-  'long text': () => <Field label="شرح" value="بابت اجاره‌ی آبان و آذر، شارژ ساختمان و هزینه‌ی تعمیر آسانسور" icon="Info" />,
-  money: () => <Field label="مبلغ (ریال)" placeholder="مبلغ را وارد کنید" icon="Money" keyboardType="numeric" maskInput maskOptions={MONEY_MASK} />,
+  'long text': () => (
+    <Field label="شرح" value="بابت اجاره‌ی آبان و آذر، شارژ ساختمان و هزینه‌ی تعمیر آسانسور" icon="Info" />
+  ),
+  money: () => (
+    <Field
+      label="مبلغ (ریال)"
+      placeholder="مبلغ را وارد کنید"
+      icon="Money"
+      keyboardType="numeric"
+      maskInput
+      maskOptions={MONEY_MASK}
+    />
+  ),
   'money up to a limit': () => (
     <Field
       label="مبلغ (ریال)"
@@ -37,13 +48,27 @@ export const states = {
       checkText={(_, proposed) => Number(proposed.replaceAll(',', '')) <= 5000000}
     />
   ),
-  card: () => <Field label="شماره کارت" value="6815301012345678" icon="Card" keyboardType="numeric" {...custom(MASK_TYPE.card)} />,
+  card: () => (
+    <Field label="شماره کارت" value="6815301012345678" icon="Card" keyboardType="numeric" {...custom(MASK_TYPE.card)} />
+  ),
   iban: () => <Field label="شماره شبا" icon="Card" keyboardType="numeric" {...custom(MASK_TYPE.shaba)} />,
   number: () => <Field label="کد ملی" icon="Profile" keyboardType="numeric" maxLength={10} />,
-  password: () => <Field label="رمز دوم" value="135790" icon="Lock" secureTextEntry keyboardType="numeric" autoComplete="off" />,
-  error: () => <Field label="شماره موبایل" value="0912" keyboardType="numeric" showErrorMessage validation={{ message: 'شماره موبایل ۱۱ رقم دارد.' }} />,
+  password: () => (
+    <Field label="رمز دوم" value="135790" icon="Lock" secureTextEntry keyboardType="numeric" autoComplete="off" />
+  ),
+  error: () => (
+    <Field
+      label="شماره موبایل"
+      value="0912"
+      keyboardType="numeric"
+      showErrorMessage
+      validation={{ message: 'شماره موبایل ۱۱ رقم دارد.' }}
+    />
+  ),
   disabled: () => <Field label="شماره سپرده" value="0200123456780" disable />,
-  'several lines': () => <Field label="توضیحات" multiline numberOfLines={7} maxHeight={200} value={'سلام\nدرخواست من را بررسی کنید.'} />,
+  'several lines': () => (
+    <Field label="توضیحات" multiline numberOfLines={7} maxHeight={200} value={'سلام\nدرخواست من را بررسی کنید.'} />
+  ),
   'with an action': () => (
     <Field
       label="رمز پویا"
@@ -52,10 +77,22 @@ export const states = {
       leftComponent={<CustomText textMessage="درخواست رمز پویا" color={Colors.primary} fontSize={FontSize.xSmall} />}
     />
   ),
-  'to choose': () => <Field label="بانک" pressable placeholder="انتخاب کنید" icon="ArrowDown" onPress={() => undefined} />,
+  'to choose': () => (
+    <Field label="بانک" pressable placeholder="انتخاب کنید" icon="ArrowDown" onPress={() => undefined} />
+  ),
   chosen: () => <Field label="بانک" pressable value="بانک دوراوی" icon="ArrowDown" onPress={() => undefined} />,
-  'choices on their way': () => <Field label="سپرده" pressable placeholder="در حال دریافت" button loading onPress={() => undefined} />,
+  'choices on their way': () => (
+    <Field label="سپرده" pressable placeholder="در حال دریافت" button loading onPress={() => undefined} />
+  ),
   'choices that did not come': () => (
-    <Field label="سپرده" pressable placeholder="انتخاب کنید" button responseError onButtonInput={() => undefined} onPress={() => undefined} />
+    <Field
+      label="سپرده"
+      pressable
+      placeholder="انتخاب کنید"
+      button
+      responseError
+      onButtonInput={() => undefined}
+      onPress={() => undefined}
+    />
   ),
 };

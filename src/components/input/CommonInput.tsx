@@ -14,7 +14,10 @@ import { ChosenValue, type ChosenValueProps } from './ChosenValue';
 import { CustomTextInput, type CustomTextInputProps, type TextInputRef } from './CustomTextInput';
 import type { Mask } from './mask';
 
-type Typing = Omit<CustomTextInputProps, 'ref' | 'mask' | 'accepts' | 'style' | 'placeholderTextColor' | 'editable' | 'onPress'>;
+type Typing = Omit<
+  CustomTextInputProps,
+  'ref' | 'mask' | 'accepts' | 'style' | 'placeholderTextColor' | 'editable' | 'onPress'
+>;
 
 interface Props extends Typing, ChosenValueProps {
   label?: string;
@@ -121,16 +124,29 @@ export const CommonInput = ({
 
   return (
     <View role="group" style={style}>
-      {pressable || disable ? (
-        heading
-      ) : (
-        <PressBeside onPress={() => field.current?.focus()}>{heading}</PressBeside>
-      )}
-      <View style={[styles.box, size, { backgroundColor, borderColor }, disable && styles.disabled, inputContainerStyle]}>
-        {hasIcon && <Svg name={icon} width={iconSize} height={iconSize} fill={iconColor} stroke={iconColor} style={styles.icon} />}
+      {pressable || disable ? heading : <PressBeside onPress={() => field.current?.focus()}>{heading}</PressBeside>}
+      <View
+        style={[styles.box, size, { backgroundColor, borderColor }, disable && styles.disabled, inputContainerStyle]}
+      >
+        {hasIcon && (
+          <Svg name={icon} width={iconSize} height={iconSize} fill={iconColor} stroke={iconColor} style={styles.icon} />
+        )}
         {pressable ? (
           <ChosenValue
-            {...{ text, placeholder, label, testID, height, onPress, customTemplate, pressableStyle, button, loading, responseError, onButtonInput }}
+            {...{
+              text,
+              placeholder,
+              label,
+              testID,
+              height,
+              onPress,
+              customTemplate,
+              pressableStyle,
+              button,
+              loading,
+              responseError,
+              onButtonInput,
+            }}
             placeholderColor={placeholderTextColor}
             disabled={disable}
             textStyle={inputStyle}
@@ -165,11 +181,28 @@ export const CommonInput = ({
           />
         )}
         {leftIcon}
-        {hasClose && text !== '' && <CloseButton disabled={disable} onPress={() => clear?.(null)} container={styles.close} />}
+        {hasClose && text !== '' && (
+          <CloseButton disabled={disable} onPress={() => clear?.(null)} container={styles.close} />
+        )}
       </View>
       <View id={notes}>
-        {description ? <CustomText textMessage={description} fontFamily={VazirFont.thin} fontSize={FontSize.xxSmall} style={styles.note} /> : null}
-        {error ? <CustomText role="alert" textMessage={error} color={Colors.danger} fontSize={FontSize.xxSmall} style={styles.note} /> : null}
+        {description ? (
+          <CustomText
+            textMessage={description}
+            fontFamily={VazirFont.thin}
+            fontSize={FontSize.xxSmall}
+            style={styles.note}
+          />
+        ) : null}
+        {error ? (
+          <CustomText
+            role="alert"
+            textMessage={error}
+            color={Colors.danger}
+            fontSize={FontSize.xxSmall}
+            style={styles.note}
+          />
+        ) : null}
       </View>
     </View>
   );

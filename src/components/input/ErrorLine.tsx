@@ -21,12 +21,26 @@ export const ErrorLine = ({ text, isOnGreen = false, style }: Props) => (
         <Svg name="Error2" width={12} height={12} fill={Colors.danger} stroke={Colors.danger} />
       </View>
     )}
-    {text && <CustomText textMessage={text} color={isOnGreen ? Colors.light : Colors.danger} fontSize={FontSize.xSmall} style={styles.text} />}
+    {text && (
+      <CustomText
+        textMessage={text}
+        color={isOnGreen ? Colors.light : Colors.danger}
+        fontSize={FontSize.xSmall}
+        style={styles.text}
+      />
+    )}
   </View>
 );
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xSmall, marginHorizontal: SPACE_AROUND.medium },
-  mark: { alignItems: 'center', justifyContent: 'center', width: 16, height: 16, borderRadius: 8, backgroundColor: Colors.light },
+  mark: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 16,
+    height: 16,
+    borderRadius: 8,
+    backgroundColor: Colors.light,
+  },
   text: { flexShrink: 1 },
 });

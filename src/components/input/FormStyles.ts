@@ -9,7 +9,12 @@ const AMOUNT_HEIGHT = 50;
 export const FormStyles = {
   ...StyleSheet.create({
     rowDirectionWithAlignCenter: { flexDirection: 'row', alignItems: 'center' },
-    amountContainer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: AMOUNT_HEIGHT },
+    amountContainer: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      minHeight: AMOUNT_HEIGHT,
+    },
     input: {
       height: AMOUNT_HEIGHT,
       padding: INNER_CARD_SPACE.xxSmall,

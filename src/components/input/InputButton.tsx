@@ -22,7 +22,9 @@ export const InputButton = ({ height, loading, responseError, onPress }: Props) 
         <Svg name="Refresh" width={16} height={18} stroke={Colors.lightDark} />
       </Press>
     )}
-    {loading && !responseError && <ActivityIndicator size="small" color={Colors.lightDark} aria-label="در حال دریافت" />}
+    {loading && !responseError && (
+      <ActivityIndicator size="small" color={Colors.lightDark} aria-label="در حال دریافت" />
+    )}
   </View>
 );
 

@@ -54,7 +54,9 @@ export const PasteButton = ({
 }: Props) => (
   <Press wide onPress={onPress} aria-label={title} style={[styles.area, pastedStyle]}>
     <View style={[styles.bubble, { backgroundColor }, style]}>
-      <View style={[styles.pointer, { borderBottomColor: backgroundColor }, POINTERS[arrowDirection], trianglePosition]} />
+      <View
+        style={[styles.pointer, { borderBottomColor: backgroundColor }, POINTERS[arrowDirection], trianglePosition]}
+      />
       <Svg name={icon} width={15} height={20} stroke={color} fill={color} />
       <CustomText textMessage={title} color={color} fontFamily={fontFamily} fontSize={fontSize} />
     </View>

@@ -24,7 +24,12 @@ const caretBefore = (text: string, count: number, mask: Mask | undefined) => {
  * What a field holds after a key or a paste, and where its caret stands then: in front of the same digits as before,
  * however many separators have come or gone.
  */
-export function editText(before: string, selection: Selection, typed: string, { mask, maxLength = Infinity }: Rules = {}) {
+export function editText(
+  before: string,
+  selection: Selection,
+  typed: string,
+  { mask, maxLength = Infinity }: Rules = {},
+) {
   const behind = Math.max(0, before.length - selection.end);
   let kept = 0;
   while (kept < behind && kept < typed.length && typed.at(-1 - kept) === before.at(-1 - kept)) kept++;

@@ -3,7 +3,8 @@ import { persianNumberToEnglish } from '@/core/util/digits';
 import { numberWithCommas } from '@/core/util/money';
 
 /** In a pattern "9" stands for a digit, "*" for any character; all else is written into the text. */
-export type Mask = typeof MONEY_MASK | { type: 'custom'; options: { mask: (typeof MASK_TYPE)[keyof typeof MASK_TYPE] | (string & {}) } };
+export type Mask =
+  typeof MONEY_MASK | { type: 'custom'; options: { mask: (typeof MASK_TYPE)[keyof typeof MASK_TYPE] | (string & {}) } };
 
 /** Marks of direction and the like, which come along with copied numbers. Persian words need their joiners. */
 const INVISIBLE = /[\u200b\u200e\u200f\u061c\u202a-\u202e\u2060\u2066-\u2069\ufeff]/g;
@@ -44,4 +45,5 @@ export const applyMask = (text: string, mask: Mask | undefined) =>
   fillMask(mask?.type === 'money' ? cleanText(text).replace(/^[^1-9]+(?=[0-9])/, '') : text, mask);
 
 /** How many characters a mask has room for. */
-export const roomOf = (mask: Mask | undefined) => (mask?.type === 'custom' ? mask.options.mask.replace(/[^9*]/g, '').length : Infinity);
+export const roomOf = (mask: Mask | undefined) =>
+  mask?.type === 'custom' ? mask.options.mask.replace(/[^9*]/g, '').length : Infinity;

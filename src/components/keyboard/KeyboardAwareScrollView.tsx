@@ -32,7 +32,9 @@ export const KeyboardAwareScrollView = ({
 
   const makeRoom = () => {
     if (limit === undefined) return setRoom(0);
-    scroller.current?.getNativeScrollRef()?.measureInWindow((_x, y, _width, height) => setRoom(Math.max(0, y + height - limit)));
+    scroller.current
+      ?.getNativeScrollRef()
+      ?.measureInWindow((_x, y, _width, height) => setRoom(Math.max(0, y + height - limit)));
   };
 
   const reveal = () => {

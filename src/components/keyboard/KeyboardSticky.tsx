@@ -26,7 +26,9 @@ export const KeyboardSticky = ({ offset: { closed = 0, opened = 0 } = {}, onLayo
       Animated.timing(shift, { toValue, ...Motion.settle }).start();
     };
     if (keyboardTop === undefined) return moveTo(closed);
-    place.current?.measureInWindow((_x, y, _width, height) => moveTo(Math.min(closed, opened + keyboardTop - y - height)));
+    place.current?.measureInWindow((_x, y, _width, height) =>
+      moveTo(Math.min(closed, opened + keyboardTop - y - height)),
+    );
   }, [keyboardTop, closed, opened, shift]);
 
   return (

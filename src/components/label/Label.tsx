@@ -21,14 +21,21 @@ export const Label = ({ label, isRequired = false, leftComponent, marginLeft = S
     <View style={[styles.line, { marginStart: marginLeft }]}>
       <View style={styles.label}>
         {isRequired && <CustomAsterisk fontSize={FontSize.xSmall} />}
-        {label ? <CustomText textMessage={label} color={Colors.lightDark} fontSize={FontSize.xSmall} style={styles.text} /> : null}
+        {label ? (
+          <CustomText textMessage={label} color={Colors.lightDark} fontSize={FontSize.xSmall} style={styles.text} />
+        ) : null}
       </View>
       {leftComponent}
     </View>
   ) : null;
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: SPACE_AROUND.xSmall },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: SPACE_AROUND.xSmall,
+  },
   label: { flexDirection: 'row', flexShrink: 1, gap: INNER_CARD_SPACE.xxxSmall },
   text: { flexShrink: 1 },
 });

@@ -62,7 +62,10 @@ export const FlatListHeader = ({
   return (
     <>
       {isSectionList && <View style={styles.gap} />}
-      <View onStartShouldSetResponder={() => true} style={[styles.bar, !isSectionList && styles.inCard, { marginStart: marginLeft }, style]}>
+      <View
+        onStartShouldSetResponder={() => true}
+        style={[styles.bar, !isSectionList && styles.inCard, { marginStart: marginLeft }, style]}
+      >
         {!!title && <CustomText role="heading" textMessage={title} color={Colors.secondary} style={styles.title} />}
         {children}
         {hasSecondSection && (
@@ -100,6 +103,12 @@ const styles = StyleSheet.create({
   },
   inCard: { marginBottom: INNER_CARD_SPACE.medium },
   title: { marginStart: SPACE_AROUND.medium, flexShrink: 1 },
-  end: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.medium, marginStart: 'auto', marginEnd: SPACE_AROUND.medium },
+  end: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE_AROUND.medium,
+    marginStart: 'auto',
+    marginEnd: SPACE_AROUND.medium,
+  },
   press: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xxSmall },
 });

@@ -17,7 +17,11 @@ interface Payment {
 
 const TITLES = ['خرید', 'واریز حقوق', 'پرداخت قبض', 'انتقال به مادر', 'کارمزد انتقال'];
 
-const payment = (id: number): Payment => ({ id, title: TITLES[id % TITLES.length] ?? '', amount: ((id * 7919) % 9000) * 10_000 + 50_000 });
+const payment = (id: number): Payment => ({
+  id,
+  title: TITLES[id % TITLES.length] ?? '',
+  amount: ((id * 7919) % 9000) * 10_000 + 50_000,
+});
 
 const PER_DAY = 50 / 3;
 
@@ -45,7 +49,12 @@ const Row = ({ item, inCard = false }: { item: Payment; inCard?: boolean }) => (
   >
     <View>
       <CustomText textMessage={item.title} />
-      <CustomText textMessage={`شماره ${item.id}`} color={Colors.lightDark} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+      <CustomText
+        textMessage={`شماره ${item.id}`}
+        color={Colors.lightDark}
+        fontFamily={VazirFont.thin}
+        fontSize={FontSize.xSmall}
+      />
     </View>
     <MoneyUnit money={item.amount} moneyFontFamily={IranSans.regular} />
   </View>
@@ -120,7 +129,12 @@ const Chosen = () => {
       itemTemplate={CardRow}
       left={0}
       ListHeaderComponent={
-        <FlatListHeader title={`پرداخت‌های منتخب${open ? ` (${open})` : ''}`} hasSecondSection hasEditButton onEditPress={() => setOpen(open + 1)} />
+        <FlatListHeader
+          title={`پرداخت‌های منتخب${open ? ` (${open})` : ''}`}
+          hasSecondSection
+          hasEditButton
+          onEditPress={() => setOpen(open + 1)}
+        />
       }
     />
   );
@@ -133,19 +147,32 @@ export const states = {
     <FlatList.CommonList
       data={[payment(5)]}
       itemTemplate={CardRow}
-      ListHeaderComponent={<FlatListHeader title="سایر پرداخت‌ها" hasSecondSection secondTitle="همه" hasIcon iconName="ArrowLeft" onPress={() => undefined} />}
+      ListHeaderComponent={
+        <FlatListHeader
+          title="سایر پرداخت‌ها"
+          hasSecondSection
+          secondTitle="همه"
+          hasIcon
+          iconName="ArrowLeft"
+          onPress={() => undefined}
+        />
+      }
     />
   ),
   'on its way': () => (
-    <View style={{ backgroundColor: Colors.light, paddingStart: INNER_CARD_SPACE.large, borderRadius: 14, height: 100 }}>
+    <View
+      style={{ backgroundColor: Colors.light, paddingStart: INNER_CARD_SPACE.large, borderRadius: 14, height: 100 }}
+    >
       <FlatListHeaderSkeleton />
     </View>
   ),
-  simple: () => (
-    <FlatList.SimpleList data={[0, 1, 2].map(payment)} renderItem={renderRow} left={SPACE_AROUND.medium} />
-  ),
+  simple: () => <FlatList.SimpleList data={[0, 1, 2].map(payment)} renderItem={renderRow} left={SPACE_AROUND.medium} />,
   empty: () => (
-    <FlatList.SimpleList data={[]} renderItem={renderRow} ListEmptyComponent={<CustomText textMessage="چیزی نیست" style={{ padding: 16 }} />} />
+    <FlatList.SimpleList
+      data={[]}
+      renderItem={renderRow}
+      ListEmptyComponent={<CustomText textMessage="چیزی نیست" style={{ padding: 16 }} />}
+    />
   ),
   swipe: Devices,
   pages: () => (
@@ -155,7 +182,13 @@ export const states = {
   ),
   year: () => (
     <View style={{ height: 400, flexGrow: 1 }}>
-      <FlatList.SectionList data={YEAR} renderItem={renderRow} renderSectionHeader={DayHeader} left={SPACE_AROUND.medium} stickySectionHeadersEnabled />
+      <FlatList.SectionList
+        data={YEAR}
+        renderItem={renderRow}
+        renderSectionHeader={DayHeader}
+        left={SPACE_AROUND.medium}
+        stickySectionHeadersEnabled
+      />
     </View>
   ),
 };

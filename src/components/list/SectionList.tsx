@@ -56,7 +56,9 @@ export interface SectionListProps<Row> {
   topSpace?: number;
 }
 
-type RowProps<Row> = Pick<SectionListProps<Row>, 'renderItem' | 'left' | 'contacts'> & { entry: Entry<Row> & { kind: 'row' } };
+type RowProps<Row> = Pick<SectionListProps<Row>, 'renderItem' | 'left' | 'contacts'> & {
+  entry: Entry<Row> & { kind: 'row' };
+};
 
 const PlainRow = <Row,>({ entry: { row, index, section, isLast }, renderItem, left }: RowProps<Row>) => (
   <View style={styles.row}>
@@ -66,7 +68,10 @@ const PlainRow = <Row,>({ entry: { row, index, section, isLast }, renderItem, le
 );
 
 // A screen that draws itself anew for other reasons costs its rows nothing.
-const MemoRow = memo(PlainRow, (before, after) => before.entry === after.entry && before.contacts === after.contacts && before.left === after.left) as typeof PlainRow;
+const MemoRow = memo(
+  PlainRow,
+  (before, after) => before.entry === after.entry && before.contacts === after.contacts && before.left === after.left,
+) as typeof PlainRow;
 
 // Takes scroll events that drive an animation without passing through here. Its own type wants animated rows.
 const ScrollingList = Animated.FlatList as typeof FlatList;
@@ -133,7 +138,9 @@ export const SectionList = <Row extends object>({
       ListHeaderComponent={ListHeaderComponent}
       onEndReached={reachEnd}
       onEndReachedThreshold={NEAR_END}
-      refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} progressViewOffset={topSpace} />}
+      refreshControl={
+        onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} progressViewOffset={topSpace} />
+      }
       showsVerticalScrollIndicator={false}
       style={[styles.list, style, styles.fills]}
       contentContainerStyle={[styles.content, { paddingTop: topSpace }, contentContainerStyle]}

@@ -50,8 +50,20 @@ export const SwipeRow = ({ isOpen, setOpen, onDelete, children }: Props) => {
       <Animated.View {...panHandlers} style={[styles.row, { transform: [{ translateX: way }] }]}>
         {children}
       </Animated.View>
-      <Press aria-label="حذف" onPress={remove} onFocus={() => setOpen(true)} onBlur={() => setOpen(false)} style={styles.action}>
-        <Svg name="Delete" width={INNER_CARD_SPACE.xLarge} height={INNER_CARD_SPACE.xLarge} fill={Colors.light} stroke={Colors.light} />
+      <Press
+        aria-label="حذف"
+        onPress={remove}
+        onFocus={() => setOpen(true)}
+        onBlur={() => setOpen(false)}
+        style={styles.action}
+      >
+        <Svg
+          name="Delete"
+          width={INNER_CARD_SPACE.xLarge}
+          height={INNER_CARD_SPACE.xLarge}
+          fill={Colors.light}
+          stroke={Colors.light}
+        />
       </Press>
     </View>
   );

@@ -13,8 +13,7 @@ interface Part<Row> {
 
 /** What a sectioned list draws, from top to bottom. */
 export type Entry<Row> =
-  | (Part<Row> & { kind: 'header' | 'footer' })
-  | (Part<Row> & { kind: 'row'; row: Row; index: number; isLast: boolean });
+  (Part<Row> & { kind: 'header' | 'footer' }) | (Part<Row> & { kind: 'row'; row: Row; index: number; isLast: boolean });
 
 export type RowKey<Row> = (row: Row, index: number) => string;
 
@@ -36,7 +35,14 @@ export function flatten<Row>(sections: readonly Section<Row>[], keyOf: RowKey<Ro
     return [
       { kind: 'header', key: `${title}:header`, section },
       ...section.data.map((row, index): Entry<Row> => {
-        return { kind: 'row', key: `${title}/${keys[index]}`, section, row, index, isLast: index === section.data.length - 1 };
+        return {
+          kind: 'row',
+          key: `${title}/${keys[index]}`,
+          section,
+          row,
+          index,
+          isLast: index === section.data.length - 1,
+        };
       }),
       { kind: 'footer', key: `${title}:footer`, section },
     ];

@@ -5,7 +5,9 @@ import { useEndOfList } from './useEndOfList';
 function draw(initial: { rows: number[]; refreshing?: boolean }) {
   const answers: (() => void)[] = [];
   const load = jest.fn(() => new Promise<void>((answer) => answers.push(answer)));
-  const hook = renderHook(({ rows, refreshing = false }: typeof initial) => useEndOfList(rows, refreshing, load), { initialProps: initial });
+  const hook = renderHook(({ rows, refreshing = false }: typeof initial) => useEndOfList(rows, refreshing, load), {
+    initialProps: initial,
+  });
   return {
     load,
     reachEnd: () => act(() => hook.result.current()),

@@ -2,7 +2,9 @@ import { View, type ViewProps } from 'react-native';
 import { Colors } from '@/theme/colors';
 import { Loading } from './Loading';
 
-const Page = ({ style, children }: ViewProps) => <View style={[{ height: 160, backgroundColor: Colors.light }, style]}>{children}</View>;
+const Page = ({ style, children }: ViewProps) => (
+  <View style={[{ height: 160, backgroundColor: Colors.light }, style]}>{children}</View>
+);
 
 export const states = {
   'over a page': () => (

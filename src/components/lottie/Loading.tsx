@@ -17,7 +17,12 @@ interface Props {
 }
 
 /** The app's waiting sign, over its whole parent, whose touches it takes. Mounted only while something is waited for. */
-export const Loading = ({ splash = false, description, backgroundColor = 'rgba(255, 255, 255, 0.5)', style }: Props) => (
+export const Loading = ({
+  splash = false,
+  description,
+  backgroundColor = 'rgba(255, 255, 255, 0.5)',
+  style,
+}: Props) => (
   <View role="progressbar" accessible aria-label={description || 'لطفا صبر کنید'} style={[styles.layer, style]}>
     <View style={[styles.box, { backgroundColor }]}>
       <LottieContainer
@@ -41,7 +46,13 @@ export const Loading = ({ splash = false, description, backgroundColor = 'rgba(2
 );
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 2, alignItems: 'center', justifyContent: 'center', borderRadius: ROUND.medium },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: ROUND.medium,
+  },
   box: { width: 100, height: 100, alignItems: 'center', justifyContent: 'center', borderRadius: ROUND.medium },
   animation: { width: 140, height: 140 },
   raised: { marginTop: -20 },

@@ -37,7 +37,8 @@ export interface LottieProps {
 }
 
 /** What the animation does now. Each order is a new object, so that the same one can be given twice. */
-export type Order = { action: 'play'; from: number; to: number } | { action: 'show'; frame: number } | { action: 'pause' };
+export type Order =
+  { action: 'play'; from: number; to: number } | { action: 'show'; frame: number } | { action: 'pause' };
 
 /** Draws one animation: with the phone's own player, or in a browser with SVG. */
 export interface CanvasProps {

@@ -10,7 +10,10 @@ const isPlayable = (data: AnimationData) =>
   [data.fr, data.ip, data.op].every(Number.isFinite) && Array.isArray(data.layers) && !('uri' in data);
 
 /** The data of a source: none while it is on its way, when it can't be loaded and when it is no animation. */
-export function useAnimation(source: AnimationSource | undefined): { data: AnimationData | undefined; failed: boolean } {
+export function useAnimation(source: AnimationSource | undefined): {
+  data: AnimationData | undefined;
+  failed: boolean;
+} {
   const [answer, setAnswer] = useState<{ to: AnimationLoader; failed: boolean }>();
 
   useEffect(() => {
@@ -32,5 +35,7 @@ export function useAnimation(source: AnimationSource | undefined): { data: Anima
   }, [source]);
 
   if (typeof source === 'function') return { data: loaded.get(source), failed: answer?.to === source && answer.failed };
-  return source && isPlayable(source) ? { data: source, failed: false } : { data: undefined, failed: source !== undefined };
+  return source && isPlayable(source)
+    ? { data: source, failed: false }
+    : { data: undefined, failed: source !== undefined };
 }

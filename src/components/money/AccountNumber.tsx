@@ -9,7 +9,12 @@ interface Props extends Omit<ComponentProps<typeof CustomText>, 'textMessage' | 
   type?: string;
 }
 
-const TYPE_OF_KIND = { card: CONTACT_TYPE.card, shaba: CONTACT_TYPE.iban, deposit: undefined, digitalRial: undefined } as const;
+const TYPE_OF_KIND = {
+  card: CONTACT_TYPE.card,
+  shaba: CONTACT_TYPE.iban,
+  deposit: undefined,
+  digitalRial: undefined,
+} as const;
 
 export const writtenNumber = (number: string, type?: string) => {
   const spelt = /^ir/i.test(number) ? number.toUpperCase() : number;

@@ -8,9 +8,18 @@ interface Props {
 }
 
 /** Share of what came in, in whole hundredths. */
-const creditShare = ({ credit, debit }: Props) => (credit + debit > 0 ? Math.round((100 * credit) / (credit + debit)) : 0);
+const creditShare = ({ credit, debit }: Props) =>
+  credit + debit > 0 ? Math.round((100 * credit) / (credit + debit)) : 0;
 
 /** How much of the money that moved came in: the green part of the ring. */
 export const CreditPie = (sums: Props) => (
-  <Ring flat size={26} radius={10.5} width={5} color={Colors.primary} trackColor={Colors.background} share={creditShare(sums) / 100} />
+  <Ring
+    flat
+    size={26}
+    radius={10.5}
+    width={5}
+    color={Colors.primary}
+    trackColor={Colors.background}
+    share={creditShare(sums) / 100}
+  />
 );

@@ -55,7 +55,13 @@ export const MoneyUnit = ({
         writingDirection="ltr"
         style={moneyStyle}
       />
-      <CustomText textMessage={unit} color={unitColor} fontFamily={unitFontFamily} fontSize={unitFontSize} style={[styles.unit, unitStyle]} />
+      <CustomText
+        textMessage={unit}
+        color={unitColor}
+        fontFamily={unitFontFamily}
+        fontSize={unitFontSize}
+        style={[styles.unit, unitStyle]}
+      />
     </View>
   );
   if (!persianWord) return amount;

@@ -29,7 +29,12 @@ export const Pager = ({ position, onPageSelected, getRef, style, children }: Pro
     const page = Math.max(0, Math.min(index, pages.length - 1));
     const hasChanged = page !== current.current;
     current.current = page;
-    Animated.timing(position, { toValue: page, ...Motion.settle, ...(isStill && { duration: 0 }), useNativeDriver: false }).start();
+    Animated.timing(position, {
+      toValue: page,
+      ...Motion.settle,
+      ...(isStill && { duration: 0 }),
+      useNativeDriver: false,
+    }).start();
     if (hasChanged) onPageSelected?.(page);
   };
   const newest = useRef({ open, width, last: pages.length - 1 });
@@ -58,7 +63,11 @@ export const Pager = ({ position, onPageSelected, getRef, style, children }: Pro
   );
 
   return (
-    <View {...drags.panHandlers} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={[styles.window, still, style]}>
+    <View
+      {...drags.panHandlers}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.window, still, style]}
+    >
       <Animated.View style={[styles.row, { transform: [{ translateX: Animated.multiply(position, width) }] }]}>
         {pages.map((page, index) => (
           <View key={index} style={{ width }}>

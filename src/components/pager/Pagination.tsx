@@ -17,19 +17,42 @@ interface Props {
 const DOT = 8;
 
 /** Tells how many pages there are and which one is seen. */
-export const Pagination = ({ numberOfSlides, position, dotColor = Colors.primary, hasDotAnimatedStyle = true, onPress, style }: Props) => (
+export const Pagination = ({
+  numberOfSlides,
+  position,
+  dotColor = Colors.primary,
+  hasDotAnimatedStyle = true,
+  onPress,
+  style,
+}: Props) => (
   <View aria-hidden={!onPress} style={[styles.row, style]}>
     {Array.from({ length: numberOfSlides }, (_, index) => {
       const near = (away: number, here: number) =>
-        position.interpolate({ inputRange: [index - 1, index, index + 1], outputRange: [away, here, away], extrapolate: 'clamp' });
+        position.interpolate({
+          inputRange: [index - 1, index, index + 1],
+          outputRange: [away, here, away],
+          extrapolate: 'clamp',
+        });
       const dot = (
         <Animated.View
-          style={[styles.dot, { backgroundColor: dotColor, opacity: near(0.4, 1), width: hasDotAnimatedStyle ? near(DOT, 10 * DOT) : DOT }]}
+          style={[
+            styles.dot,
+            {
+              backgroundColor: dotColor,
+              opacity: near(0.4, 1),
+              width: hasDotAnimatedStyle ? near(DOT, 10 * DOT) : DOT,
+            },
+          ]}
         />
       );
       if (!onPress) return <View key={index}>{dot}</View>;
       return (
-        <Press key={index} onPress={() => onPress(index)} aria-label={`صفحه ${index + 1} از ${numberOfSlides}`} style={styles.press}>
+        <Press
+          key={index}
+          onPress={() => onPress(index)}
+          aria-label={`صفحه ${index + 1} از ${numberOfSlides}`}
+          style={styles.press}
+        >
           {dot}
         </Press>
       );

@@ -26,7 +26,13 @@ export const TextIos = ({ title, delay, isSlider = true, style }: Props) => {
 
   const from = (distance: number) => place.interpolate({ inputRange: [0, 1], outputRange: [-distance, 0] });
   return (
-    <Animated.View style={isSlider ? { transform: [{ translateX: from(width) }] } : { opacity: place, transform: [{ translateY: from(HEIGHT) }] }}>
+    <Animated.View
+      style={
+        isSlider
+          ? { transform: [{ translateX: from(width) }] }
+          : { opacity: place, transform: [{ translateY: from(HEIGHT) }] }
+      }
+    >
       <CustomText textMessage={title} customFontSizeRatio={1} textStyle={style} />
     </Animated.View>
   );

@@ -41,5 +41,13 @@ export const states = {
       borderColor={Colors.shadow}
     />
   ),
-  'not secret': () => <Field aria-label="کد معرف" value="AB12CD" secureTextEntryProps svgColor={Colors.lightDark} borderColor={Colors.shadow} />,
+  'not secret': () => (
+    <Field
+      aria-label="کد معرف"
+      value="AB12CD"
+      secureTextEntryProps
+      svgColor={Colors.lightDark}
+      borderColor={Colors.shadow}
+    />
+  ),
 };

@@ -58,7 +58,15 @@ export const PasswordInput = ({
     <View style={style}>
       {customLabel
         ? customLabel()
-        : lable && <CustomText textMessage={lable} color={labelColor} fontSize={FontSize.medium} customFontSizeRatio={1} style={styles.label} />}
+        : lable && (
+            <CustomText
+              textMessage={lable}
+              color={labelColor}
+              fontSize={FontSize.medium}
+              customFontSizeRatio={1}
+              style={styles.label}
+            />
+          )}
       <SubmitField
         testID="passwordInput"
         aria-label={lable}
@@ -72,7 +80,11 @@ export const PasswordInput = ({
         action={
           !secureTextEntryProps &&
           !!field.value && (
-            <Press onPress={() => setIsHidden(!isHidden)} wide aria-label={isHidden ? 'نمایش کلمه عبور' : 'پنهان کردن کلمه عبور'}>
+            <Press
+              onPress={() => setIsHidden(!isHidden)}
+              wide
+              aria-label={isHidden ? 'نمایش کلمه عبور' : 'پنهان کردن کلمه عبور'}
+            >
               <Svg
                 name={isHidden ? 'Show' : 'Hide'}
                 width={24}
@@ -96,12 +108,21 @@ export const PasswordInput = ({
           />
           {leftAction && (
             <Press onPress={leftActionSubmit} wide>
-              <CustomText textMessage="فراموشی کلمه عبور" color={Colors.light} fontSize={FontSize.xSmall} customFontSizeRatio={1} />
+              <CustomText
+                textMessage="فراموشی کلمه عبور"
+                color={Colors.light}
+                fontSize={FontSize.xSmall}
+                customFontSizeRatio={1}
+              />
             </Press>
           )}
         </View>
       )}
-      <ErrorLine text={hasError ? error : undefined} isOnGreen={descriptionColor === Colors.light} style={styles.error} />
+      <ErrorLine
+        text={hasError ? error : undefined}
+        isOnGreen={descriptionColor === Colors.light}
+        style={styles.error}
+      />
     </View>
   );
 };

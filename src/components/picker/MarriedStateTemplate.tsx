@@ -7,8 +7,17 @@ import { Colors } from '@/theme/colors';
 import { ROUND } from '@/theme/sizes';
 
 /** One choice of a `SingCheckbox` as a tile, three in a row. */
-export const MarriedStateTemplate = ({ item: { name, selected = false }, onPress, style }: CheckTemplateProps<CheckItem>) => (
-  <Press role="radio" aria-checked={selected} onPress={onPress} style={[styles.tile, selected && styles.selected, style]}>
+export const MarriedStateTemplate = ({
+  item: { name, selected = false },
+  onPress,
+  style,
+}: CheckTemplateProps<CheckItem>) => (
+  <Press
+    role="radio"
+    aria-checked={selected}
+    onPress={onPress}
+    style={[styles.tile, selected && styles.selected, style]}
+  >
     <CustomText textMessage={name} color={selected ? Colors.secondary : Colors.lightDark} textStyle={styles.name} />
   </Press>
 );

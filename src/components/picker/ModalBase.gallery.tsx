@@ -67,7 +67,8 @@ export const states = {
     const [sheet, setSheet] = useState<SheetHandle>();
     const [modalData, setModalData] = useState<ModalData<Period | string, undefined>>({});
     const [told, tell] = useState<string[]>([]);
-    const note = (text: string) => tell((before) => [...before, `${modalData.inputName}: ${text}، ${sheet?.isOpen() ? 'باز' : 'بسته'}`]);
+    const note = (text: string) =>
+      tell((before) => [...before, `${modalData.inputName}: ${text}، ${sheet?.isOpen() ? 'باز' : 'بسته'}`]);
     return (
       <View style={{ gap: SPACE_AROUND.medium }}>
         {Object.entries(fields).map(([inputName, field]) => (
@@ -83,7 +84,12 @@ export const states = {
         {told.map((text, index) => (
           <CustomText key={index} role="status" textMessage={text} />
         ))}
-        <ModalBase modalData={modalData} getModaRef={setSheet} onPress={(value) => note(textOf(value))} closeModal={() => note('انصراف')} />
+        <ModalBase
+          modalData={modalData}
+          getModaRef={setSheet}
+          onPress={(value) => note(textOf(value))}
+          closeModal={() => note('انصراف')}
+        />
       </View>
     );
   },

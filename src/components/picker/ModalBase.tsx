@@ -51,9 +51,17 @@ export const ModalBase = <Value = string, Item = undefined>({
   const body = () => {
     if (modalData.type === 'DATE') {
       const { data, minimumDate, maximumDate } = modalData;
-      return <Calender selectedDate={data} {...{ minimumDate, maximumDate }} onDateSelect={pick} backgroundColor={Colors.light} />;
+      return (
+        <Calender
+          selectedDate={data}
+          {...{ minimumDate, maximumDate }}
+          onDateSelect={pick}
+          backgroundColor={Colors.light}
+        />
+      );
     }
-    if (modalData.type === 'SELECTIVE') return <DataList data={modalData.data} onPress={(row) => pick(row)} style={styles.list} />;
+    if (modalData.type === 'SELECTIVE')
+      return <DataList data={modalData.data} onPress={(row) => pick(row)} style={styles.list} />;
     if (modalData.type !== 'CUSTOM') return null;
 
     const { customProps, data, style } = modalData;

@@ -39,7 +39,9 @@ interface TemplateProps {
 }
 
 /** A list or the like: what is pressed there is chosen. */
-interface ChoiceData<Value, Item> extends TemplateData<TemplateProps & { onPress: (value: Value, item?: Item) => void }> {
+interface ChoiceData<Value, Item> extends TemplateData<
+  TemplateProps & { onPress: (value: Value, item?: Item) => void }
+> {
   detailsHeader: true;
 }
 
@@ -60,4 +62,5 @@ interface NothingToPick extends Described {
 }
 
 /** What the sheet lets the customer pick. */
-export type ModalData<Value, Item> = DateData | SelectiveData<Value> | ChoiceData<Value, Item> | FormData<Value> | NothingToPick;
+export type ModalData<Value, Item> =
+  DateData | SelectiveData<Value> | ChoiceData<Value, Item> | FormData<Value> | NothingToPick;

@@ -16,7 +16,17 @@ interface Props extends Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 
 }
 
 /** What every control that can be pressed is made of: it dims, has a role, and can be reached with the keyboard. */
-export const Press = ({ role = 'button', onPress, onLongPress, wide = false, disabled, style, pressedStyle = styles.pressed, children, ...others }: Props) => (
+export const Press = ({
+  role = 'button',
+  onPress,
+  onLongPress,
+  wide = false,
+  disabled,
+  style,
+  pressedStyle = styles.pressed,
+  children,
+  ...others
+}: Props) => (
   <Pressable
     role={role}
     {...(onPress && !disabled && spaceKey(role, onPress))}

@@ -46,7 +46,12 @@ export const ProfileComponent = ({ start = '', style }: Props) => {
           ) : null}
         </View>
       </View>
-      <CustomText textMessage="جزئیات حساب کاربری" color={Colors.primary} fontSize={FontSize.xxSmall} style={styles.link} />
+      <CustomText
+        textMessage="جزئیات حساب کاربری"
+        color={Colors.primary}
+        fontSize={FontSize.xxSmall}
+        style={styles.link}
+      />
     </Press>
   );
 };

@@ -75,15 +75,27 @@ export const RefreshControl = ({
 
   return (
     <View ref={box} style={[place, styles.box]}>
-      <Animated.View aria-hidden={!refreshing} style={[styles.mark, { opacity, transform: [{ translateY }, { rotate }] }]}>
-        <ActivityIndicator aria-label="در حال به‌روزرسانی" animating={refreshing} hidesWhenStopped={false} color={tintColor} />
+      <Animated.View
+        aria-hidden={!refreshing}
+        style={[styles.mark, { opacity, transform: [{ translateY }, { rotate }] }]}
+      >
+        <ActivityIndicator
+          aria-label="در حال به‌روزرسانی"
+          animating={refreshing}
+          hidesWhenStopped={false}
+          color={tintColor}
+        />
       </Animated.View>
       {enabled && onRefresh && (
         <Press
           onPress={refresh}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
-          style={[styles.button, (!focused || refreshing) && styles.unseen, { top: progressViewOffset + SPACE_AROUND.xSmall }]}
+          style={[
+            styles.button,
+            (!focused || refreshing) && styles.unseen,
+            { top: progressViewOffset + SPACE_AROUND.xSmall },
+          ]}
         >
           <CustomText textMessage="به‌روزرسانی" color={Colors.secondary} />
         </Press>
@@ -97,7 +109,13 @@ function settle(way: Animated.Value, toValue: number) {
   Animated.timing(way, { toValue, ...Motion.settle }).start();
 }
 
-const centred = { position: 'absolute', zIndex: 2, alignSelf: 'center', alignItems: 'center', justifyContent: 'center' } as const;
+const centred = {
+  position: 'absolute',
+  zIndex: 2,
+  alignSelf: 'center',
+  alignItems: 'center',
+  justifyContent: 'center',
+} as const;
 
 const styles = StyleSheet.create({
   box: { overflow: 'hidden' },

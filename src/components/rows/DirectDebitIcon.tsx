@@ -10,7 +10,12 @@ export const DirectDebitIcon = ({ permission }: { permission?: PermissionKeys })
   const [firstFrame] = useState(() => Math.floor(Math.random() * 6));
   return (
     <IsAllowed mustHave={permission}>
-      <LottieContainer source={Animations.debit} loop getRef={(player) => player.play(firstFrame)} lottieStyle={{ width: 30, height: 30 }} />
+      <LottieContainer
+        source={Animations.debit}
+        loop
+        getRef={(player) => player.play(firstFrame)}
+        lottieStyle={{ width: 30, height: 30 }}
+      />
     </IsAllowed>
   );
 };

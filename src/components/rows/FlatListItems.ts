@@ -7,4 +7,12 @@ import { MyTransactions } from './MyTransactions';
 import * as skeletons from './RowSkeletons';
 
 /** The rows of the app's lists by what they show, each with its grey stand-in. */
-export const FlatListItems = { MyCards, MyDeposit, MyDestination, MyDevice, MyTagList, MyTransactions, ...skeletons } as const;
+export const FlatListItems = {
+  MyCards,
+  MyDeposit,
+  MyDestination,
+  MyDevice,
+  MyTagList,
+  MyTransactions,
+  ...skeletons,
+} as const;

@@ -43,7 +43,12 @@ export const MenusSkeleton = ({ height = 46 }: { height?: number }) => (
 
 const styles = StyleSheet.create({
   title: { alignItems: 'center', gap: INNER_CARD_SPACE.xxSmall },
-  strip: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: SPACE_AROUND.large },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: SPACE_AROUND.large,
+  },
   balance: { minHeight: 50 },
   // Four of them are wider than a narrow phone.
   action: { width: 90, flexShrink: 1, alignItems: 'center' },

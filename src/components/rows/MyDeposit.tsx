@@ -61,13 +61,37 @@ export const MyDeposit = ({
     onLongPress={onLongPress && (() => onLongPress(item.accountNumber))}
     style={style}
   >
-    <Line end={<CustomText textMessage={item.accountNumber} color={color} fontFamily={numberFontFamily} fontSize={FontSize.xSmall} />}>
-      {item.businessFlag && <Svg name="Work" width={12} height={12} fill={Colors.primary} stroke={Colors.primary} style={styles.business} />}
-      <CustomText textMessage={item.title} color={color} fontFamily={fontFamily} fontSize={FontSize.xSmall} style={styles.title} />
+    <Line
+      end={
+        <CustomText
+          textMessage={item.accountNumber}
+          color={color}
+          fontFamily={numberFontFamily}
+          fontSize={FontSize.xSmall}
+        />
+      }
+    >
+      {item.businessFlag && (
+        <Svg name="Work" width={12} height={12} fill={Colors.primary} stroke={Colors.primary} style={styles.business} />
+      )}
+      <CustomText
+        textMessage={item.title}
+        color={color}
+        fontFamily={fontFamily}
+        fontSize={FontSize.xSmall}
+        style={styles.title}
+      />
     </Line>
     <Line
       wraps
-      end={<CustomText textMessage={item.type?.name} color={Colors.lightDark} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />}
+      end={
+        <CustomText
+          textMessage={item.type?.name}
+          color={Colors.lightDark}
+          fontFamily={VazirFont.thin}
+          fontSize={FontSize.xSmall}
+        />
+      }
     >
       {typeof item.currentBalance === 'number' && (
         <MoneyUnit

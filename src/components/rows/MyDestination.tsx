@@ -38,7 +38,14 @@ export const MyDestination = memo(
     );
     return (
       <Row
-        icon={<ServerIcon value={logo ?? 'BankLogo'} size={28} color={logo ? Colors.light : Colors.lightDark} style={styles.logo} />}
+        icon={
+          <ServerIcon
+            value={logo ?? 'BankLogo'}
+            size={28}
+            color={logo ? Colors.light : Colors.lightDark}
+            style={styles.logo}
+          />
+        }
         controls={controls}
         onPress={touchable ? () => onPress?.(item, section?.avatarId) : undefined}
         style={style}
@@ -46,7 +53,13 @@ export const MyDestination = memo(
         <Line>
           <AccountNumber number={item.number} type={item.contactType} fontFamily={IranSans.medium} />
         </Line>
-        {item.title ? <CustomText textMessage={haveEllipsizeEffect(item.title, 35)} fontFamily={VazirFont.thin} fontSize={FontSize.small} /> : null}
+        {item.title ? (
+          <CustomText
+            textMessage={haveEllipsizeEffect(item.title, 35)}
+            fontFamily={VazirFont.thin}
+            fontSize={FontSize.small}
+          />
+        ) : null}
       </Row>
     );
   },

@@ -28,9 +28,23 @@ const DeviceRow = <Device extends LoggedInDevice>({ item, onPress }: Props<Devic
   const { model, ip, lastLoginDate, appVersion = '', current } = item;
   const color = current ? Colors.button : Colors.lightDark;
   return (
-    <Row icon={<Svg name="Mobile" width={20} height={20} fill={color} stroke={color} />} onPress={onPress && (() => onPress(item))}>
-      <Line end={lastLoginDate ? <CustomText {...thin} textMessage={fromNow(lastLoginDate)} fontSize={FontSize.xSmall} /> : undefined}>
-        <CustomText textMessage={haveEllipsizeEffect(model, 30)} fontSize={FontSize.xSmall} writingDirection="ltr" style={{ flexShrink: 1 }} />
+    <Row
+      icon={<Svg name="Mobile" width={20} height={20} fill={color} stroke={color} />}
+      onPress={onPress && (() => onPress(item))}
+    >
+      <Line
+        end={
+          lastLoginDate ? (
+            <CustomText {...thin} textMessage={fromNow(lastLoginDate)} fontSize={FontSize.xSmall} />
+          ) : undefined
+        }
+      >
+        <CustomText
+          textMessage={haveEllipsizeEffect(model, 30)}
+          fontSize={FontSize.xSmall}
+          writingDirection="ltr"
+          style={{ flexShrink: 1 }}
+        />
       </Line>
       <Line end={<CustomText {...thin} textMessage={`تاورو ${appVersion}`} fontSize={FontSize.xxSmall} />}>
         <CustomText {...thin} textMessage={ip} writingDirection="ltr" fontSize={FontSize.xxSmall} />

@@ -45,12 +45,24 @@ export const MyTagList = <Item extends TaggedItem>({ item, maxLength = 15, onIte
       style={[Common.cardContainer, styles.card, style]}
     >
       <Line end={customElement ?? money}>
-        <CustomText textMessage={haveEllipsizeEffect(title, maxLength)} color={Colors.primary} fontFamily={VazirFont.bold} />
+        <CustomText
+          textMessage={haveEllipsizeEffect(title, maxLength)}
+          color={Colors.primary}
+          fontFamily={VazirFont.bold}
+        />
       </Line>
-      <Line end={!customElement && <CustomText textMessage={description} fontFamily={VazirFont.thin} fontSize={FontSize.xxSmall} />}>
+      <Line
+        end={
+          !customElement && (
+            <CustomText textMessage={description} fontFamily={VazirFont.thin} fontSize={FontSize.xxSmall} />
+          )
+        }
+      >
         <CustomText textMessage={subtitle} fontFamily={IranSans.thin} fontSize={FontSize.xSmall} />
       </Line>
-      {tag && Object.keys(tag).length > 0 && <Line style={styles.tag} end={<LocalTag {...tag} fontSize={FontSize.xxSmall} />} />}
+      {tag && Object.keys(tag).length > 0 && (
+        <Line style={styles.tag} end={<LocalTag {...tag} fontSize={FontSize.xxSmall} />} />
+      )}
     </Row>
   );
 };

@@ -59,7 +59,9 @@ const Title = ({ item, hasHours }: Pick<Props, 'item' | 'hasHours'>) => {
   return (
     <View style={styles.titleAndTime}>
       <View style={styles.title}>
-        {item.isTavoro && <Svg name={isGift(item) ? 'GiftFill' : 'TavoroTag'} height={12} fill={Colors.button} style={styles.mark} />}
+        {item.isTavoro && (
+          <Svg name={isGift(item) ? 'GiftFill' : 'TavoroTag'} height={12} fill={Colors.button} style={styles.mark} />
+        )}
         <CustomText
           textMessage={item.type?.desc}
           fontFamily={isDebit(item) ? VazirFont.thin : VazirFont.medium}
@@ -123,7 +125,9 @@ export const MyTransactions = memo(
     press,
   }: Props) => {
     const permissions = useAppSelector((state) => state.user.permissions);
-    const openDetails = hasDetails(item, permissions) ? () => navigate('transactionDetails', detailsOf(item)) : undefined;
+    const openDetails = hasDetails(item, permissions)
+      ? () => navigate('transactionDetails', detailsOf(item))
+      : undefined;
     const description = descriptionOf(item, characterLimit);
     return (
       <Row
@@ -160,7 +164,13 @@ const styles = StyleSheet.create({
   icon: { alignSelf: 'flex-start', alignItems: 'center', minWidth: 20 },
   mark: { marginEnd: INNER_CARD_SPACE.xxxSmall },
   // Beside a long title there is no room for the time: it moves below.
-  titleAndTime: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: INNER_CARD_SPACE.xxSmall },
+  titleAndTime: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: INNER_CARD_SPACE.xxSmall,
+  },
   title: { flexShrink: 1, flexDirection: 'row', alignItems: 'baseline' },
   shrinks: { flexShrink: 1 },
   time: { flexDirection: 'row', alignItems: 'baseline' },

@@ -87,7 +87,11 @@ export const Line = ({ children, end, wraps = false, style }: LineProps) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.medium },
-  padded: { backgroundColor: Colors.light, paddingHorizontal: INNER_CARD_SPACE.large, paddingVertical: INNER_CARD_SPACE.medium },
+  padded: {
+    backgroundColor: Colors.light,
+    paddingHorizontal: INNER_CARD_SPACE.large,
+    paddingVertical: INNER_CARD_SPACE.medium,
+  },
   flush: { paddingEnd: INNER_CARD_SPACE.large },
   withControls: {
     flexDirection: 'row',

@@ -101,9 +101,7 @@ export const states = {
       ))}
     </View>
   ),
-  cards: () => (
-    <CommonList data={cards.map((card) => ({ ...card, bank }))} itemTemplate={CardRow} left={44} />
-  ),
+  cards: () => <CommonList data={cards.map((card) => ({ ...card, bank }))} itemTemplate={CardRow} left={44} />,
   destinations: () => (
     <View style={column}>
       {contacts.map((item) => (
@@ -113,9 +111,22 @@ export const states = {
   ),
   devices: () => (
     <View style={column}>
-      <MyDevice item={{ model: 'Galaxy A54', ip: '5.112.40.18', lastLoginDate: Date.now() - 3_600_000, appVersion: '2.4.1', current: true }} />
       <MyDevice
-        item={{ model: 'Chrome 147 on Windows 11, Home Edition', ip: '2a01:5ec0:1804::1', lastLoginDate: '2026-10-02', appVersion: '2.3.0' }}
+        item={{
+          model: 'Galaxy A54',
+          ip: '5.112.40.18',
+          lastLoginDate: Date.now() - 3_600_000,
+          appVersion: '2.4.1',
+          current: true,
+        }}
+      />
+      <MyDevice
+        item={{
+          model: 'Chrome 147 on Windows 11, Home Edition',
+          ip: '2a01:5ec0:1804::1',
+          lastLoginDate: '2026-10-02',
+          appVersion: '2.3.0',
+        }}
       />
     </View>
   ),
@@ -131,7 +142,13 @@ export const states = {
         }}
         onItemPress={nothing}
       />
-      <MyTagList item={{ title: 'توقف در محل ممنوع و سد معبر', subtitle: '1405/9/2', customElement: <CustomText textMessage="در انتظار تایید" /> }} />
+      <MyTagList
+        item={{
+          title: 'توقف در محل ممنوع و سد معبر',
+          subtitle: '1405/9/2',
+          customElement: <CustomText textMessage="در انتظار تایید" />,
+        }}
+      />
     </View>
   ),
   list: () => (

@@ -21,7 +21,14 @@ test('a destination is chosen or edited by two presses of their own; one of the 
   const edit = jest.fn();
   const contact: Contact = { number: '6815301855209478', contactType: 'CARD', title: 'اجاره خانه' };
   const row = (mySelf: boolean) => (
-    <MyDestination item={contact} section={{ owner: 'مینا', avatarId: 7, mySelf }} touchable hasEditButton onPress={choose} onEditPress={edit} />
+    <MyDestination
+      item={contact}
+      section={{ owner: 'مینا', avatarId: 7, mySelf }}
+      touchable
+      hasEditButton
+      onPress={choose}
+      onEditPress={edit}
+    />
   );
   const { rerender } = drawWithStore(row(false));
   fireEvent.press(screen.getByLabelText('گزینه‌های بیشتر'));
@@ -35,12 +42,20 @@ test('a destination is chosen or edited by two presses of their own; one of the 
 });
 
 test('a booking opens its details for customers who may see them, and is no button for the others', () => {
-  const booking = { transactionDate: '2026-12-20T14:32:00', type: { desc: 'خرید' }, transactionAmountDebit: 1_850_000, referenceKey: '881' };
+  const booking = {
+    transactionDate: '2026-12-20T14:32:00',
+    type: { desc: 'خرید' },
+    transactionAmountDebit: 1_850_000,
+    referenceKey: '881',
+  };
   const { unmount } = drawWithStore(<MyTransactions item={booking} />, { user: { permissions: ['login'] } });
   expect(screen.queryByRole('button')).toBeNull();
   unmount();
 
   drawWithStore(<MyTransactions item={booking} />, { user: { permissions: ['supplementary_bill'] } });
   fireEvent.press(screen.getByRole('button'));
-  expect(navigate).toHaveBeenCalledWith('transactionDetails', expect.objectContaining({ referenceKey: '881', title: 'خرید' }));
+  expect(navigate).toHaveBeenCalledWith(
+    'transactionDetails',
+    expect.objectContaining({ referenceKey: '881', title: 'خرید' }),
+  );
 });

@@ -2,7 +2,13 @@ import { View } from 'react-native';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { BalanceSkeleton, DepositNumberSkeleton, MenusSkeleton, ShabaSkeleton } from './HeaderSkeletons';
-import { MyCardsSkeleton, MyDepositSkeleton, MyDestinationSkeleton, MyDeviceSkeleton, MyTransactionsSkeleton } from './RowSkeletons';
+import {
+  MyCardsSkeleton,
+  MyDepositSkeleton,
+  MyDestinationSkeleton,
+  MyDeviceSkeleton,
+  MyTransactionsSkeleton,
+} from './RowSkeletons';
 
 export const states = {
   deposit: () => (

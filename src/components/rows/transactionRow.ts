@@ -42,10 +42,20 @@ const withoutCode = (text: string) => {
   return Number.isNaN(parseInt(code, 10)) ? text : text.replace(`A${code}`, '');
 };
 
-export const descriptionOf = ({ isTavoro, tavoroTransaction: transfer, extraInformation }: TransactionRow, limit: number) =>
-  haveEllipsizeEffect(isTavoro ? transfer?.userDescription || transfer?.extraDescription : withoutCode(extraInformation ?? ''), limit);
+export const descriptionOf = (
+  { isTavoro, tavoroTransaction: transfer, extraInformation }: TransactionRow,
+  limit: number,
+) =>
+  haveEllipsizeEffect(
+    isTavoro ? transfer?.userDescription || transfer?.extraDescription : withoutCode(extraInformation ?? ''),
+    limit,
+  );
 
-const WITHOUT_DETAILS: readonly (string | undefined)[] = [TRANSFER_TYPE.package, TRANSFER_TYPE.selvaneLoan, TRANSFER_TYPE.purchaseDigitalRial];
+const WITHOUT_DETAILS: readonly (string | undefined)[] = [
+  TRANSFER_TYPE.package,
+  TRANSFER_TYPE.selvaneLoan,
+  TRANSFER_TYPE.purchaseDigitalRial,
+];
 
 /** May its details be opened? */
 export const hasDetails = ({ isTavoro, tavoroTransaction, hasDetail }: TransactionRow, permissions: Permissions) =>
@@ -56,6 +66,18 @@ export const hasDetails = ({ isTavoro, tavoroTransaction, hasDetail }: Transacti
 /** What the page of its details is opened with. */
 export const detailsOf = (row: TransactionRow): RouteParams['transactionDetails'] => {
   const { balance, isTavoro, tavoroTransaction, transactionDate, accountNumber, additionalParams, type } = row;
-  const { referenceKey, status } = isTavoro ? { ...tavoroTransaction, referenceKey: tavoroTransaction?.receiptReference } : row;
-  return { balance, referenceKey, status, title: type?.desc, isTavoro, transactionDate, accountNumber, code: type?.code, additionalParams };
+  const { referenceKey, status } = isTavoro
+    ? { ...tavoroTransaction, referenceKey: tavoroTransaction?.receiptReference }
+    : row;
+  return {
+    balance,
+    referenceKey,
+    status,
+    title: type?.desc,
+    isTavoro,
+    transactionDate,
+    accountNumber,
+    code: type?.code,
+    additionalParams,
+  };
 };

@@ -36,9 +36,22 @@ const Inbox = () => {
     <AnimatedSearchBar onSearch={setText} refreshing={refreshing} onRefresh={refresh}>
       <FlatList.SectionList
         data={found.length ? [{ title: `${found.length} پیغام`, data: found }] : []}
-        renderItem={({ item }) => <FlatList.ListItem title={`${item.title} ${item.id}`} description="دوراوی" leftDescription="ساعت 14:32" icon="BoldBell" iconSize={15} />}
+        renderItem={({ item }) => (
+          <FlatList.ListItem
+            title={`${item.title} ${item.id}`}
+            description="دوراوی"
+            leftDescription="ساعت 14:32"
+            icon="BoldBell"
+            iconSize={15}
+          />
+        )}
         renderSectionHeader={({ section }) => <FlatListHeader isSectionList title={section.title} />}
-        ListEmptyComponent={<CustomText textMessage="پیامی جهت نمایش وجود ندارد." style={{ padding: SPACE_AROUND.large, alignItems: 'center' }} />}
+        ListEmptyComponent={
+          <CustomText
+            textMessage="پیامی جهت نمایش وجود ندارد."
+            style={{ padding: SPACE_AROUND.large, alignItems: 'center' }}
+          />
+        }
         left={43}
         customkey="id-title"
         onEndReached={text ? undefined : load}
@@ -56,7 +69,12 @@ export const states = {
   page: () => (
     <View style={{ height: 300, flexGrow: 1 }}>
       <AnimatedSearchBar onSearch={() => undefined}>
-        <View style={[Common.cardContainer, { height: 900, marginHorizontal: SPACE_AROUND.medium, marginTop: SPACE_AROUND.medium }]} />
+        <View
+          style={[
+            Common.cardContainer,
+            { height: 900, marginHorizontal: SPACE_AROUND.medium, marginTop: SPACE_AROUND.medium },
+          ]}
+        />
       </AnimatedSearchBar>
     </View>
   ),

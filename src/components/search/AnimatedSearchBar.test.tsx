@@ -8,7 +8,10 @@ test('every change of the text is searched for at once, and so is nothing once t
   const onSearch = jest.fn();
   drawWithStore(
     <AnimatedSearchBar onSearch={onSearch}>
-      <FlatList.SectionList data={[{ title: '', data: [{ id: 1 }] }]} renderItem={() => <CustomText textMessage="پیغام" />} />
+      <FlatList.SectionList
+        data={[{ title: '', data: [{ id: 1 }] }]}
+        renderItem={() => <CustomText textMessage="پیغام" />}
+      />
     </AnimatedSearchBar>,
   );
   expect(screen.getByText('پیغام')).toBeOnTheScreen();

@@ -1,5 +1,13 @@
 import { cloneElement, isValidElement, useState, type ReactNode } from 'react';
-import { Animated, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { SectionList, type SectionListProps } from '@/components/list/SectionList';
 import { RefreshControl } from '@/components/refresh/RefreshControl';
 import { drivenByPhone } from '@/theme/motion';
@@ -16,10 +24,18 @@ interface Props {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-const isList = (children: ReactNode) => isValidElement<SectionListProps<object>>(children) && children.type === SectionList && children;
+const isList = (children: ReactNode) =>
+  isValidElement<SectionListProps<object>>(children) && children.type === SectionList && children;
 
 /** A page under a search field, which gives way when the customer scrolls down and is back as soon as they scroll up. */
-export const AnimatedSearchBar = ({ children, onSearch, refreshing = false, onRefresh, onMomentumScrollEnd, containerStyle }: Props) => {
+export const AnimatedSearchBar = ({
+  children,
+  onSearch,
+  refreshing = false,
+  onRefresh,
+  onMomentumScrollEnd,
+  containerStyle,
+}: Props) => {
   const [offset] = useState(() => new Animated.Value(0));
   const [clampedScroll] = useState(() => {
     // Pulled past its top, the page hasn't moved.
@@ -54,7 +70,11 @@ export const AnimatedSearchBar = ({ children, onSearch, refreshing = false, onRe
           nestedScrollEnabled
           contentInsetAdjustmentBehavior="automatic"
           showsVerticalScrollIndicator={false}
-          refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} progressViewOffset={SPACE_AROUND.xLarge} />}
+          refreshControl={
+            onRefresh && (
+              <RefreshControl refreshing={refreshing} onRefresh={onRefresh} progressViewOffset={SPACE_AROUND.xLarge} />
+            )
+          }
           contentContainerStyle={[styles.top, styles.end, containerStyle]}
         >
           {children}

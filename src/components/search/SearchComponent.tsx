@@ -32,7 +32,11 @@ export const SearchComponent = ({ clampedScroll, onSearch }: Props) => {
   };
 
   return (
-    <Animated.View onFocus={() => givesWay.setValue(0)} onBlur={() => givesWay.setValue(1)} style={[styles.field, look]}>
+    <Animated.View
+      onFocus={() => givesWay.setValue(0)}
+      onBlur={() => givesWay.setValue(1)}
+      style={[styles.field, look]}
+    >
       <CommonInput
         value={text}
         onChangeText={search}
@@ -49,7 +53,13 @@ export const SearchComponent = ({ clampedScroll, onSearch }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  field: { position: 'absolute', zIndex: 3, top: SPACE_AROUND.medium, start: SPACE_AROUND.medium, end: SPACE_AROUND.medium },
+  field: {
+    position: 'absolute',
+    zIndex: 3,
+    top: SPACE_AROUND.medium,
+    start: SPACE_AROUND.medium,
+    end: SPACE_AROUND.medium,
+  },
   input: { marginBottom: SPACE_AROUND.xSmall },
   text: { fontSize: FontSize.medium },
 });

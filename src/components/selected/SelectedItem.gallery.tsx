@@ -14,7 +14,13 @@ export const states = {
   ),
   IBAN: () => (
     <View style={field}>
-      <SelectedItem title2="شرکت بازرگانی آینده‌سازان خاورمیانه و همکاران" number="850990000000010204471001" type="IBAN" logo={logo} hasClose />
+      <SelectedItem
+        title2="شرکت بازرگانی آینده‌سازان خاورمیانه و همکاران"
+        number="850990000000010204471001"
+        type="IBAN"
+        logo={logo}
+        hasClose
+      />
     </View>
   ),
   'in a summary': () => (

@@ -17,7 +17,14 @@ interface Props {
 }
 
 /** Saves what was chosen in a sheet, or leads back. */
-export const ActionHeader = ({ save = false, saveLabel = 'ذخیره', onSave, onCancel, loading = false, style }: Props) => (
+export const ActionHeader = ({
+  save = false,
+  saveLabel = 'ذخیره',
+  onSave,
+  onCancel,
+  loading = false,
+  style,
+}: Props) => (
   <View style={[Common.rowDirection, styles.row, style]}>
     {save ? (
       <Press onPress={onSave} disabled={loading} wide style={styles.save}>

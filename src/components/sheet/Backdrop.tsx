@@ -11,7 +11,14 @@ interface Props {
 
 /** What lies between a sheet and what is beneath it. Readers of the screen have the sheet's own ways to close it. */
 export const Backdrop = ({ strength, opacity, blurred, onPress }: Props) => (
-  <Pressable aria-hidden focusable={false} tabIndex={-1} onPress={blurred ? undefined : onPress} style={styles.layer} testID="sheet-backdrop">
+  <Pressable
+    aria-hidden
+    focusable={false}
+    tabIndex={-1}
+    onPress={blurred ? undefined : onPress}
+    style={styles.layer}
+    testID="sheet-backdrop"
+  >
     <Animated.View style={[styles.layer, { opacity: strength }]}>
       {blurred ? <Blur tint="dark" /> : <Animated.View style={[styles.layer, styles.dark, { opacity }]} />}
     </Animated.View>

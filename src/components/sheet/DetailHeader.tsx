@@ -21,7 +21,15 @@ interface Props {
 }
 
 /** What a sheet is about, and the button that closes it. */
-export const DetailHeader = ({ title, titleComp, subtitle, onClose, disabled = false, hadDivider = true, style }: Props) => {
+export const DetailHeader = ({
+  title,
+  titleComp,
+  subtitle,
+  onClose,
+  disabled = false,
+  hadDivider = true,
+  style,
+}: Props) => {
   const isLarge = useAppSelector((state) => state.settings.fontSizeRatio > 1);
   return (
     <View>
@@ -40,10 +48,22 @@ export const DetailHeader = ({ title, titleComp, subtitle, onClose, disabled = f
             titleComp
           )}
           {subtitle ? (
-            <CustomText textMessage={subtitle} color={Colors.lightDark} fontSize={FontSize.xSmall} numberOfLines={isLarge ? 2 : 1} />
+            <CustomText
+              textMessage={subtitle}
+              color={Colors.lightDark}
+              fontSize={FontSize.xSmall}
+              numberOfLines={isLarge ? 2 : 1}
+            />
           ) : null}
         </View>
-        <Press onPress={onClose} disabled={disabled} wide aria-label="بستن" testID="modal-close-button" style={styles.close}>
+        <Press
+          onPress={onClose}
+          disabled={disabled}
+          wide
+          aria-label="بستن"
+          testID="modal-close-button"
+          style={styles.close}
+        >
           <Svg name="Close" width={12} height={12} fill={Colors.lightDark} stroke={Colors.lightDark} />
         </Press>
       </View>
@@ -54,7 +74,14 @@ export const DetailHeader = ({ title, titleComp, subtitle, onClose, disabled = f
 
 const styles = StyleSheet.create({
   // As faint as the line under every other header.
-  divider: { position: 'absolute', start: 0, end: 0, bottom: 0, height: StyleSheet.hairlineWidth, backgroundColor: Colors.background },
+  divider: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    bottom: 0,
+    height: StyleSheet.hairlineWidth,
+    backgroundColor: Colors.background,
+  },
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SPACE_AROUND.medium },
   titles: { flex: 1, alignItems: 'flex-start' },
   close: {

@@ -36,7 +36,14 @@ const styles = StyleSheet.create({
   area: { zIndex: 1 },
   // Beneath the header's own line, when it has one.
   line: { position: 'absolute', start: 0, end: 0, bottom: 0, height: 1, backgroundColor: 'rgba(0, 0, 0, 0.075)' },
-  bar: { alignSelf: 'center', width: 32, height: 4, borderRadius: 2, marginVertical: SPACE_AROUND.small, backgroundColor: Colors.shadow },
+  bar: {
+    alignSelf: 'center',
+    width: 32,
+    height: 4,
+    borderRadius: 2,
+    marginVertical: SPACE_AROUND.small,
+    backgroundColor: Colors.shadow,
+  },
   title: { paddingHorizontal: SPACE_AROUND.medium, paddingVertical: SPACE_AROUND.small },
   titleText: { textAlign: 'center' },
 });

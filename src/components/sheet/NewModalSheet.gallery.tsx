@@ -13,7 +13,10 @@ import type { SheetHandle, SheetProps } from './types';
 
 const padding = SPACE_AROUND.medium;
 const Row = ({ text }: { text: string }) => (
-  <CustomText textMessage={text} style={{ padding, marginBottom: padding, borderRadius: 14, backgroundColor: Colors.background }} />
+  <CustomText
+    textMessage={text}
+    style={{ padding, marginBottom: padding, borderRadius: 14, backgroundColor: Colors.background }}
+  />
 );
 const Note = ({ label, autoFocus }: { label: string; autoFocus?: boolean }) => {
   const [value, setValue] = useState('');
@@ -30,7 +33,9 @@ const Sheet = ({ label, title, ...props }: SheetProps & { label: string; title?:
       <NewModalSheet
         indicator={false}
         index={0}
-        headerComponent={title && <DetailHeader title={title} subtitle="مشتری نمونه" onClose={() => sheet?.dismiss()} />}
+        headerComponent={
+          title && <DetailHeader title={title} subtitle="مشتری نمونه" onClose={() => sheet?.dismiss()} />
+        }
         {...props}
         getRef={setSheet}
       />
@@ -59,7 +64,14 @@ export const states = {
     </Sheet>
   ),
   'refuses Back': () => (
-    <Sheet label="در حال انتقال" title="انتقال" snapPoints={['30%']} backHandler={false} pressBehavior="none" enablePanDownToClose={false} />
+    <Sheet
+      label="در حال انتقال"
+      title="انتقال"
+      snapPoints={['30%']}
+      backHandler={false}
+      pressBehavior="none"
+      enablePanDownToClose={false}
+    />
   ),
   'two heights': () => (
     <Sheet
@@ -76,7 +88,13 @@ export const states = {
     </Sheet>
   ),
   scrolling: () => (
-    <Sheet label="شعبه‌ها" snapPoints={['50%']} headerComponent="انتخاب شعبه" scrollable contentContainerStyle={{ padding }}>
+    <Sheet
+      label="شعبه‌ها"
+      snapPoints={['50%']}
+      headerComponent="انتخاب شعبه"
+      scrollable
+      contentContainerStyle={{ padding }}
+    >
       {rows.map((row) => (
         <Row key={row} text={row} />
       ))}

@@ -35,7 +35,12 @@ const Frame = ({ sheet, covered, screenHeight, keyboardHeight, still }: Props) =
   const { key, closing, giveFocusBack, props } = sheet;
   const { headerComponent, indicator = true, disappearsOnIndex = -1, keyboardOffset = KEYBOARD_OFFSET } = props;
   const topInset = useAppSelector((state) => state.app.top) || SPACE_AROUND.medium;
-  const heights = restingHeights(props.snapPoints ?? SNAP_POINTS, screenHeight, screenHeight - topInset, keyboardHeight);
+  const heights = restingHeights(
+    props.snapPoints ?? SNAP_POINTS,
+    screenHeight,
+    screenHeight - topInset,
+    keyboardHeight,
+  );
   const index = Math.min(sheet.index, heights.length - 1);
   const { down, highest, placeOf, sizedFor, handle, content } = useSheetMotion({ ...sheet, index }, heights, still);
 
@@ -102,7 +107,12 @@ const Frame = ({ sheet, covered, screenHeight, keyboardHeight, still }: Props) =
           {props.footerButtons && (
             <Animated.View style={{ transform: [{ translateY: footerLift }] }}>
               {props.stickyFooter ? (
-                <View style={[{ marginBottom: keyboardHeight ? keyboardOffset.opened : keyboardOffset.closed }, props.stickyFooterStyle]}>
+                <View
+                  style={[
+                    { marginBottom: keyboardHeight ? keyboardOffset.opened : keyboardOffset.closed },
+                    props.stickyFooterStyle,
+                  ]}
+                >
                   {props.footerButtons}
                 </View>
               ) : (

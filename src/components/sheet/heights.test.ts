@@ -15,7 +15,9 @@ test.each([
   ['stays at its highest, however hard it is flicked up', 610, -3, 600],
 ])('a sheet that is let go %s', (_what, height, speed, rest) => {
   const heights = [300, 600];
-  expect(whereToRest({ height, speed, heights, canClose: true })).toBe(rest === CLOSED ? CLOSED : heights.indexOf(rest));
+  expect(whereToRest({ height, speed, heights, canClose: true })).toBe(
+    rest === CLOSED ? CLOSED : heights.indexOf(rest),
+  );
 });
 
 test('a sheet that must be answered is never dragged away', () => {

@@ -19,7 +19,11 @@ test('each opening is answered once, though the sheet is opened again while it m
 
 test('sheets are closed from the top, or all at once', () => {
   ['account', 'branch', 'code'].forEach((key) => stack.present(key, {}));
-  const open = () => stack.read().filter(({ closing }) => !closing).map(({ key }) => key);
+  const open = () =>
+    stack
+      .read()
+      .filter(({ closing }) => !closing)
+      .map(({ key }) => key);
   expect(sheets.dismissTop()).toBe(true);
   expect(open()).toEqual(['account', 'branch']);
   sheets.dismissAll();

@@ -68,7 +68,10 @@ export const stack = {
     if (open) stack.remove(key);
     const giveFocusBack = focus.remember();
     keyboard.dismiss();
-    change([...sheetsInSight, { key, opening: ++openings, host: hosts.at(-1), props, index, closing: false, giveFocusBack }]);
+    change([
+      ...sheetsInSight,
+      { key, opening: ++openings, host: hosts.at(-1), props, index, closing: false, giveFocusBack },
+    ]);
   },
   update: (key: string, props: SheetProps) => merge(key, { props }),
   snapTo: (key: string, index: number) => merge(key, { index }),

@@ -11,7 +11,11 @@ import { useVerticalDrag } from './useVerticalDrag';
 const resist = (distance: number) => Math.sqrt(distance) * 2;
 
 /** Moves a sheet that is drawn as high as the highest of its resting places: `down` is how far it stands below that. */
-export const useSheetMotion = ({ key, index, closing, props }: OpenSheet, heights: readonly number[], still: boolean) => {
+export const useSheetMotion = (
+  { key, index, closing, props }: OpenSheet,
+  heights: readonly number[],
+  still: boolean,
+) => {
   const { enablePanDownToClose: canClose = true, enableOverDrag = true } = props;
   const highest = heights.at(-1) ?? 0;
   const placeOf = (resting: number) => highest - (heights[resting] ?? 0);

@@ -10,7 +10,9 @@ const Pad = () => {
     <View style={{ height: 360 }}>
       <SignaturePad onOK={setPicture} onEmpty={() => setNote('امضایی کشیده نشده است.')} />
       <CustomText textMessage={note} />
-      {picture ? <Image source={{ uri: picture }} accessibilityLabel="امضا" resizeMode="contain" style={{ height: 80 }} /> : null}
+      {picture ? (
+        <Image source={{ uri: picture }} accessibilityLabel="امضا" resizeMode="contain" style={{ height: 80 }} />
+      ) : null}
     </View>
   );
 };

@@ -1,5 +1,12 @@
 import { memo, useRef, useState } from 'react';
-import { PanResponder, StyleSheet, View, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  PanResponder,
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { Button } from '@/components/button/Button';
 import { still } from '@/components/press/still';
 import { Path, Svg } from '@/platform/svg';
@@ -16,7 +23,14 @@ interface Props {
 }
 
 const Line = memo(({ stroke }: { stroke: Stroke }) => (
-  <Path d={strokePath(stroke)} fill="none" stroke={Colors.dark} strokeWidth={PEN_WIDTH} strokeLinecap="round" strokeLinejoin="round" />
+  <Path
+    d={strokePath(stroke)}
+    fill="none"
+    stroke={Colors.dark}
+    strokeWidth={PEN_WIDTH}
+    strokeLinecap="round"
+    strokeLinejoin="round"
+  />
 ));
 
 /** A white sheet to sign on with a finger. */

@@ -17,6 +17,8 @@ export function strokePath(stroke: Stroke): string {
   if (!first) return '';
   const last = others.at(-1);
   if (!last) return `M${place(first)}h0.01`;
-  const bends = others.slice(0, -1).map((point, i) => `Q${place(point)} ${place(between(point, others[i + 1] ?? point))}`);
+  const bends = others
+    .slice(0, -1)
+    .map((point, i) => `Q${place(point)} ${place(between(point, others[i + 1] ?? point))}`);
   return `M${place(first)}${bends.join('')}L${place(last)}`;
 }

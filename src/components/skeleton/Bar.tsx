@@ -13,8 +13,18 @@ interface Props {
 }
 
 /** A grey shape in the place of something that is on its way, as large as what comes. */
-export const Bar = ({ width, height, radius = ROUND.medium, color = Colors.background, highlight = Colors.shadow, style }: Props) => (
-  <View aria-hidden style={[{ width, height, borderRadius: radius, backgroundColor: color, overflow: 'hidden' }, style]}>
+export const Bar = ({
+  width,
+  height,
+  radius = ROUND.medium,
+  color = Colors.background,
+  highlight = Colors.shadow,
+  style,
+}: Props) => (
+  <View
+    aria-hidden
+    style={[{ width, height, borderRadius: radius, backgroundColor: color, overflow: 'hidden' }, style]}
+  >
     <Glow color={highlight} />
   </View>
 );

@@ -5,7 +5,8 @@ import type { GlowProps } from './types';
 
 // One clock for all, so that a page of them breathes as one; it runs only while there are any.
 const light = new Animated.Value(0);
-const to = (toValue: number) => Animated.timing(light, { toValue, duration: 800, easing: Easing.inOut(Easing.ease), ...drivenByPhone });
+const to = (toValue: number) =>
+  Animated.timing(light, { toValue, duration: 800, easing: Easing.inOut(Easing.ease), ...drivenByPhone });
 const breathing = Animated.loop(Animated.sequence([to(1), to(0)]));
 let drawn = 0;
 

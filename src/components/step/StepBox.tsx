@@ -23,7 +23,12 @@ const CIRCLE = 40;
 export const StepBox = ({ stepNumber = 1, title, source, width = 68, height = 20, isPassed = false, style }: Props) => (
   <View style={[Common.cardContainer, styles.card, isPassed && styles.passed, style]}>
     <View style={styles.circle}>
-      <CustomText textMessage={String(stepNumber)} color={Colors.primary} fontFamily={IranSans.bold} fontSize={FontSize.large} />
+      <CustomText
+        textMessage={String(stepNumber)}
+        color={Colors.primary}
+        fontFamily={IranSans.bold}
+        fontSize={FontSize.large}
+      />
     </View>
     <View style={styles.row}>
       {source !== undefined && (
@@ -31,7 +36,9 @@ export const StepBox = ({ stepNumber = 1, title, source, width = 68, height = 20
           <CustomImage source={source} width={width} height={height} />
         </View>
       )}
-      {title ? <CustomText textMessage={title} fontSize={FontSize.xSmall} style={styles.title} textStyle={styles.words} /> : null}
+      {title ? (
+        <CustomText textMessage={title} fontSize={FontSize.xSmall} style={styles.title} textStyle={styles.words} />
+      ) : null}
     </View>
   </View>
 );

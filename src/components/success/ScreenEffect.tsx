@@ -17,12 +17,24 @@ export const ScreenEffect = ({ source = Animations.congratulations, view = false
   if (isOver && !view) return null;
   return (
     <View style={[styles.layer, style]}>
-      <LottieContainer source={source} autoPlay onAnimationFinish={() => setIsOver(true)} style={styles.fill} lottieStyle={styles.fill} />
+      <LottieContainer
+        source={source}
+        autoPlay
+        onAnimationFinish={() => setIsOver(true)}
+        style={styles.fill}
+        lottieStyle={styles.fill}
+      />
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, zIndex: 2, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
   fill: { width: '100%', height: '100%' },
 });

@@ -33,7 +33,13 @@ export const SuccessBox = ({ title = 'تراکنش با موفقیت انجام 
           <PressBeside onPress={() => player?.play()} style={styles.animation}>
             <LottieContainer source={Animations.transfer} autoPlay getRef={setPlayer} lottieStyle={styles.drawing} />
           </PressBeside>
-          <CustomText role="heading" textMessage={title} color={Colors.primary} fontSize={FontSize.xSmall} textStyle={styles.title} />
+          <CustomText
+            role="heading"
+            textMessage={title}
+            color={Colors.primary}
+            fontSize={FontSize.xSmall}
+            textStyle={styles.title}
+          />
           {children}
         </View>
       </View>
@@ -43,7 +49,12 @@ export const SuccessBox = ({ title = 'تراکنش با موفقیت انجام 
 
 const styles = StyleSheet.create({
   // A picture of the card has the page's ground around it.
-  container: { paddingTop: ANIMATION / 2, paddingHorizontal: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.medium, backgroundColor: Colors.background },
+  container: {
+    paddingTop: ANIMATION / 2,
+    paddingHorizontal: SPACE_AROUND.medium,
+    paddingBottom: SPACE_AROUND.medium,
+    backgroundColor: Colors.background,
+  },
   card: { paddingTop: ANIMATION / 2, paddingBottom: SPACE_AROUND.medium },
   animation: { position: 'absolute', top: -ANIMATION / 2, alignSelf: 'center' },
   drawing: { width: ANIMATION, height: ANIMATION },

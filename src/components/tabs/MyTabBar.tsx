@@ -20,7 +20,8 @@ interface Props extends Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navig
 // Keeps the names on one line with those that have a line beneath.
 const NOTHING = '\u00a0';
 
-const ownLine = (params: object | undefined) => (params && 'active' in params && typeof params.active === 'string' ? params.active : NOTHING);
+const ownLine = (params: object | undefined) =>
+  params && 'active' in params && typeof params.active === 'string' ? params.active : NOTHING;
 
 /** Lies over the top of the pages between which it leads. */
 export const MyTabBar = ({ state, descriptors, navigation, hasBack = false, activeTab }: Props) => {

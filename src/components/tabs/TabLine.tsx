@@ -23,7 +23,11 @@ export const TabLine = ({ index, count, style }: Props) => {
     else Animated.spring(place, { toValue: index, velocity: 10, speed: 20, bounciness: 2, ...drivenByPhone }).start();
   }, [place, index, still]);
 
-  return <Animated.View style={[styles.line, { width, transform: [{ translateX: Animated.multiply(place, -width) }] }, style]} />;
+  return (
+    <Animated.View
+      style={[styles.line, { width, transform: [{ translateX: Animated.multiply(place, -width) }] }, style]}
+    />
+  );
 };
 
 const styles = StyleSheet.create({

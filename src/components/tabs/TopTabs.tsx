@@ -34,7 +34,13 @@ export const TopTabs = ({ tabs, hasBack, activeTab }: Props) => (
       </SwipeArea>
     )}
     tabBar={({ state, descriptors, navigation }) => (
-      <MyTabBar state={state} descriptors={descriptors} navigation={navigation} hasBack={hasBack} activeTab={activeTab} />
+      <MyTabBar
+        state={state}
+        descriptors={descriptors}
+        navigation={navigation}
+        hasBack={hasBack}
+        activeTab={activeTab}
+      />
     )}
   >
     {tabs.map(({ name, label, screen: Page }) => (

@@ -26,11 +26,20 @@ export const Toast = ({ config }: { config: Message & { hide: () => void } }) =>
         <Svg name={isError ? 'Danger' : 'Tick'} width={22} height={22} fill={mark} stroke={mark} />
         <View style={styles.divider} />
         <View style={styles.texts}>
-          {text1 ? <CustomText textMessage={text1} color={isError ? Colors.danger : Colors.dark} fontSize={FontSize.xSmall} /> : null}
+          {text1 ? (
+            <CustomText textMessage={text1} color={isError ? Colors.danger : Colors.dark} fontSize={FontSize.xSmall} />
+          ) : null}
           {text2 ? <CustomText textMessage={text2} color={Colors.lightDark} fontSize={FontSize.xxSmall} /> : null}
         </View>
       </Press>
-      <CloseButton name="Close" size={12} color={Colors.lightDark} stroke={Colors.lightDark} onPress={hide} container={styles.close} />
+      <CloseButton
+        name="Close"
+        size={12}
+        color={Colors.lightDark}
+        stroke={Colors.lightDark}
+        onPress={hide}
+        container={styles.close}
+      />
     </View>
   );
 };

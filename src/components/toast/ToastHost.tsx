@@ -14,10 +14,12 @@ const FROM_EDGE = 32;
 const Layout = ({ message, hide }: { message: Message; hide: () => void }) => {
   if (message.type === 'success') return null;
   if (message.type === 'copy') return <CopyToast config={message} />;
-  const press = message.onPress && (() => {
-    hide();
-    message.onPress?.();
-  });
+  const press =
+    message.onPress &&
+    (() => {
+      hide();
+      message.onPress?.();
+    });
   return <Toast config={{ ...message, onPress: press, hide }} />;
 };
 

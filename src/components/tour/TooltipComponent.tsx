@@ -29,7 +29,12 @@ export const TooltipComponent = ({ step: { title, description }, isFirst, isLast
     <View aria-live="polite" style={styles.texts}>
       {title ? <CustomText textMessage={title} textStyle={styles.title} /> : null}
       {description ? (
-        <CustomText textMessage={description} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} textStyle={styles.description} />
+        <CustomText
+          textMessage={description}
+          fontFamily={VazirFont.thin}
+          fontSize={FontSize.xSmall}
+          textStyle={styles.description}
+        />
       ) : null}
     </View>
     <View style={Common.rowDirection}>
@@ -56,5 +61,11 @@ const styles = StyleSheet.create({
   title: { lineHeight: 24 },
   description: { lineHeight: 22 },
   button: { minHeight: 44, minWidth: 44, justifyContent: 'center', alignItems: 'center' },
-  main: { minWidth: 100, minHeight: 30, height: 'auto', paddingHorizontal: SPACE_AROUND.medium, borderRadius: ROUND.small },
+  main: {
+    minWidth: 100,
+    minHeight: 30,
+    height: 'auto',
+    paddingHorizontal: SPACE_AROUND.medium,
+    borderRadius: ROUND.small,
+  },
 });

@@ -23,9 +23,24 @@ const ofPage: TourFeature = {
   screenName: SCREEN,
   modalName: null,
   steps: [
-    { elementName: 'more', stepNumber: 3, title: 'همه در یک جا', description: 'از اینجا به کارهای دیگر این سپرده می‌رسید.' },
-    { elementName: 'balance', stepNumber: 1, title: 'موجودی', description: 'مبلغ قابل برداشت: همان که اکنون می‌توانید خرج کنید.' },
-    { elementName: 'edit', stepNumber: 2, title: 'ویرایش نام', description: 'برای سپرده خود نامی بگذارید که زود بشناسید.' },
+    {
+      elementName: 'more',
+      stepNumber: 3,
+      title: 'همه در یک جا',
+      description: 'از اینجا به کارهای دیگر این سپرده می‌رسید.',
+    },
+    {
+      elementName: 'balance',
+      stepNumber: 1,
+      title: 'موجودی',
+      description: 'مبلغ قابل برداشت: همان که اکنون می‌توانید خرج کنید.',
+    },
+    {
+      elementName: 'edit',
+      stepNumber: 2,
+      title: 'ویرایش نام',
+      description: 'برای سپرده خود نامی بگذارید که زود بشناسید.',
+    },
     { elementName: 'absent', stepNumber: 4, title: 'هرگز دیده نمی‌شود' },
   ],
 };

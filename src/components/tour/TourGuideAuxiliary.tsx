@@ -22,7 +22,14 @@ interface Props {
 }
 
 /** Shows the customer what is new on this screen, one feature at each visit. Draws nothing itself. */
-export const TourGuideAuxiliary = ({ screen, tourKey, onStop, delay = 500, scrollViewRef, horizontal = false }: Props) => {
+export const TourGuideAuxiliary = ({
+  screen,
+  tourKey,
+  onStop,
+  delay = 500,
+  scrollViewRef,
+  horizontal = false,
+}: Props) => {
   const { features, markAsRead } = useContext(TourGuideAuxiliaryContext);
   const ownScreen = useTourScreen(screen);
   const [toured, setToured] = useState(false);

@@ -9,7 +9,13 @@ import { TourGuideAuxiliaryProvider } from './TourGuideAuxiliaryProvider';
 
 jest.mock('./TourGuideApi', () => ({ TourGuideApi: { getUnseenFeatures: jest.fn(), updateUserStatus: jest.fn() } }));
 
-const feature = (featureName: string): TourFeature => ({ id: 1, featureName, screenName: 'profile', modalName: null, steps: [] });
+const feature = (featureName: string): TourFeature => ({
+  id: 1,
+  featureName,
+  screenName: 'profile',
+  modalName: null,
+  steps: [],
+});
 const answer = (...names: string[]) => ({ data: names.map(feature), status: 200, headers: {} });
 
 let tours: ReturnType<typeof useTours>;

@@ -54,7 +54,12 @@ const Step = ({ tour, zone, sight: { screen, zones }, show }: StepProps) => {
   const position = zones.indexOf(zone);
   const next = zones[position + 1];
   const previous = zones[position - 1];
-  const place = placeOf(element, height, { top: insets.top, bottom: screen.height - insets.bottom }, tooltipBottomOffset);
+  const place = placeOf(
+    element,
+    height,
+    { top: insets.top, bottom: screen.height - insets.bottom },
+    tooltipBottomOffset,
+  );
 
   const stop = (how: 'finish' | 'skip') => {
     generatingAnalyticEvent(`tg_${tour.feature.id}_${APP_VERSION.replaceAll('.', '')}_${how}`);

@@ -27,6 +27,8 @@ test('an element is shown when the tour has a numbered step with words for it', 
     { elementName: 'edit', stepNumber: 0, title: 'ویرایش' },
     { elementName: 'balance', stepNumber: 1, title: '', description: '' },
   ];
-  const shown = ['chart', 'edit', 'balance', 'card', undefined].map((element) => stepOf(feature({ steps }), element)?.title);
+  const shown = ['chart', 'edit', 'balance', 'card', undefined].map(
+    (element) => stepOf(feature({ steps }), element)?.title,
+  );
   expect(shown).toEqual(['نمودار', undefined, undefined, undefined, undefined]);
 });

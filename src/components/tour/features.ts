@@ -21,7 +21,11 @@ export interface TourStep {
 export const isSameName = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 
 /** The feature that is toured next on a screen, or on the sheet or action bar with this key. */
-export const featureOf = (features: readonly TourFeature[], screen: string | undefined, tourKey: string | null = null) =>
+export const featureOf = (
+  features: readonly TourFeature[],
+  screen: string | undefined,
+  tourKey: string | null = null,
+) =>
   features.find(
     ({ screenName, modalName }) =>
       modalName === tourKey && screen !== undefined && isSameName(screenName.split('/').at(-1) ?? '', screen),

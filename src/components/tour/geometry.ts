@@ -55,7 +55,12 @@ interface Place {
 }
 
 /** Where a tooltip stands: below its element, above it where there is no room, else over its lower part. */
-export const placeOf = (element: Box, height: number, { top, bottom }: { top: number; bottom: number }, offset = 0): Place => {
+export const placeOf = (
+  element: Box,
+  height: number,
+  { top, bottom }: { top: number; bottom: number },
+  offset = 0,
+): Place => {
   const gap = GAP + offset;
   const below = element.y + element.height + gap;
   if (below + height + MARGIN <= bottom) return { top: below, pointer: 'up' };
@@ -69,7 +74,16 @@ export const layerWithHole = (screen: Size, { x, y, width, height }: Box, radius
   const r = Math.min(radius, width / 2, height / 2);
   const [across, down] = [width - 2 * r, height - 2 * r];
   const corner = (dx: number, dy: number) => `a${r} ${r} 0 0 1 ${dx} ${dy}`;
-  const sides = [`h${across}`, corner(r, r), `v${down}`, corner(-r, r), `h${-across}`, corner(-r, -r), `v${-down}`, corner(r, -r)];
+  const sides = [
+    `h${across}`,
+    corner(r, r),
+    `v${down}`,
+    corner(-r, r),
+    `h${-across}`,
+    corner(-r, -r),
+    `v${-down}`,
+    corner(r, -r),
+  ];
   return `M0 0H${screen.width}V${screen.height}H0ZM${x + r} ${y}${sides.join('')}Z`;
 };
 

@@ -57,7 +57,8 @@ export const lookAt = ({ feature, scrollViewRef, isHere }: Tour): Sight => {
     const box = around(Array.from(zone.holder.current?.children ?? [], measured));
     if (!box) continue;
     const onScreen = { ...box, x: box.x - screen.x, y: box.y - screen.y };
-    if (scrollViewRef?.current || isInSight(onScreen, screen)) shown.set(zone.step.stepNumber, { ...zone, box: onScreen });
+    if (scrollViewRef?.current || isInSight(onScreen, screen))
+      shown.set(zone.step.stepNumber, { ...zone, box: onScreen });
   }
   return { screen, zones: [...shown.values()].sort((one, other) => one.step.stepNumber - other.step.stepNumber) };
 };
@@ -69,7 +70,9 @@ export const reveal = ({ scrollViewRef, horizontal }: Tour, { holder }: Zone) =>
   const box = around(Array.from(holder.current?.children ?? [], measured));
   if (!scroller || !view || !box) return;
   const seen = measured(view);
-  const [side, size, scrolled] = horizontal ? (['x', 'width', view.scrollLeft] as const) : (['y', 'height', view.scrollTop] as const);
+  const [side, size, scrolled] = horizontal
+    ? (['x', 'width', view.scrollLeft] as const)
+    : (['y', 'height', view.scrollTop] as const);
   const distance = whereToScroll(
     { top: box[side], bottom: box[side] + box[size] + MARGIN },
     { top: seen[side], bottom: seen[side] + seen[size] },

@@ -19,7 +19,12 @@ export const useGlide = ({ x, y, width, height }: Box): Box => {
       shown.current = between(from, to, value);
       setBox(shown.current);
     });
-    const motion = Animated.timing(progress, { toValue: 1, ...Motion.arrive, ...(isStill && { duration: 0 }), useNativeDriver: false });
+    const motion = Animated.timing(progress, {
+      toValue: 1,
+      ...Motion.arrive,
+      ...(isStill && { duration: 0 }),
+      useNativeDriver: false,
+    });
     motion.start();
     return () => motion.stop();
   }, [x, y, width, height, isStill]);

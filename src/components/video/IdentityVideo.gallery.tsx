@@ -13,10 +13,14 @@ export const states = {
     <StepInfoBox
       title="در محیطی آرام متن زیر را بخوانید و از خودتون ویدئو ضبط کنید."
       description="قبل از شروع قوانین ضبط ویدئو را مطالعه و هنگام فیلمبرداری رعایت کنید."
-      inlineCustomElement={() => <CustomText textMessage=" قوانین ضبط ویدئو" color={Colors.primary} fontSize={FontSize.xSmall} />}
+      inlineCustomElement={() => (
+        <CustomText textMessage=" قوانین ضبط ویدئو" color={Colors.primary} fontSize={FontSize.xSmall} />
+      )}
       customElement={() => <Speech text={SENTENCE} />}
     />
   ),
-  'step with a picture': () => <StepInfoBox source={Images.idFront} title="عکس روی کارت ملی" description="کارت را روی سطحی صاف و روشن بگذارید." />,
+  'step with a picture': () => (
+    <StepInfoBox source={Images.idFront} title="عکس روی کارت ملی" description="کارت را روی سطحی صاف و روشن بگذارید." />
+  ),
   rules: () => <VideoRules />,
 };

@@ -25,7 +25,14 @@ export const Player = ({ uri, playing, onRest, style }: PlayerProps) => {
 
   return (
     <View style={style}>
-      <video ref={video} src={uri} playsInline preload="auto" onEnded={end} style={{ width: '100%', height: '100%', objectFit: 'cover' }} />
+      <video
+        ref={video}
+        src={uri}
+        playsInline
+        preload="auto"
+        onEnded={end}
+        style={{ width: '100%', height: '100%', objectFit: 'cover' }}
+      />
     </View>
   );
 };

@@ -24,7 +24,12 @@ export const StepInfoBox = ({ title, description, source, inlineCustomElement, c
       <View style={styles.texts}>
         {title ? <CustomText textMessage={title} fontSize={FontSize.xSmall} /> : null}
         {description ? (
-          <CustomText color={Colors.lightDark} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} textStyle={styles.description}>
+          <CustomText
+            color={Colors.lightDark}
+            fontFamily={VazirFont.thin}
+            fontSize={FontSize.xSmall}
+            textStyle={styles.description}
+          >
             {description}
             {inlineCustomElement?.()}
           </CustomText>

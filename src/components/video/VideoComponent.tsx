@@ -20,7 +20,13 @@ export const VideoComponent = ({ uri, style, videoStyle }: Props) => {
   return (
     <View style={[styles.box, style]}>
       <View style={[styles.surface, videoStyle]}>
-        <Player key={uri} uri={uri} playing={playing} onRest={() => setPlaying(false)} style={StyleSheet.absoluteFill} />
+        <Player
+          key={uri}
+          uri={uri}
+          playing={playing}
+          onRest={() => setPlaying(false)}
+          style={StyleSheet.absoluteFill}
+        />
         {!playing && (
           <Press onPress={() => setPlaying(true)} aria-label="پخش ویدئو" style={styles.play}>
             <Svg name="Play" width={64} height={64} fill={Colors.light} stroke={Colors.light} style={styles.icon} />

@@ -27,8 +27,20 @@ export const VideoRules = ({ rules = RULES, style }: Props) => (
     <ScrollView showsVerticalScrollIndicator={false}>
       {rules.map((rule, i) => (
         <View key={rule} style={styles.row}>
-          <CustomText textMessage={` .${i + 1}`} writingDirection="ltr" fontSize={FontSize.xSmall} style={styles.number} textStyle={styles.words} />
-          <CustomText textMessage={rule} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} style={styles.rule} textStyle={styles.words} />
+          <CustomText
+            textMessage={` .${i + 1}`}
+            writingDirection="ltr"
+            fontSize={FontSize.xSmall}
+            style={styles.number}
+            textStyle={styles.words}
+          />
+          <CustomText
+            textMessage={rule}
+            fontFamily={VazirFont.thin}
+            fontSize={FontSize.xSmall}
+            style={styles.rule}
+            textStyle={styles.words}
+          />
         </View>
       ))}
     </ScrollView>

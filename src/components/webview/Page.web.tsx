@@ -7,7 +7,8 @@ const RIGHTS = 'allow-scripts allow-forms allow-modals allow-downloads allow-pop
  * A page from the app's own address would reach the tokens beside it, so it is shown as if it came from nowhere; a
  * private one too, since it then has no storage. Others keep their origin, without which many don't work.
  */
-const isolated = ({ uri, incognito }: Pick<PageProps, 'uri' | 'incognito'>) => incognito || new URL(uri).origin === location.origin;
+const isolated = ({ uri, incognito }: Pick<PageProps, 'uri' | 'incognito'>) =>
+  incognito || new URL(uri).origin === location.origin;
 
 export const Page = ({ uri, incognito, onMessage, onLoading, getModalRef }: PageProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -20,7 +21,8 @@ export const Page = ({ uri, incognito, onMessage, onLoading, getModalRef }: Page
   }, []);
 
   const receive = useEffectEvent(({ source, origin, data }: MessageEvent<unknown>) => {
-    const isFromPage = source === frame.current?.contentWindow && origin === (isIsolated ? 'null' : new URL(uri).origin);
+    const isFromPage =
+      source === frame.current?.contentWindow && origin === (isIsolated ? 'null' : new URL(uri).origin);
     if (isFromPage && typeof data === 'string') onMessage?.(data);
   });
   useEffect(() => {

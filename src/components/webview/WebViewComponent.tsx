@@ -12,7 +12,14 @@ interface Props extends Partial<Omit<PageProps, 'onLoading'>> {
 }
 
 /** A web page inside the app. Links to anything but web pages open outside of it. */
-export const WebViewComponent = ({ uri, incognito = false, cacheEnabled = false, hasLoading = true, onMessage, getModalRef }: Props) => {
+export const WebViewComponent = ({
+  uri,
+  incognito = false,
+  cacheEnabled = false,
+  hasLoading = true,
+  onMessage,
+  getModalRef,
+}: Props) => {
   const [isLoading, setLoading] = useState(true);
   const address = webAddress(uri);
   if (!address) return <PageProblem />;

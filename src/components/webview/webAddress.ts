@@ -1,3 +1,4 @@
 import type { WebAddress } from './webAddress.types';
 
-export const webAddress: WebAddress = (address) => (address && /^https?:\/\/[^/?#]/i.test(address) ? address : undefined);
+export const webAddress: WebAddress = (address) =>
+  address && /^https?:\/\/[^/?#]/i.test(address) ? address : undefined;

@@ -1,5 +1,14 @@
 import { useRef, useState } from 'react';
-import { Animated, PanResponder, StyleSheet, View, type GestureResponderEvent, type NativeTouchEvent, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  PanResponder,
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type NativeTouchEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { still } from '@/components/press/still';
 import { useDesktopZoom } from './useDesktopZoom';
 import { moved, scaled, WHOLE, type Size, type Zoom } from './zoom';
@@ -112,7 +121,10 @@ export const PinchableBox = ({ imageUri, style, accessibilityLabel }: Props) => 
         <Animated.Image
           source={{ uri: imageUri }}
           resizeMode="contain"
-          style={[styles.picture, { transform: [{ translateX: picture.x }, { translateY: picture.y }, { scale: picture.scale }] }]}
+          style={[
+            styles.picture,
+            { transform: [{ translateX: picture.x }, { translateY: picture.y }, { scale: picture.scale }] },
+          ]}
         />
       </View>
     </View>

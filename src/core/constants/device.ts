@@ -6,4 +6,8 @@ export const IS_IOS = os === 'ios';
 /** The window as it was when the app started. */
 export const { width, height } = Dimensions.get('window');
 
-export const PERMISSIONS_ANDROID_RESULTS = { GRANTED: 'granted', DENIED: 'denied', NEVER_ASK_AGAIN: 'never_ask_again' } as const;
+export const PERMISSIONS_ANDROID_RESULTS = {
+  GRANTED: 'granted',
+  DENIED: 'denied',
+  NEVER_ASK_AGAIN: 'never_ask_again',
+} as const;

@@ -1,7 +1,10 @@
 import type { ValueOf } from './valueOf';
 
 /** Whole rials, typed with "," between groups of three digits. */
-export const MONEY_MASK = { type: 'money', options: { precision: 0, separator: ',', unit: '', delimiter: ',' } } as const;
+export const MONEY_MASK = {
+  type: 'money',
+  options: { precision: 0, separator: ',', unit: '', delimiter: ',' },
+} as const;
 
 /** "9" stands for a digit, "*" for any character. */
 export const MASK_TYPE = {

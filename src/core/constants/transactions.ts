@@ -6,7 +6,12 @@ export const TRANSACTIONS_STATE = {
 } as const;
 
 /** Icon of a row in the history of transfers made in the app. */
-export const TransactionsStatus = { SUCCESS: 'Success', FAILED: 'Error', UNKNOWN: 'Error', SUSPENDED: 'Error' } as const;
+export const TransactionsStatus = {
+  SUCCESS: 'Success',
+  FAILED: 'Error',
+  UNKNOWN: 'Error',
+  SUSPENDED: 'Error',
+} as const;
 
 /** What can be done with a transaction from its details. */
 export const TRANSACTIONS_DETAILS_TYPE = {

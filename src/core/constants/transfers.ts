@@ -31,7 +31,13 @@ export const TRANSFER_TYPE = {
 
 export type TransferType = ValueOf<typeof TRANSFER_TYPE>;
 
-export const TRANSFER_TYPES_DETAIL = { NORMAL: 'داخلی', CARD: 'کارت به کارت', SATNA: 'ساتنا', POL: 'پل', PAYA: 'پایا' } as const;
+export const TRANSFER_TYPES_DETAIL = {
+  NORMAL: 'داخلی',
+  CARD: 'کارت به کارت',
+  SATNA: 'ساتنا',
+  POL: 'پل',
+  PAYA: 'پایا',
+} as const;
 
 /** `contactType` of a saved source or destination. */
 export const CONTACT_TYPE = {

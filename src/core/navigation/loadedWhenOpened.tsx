@@ -9,7 +9,9 @@ export interface LoadedScreen<Props> extends FunctionComponent<Props> {
   prepare: () => Promise<void>;
 }
 
-export const loadedWhenOpened = <Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>): LoadedScreen<Props> => {
+export const loadedWhenOpened = <Props extends object>(
+  load: () => Promise<{ default: ComponentType<Props> }>,
+): LoadedScreen<Props> => {
   let code: Promise<ComponentType<Props> | undefined> | undefined;
   let loaded: ComponentType<Props> | undefined;
   const get = () =>

@@ -1,7 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { session } from '../session';
-import { getCurrentRoute, goBack, handleInternalPageNavigate, navigate, navigationRef, replace, reset } from './navigation';
+import {
+  getCurrentRoute,
+  goBack,
+  handleInternalPageNavigate,
+  navigate,
+  navigationRef,
+  replace,
+  reset,
+} from './navigation';
 import { isRouteName, ROUTE_NAMES } from './routeNames';
 import { Navigator, Screen } from './testNavigator';
 

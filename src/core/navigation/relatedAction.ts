@@ -30,7 +30,8 @@ const TITLES: ReadonlyMap<unknown, string> = new Map([
 export const getScreenTitle = (notificationType: unknown) => TITLES.get(notificationType) ?? '';
 
 /** Opens the inbox at one message. */
-export const linkToMessage = (uniqueId: string) => session.whenOpen(() => navigate(ROUTE_NAMES.notifications, { uniqueId }));
+export const linkToMessage = (uniqueId: string) =>
+  session.whenOpen(() => navigate(ROUTE_NAMES.notifications, { uniqueId }));
 
 /** Opens the first place that the record names; screens only after the sign-in. False when an address didn't open. */
 export const runRelatedAction = async (record: RelatedRecord): Promise<boolean> => {

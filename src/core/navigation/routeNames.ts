@@ -127,7 +127,9 @@ type Params = Readonly<Record<string, unknown>> | undefined;
 export type DepositAndCardTabParams = Record<ValueOf<typeof depositAndCardTabs>, undefined>;
 
 export type TabParams = {
-  [Tab in ValueOf<typeof tabs>]: Tab extends 'Card' ? NavigatorScreenParams<DepositAndCardTabParams> | undefined : Params;
+  [Tab in ValueOf<typeof tabs>]: Tab extends 'Card'
+    ? NavigatorScreenParams<DepositAndCardTabParams> | undefined
+    : Params;
 };
 
 /** What screens are opened with. A screen that isn't here takes anything until it says what it needs. */
@@ -155,7 +157,10 @@ interface ScreenParams {
   TabScreens: ((NavigatorScreenParams<TabParams> | { screen?: never }) & { openAccountSubTypes?: unknown }) | undefined;
   /** A notification knows the reference and the title only. */
   transactionDetails: Partial<
-    Pick<StatementRow, 'accountNumber' | 'additionalParams' | 'balance' | 'isTavoro' | 'referenceKey' | 'status' | 'transactionDate'>
+    Pick<
+      StatementRow,
+      'accountNumber' | 'additionalParams' | 'balance' | 'isTavoro' | 'referenceKey' | 'status' | 'transactionDate'
+    >
   > & { code?: string; title?: string };
   webView: {
     uri?: string;

@@ -57,11 +57,22 @@ beforeEach(async () => {
   store.dispatch(getAppPin({}));
   store.dispatch(getOtpUrls({ android: {}, ios: {} }));
   store.dispatch(getNeededSignUrls([], [], []));
-  await storeData(CONFIG_STORAGE_KEY, { isEncrypted: true, accessToken: 'good', refreshToken: 'r1', nationalCode: '0012345679' });
+  await storeData(CONFIG_STORAGE_KEY, {
+    isEncrypted: true,
+    accessToken: 'good',
+    refreshToken: 'r1',
+    nationalCode: '0012345679',
+  });
   session.open();
 });
 
-const expireToken = () => storeData(CONFIG_STORAGE_KEY, { isEncrypted: true, accessToken: 'old', refreshToken: 'r1', nationalCode: '0012345679' });
+const expireToken = () =>
+  storeData(CONFIG_STORAGE_KEY, {
+    isEncrypted: true,
+    accessToken: 'old',
+    refreshToken: 'r1',
+    nationalCode: '0012345679',
+  });
 
 describe('an expired token', () => {
   const renew = () => ({ accessToken: 'new', refreshToken: 'r2', fileToken: 'f2' });
@@ -109,7 +120,11 @@ describe('an expired token', () => {
       },
     });
     await expect(HttpService.get('/cards')).rejects.toThrow();
-    expect(await readSignIn()).toEqual({ isEncrypted: true, authenticationRequired: true, fastAuthenticationRequired: true });
+    expect(await readSignIn()).toEqual({
+      isEncrypted: true,
+      authenticationRequired: true,
+      fastAuthenticationRequired: true,
+    });
     expect(session.isOpen()).toBe(false);
     expect(shown.at(-1)?.text1).toBe('دسترسی غیرمجاز!');
   });
@@ -117,7 +132,12 @@ describe('an expired token', () => {
 
 describe('a request of a customer who has left meanwhile', () => {
   const nextCustomer = () =>
-    storeData(CONFIG_STORAGE_KEY, { isEncrypted: true, accessToken: 'hers', refreshToken: 'h1', nationalCode: '0020000014' });
+    storeData(CONFIG_STORAGE_KEY, {
+      isEncrypted: true,
+      accessToken: 'hers',
+      refreshToken: 'h1',
+      nationalCode: '0020000014',
+    });
 
   it('is not sent again in the name of the next one', async () => {
     await expireToken();
@@ -210,7 +230,10 @@ describe('a signature', () => {
     store.dispatch(getNeededSignUrls(['POST-/api/transfer/**'], [], ['POST-/api/transfer/free']));
     await HttpService.post('/transfer/card', {}, { params: { a: 1 } });
     await HttpService.post('/transfer/free', {});
-    expect(sent().map(({ headers }) => headers.signature)).toEqual(['0012345679 signs POST-/api/transfer/card', undefined]);
+    expect(sent().map(({ headers }) => headers.signature)).toEqual([
+      '0012345679 signs POST-/api/transfer/card',
+      undefined,
+    ]);
   });
 
   it('that cannot be made keeps the request from being sent', async () => {
@@ -267,7 +290,10 @@ describe('a refusal', () => {
 it('before the sign-in nothing but the request goes out', async () => {
   await removeValue(CONFIG_STORAGE_KEY);
   store.dispatch(getNeededSignUrls(['GET-/api/config'], [], []));
-  await HttpService.get('/config', { headers: { isBiometricSupported: 'false' }, params: { v: '1.10.0', none: undefined } });
+  await HttpService.get('/config', {
+    headers: { isBiometricSupported: 'false' },
+    params: { v: '1.10.0', none: undefined },
+  });
   expect(sent()[0]).toMatchObject({ url: '/api/config?v=1.10.0', timeout: 60_000 });
   expect(Object.entries(sent()[0]?.headers ?? {}).filter(([, value]) => value)).toEqual([
     ['ClientId', 'mobile'],

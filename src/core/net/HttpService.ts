@@ -19,7 +19,11 @@ const proofs = async (call: Call, typedCode: string | undefined): Promise<HttpRe
 
   const signature = await signApi(call, nationalCode);
   if (signature === undefined) throw new NotSentError('signature undefined');
-  return { actionOtp: typedCode ?? isPinNeeded(), authorization: `Bearer ${accessToken}`, signature: signature || undefined };
+  return {
+    actionOtp: typedCode ?? isPinNeeded(),
+    authorization: `Bearer ${accessToken}`,
+    signature: signature || undefined,
+  };
 };
 
 interface Attempt {
@@ -31,7 +35,10 @@ interface Attempt {
   renewable: boolean;
 }
 
-const attempt = async <Data>(call: Call, { sessionNumber, typedCode, renewable }: Attempt): Promise<HttpResponse<Data>> => {
+const attempt = async <Data>(
+  call: Call,
+  { sessionNumber, typedCode, renewable }: Attempt,
+): Promise<HttpResponse<Data>> => {
   const code = (await codeFor(call, sendOtp)) ?? typedCode;
   const url = addressOf(call.path, call.options?.params);
   const { headers, body } = encoded(call);
@@ -50,7 +57,11 @@ const attempt = async <Data>(call: Call, { sessionNumber, typedCode, renewable }
   } catch (error) {
     const isTokenRefused = error instanceof HttpError && error.response?.status === 401;
     if (!isTokenRefused) void handleError(error);
-    else if (renewable && proof.authorization && (await hasFreshToken(proof.authorization.slice('Bearer '.length), refreshToken)))
+    else if (
+      renewable &&
+      proof.authorization &&
+      (await hasFreshToken(proof.authorization.slice('Bearer '.length), refreshToken))
+    )
       return attempt<Data>(call, { sessionNumber, typedCode: code, renewable: false });
     throw error;
   }
@@ -64,7 +75,8 @@ const request = async <Data>(call: Call, renewable = true) => {
   return response;
 };
 
-const sendOtp = (otpType: string, body: unknown) => request<CodeRequest>({ method: 'POST', path: pathTo(OTP, otpType), body });
+const sendOtp = (otpType: string, body: unknown) =>
+  request<CodeRequest>({ method: 'POST', path: pathTo(OTP, otpType), body });
 
 const refreshToken = (token: string) => {
   const body = { grantType: 'refresh_token', refreshToken: token, clientId: 'mobile' };

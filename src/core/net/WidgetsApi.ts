@@ -15,7 +15,8 @@ export const WidgetsApi = {
   getAvailableWidgets: () => HttpService.get<Omit<ArrangedWidget, 'type'>[]>(WIDGETS),
 
   /** The whole new arrangement: what is missing is removed. */
-  changeMyWidgets: (body: { changedWidgets: Pick<ArrangedWidget, 'id' | 'type'>[] }) => HttpService.post(WIDGET_MINE, body),
+  changeMyWidgets: (body: { changedWidgets: Pick<ArrangedWidget, 'id' | 'type'>[] }) =>
+    HttpService.post(WIDGET_MINE, body),
 
   /** Replaces what the customer has chosen for a widget. */
   changeUserConfig: (id: Id, body: { userConfig: WidgetUserConfig }) => HttpService.put(pathTo(WIDGETS, id), body),

@@ -11,7 +11,9 @@ const isAbsent = (value: unknown) => value === null || value === undefined;
 const queryText = (query: Query) =>
   Object.entries(query)
     .flatMap(([name, value]) =>
-      Array.isArray(value) ? value.map((entry: QueryValue, index) => [`${name}[${index}]`, entry] as const) : [[name, value] as const],
+      Array.isArray(value)
+        ? value.map((entry: QueryValue, index) => [`${name}[${index}]`, entry] as const)
+        : [[name, value] as const],
     )
     .filter(([, value]) => !isAbsent(value))
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
@@ -26,7 +28,11 @@ export const addressOf = (path: string, query: Query = {}) => {
   return text ? `${address}${address.includes('?') ? '&' : '?'}${text}` : address;
 };
 
-const FILES = { avatar: USER_CHANGE_AVATAR, file: '/files/get', customerFile: '/customers/v2/define/files/get' } as const;
+const FILES = {
+  avatar: USER_CHANGE_AVATAR,
+  file: '/files/get',
+  customerFile: '/customers/v2/define/files/get',
+} as const;
 
 /** Where a picture or a file lies that a view loads by itself. Nowhere before the token is there: the bank would only refuse. */
 export const fileAddress = (kind: keyof typeof FILES, id: Id, fileToken: string | null, query?: Query) =>

@@ -19,7 +19,11 @@ const VPN = [
 const NO_FILE = ['خطای بارگیری فایل', 'در بارگیری فایل خطایی رخ داده است.'] as const;
 const SERVER_FAULT = ['خطا سمت سرور', 'لطفا دقایقی بعد مجددا تلاش کنید.'] as const;
 
-const DEVICE_CODES: readonly string[] = [ERROR_CODE.deviceNeedAuthentication, ERROR_CODE.deviceNotEnabled, ERROR_CODE.deviceNotRegister];
+const DEVICE_CODES: readonly string[] = [
+  ERROR_CODE.deviceNeedAuthentication,
+  ERROR_CODE.deviceNotEnabled,
+  ERROR_CODE.deviceNotRegister,
+];
 
 /** The bank no longer knows this device: the customer must sign in anew. */
 export const onWhichErrorRefresh = (code: string | undefined) => code !== undefined && DEVICE_CODES.includes(code);
@@ -34,7 +38,8 @@ const wordsFor = (error: HttpError, response: HttpResponse) => {
 
 const handleToast = (code: string | undefined, title: string | undefined, text: string | undefined) => {
   if (code && NO_TOAST_ERROR_CODE.includes(code)) return;
-  if (code && ON_CLOSE_ERROR_CODE.includes(code)) toasts.show({ type: 'error', text1: title, text2: text, autoHide: false });
+  if (code && ON_CLOSE_ERROR_CODE.includes(code))
+    toasts.show({ type: 'error', text1: title, text2: text, autoHide: false });
   else showToast(title, text);
 };
 

@@ -21,14 +21,17 @@ const JSON_TYPE = 'application/json';
 /** A form with these texts and files (src/platform/files); what is absent stays out. */
 export const formOf = (fields: object) => {
   const parts = new FormData();
-  for (const [name, value] of Object.entries(fields)) if (value !== undefined && value !== null) parts.append(name, value as string);
+  for (const [name, value] of Object.entries(fields))
+    if (value !== undefined && value !== null) parts.append(name, value as string);
   return parts;
 };
 
 /** The body and its type as they go over the wire. A form's type is left to the platform, which adds the boundary. */
 export const encoded = ({ method, body, options }: Call): Pick<HttpRequest, 'headers' | 'body'> => {
-  const { 'content-type': type = method !== 'GET' && (body !== undefined || !options) ? JSON_TYPE : undefined, ...headers } =
-    Object.fromEntries(Object.entries(options?.headers ?? {}).map(([name, value]) => [name.toLowerCase(), value]));
+  const {
+    'content-type': type = method !== 'GET' && (body !== undefined || !options) ? JSON_TYPE : undefined,
+    ...headers
+  } = Object.fromEntries(Object.entries(options?.headers ?? {}).map(([name, value]) => [name.toLowerCase(), value]));
 
   if (body instanceof FormData) return { headers, body };
   if (type === 'multipart/form-data') return { headers, body: formOf(body as object) };

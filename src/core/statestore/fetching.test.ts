@@ -20,7 +20,10 @@ it('keeps the deposit that is shown when it can’t be loaded anew, and ends the
 it('tells the customer’s own accounts from those of others', async () => {
   const store = testStore();
   const contacts = [{ number: '1', contactType: 'CARD' } as const];
-  const data = [{ owner: 'سارا', mySelf: true, contacts }, { owner: 'مادر', contacts }];
+  const data = [
+    { owner: 'سارا', mySelf: true, contacts },
+    { owner: 'مادر', contacts },
+  ];
   jest.mocked(TransferApi.getDestinations).mockResolvedValue({ status: 200, headers: {}, data });
   await store.dispatch(callDestinationContacts());
   const { destinationContacts, myDestinationContacts } = store.getState().contacts;

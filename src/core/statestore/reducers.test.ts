@@ -48,7 +48,11 @@ it('replaces all widgets at once; of two of a kind the last one’s settings hol
   store.dispatch(
     getWidgetsData([
       { id: 5, widget: { type: 'card', title: 'کارت‌ها', totalLength: 3 } },
-      { id: 6, userConfig: { choice: [1] }, widget: { type: 'card', title: 'کارت‌ها', totalLength: 4, filterMaxLength: 2 } },
+      {
+        id: 6,
+        userConfig: { choice: [1] },
+        widget: { type: 'card', title: 'کارت‌ها', totalLength: 4, filterMaxLength: 2 },
+      },
     ]),
   );
   const { widgets } = store.getState();

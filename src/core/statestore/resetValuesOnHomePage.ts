@@ -1,6 +1,12 @@
 import { setCommandVoiceData } from './app/actions';
 import type { Thunk } from './newStore';
-import { getTransferAmount, getTransferFrom, getTransferTo, getTransferToShaba, getTransferType } from './transfer/actions';
+import {
+  getTransferAmount,
+  getTransferFrom,
+  getTransferTo,
+  getTransferToShaba,
+  getTransferType,
+} from './transfer/actions';
 
 /** Back at home, the next transfer begins with nothing. */
 export const resetValuesOnHomePage = (): Thunk => (dispatch) => {

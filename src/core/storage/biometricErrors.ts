@@ -22,7 +22,10 @@ const MESSAGES: { readonly [code: string]: readonly [title: string, text: string
   8: [SENSOR, 'ERROR_VENDOR'],
   9: ['استفاده مکرر از حسگرزیستی', 'به دلیل تلاش های زیاد، حسگرزیستی قفل شده است.'],
   10: NEEDED,
-  11: ['حسگرزیستی تنظیم نشده است.', 'برای استفاده از تمام امکانات تاورو، در بخش تنظیمات گوشی حسگرزیستی خود را فعال کنید.'],
+  11: [
+    'حسگرزیستی تنظیم نشده است.',
+    'برای استفاده از تمام امکانات تاورو، در بخش تنظیمات گوشی حسگرزیستی خود را فعال کنید.',
+  ],
   12: ['خطای حسگر', 'دستگاه سخت افزار مربوط به احراز هویت توسط حسگر زیتسی را ندارد.'],
   13: NEEDED,
   14: [SENSOR, 'ERROR_NO_DEVICE_CREDENTIAL'],
@@ -55,5 +58,9 @@ export const handleErrorCode = (error: unknown, isSignIn = false) => {
   const message = MESSAGES[code];
   if (message) showToast(...message);
   else if (countFailure(isSignIn)) emitEvent(Events.biometric, { show: true });
-  else showToast('خطای حسگر', `در استفاده از حسگرزیستی خطایی پیش آمده است - ${JSON.stringify({ message: error.message })} `);
+  else
+    showToast(
+      'خطای حسگر',
+      `در استفاده از حسگرزیستی خطایی پیش آمده است - ${JSON.stringify({ message: error.message })} `,
+    );
 };

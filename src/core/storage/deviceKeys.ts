@@ -46,7 +46,8 @@ export const generateKeys = async (code: string) => {
 export const getPublicKey = async (code: string) => {
   const { plain, digest } = await tagsOf(code);
   const entry =
-    (await getInternetCredentials(publicKeyEntry(plain), OPEN)) || (await getInternetCredentials(publicKeyEntry(digest), OPEN));
+    (await getInternetCredentials(publicKeyEntry(plain), OPEN)) ||
+    (await getInternetCredentials(publicKeyEntry(digest), OPEN));
   return entry ? entry.password : undefined;
 };
 
@@ -61,7 +62,10 @@ export const setSensitiveInfo = async (code: string) => {
 
 export const hasSetSensitiveInfo = async (code: string) => {
   const { plain, digest } = await tagsOf(code);
-  return Boolean((await hasLocalInternetCredentials(guardedEntry(plain))) || (await hasLocalInternetCredentials(guardedEntry(digest))));
+  return Boolean(
+    (await hasLocalInternetCredentials(guardedEntry(plain))) ||
+    (await hasLocalInternetCredentials(guardedEntry(digest))),
+  );
 };
 
 const signWith = async (entry: string, message: string, options?: { guarded: boolean }) => {

@@ -6,7 +6,8 @@ jest.mock('@/platform/device', () => ({ device: { applicationName: 'App', id: as
 jest.mock('@/platform/storage', () => {
   const texts = new Map<string, string>();
   // A real one answers later: merges that don't wait for each other would read the same record.
-  const later = <Answer>(answer: () => Answer) => new Promise<Answer>((resolve) => setTimeout(() => resolve(answer()), 1));
+  const later = <Answer>(answer: () => Answer) =>
+    new Promise<Answer>((resolve) => setTimeout(() => resolve(answer()), 1));
   return {
     storage: {
       get: (key: string) => later(() => texts.get(key) ?? null),
@@ -19,7 +20,12 @@ jest.mock('@/platform/storage', () => {
 const stored = async (key: string) => JSON.parse((await storage.get(key)) ?? 'null') as Record<string, unknown>;
 
 it('keeps texts of an enciphered record secret and flags readable', async () => {
-  await storeData('signIn', { isEncrypted: true, nationalCode: '0012345679', hasPassword: true, nested: { note: 'plain' } });
+  await storeData('signIn', {
+    isEncrypted: true,
+    nationalCode: '0012345679',
+    hasPassword: true,
+    nested: { note: 'plain' },
+  });
   const onDisk = await stored('signIn');
   expect(onDisk).toMatchObject({ isEncrypted: true, hasPassword: true, nested: { note: 'plain' } });
   expect(await decrypt(String(onDisk.nationalCode), 'App_device-1')).toBe('0012345679');
@@ -52,7 +58,14 @@ it('does not bring back a record that was removed before a late merge', async ()
 it.each([
   ['no JSON', 'oops'],
   ['no record', '[1]'],
-  ['a text of another device', JSON.stringify({ isEncrypted: true, hasPassword: true, accessToken: 'U2FsdGVkX18BAgMEBQYHCEYcJcbD0HzyQAij9BreAAw=' })],
+  [
+    'a text of another device',
+    JSON.stringify({
+      isEncrypted: true,
+      hasPassword: true,
+      accessToken: 'U2FsdGVkX18BAgMEBQYHCEYcJcbD0HzyQAij9BreAAw=',
+    }),
+  ],
 ])('treats %s as absent', async (_, text) => {
   await storage.set('broken', text);
   expect(await getData('broken')).toBeUndefined();

@@ -5,7 +5,8 @@ import { storage } from '@/platform/storage';
 export type Json = null | boolean | number | string | Json[] | { [field: string]: Json | undefined };
 export type StoredRecord = { [field: string]: Json | undefined };
 
-const isRecord = (value: unknown): value is StoredRecord => typeof value === 'object' && value !== null && !Array.isArray(value);
+const isRecord = (value: unknown): value is StoredRecord =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 // Built anew each time and kept nowhere.
 const passphrase = async () => `${device.applicationName}_${await device.id()}`;
@@ -15,7 +16,10 @@ const withTexts = async (record: StoredRecord, cipher: typeof encrypt): Promise<
   const fields = Object.entries(record);
   if (!fields.some(([, value]) => typeof value === 'string')) return record;
   const secret = await passphrase();
-  const changed = fields.map(async ([field, value]) => [field, typeof value === 'string' ? await cipher(value, secret) : value]);
+  const changed = fields.map(async ([field, value]) => [
+    field,
+    typeof value === 'string' ? await cipher(value, secret) : value,
+  ]);
   return Object.fromEntries(await Promise.all(changed)) as StoredRecord;
 };
 
@@ -69,7 +73,8 @@ const change = async (key: string, work: () => Promise<void>, onlyIf?: Condition
 export const storeData = (key: string, record: StoredRecord, onlyIf?: Condition) =>
   change(
     key,
-    async () => storage.set(key, JSON.stringify(record.isEncrypted === true ? await withTexts(record, encrypt) : record)),
+    async () =>
+      storage.set(key, JSON.stringify(record.isEncrypted === true ? await withTexts(record, encrypt) : record)),
     onlyIf,
   );
 
@@ -77,7 +82,8 @@ export const storeData = (key: string, record: StoredRecord, onlyIf?: Condition)
 export const mergeItems = (key: string, patch: StoredRecord, onlyIf?: Condition) =>
   change(
     key,
-    async () => storage.set(key, JSON.stringify(merged((await readStored(key)) ?? {}, await withTexts(patch, encrypt)))),
+    async () =>
+      storage.set(key, JSON.stringify(merged((await readStored(key)) ?? {}, await withTexts(patch, encrypt)))),
     onlyIf,
   );
 

@@ -20,7 +20,8 @@ export type Tokens = Pick<SignInRecord, 'accessToken' | 'refreshToken' | 'fileTo
 
 export const readSignIn = () => getData<SignInRecord>(CONFIG_STORAGE_KEY);
 
-export const mergeSignIn = (patch: Partial<SignInRecord>) => mergeItems(CONFIG_STORAGE_KEY, { isEncrypted: true, ...patch });
+export const mergeSignIn = (patch: Partial<SignInRecord>) =>
+  mergeItems(CONFIG_STORAGE_KEY, { isEncrypted: true, ...patch });
 
 /** Merges renewed tokens, unless the customer has signed out or changed meanwhile. */
 export const renewTokens = (tokens: Tokens, boughtWith: string) =>

@@ -26,9 +26,21 @@ const bad = (message: string) => ({ isInvalid: true, message });
 
 it.each<[string, Transfer, object]>([
   ['accepts a good form', { amount: 5, pin: '12345', limit: 5 }, { isValid: true, amount: GOOD, pin: GOOD }],
-  ['tells every wrong field, each by the first rule it breaks', { amount: 0, pin: '' }, { isValid: false, amount: bad('مبلغ الزامی است.'), pin: bad(' الزامی است.') }],
-  ['looks at the other fields', { amount: 6, pin: '12345678', limit: 5 }, { isValid: false, amount: bad('مبلغ 6 بیش از سقف است.'), pin: bad(' کوتاه است.') }],
-  ['misses fields that are not there', {}, { isValid: false, amount: bad('مبلغ الزامی است.'), pin: bad(' الزامی است.') }],
+  [
+    'tells every wrong field, each by the first rule it breaks',
+    { amount: 0, pin: '' },
+    { isValid: false, amount: bad('مبلغ الزامی است.'), pin: bad(' الزامی است.') },
+  ],
+  [
+    'looks at the other fields',
+    { amount: 6, pin: '12345678', limit: 5 },
+    { isValid: false, amount: bad('مبلغ 6 بیش از سقف است.'), pin: bad(' کوتاه است.') },
+  ],
+  [
+    'misses fields that are not there',
+    {},
+    { isValid: false, amount: bad('مبلغ الزامی است.'), pin: bad(' الزامی است.') },
+  ],
 ])('%s', (_, values, result) => {
   expect(form.validate(values)).toEqual(result);
 });

@@ -25,7 +25,8 @@ export function validateDeposit(deposit: Text): boolean {
 }
 
 /** What remains of a number of any length when it is divided by 97. */
-export const iso7064Mod97_10 = (digits: string) => Array.from(digits).reduce((rest, digit) => (rest * 10 + Number(digit)) % 97, 0);
+export const iso7064Mod97_10 = (digits: string) =>
+  Array.from(digits).reduce((rest, digit) => (rest * 10 + Number(digit)) % 97, 0);
 
 const LETTERS_IR = '1827';
 
@@ -61,7 +62,8 @@ export function splitDigit(number: Text, size = 4): string[] | undefined {
 }
 
 /** A card number in its four groups, "6815 3010 1234 5678". */
-export const splitNumbers = (card: Text): string | undefined => (card ? splitDigit(card)?.slice(0, 4).join(' ') : undefined);
+export const splitNumbers = (card: Text): string | undefined =>
+  card ? splitDigit(card)?.slice(0, 4).join(' ') : undefined;
 
 /** A saved number as customers know it. `type` is a value of CONTACT_TYPE. */
 export function formatNumber(type: Text, number: string): string {

@@ -14,7 +14,9 @@ const FORM = /^\s*(?:>=|[~^=v])?\s*(\d+)(?:\.(\d+))?(?:\.(\d+))?(?:-([\w.-]+))?(
 
 const parse = (text = ''): Version | undefined => {
   const [form, major, minor, patch, early] = FORM.exec(text) ?? [];
-  return form ? { numbers: [major, minor, patch].map((part) => Number(part ?? 0)), early: early?.split('.') ?? [] } : undefined;
+  return form
+    ? { numbers: [major, minor, patch].map((part) => Number(part ?? 0)), early: early?.split('.') ?? [] }
+    : undefined;
 };
 
 const isNumber = (part: string) => /^\d+$/.test(part);
@@ -46,7 +48,8 @@ const newer = (text: string | undefined) => {
 };
 
 /** Of the pair that the bank sends, Android's first. */
-export const choosePlatform = (forceUpdate: readonly AppUpdate[] | undefined): AppUpdate | undefined => forceUpdate?.[os === 'ios' ? 1 : 0];
+export const choosePlatform = (forceUpdate: readonly AppUpdate[] | undefined): AppUpdate | undefined =>
+  forceUpdate?.[os === 'ios' ? 1 : 0];
 
 export const checkForUpdate = (forceUpdate: readonly AppUpdate[] | undefined) => {
   const update = choosePlatform(forceUpdate);

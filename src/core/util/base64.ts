@@ -2,7 +2,9 @@
 export function decodeBase64(base64: string): string {
   try {
     // Bytes first: a drawing may hold Persian texts.
-    return decodeURIComponent(Array.from(atob(base64), (byte) => `%${byte.charCodeAt(0).toString(16).padStart(2, '0')}`).join(''));
+    return decodeURIComponent(
+      Array.from(atob(base64), (byte) => `%${byte.charCodeAt(0).toString(16).padStart(2, '0')}`).join(''),
+    );
   } catch {
     return '';
   }

@@ -17,5 +17,10 @@ export const copyToClipBoardWithRawValue = (text: string, title?: string, positi
   );
 };
 
-export const copyToClipBoard = (number: string, title?: string, position?: Toast['position'], owner?: string, lastLine?: string) =>
-  copyToClipBoardWithRawValue(formatClipBoardText(number, owner, lastLine), title, position);
+export const copyToClipBoard = (
+  number: string,
+  title?: string,
+  position?: Toast['position'],
+  owner?: string,
+  lastLine?: string,
+) => copyToClipBoardWithRawValue(formatClipBoardText(number, owner, lastLine), title, position);

@@ -28,9 +28,11 @@ function withLightness(color: string, change: (lightness: number) => number): st
   return `#${channels.map(hex).join('')}`;
 }
 
-export const darkenColor = (color: string, ratio: number) => withLightness(color, (lightness) => lightness * (1 - ratio));
+export const darkenColor = (color: string, ratio: number) =>
+  withLightness(color, (lightness) => lightness * (1 - ratio));
 
-export const lightenColor = (color: string, ratio: number) => withLightness(color, (lightness) => lightness * (1 + ratio));
+export const lightenColor = (color: string, ratio: number) =>
+  withLightness(color, (lightness) => lightness * (1 + ratio));
 
 /** The ground of a box that is drawn in this colour. Dark green would glow if it were only as much lighter as grey. */
 export const paleColor = (color: string) => withLightness(color, (lightness) => Math.max(lightness * 2.2, 0.94));
@@ -45,6 +47,7 @@ function luminance(color: string): number {
 /** The colour itself, or the nearest darker one in which words can be read on this pale ground. */
 export function readableOn(ground: string, color: string): string {
   let shown = color;
-  for (let ratio = 0.04; ratio < 1 && (luminance(ground) + 0.05) / (luminance(shown) + 0.05) < 4.5; ratio += 0.04) shown = darkenColor(color, ratio);
+  for (let ratio = 0.04; ratio < 1 && (luminance(ground) + 0.05) / (luminance(shown) + 0.05) < 4.5; ratio += 0.04)
+    shown = darkenColor(color, ratio);
   return shown;
 }

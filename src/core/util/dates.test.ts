@@ -31,16 +31,24 @@ it('shows a moment as the calendar and clock of this phone do', () => {
 
 it('understands every way of writing a zone, and takes a text without one as it stands', () => {
   const instant = String(Date.UTC(2024, 2, 20, 12, 30, 15, 250));
-  for (const text of ['2024-03-20T12:30:15.250Z', '2024-03-20T16:00:15.250+03:30', '2024-03-20T16:00:15.250123+0330', '2024-03-20T07:30:15.25-05']) {
+  for (const text of [
+    '2024-03-20T12:30:15.250Z',
+    '2024-03-20T16:00:15.250+03:30',
+    '2024-03-20T16:00:15.250123+0330',
+    '2024-03-20T07:30:15.25-05',
+  ]) {
     expect(miladitoShamsi(text, 'x')).toBe(instant);
   }
   expect(miladitoShamsi('2024-03-20T00:10:00', 'jD HH:mm')).toBe('1 00:10');
 });
 
-it.each([null, undefined, '', 0, 'yesterday', '2024-02-30', '0001-01-01T00:00:00Z', NaN])('shows nothing for %s', (date) => {
-  expect(miladitoShamsi(date, 'jYYYY/jM/jD')).toBeUndefined();
-  expect(fromNow(date)).toBeUndefined();
-});
+it.each([null, undefined, '', 0, 'yesterday', '2024-02-30', '0001-01-01T00:00:00Z', NaN])(
+  'shows nothing for %s',
+  (date) => {
+    expect(miladitoShamsi(date, 'jYYYY/jM/jD')).toBeUndefined();
+    expect(fromNow(date)).toBeUndefined();
+  },
+);
 
 it.each([
   [20, 'چند ثانیه پیش'],

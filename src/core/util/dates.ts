@@ -14,7 +14,20 @@ interface Reading {
   time: number;
 }
 
-export const JALALI_MONTHS = ['فروردین', 'اردیبهشت', 'خرداد', 'تیر', 'مرداد', 'شهریور', 'مهر', 'آبان', 'آذر', 'دی', 'بهمن', 'اسفند'] as const;
+export const JALALI_MONTHS = [
+  'فروردین',
+  'اردیبهشت',
+  'خرداد',
+  'تیر',
+  'مرداد',
+  'شهریور',
+  'مهر',
+  'آبان',
+  'آذر',
+  'دی',
+  'بهمن',
+  'اسفند',
+] as const;
 
 /** The week as it runs here, from Saturday. */
 export const WEEKDAYS = ['شنبه', 'یکشنبه', 'دوشنبه', 'سه\u200cشنبه', 'چهارشنبه', 'پنجشنبه', 'جمعه'] as const;
@@ -44,15 +57,27 @@ function readText(text: string): Reading | undefined {
   if (/^\d{9,}$/.test(text)) return onLocalClock(Number(text));
   const parts = ISO.exec(text);
   if (!parts) return undefined;
-  const [year = 0, month = 0, day = 0, hour = 0, minute = 0, second = 0] = parts.slice(1, 7).map((part) => Number(part ?? 0));
+  const [year = 0, month = 0, day = 0, hour = 0, minute = 0, second = 0] = parts
+    .slice(1, 7)
+    .map((part) => Number(part ?? 0));
   const milliseconds = Number((parts[7] ?? '').padEnd(3, '0'));
   const calendar = new Date(Date.UTC(year, month - 1, day));
   if (calendar.getUTCFullYear() !== year || calendar.getUTCDate() !== day) return undefined;
 
   const zone = parts[8];
-  if (zone) return onLocalClock(Date.UTC(year, month - 1, day, hour, minute, second, milliseconds) - offsetInMinutes(zone) * 60_000);
+  if (zone)
+    return onLocalClock(
+      Date.UTC(year, month - 1, day, hour, minute, second, milliseconds) - offsetInMinutes(zone) * 60_000,
+    );
   // Without a zone it is what a calendar and a clock show, the same everywhere.
-  return { year, month, day, hour, minute, time: new Date(year, month - 1, day, hour, minute, second, milliseconds).getTime() };
+  return {
+    year,
+    month,
+    day,
+    hour,
+    minute,
+    time: new Date(year, month - 1, day, hour, minute, second, milliseconds).getTime(),
+  };
 }
 
 function read(date: ServerDate): Reading | undefined {
@@ -64,7 +89,8 @@ function read(date: ServerDate): Reading | undefined {
 
 const two = (number: number) => String(number).padStart(2, '0');
 
-const weekday = ({ year, month, day }: Reading) => WEEKDAYS[(new Date(Date.UTC(year, month - 1, day)).getUTCDay() + 1) % 7] ?? '';
+const weekday = ({ year, month, day }: Reading) =>
+  WEEKDAYS[(new Date(Date.UTC(year, month - 1, day)).getUTCDay() + 1) % 7] ?? '';
 
 function write(reading: Reading, format: string): string {
   const { year, month, day, hour, minute, time } = reading;

@@ -5,7 +5,10 @@ export const findOtpType = (type: ActionOtpType, enabled: readonly ActionOtpType
   enabled?.includes(type) ? type : false;
 
 /** What the bank says of the second passwords of a bank's cards. */
-export const whichBankRulePin = <Rule>(bank: string, rules: Readonly<Record<string, Rule>>): Rule | false => rules[bank] || false;
+export const whichBankRulePin = <Rule>(bank: string, rules: Readonly<Record<string, Rule>>): Rule | false =>
+  rules[bank] || false;
 
 export const getKeyByValue = (record: unknown, value: unknown): string | undefined =>
-  typeof record === 'object' && record !== null ? Object.entries(record).find(([, other]) => other === value)?.[0] : undefined;
+  typeof record === 'object' && record !== null
+    ? Object.entries(record).find(([, other]) => other === value)?.[0]
+    : undefined;

@@ -26,7 +26,11 @@ const shift = (value: number, places: number) => {
 };
 
 /** Rounds to a multiple of ten to the exponent, in decimal: 1.005 at -2 is 1.01. */
-export function decimalAdjust(kind: 'round' | 'floor' | 'ceil', value: number | string, exponent: number | string = 0): number {
+export function decimalAdjust(
+  kind: 'round' | 'floor' | 'ceil',
+  value: number | string,
+  exponent: number | string = 0,
+): number {
   const places = Number(exponent);
   if (!Number.isInteger(places)) return NaN;
   return shift(Math[kind](shift(Number(value), -places)), places);

@@ -9,4 +9,5 @@ function compiled(pattern: string) {
 }
 
 /** Whether a new password is strong enough. The bank can send a pattern of its own; one that can't be read is no reason to let everything pass. */
-export const securePassword = (password: string, pattern?: string | null): boolean => compiled(pattern || STRONG).test(password);
+export const securePassword = (password: string, pattern?: string | null): boolean =>
+  compiled(pattern || STRONG).test(password);

@@ -4,15 +4,27 @@ import { getCameraAndMicrophonePermission } from './rights';
 
 jest.mock('@/platform/rights', () => ({ rights: { status: jest.fn(), request: jest.fn(), openSettings: jest.fn() } }));
 
-const answers = (status: Record<string, Right['status']>) => async (to: RightTo): Promise<Right> => ({
-  status: status[to] ?? 'undetermined',
-  canAskAgain: true,
-});
+const answers =
+  (status: Record<string, Right['status']>) =>
+  async (to: RightTo): Promise<Right> => ({
+    status: status[to] ?? 'undetermined',
+    canAskAgain: true,
+  });
 
 it.each([
   ['asks nobody when both are given', { camera: 'granted', microphone: 'granted' }, {}, ['granted']],
-  ['asks for what is missing', { camera: 'granted' }, { camera: 'granted', microphone: 'granted' }, ['asked', 'granted']],
-  ['leads to the settings when one is refused', {}, { camera: 'denied', microphone: 'granted' }, ['asked', 'denied', 'settings']],
+  [
+    'asks for what is missing',
+    { camera: 'granted' },
+    { camera: 'granted', microphone: 'granted' },
+    ['asked', 'granted'],
+  ],
+  [
+    'leads to the settings when one is refused',
+    {},
+    { camera: 'denied', microphone: 'granted' },
+    ['asked', 'denied', 'settings'],
+  ],
   ['does nothing when the customer turned away from a question', {}, { camera: 'granted' }, ['asked']],
 ] as const)('%s', async (_, before, after, steps) => {
   const seen: string[] = [];

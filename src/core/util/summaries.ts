@@ -19,7 +19,15 @@ interface Payment {
   depositId?: string;
 }
 
-export const createPaymentMessage = ({ type, amount, source, trackingCode, subject = '', closing = '', depositId }: Payment) =>
+export const createPaymentMessage = ({
+  type,
+  amount,
+  source,
+  trackingCode,
+  subject = '',
+  closing = '',
+  depositId,
+}: Payment) =>
   `${PAYMENTS[type].join(' ')} ${subject} با مبلغ ${amount} ریال از سپرده \n ${source} \n` +
   line('کد پیگیری:', trackingCode) +
   line('شناسه واریز:', depositId) +

@@ -16,7 +16,9 @@ export function checkLimitationByDate(windows: readonly TimeWindow[] | null | un
   if (!windows) return true;
   const now = new Date();
   const today = (now.getDay() + 1) % 7;
-  const clock = [now.getHours(), now.getMinutes(), now.getSeconds()].map((part) => String(part).padStart(2, '0')).join(':');
+  const clock = [now.getHours(), now.getMinutes(), now.getSeconds()]
+    .map((part) => String(part).padStart(2, '0'))
+    .join(':');
   return windows.some(({ days, from, to }) => {
     const [start, end] = [withTwoDigits(from), withTwoDigits(to)];
     // Compared as exactly as the bank writes them: until "13:30" means until that minute is over.

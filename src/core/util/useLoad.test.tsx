@@ -5,7 +5,11 @@ import { useLoad } from './useLoad';
 const calls = () => {
   const open: { resolve: (answer: string) => void; reject: (reason: Error) => void }[] = [];
   const load = () => new Promise<string>((resolve, reject) => open.push({ resolve, reject }));
-  return { load, answer: (call: number, text: string) => act(async () => open[call]?.resolve(text)), refuse: (call: number) => act(async () => open[call]?.reject(new Error('refused'))) };
+  return {
+    load,
+    answer: (call: number, text: string) => act(async () => open[call]?.resolve(text)),
+    refuse: (call: number) => act(async () => open[call]?.reject(new Error('refused'))),
+  };
 };
 
 it('shows the newest answer, whatever an older call brings later', async () => {

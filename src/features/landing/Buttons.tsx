@@ -23,16 +23,30 @@ export const Buttons = ({ landingPageResponse, onSubmit, close, hasSlide = false
   return (
     <View style={[styles.row, style]}>
       {haveSubmit(landingPageResponse) && (
-        <Button buttonLabel={hasSlide ? 'بعدی' : buttonLabel || 'بازکردن'} onSubmit={onSubmit} wrapperStyle={styles.button} />
+        <Button
+          buttonLabel={hasSlide ? 'بعدی' : buttonLabel || 'بازکردن'}
+          onSubmit={onSubmit}
+          wrapperStyle={styles.button}
+        />
       )}
       {hasCancelButton && (
-        <Button type={BUTTON_TYPES.secondary} buttonLabel={cancelButtonLabel || 'بستن'} onSubmit={close} wrapperStyle={styles.button} />
+        <Button
+          type={BUTTON_TYPES.secondary}
+          buttonLabel={cancelButtonLabel || 'بستن'}
+          onSubmit={close}
+          wrapperStyle={styles.button}
+        />
       )}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: SPACE_AROUND.medium, paddingHorizontal: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.medium },
+  row: {
+    flexDirection: 'row',
+    gap: SPACE_AROUND.medium,
+    paddingHorizontal: SPACE_AROUND.medium,
+    paddingBottom: SPACE_AROUND.medium,
+  },
   button: { flex: 1 },
 });

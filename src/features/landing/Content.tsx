@@ -25,7 +25,15 @@ interface Props {
 const ENTER_AFTER = 300;
 
 /** Picture, animation and words of a page or of one slide. */
-export const Content = ({ landingPageResponse, lottieFile, isSlider, mediaStyle, contentStyle, style, children }: Props) => {
+export const Content = ({
+  landingPageResponse,
+  lottieFile,
+  isSlider,
+  mediaStyle,
+  contentStyle,
+  style,
+  children,
+}: Props) => {
   const { title, body, bodyMimeType, imageUrl } = landingPageResponse;
   const fileToken = useAppSelector((state) => state.user.fileToken);
   const uri = imageUrl ? fileAddress('file', imageUrl, fileToken) : undefined;
@@ -34,7 +42,12 @@ export const Content = ({ landingPageResponse, lottieFile, isSlider, mediaStyle,
     os === 'ios' ? (
       <TextIos title={text} delay={ENTER_AFTER} isSlider={isSlider} style={look} />
     ) : (
-      <CustomText textMessage={text} fontFamily={look.fontFamily} fontSize={look.fontSize} textStyle={{ lineHeight: look.lineHeight }} />
+      <CustomText
+        textMessage={text}
+        fontFamily={look.fontFamily}
+        fontSize={look.fontSize}
+        textStyle={{ lineHeight: look.lineHeight }}
+      />
     );
 
   return (

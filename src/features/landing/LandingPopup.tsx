@@ -40,7 +40,11 @@ export const LandingPopup = ({ page }: { page: LandingPage }) => {
           <ScrollView style={styles.words}>
             <Content landingPageResponse={page} lottieFile={animation} mediaStyle={{ height: pictureHeight }} />
           </ScrollView>
-          {haveButtons(page) ? <Buttons landingPageResponse={page} onSubmit={submit} close={cancel} style={styles.buttons} /> : <ClosePage onPress={close} />}
+          {haveButtons(page) ? (
+            <Buttons landingPageResponse={page} onSubmit={submit} close={cancel} style={styles.buttons} />
+          ) : (
+            <ClosePage onPress={close} />
+          )}
         </View>
       }
     />
@@ -48,7 +52,13 @@ export const LandingPopup = ({ page }: { page: LandingPage }) => {
 };
 
 const styles = StyleSheet.create({
-  card: { width: '90%', maxHeight: '85%', borderRadius: ROUND.medium, overflow: 'hidden', backgroundColor: Colors.light },
+  card: {
+    width: '90%',
+    maxHeight: '85%',
+    borderRadius: ROUND.medium,
+    overflow: 'hidden',
+    backgroundColor: Colors.light,
+  },
   // The dialog gives it the focus, so that keys scroll it.
   words: { ...({ outlineStyle: 'none' } as object) },
   buttons: { paddingTop: SPACE_AROUND.medium },

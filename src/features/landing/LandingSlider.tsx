@@ -27,7 +27,13 @@ export const LandingSlider = ({ slides, imgHeight = 250, getRef, getCurrentSlide
         ))}
       </Pager>
       <View style={[styles.dots, { top: imgHeight - 36 }]}>
-        <Pagination numberOfSlides={slides.length} position={position} dotColor={Colors.lightDark} hasDotAnimatedStyle={false} style={styles.ground} />
+        <Pagination
+          numberOfSlides={slides.length}
+          position={position}
+          dotColor={Colors.lightDark}
+          hasDotAnimatedStyle={false}
+          style={styles.ground}
+        />
       </View>
     </View>
   );

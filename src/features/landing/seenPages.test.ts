@@ -8,7 +8,11 @@ const pages = [12, 9, 7].map((id) => ({ id }));
 
 test.each([
   ['nothing is known', undefined, 12],
-  ['the newest was seen and the next put off', { 12: { id: 12, seen: true }, 9: { id: 9, seen: false, whenCancelled: hoursAgo(3) } }, 7],
+  [
+    'the newest was seen and the next put off',
+    { 12: { id: 12, seen: true }, 9: { id: 9, seen: false, whenCancelled: hoursAgo(3) } },
+    7,
+  ],
   ['the newest was put off yesterday', { 12: { id: 12, seen: false, whenCancelled: hoursAgo(25) } }, 12],
   ['only pages that are gone were seen', { 3: { id: 3, seen: true } }, 12],
   ['all were seen', Object.fromEntries(pages.map(({ id }) => [id, { id, seen: true }])), undefined],

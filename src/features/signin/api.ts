@@ -54,7 +54,8 @@ export const AuthApi = {
   resetPassword: (body: { otp: string; password: string }) => HttpService.post(RESET_PASSWORD, body),
 
   getOcrCardFrontInfo: (form: FormData, options = FORM) => HttpService.post(OCR_FRONT, form, options),
-  getOcrCardBackInfo: (form: FormData, options = FORM) => HttpService.post<{ serial?: string }>(OCR_BACK, form, options),
+  getOcrCardBackInfo: (form: FormData, options = FORM) =>
+    HttpService.post<{ serial?: string }>(OCR_BACK, form, options),
   compareLiveVideo: (form: FormData) => HttpService.post<ComparisonAnswer>(RECOGNITION_COMPARE, form, FILM),
 
   authenticationPersonal: () => HttpService.post<PersonalRequest>(CREATE_PERSONAL_AUTHENTICATION_REQUEST),

@@ -13,6 +13,8 @@ export const analytics = {
     send = service;
   },
   event: (name: string, parameters: Parameters = {}) =>
-    quietly(() => send(name, Object.fromEntries(Object.entries(parameters).map(([key, value]) => [key, scrub(value)])))),
+    quietly(() =>
+      send(name, Object.fromEntries(Object.entries(parameters).map(([key, value]) => [key, scrub(value)]))),
+    ),
   screen: (name: string) => analytics.event('screen_view', { screen_name: name, screen_class: name }),
 };

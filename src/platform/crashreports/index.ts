@@ -17,7 +17,10 @@ const describe = (error: Error): CrashReport => ({
   name: error.name,
   message: scrub(error.message),
   // The first lines repeat the message.
-  stack: (error.stack ?? '').split('\n').filter(isFrame).map((line) => line.trim().replace(/\?[^\s:)]*/g, '')),
+  stack: (error.stack ?? '')
+    .split('\n')
+    .filter(isFrame)
+    .map((line) => line.trim().replace(/\?[^\s:)]*/g, '')),
 });
 
 /** Errors that nobody expected, for those who mend them. Nobody waits for it, and it never fails. */

@@ -9,4 +9,5 @@ export const md5 = async (text: string) => (await cipher()).md5(text);
 export const encrypt = async (text: string, passphrase: string) => (await cipher()).encrypt(text, passphrase);
 
 /** Rejects for another passphrase and for a text that `encrypt` has not made. */
-export const decrypt = async (cipherText: string, passphrase: string) => (await cipher()).decrypt(cipherText, passphrase);
+export const decrypt = async (cipherText: string, passphrase: string) =>
+  (await cipher()).decrypt(cipherText, passphrase);

@@ -4,7 +4,10 @@ import { os } from '../os';
 import type { Keyboard } from './types';
 
 // iPhones tell before it moves, Android only afterwards.
-const [SHOW, HIDE] = os === 'ios' ? (['keyboardWillShow', 'keyboardWillHide'] as const) : (['keyboardDidShow', 'keyboardDidHide'] as const);
+const [SHOW, HIDE] =
+  os === 'ios'
+    ? (['keyboardWillShow', 'keyboardWillHide'] as const)
+    : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
 // Android measures the keyboard from the upper edge of its own bar, under which the app is drawn too.
 const SYSTEM_BAR = os === 'android' ? (initialWindowMetrics?.insets.bottom ?? 0) : 0;
@@ -13,7 +16,9 @@ export const keyboard: Keyboard = {
   dismiss: () => System.dismiss(),
   listen: (listener) => {
     const subscriptions = [
-      System.addListener(SHOW, ({ endCoordinates }) => listener(endCoordinates.height + SYSTEM_BAR, endCoordinates.screenY)),
+      System.addListener(SHOW, ({ endCoordinates }) =>
+        listener(endCoordinates.height + SYSTEM_BAR, endCoordinates.screenY),
+      ),
       System.addListener(HIDE, ({ endCoordinates }) => listener(0, endCoordinates.screenY)),
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());

@@ -12,7 +12,8 @@ const RSA_1024_HEADER_LENGTH = 22;
 const P256_HEADER = fromBase64('MFkwEwYHKoZIzj0CAQYIKoZIzj0DAQcDQgAE').slice(0, 26);
 
 /** Android's key store writes RSA keys as PKCS#1; browsers give the bank the same. */
-export const rsaKeyFromSpki = (spki: ArrayBuffer) => pem('RSA PUBLIC KEY', new Uint8Array(spki).slice(RSA_1024_HEADER_LENGTH));
+export const rsaKeyFromSpki = (spki: ArrayBuffer) =>
+  pem('RSA PUBLIC KEY', new Uint8Array(spki).slice(RSA_1024_HEADER_LENGTH));
 
 export const ecKeyFromSpki = (spki: ArrayBuffer) => pem('PUBLIC KEY', new Uint8Array(spki));
 

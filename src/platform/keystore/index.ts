@@ -12,7 +12,8 @@ export const keystore: Keystore = {
     return kind === 'RSA' ? pair.public : ecKeyFromPoint(pair.public);
   },
   // Android breaks the lines of the signature, and a request's header has only one.
-  sign: async (tag, message, kind) => (await RSAKeychain.signWithAlgorithm(message, tag, ALGORITHMS[kind])).replace(/\s/g, ''),
+  sign: async (tag, message, kind) =>
+    (await RSAKeychain.signWithAlgorithm(message, tag, ALGORITHMS[kind])).replace(/\s/g, ''),
   remove: async (tag) => {
     await RSAKeychain.deletePrivateKey(tag);
   },

@@ -9,7 +9,11 @@ test.each([
   'static/a:b',
 ])('%s is opened', (address) => expect(isSafe(address)).toBe(true));
 
-test.each(['javascript:alert(1)', ' \u0001JavaScript:alert(1)', 'java\nscript:alert(1)', 'data:text/html,x', 'blob:https://x/1', 'file:///etc/passwd'])(
-  '%j is refused',
-  (address) => expect(isSafe(address)).toBe(false),
-);
+test.each([
+  'javascript:alert(1)',
+  ' \u0001JavaScript:alert(1)',
+  'java\nscript:alert(1)',
+  'data:text/html,x',
+  'blob:https://x/1',
+  'file:///etc/passwd',
+])('%j is refused', (address) => expect(isSafe(address)).toBe(false));

@@ -46,6 +46,9 @@ export const notifications: Notifications = {
   listen: arrived.listen,
   listenToTaps: tapped.listen,
   show: async ({ title, message, data, channel }) => {
-    await System.scheduleNotificationAsync({ content: { title, body: message, data }, trigger: channel ? { channelId: channel } : null });
+    await System.scheduleNotificationAsync({
+      content: { title, body: message, data },
+      trigger: channel ? { channelId: channel } : null,
+    });
   },
 };

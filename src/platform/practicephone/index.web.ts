@@ -22,4 +22,5 @@ const start = async () => {
 };
 
 /** Nothing outside of development: a browser knows no owner. */
-export const practicePhone: Promise<PracticePhone | undefined> = settings.ENV === 'DEVELOPMENT' ? start() : Promise.resolve(undefined);
+export const practicePhone: Promise<PracticePhone | undefined> =
+  settings.ENV === 'DEVELOPMENT' ? start() : Promise.resolve(undefined);

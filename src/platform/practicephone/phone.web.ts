@@ -15,7 +15,10 @@ const read = (): Kept => ({ ...FRESH, ...(JSON.parse(localStorage.getItem(KEPT) 
 const keep = (change: Partial<Kept>) => localStorage.setItem(KEPT, JSON.stringify({ ...read(), ...change }));
 
 // Android's words for them; the third is none of those that the app can explain.
-const REFUSALS = { cancel: 'code: 13, msg: The owner pressed cancel.', fail: 'code: 6, msg: The sensor gave no reason.' };
+const REFUSALS = {
+  cancel: 'code: 13, msg: The owner pressed cancel.',
+  fail: 'code: 6, msg: The sensor gave no reason.',
+};
 
 export const startPhone = (lines: Lines): PracticePhone => {
   window.device = {
@@ -32,7 +35,8 @@ export const startPhone = (lines: Lines): PracticePhone => {
       keep({ prompt });
     },
     openLink: lines.link,
-    push: (notification, { tapped = false } = {}) => lines.notification({ title: '', message: '', data: {}, ...notification }, { tapped }),
+    push: (notification, { tapped = false } = {}) =>
+      lines.notification({ title: '', message: '', data: {}, ...notification }, { tapped }),
     goBack: lines.back,
   };
 

@@ -9,7 +9,9 @@ export const share: Share = {
   text: async (text) => {
     const { title, message, url } = text;
     // Android shares the message alone.
-    await System.share(os === 'ios' && url ? { title, message, url } : { title, message: oneText(text) }, { dialogTitle: title });
+    await System.share(os === 'ios' && url ? { title, message, url } : { title, message: oneText(text) }, {
+      dialogTitle: title,
+    });
     return 'offered';
   },
   file: async (shared) => {

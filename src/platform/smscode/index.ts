@@ -3,5 +3,6 @@ import { os } from '../os';
 import type { SmsCode } from './types';
 
 export const smsCode: SmsCode = {
-  listen: (listener) => (os === 'android' ? startSmsHandling((event) => event?.sms && listener(event.sms)) : () => undefined),
+  listen: (listener) =>
+    os === 'android' ? startSmsHandling((event) => event?.sms && listener(event.sms)) : () => undefined,
 };

@@ -11,6 +11,7 @@ export const Path = (props: ComponentProps<typeof Phone.Path>) => unstable_creat
 
 export const Defs = (props: PropsWithChildren) => unstable_createElement('defs', props);
 
-export const LinearGradient = (props: ComponentProps<typeof Phone.LinearGradient>) => unstable_createElement('linearGradient', props);
+export const LinearGradient = (props: ComponentProps<typeof Phone.LinearGradient>) =>
+  unstable_createElement('linearGradient', props);
 
 export const Stop = (props: ComponentProps<typeof Phone.Stop>) => unstable_createElement('stop', props);

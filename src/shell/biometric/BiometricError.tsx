@@ -37,7 +37,13 @@ export default function BiometricError({ opening }: { opening: Opening<boolean> 
       indicator={false}
       scrollable
       contentContainerStyle={styles.content}
-      headerComponent={<DetailHeader title="غیر فعال سازی حسگر اثر انگشت" subtitle={subtitle} onClose={() => sheet.current?.dismiss()} />}
+      headerComponent={
+        <DetailHeader
+          title="غیر فعال سازی حسگر اثر انگشت"
+          subtitle={subtitle}
+          onClose={() => sheet.current?.dismiss()}
+        />
+      }
     >
       <CustomImage source={Images.disableFingerPrint} width={PICTURE} height={PICTURE} style={styles.picture} />
       <CustomText

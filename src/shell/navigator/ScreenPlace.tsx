@@ -11,10 +11,16 @@ const Waiting = () => {
     const timer = setTimeout(() => setLong(true), PATIENCE);
     return () => clearTimeout(timer);
   }, []);
-  return <View style={styles.waiting}>{isLong && <ActivityIndicator color={Colors.button} accessibilityLabel="در حال باز شدن" />}</View>;
+  return (
+    <View style={styles.waiting}>
+      {isLong && <ActivityIndicator color={Colors.button} accessibilityLabel="در حال باز شدن" />}
+    </View>
+  );
 };
 
 /** What every screen stands in, while its code is on its way too. */
-export const ScreenPlace = ({ children }: { children: ReactNode }) => <Suspense fallback={<Waiting />}>{children}</Suspense>;
+export const ScreenPlace = ({ children }: { children: ReactNode }) => (
+  <Suspense fallback={<Waiting />}>{children}</Suspense>
+);
 
 const styles = StyleSheet.create({ waiting: { flex: 1, justifyContent: 'center' } });

@@ -69,7 +69,9 @@ export default function NotificationModal({ opening }: { opening: Opening<Data> 
       style={styles.ground}
       scrollable
       contentContainerStyle={styles.content}
-      headerComponent={<DetailHeader title={textIn(data.modalTitle)} subtitle={textIn(data.modalSubtitle)} onClose={close} />}
+      headerComponent={
+        <DetailHeader title={textIn(data.modalTitle)} subtitle={textIn(data.modalSubtitle)} onClose={close} />
+      }
       footerButtons={
         <Button
           buttonLabel={fieldIn(data.data, 'button') || 'انجام شد'}

@@ -60,7 +60,13 @@ export const CodeEntry = ({ sheet: { data, body, otpType }, onCode }: Props) => 
         </>
       ) : null}
       <OtpVerifications autoFocus cellCount={length} cellSize={52} value={smsCode} getValue={enter} />
-      <Timer secondsRemaining={sent.validity} start={sent} buttonStyle buttonLable="ارسال دوباره کد تایید" onPress={sendAgain} />
+      <Timer
+        secondsRemaining={sent.validity}
+        start={sent}
+        buttonStyle
+        buttonLable="ارسال دوباره کد تایید"
+        onPress={sendAgain}
+      />
     </View>
   );
 };

@@ -30,7 +30,10 @@ const draw = async (data: CodeSheet['data'] = {}) => {
   const element = (phoneNumber: string) => (
     <SheetHost>
       <OtpModal
-        opening={{ number: ++openings, payload: { data: { phoneNumber, remainingTtl: 120, ...data }, body: { amount: 5 }, otpType: 'TRANSFER_PAYA' } }}
+        opening={{
+          number: ++openings,
+          payload: { data: { phoneNumber, remainingTtl: 120, ...data }, body: { amount: 5 }, otpType: 'TRANSFER_PAYA' },
+        }}
         onClosed={() => undefined}
       />
     </SheetHost>
@@ -85,7 +88,11 @@ test('Back with half a code is no answer; the code of an SMS is one', async () =
 
 test('another code counts from its own time, and so does another request on the open sheet', async () => {
   jest.mocked(ConfigApi.sendOtp).mockRejectedValueOnce(new Error('no connection'));
-  jest.mocked(ConfigApi.sendOtp).mockResolvedValueOnce({ data: { otpIsRequired: true, remainingTtl: 60 } } as Awaited<ReturnType<typeof ConfigApi.sendOtp>>);
+  jest
+    .mocked(ConfigApi.sendOtp)
+    .mockResolvedValueOnce({ data: { otpIsRequired: true, remainingTtl: 60 } } as Awaited<
+      ReturnType<typeof ConfigApi.sendOtp>
+    >);
   const { openAgain } = await draw();
   await pass(121_000);
   const again = () => fireEvent.press(screen.getByText('ارسال دوباره کد تایید'));

@@ -46,7 +46,13 @@ export default function ErrorModalRequest({ opening }: { opening: Opening<Refusa
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACE_AROUND.medium,
+    padding: SPACE_AROUND.medium,
+  },
   picture: { flexShrink: 1 },
   description: { textAlign: 'center', lineHeight: 26 },
   time: { fontSize: FontSize.xLarge, lineHeight: 32, color: Colors.lightDark },

@@ -11,5 +11,8 @@ const NO_WORDS = 'در حال حاضر امکان پاسخگویی نیست. ل�
 export const readRefusal = (data: Readonly<Record<string, unknown>> | null | undefined, now = Date.now()): Refusal => {
   const { description, otpTtl } = data ?? {};
   const remaining = Number(otpTtl) - Math.round(now / 1000);
-  return { description: typeof description === 'string' && description ? description : NO_WORDS, remaining: remaining > 0 ? remaining : 0 };
+  return {
+    description: typeof description === 'string' && description ? description : NO_WORDS,
+    remaining: remaining > 0 ? remaining : 0,
+  };
 };

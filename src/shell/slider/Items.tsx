@@ -29,13 +29,21 @@ export const Items = ({ slide: { key, title, description }, currentpage, onEnter
       )}
       {!description && <Button buttonLabel="ورود به تاورو" onSubmit={onEnter} />}
       {description && os === 'ios' && <TextIos title={description} delay={500} style={styles.description} />}
-      {description && os !== 'ios' && <CustomText textMessage={description} fontFamily={VazirFont.thin} textStyle={styles.description} />}
+      {description && os !== 'ios' && (
+        <CustomText textMessage={description} fontFamily={VazirFont.thin} textStyle={styles.description} />
+      )}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   texts: { marginTop: 'auto', minHeight: TEXTS_HEIGHT, gap: SPACE_AROUND.small, paddingHorizontal: SPACE_AROUND.large },
-  title: { fontFamily: VazirFont.medium, fontSize: FontSize.xLarge, lineHeight: 32, color: Colors.dark, textAlign: 'center' },
+  title: {
+    fontFamily: VazirFont.medium,
+    fontSize: FontSize.xLarge,
+    lineHeight: 32,
+    color: Colors.dark,
+    textAlign: 'center',
+  },
   description: { fontFamily: VazirFont.thin, color: Colors.dark, lineHeight: 22, textAlign: 'center' },
 });

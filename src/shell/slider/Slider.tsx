@@ -68,7 +68,12 @@ export default function Slider() {
           ))}
         </Pager>
       </View>
-      <Pagination numberOfSlides={SLIDES.length} position={position} onPress={(page) => pager.current?.setPage(page)} style={styles.dots} />
+      <Pagination
+        numberOfSlides={SLIDES.length}
+        position={position}
+        onPress={(page) => pager.current?.setPage(page)}
+        style={styles.dots}
+      />
       <TextButton label="ورود به تاورو" hasIcon={false} onPress={enter} style={styles.skip} />
     </View>
   );

@@ -10,7 +10,13 @@ export interface Slide {
 /** What the app is, on its first start. The stretches follow one another without a gap. */
 export const SLIDES: readonly Slide[] = [
   { key: 0, title: 'امنیت', description: 'امنیت بالا در گرفتن خدمات بانکی دیجیتال', firstFrame: 0, lastFrame: 66 },
-  { key: 1, title: 'دسترسی آسان', description: 'تجربه بانکی آسان، ساده و بی‌دردسر بر روی موبایل', firstFrame: 66, lastFrame: 85 },
+  {
+    key: 1,
+    title: 'دسترسی آسان',
+    description: 'تجربه بانکی آسان، ساده و بی‌دردسر بر روی موبایل',
+    firstFrame: 66,
+    lastFrame: 85,
+  },
   {
     key: 2,
     title: 'همه کارت‌ها، همه بانک‌ها',

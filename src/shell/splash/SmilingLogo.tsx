@@ -19,7 +19,9 @@ export const SmilingLogo = () => {
       Animated.timing(hop, { toValue, duration: 180, easing, ...drivenByPhone });
     const hopping = Animated.stagger(
       140,
-      hops.map((hop) => Animated.sequence([move(hop, -7, Easing.out(Easing.quad)), move(hop, 0, Easing.in(Easing.quad))])),
+      hops.map((hop) =>
+        Animated.sequence([move(hop, -7, Easing.out(Easing.quad)), move(hop, 0, Easing.in(Easing.quad))]),
+      ),
     );
     const timer = setTimeout(() => hopping.start(), 500);
     return () => {
@@ -32,12 +34,22 @@ export const SmilingLogo = () => {
     <View>
       <Logo fill={Colors.light} stroke="transparent" />
       {DOTS.map((place, index) => (
-        <Animated.View key={place.end} style={[styles.dot, place, { transform: [{ translateY: hops[index] ?? 0 }, { rotate: '45deg' }] }]} />
+        <Animated.View
+          key={place.end}
+          style={[styles.dot, place, { transform: [{ translateY: hops[index] ?? 0 }, { rotate: '45deg' }] }]}
+        />
       ))}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  dot: { position: 'absolute', top: 8.1 - SIDE / 2, width: SIDE, height: SIDE, borderRadius: 1.5, backgroundColor: Colors.light },
+  dot: {
+    position: 'absolute',
+    top: 8.1 - SIDE / 2,
+    width: SIDE,
+    height: SIDE,
+    borderRadius: 1.5,
+    backgroundColor: Colors.light,
+  },
 });

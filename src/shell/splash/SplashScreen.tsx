@@ -62,7 +62,11 @@ export const SplashScreen = ({ navigation }: Props) => {
 
   return (
     <>
-      <SplashTemplate problem={typeof answer === 'string' && !loading ? answer : undefined} isSlow={isLong && loading} onRetry={retry}>
+      <SplashTemplate
+        problem={typeof answer === 'string' && !loading ? answer : undefined}
+        isSlow={isLong && loading}
+        onRetry={retry}
+      >
         {step?.name === 'password' && (
           <Suspense>
             <PasswordStep hasPassword={step.hasPassword} noLogo />

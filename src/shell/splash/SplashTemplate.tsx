@@ -70,11 +70,19 @@ export const SplashTemplate = ({ problem, isSlow = false, onRetry, children }: P
 
   return (
     <View style={styles.page} onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}>
-      {hasStep && <Animated.View style={[styles.step, { top: height * 0.43, opacity: risen }]}>{children}</Animated.View>}
+      {hasStep && (
+        <Animated.View style={[styles.step, { top: height * 0.43, opacity: risen }]}>{children}</Animated.View>
+      )}
       <Animated.View
         role="img"
         aria-label="تاورو"
-        style={{ transform: [{ translateY: risen.interpolate({ inputRange: [0, 1], outputRange: [0, 0.265 * height - pageHeight / 2] }) }] }}
+        style={{
+          transform: [
+            {
+              translateY: risen.interpolate({ inputRange: [0, 1], outputRange: [0, 0.265 * height - pageHeight / 2] }),
+            },
+          ],
+        }}
       >
         <SmilingLogo />
       </Animated.View>
@@ -100,7 +108,13 @@ const styles = StyleSheet.create({
   step: { position: 'absolute', start: 0, end: 0, bottom: 0 },
   // Beneath our name.
   loading: { top: 200 },
-  foot: { position: 'absolute', bottom: 50, alignItems: 'center', gap: SPACE_AROUND.small, paddingHorizontal: SPACE_AROUND.large },
+  foot: {
+    position: 'absolute',
+    bottom: 50,
+    alignItems: 'center',
+    gap: SPACE_AROUND.small,
+    paddingHorizontal: SPACE_AROUND.large,
+  },
   problem: { gap: SPACE_AROUND.xxSmall, marginBottom: SPACE_AROUND.small },
   centred: { textAlign: 'center' },
   retry: {

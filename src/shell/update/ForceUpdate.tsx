@@ -87,5 +87,11 @@ const styles = StyleSheet.create({
   texts: { gap: SPACE_AROUND.xSmall },
   centred: { textAlign: 'center' },
   stretched: { alignSelf: 'stretch' },
-  cancel: { minHeight: 44, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', marginVertical: -SPACE_AROUND.xSmall },
+  cancel: {
+    minHeight: 44,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginVertical: -SPACE_AROUND.xSmall,
+  },
 });

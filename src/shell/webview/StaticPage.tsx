@@ -23,7 +23,12 @@ export default function StaticPage({ route }: { route: RouteProp<RouteParams, 's
   return (
     <View style={styles.screen}>
       <ClosePage />
-      <ScrollView contentContainerStyle={[styles.text, { paddingTop: top + 4 * SPACE_AROUND.medium, paddingBottom: bottom + SPACE_AROUND.large }]}>
+      <ScrollView
+        contentContainerStyle={[
+          styles.text,
+          { paddingTop: top + 4 * SPACE_AROUND.medium, paddingBottom: bottom + SPACE_AROUND.large },
+        ]}
+      >
         {body ? (
           <View style={Common.cardContainer}>
             <HtmlRenderer body={body} />

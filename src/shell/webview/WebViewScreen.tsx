@@ -16,7 +16,16 @@ const LIGHT_GROUNDS: readonly string[] = [Colors.light, Colors.background];
 
 /** A web page that fills the screen. */
 export default function WebViewScreen({ route }: { route: RouteProp<RouteParams, 'webView'> }) {
-  const { uri, title, hasHeader = true, backgroundColor = Colors.light, cacheEnabled, incognito, onMessage, customMethods } = route.params;
+  const {
+    uri,
+    title,
+    hasHeader = true,
+    backgroundColor = Colors.light,
+    cacheEnabled,
+    incognito,
+    onMessage,
+    customMethods,
+  } = route.params;
   const top = useAppSelector((state) => state.app.top);
   const bottom = useAppSelector((state) => state.app.bottom);
   const page = useRef<PageHandle>(undefined);

@@ -15,8 +15,12 @@ export const useWebFlow = () => {
 
   useEffect(() => {
     const renewCustomer = async () => {
-      const { avatarId, birthdate, cif, firstName, id, lastName, nationalCode, permissions, phoneNumber } = (await UserApi.getWhoAmI()).data;
-      dispatch(getUserInfo({ avatarId, birthdate, cif, firstName, id, lastName, nationalCode, permissions, phoneNumber }));
+      const { avatarId, birthdate, cif, firstName, id, lastName, nationalCode, permissions, phoneNumber } = (
+        await UserApi.getWhoAmI()
+      ).data;
+      dispatch(
+        getUserInfo({ avatarId, birthdate, cif, firstName, id, lastName, nationalCode, permissions, phoneNumber }),
+      );
     };
 
     let isShown = true;

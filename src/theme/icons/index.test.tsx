@@ -7,7 +7,9 @@ function drawn(name: IconName, props: ComponentProps<typeof Svg> = {}) {
   const Icon = Icons[name];
   const screen = render(<Icon {...props} />);
   const { width, height, viewBox } = screen.UNSAFE_getByType(Svg).props;
-  const colours = screen.UNSAFE_getAllByType(Path).map(({ props: { fill, stroke } }) => (fill === 'none' ? stroke : fill));
+  const colours = screen
+    .UNSAFE_getAllByType(Path)
+    .map(({ props: { fill, stroke } }) => (fill === 'none' ? stroke : fill));
   return { width, height, viewBox, colours: [...new Set(colours)] };
 }
 
@@ -36,9 +38,12 @@ test('a larger canvas does not enlarge the retry arrow', () => {
   expect(drawn('Refresh', { width: 32, height: 36 })).toMatchObject({ width: 32, height: 36, viewBox: undefined });
 });
 
-test.each(['constructor', 'toString', '__proto__', 'home', 'Scoringborder1'])('"%s" from outside is no icon', (name) => {
-  expect(Icons[name as IconName]).toBeUndefined();
-});
+test.each(['constructor', 'toString', '__proto__', 'home', 'Scoringborder1'])(
+  '"%s" from outside is no icon',
+  (name) => {
+    expect(Icons[name as IconName]).toBeUndefined();
+  },
+);
 
 test('deposits and normal transfers share one drawing', () => {
   expect(Icons.Normal).toBe(Icons.Deposit);

@@ -19,7 +19,8 @@ function colourOf({ colour }: Shape, { fill, stroke }: SvgProps): ColorValue {
 }
 
 /** The side of an icon that goes with a given one. Neither is given inside a box that has the size. */
-const otherSide = (side: SvgProps['width'], ratio: number) => (typeof side === 'number' ? side * ratio : (side ?? '100%'));
+const otherSide = (side: SvgProps['width'], ratio: number) =>
+  typeof side === 'number' ? side * ratio : (side ?? '100%');
 
 function draw({ size: [width, height] = [24, 24], loose, shapes }: Drawing): Icon {
   return function DrawnIcon(props) {
@@ -47,7 +48,10 @@ function draw({ size: [width, height] = [24, 24], loose, shapes }: Drawing): Ico
   };
 }
 
-const drawn = Object.fromEntries(Object.entries(drawings).map(([name, drawing]) => [name, draw(drawing)])) as Record<keyof typeof drawings, Icon>;
+const drawn = Object.fromEntries(Object.entries(drawings).map(([name, drawing]) => [name, draw(drawing)])) as Record<
+  keyof typeof drawings,
+  Icon
+>;
 const icons: Record<IconName, Icon> = { ...drawn, Normal: drawn.Deposit, DrivingBill: drawn.DrivingOffensesBill };
 
 /** Every icon by its exact name. The table inherits nothing, so a name from outside finds an icon or undefined. */

@@ -3,7 +3,8 @@ import type { ClearCustomer } from '../clearCustomer';
 import type { getFontSizeRatio } from '../settings/actions';
 import type { AppState } from './reducer';
 
-export const closeWebView = (payload: AppState['closeWebView']) => ({ type: types.GET_CLOSE_WEB_VIEW, payload }) as const;
+export const closeWebView = (payload: AppState['closeWebView']) =>
+  ({ type: types.GET_CLOSE_WEB_VIEW, payload }) as const;
 export const getActionOtpTypes = (payload: AppState['otpTypes']) =>
   ({ type: types.GET_APP_ACTION_OTP_TYPES, payload }) as const;
 export const getAppLoading = (payload: AppState['loading']) => ({ type: types.GET_APP_LOADING, payload }) as const;
@@ -21,7 +22,8 @@ export const getBiometricErrorCounterConfig = (payload: AppState['biometricError
   ({ type: types.GET_COUNT_BIOMETRIC_ERROR_CONFIG, payload }) as const;
 export const getBiometricPrompt = (payload: AppState['biometricPrompt']) =>
   ({ type: types.GET_BIOMETRIC_PROMPT, payload }) as const;
-export const getBottomInset = (payload: AppState['bottom']) => ({ type: types.GET_APP_BOTTOM_INSETS, payload }) as const;
+export const getBottomInset = (payload: AppState['bottom']) =>
+  ({ type: types.GET_APP_BOTTOM_INSETS, payload }) as const;
 export const getChangePhoneNumberMessage = (payload: AppState['phoneNumberMessage']) =>
   ({ type: types.GET_PHONE_NUMBER_MESSAGE, payload }) as const;
 export const getCreditBlockingDescriptionRegex = (payload: AppState['creditBlockingDescriptionRegexMobile']) =>
@@ -32,15 +34,18 @@ export const getHeightTabBar = (payload: AppState['heightTabBar']) =>
   ({ type: types.GET_APP_HEIGHT_TAB_BAR, payload }) as const;
 export const getHotBarDuration = (payload: number | null | undefined) =>
   ({ type: types.GET_HOT_BAR_DURATION, payload }) as const;
-export const getIsForeigner = (payload: AppState['isForeigner']) => ({ type: types.GET_IS_FOREIGNER, payload }) as const;
+export const getIsForeigner = (payload: AppState['isForeigner']) =>
+  ({ type: types.GET_IS_FOREIGNER, payload }) as const;
 export const getMaximumCardToCardAmount = (payload: AppState['maximumCardToCardAmount']) =>
   ({ type: types.GET_MAXIMUM_CARD_TO_CARD_AMOUNT, payload }) as const;
 export const getNeedBiometricUrls = (payload: AppState['needBiometricUrls']) =>
   ({ type: types.GET_APP_NEED_BIOMETRIC_URL, payload }) as const;
 export const getNeedSignUrls = (payload: AppState['needSignUrls']) =>
   ({ type: types.GET_APP_NEED_SIGN_URLS, payload }) as const;
-export const getOffencesWage = (payload: AppState['offencesWage']) => ({ type: types.GET_OFFENCES_WAGE, payload }) as const;
-export const getOperators = (payload: AppState['operators']) => ({ type: types.GET_APP_OPERATOR_DATA, payload }) as const;
+export const getOffencesWage = (payload: AppState['offencesWage']) =>
+  ({ type: types.GET_OFFENCES_WAGE, payload }) as const;
+export const getOperators = (payload: AppState['operators']) =>
+  ({ type: types.GET_APP_OPERATOR_DATA, payload }) as const;
 export const getOtpUrls = (payload: AppState['otpUrls']) => ({ type: types.GET_OTP_URLS, payload }) as const;
 export const getPackageOperators = (payload: AppState['packageOperators']) =>
   ({ type: types.GET_APP_PACKAGE_OPERATOR_DATA, payload }) as const;
@@ -52,11 +57,13 @@ export const getRialWalletConfig = (payload: AppState['walletRialConfig']) =>
   ({ type: types.GET_RIAL_WALLET_CONFIG, payload }) as const;
 export const getSliderIsViewed = (payload: AppState['sliderIsViewed']) =>
   ({ type: types.GET_SLIDER_IS_VIEWED, payload }) as const;
-export const getSortedData = (payload: AppState['sortedData']) => ({ type: types.GET_APP_SORTED_DATA, payload }) as const;
+export const getSortedData = (payload: AppState['sortedData']) =>
+  ({ type: types.GET_APP_SORTED_DATA, payload }) as const;
 export const getTopInset = (payload: AppState['top']) => ({ type: types.GET_APP_TOP_INSETS, payload }) as const;
 export const getUnreadMessage = (payload: AppState['unreadMessage']) =>
   ({ type: types.GET_APP_UNREAD_MESSAGE, payload }) as const;
-export const getWebsiteUrl = (payload: AppState['websiteUrl']) => ({ type: types.GET_APP_WEBSITE_URL, payload }) as const;
+export const getWebsiteUrl = (payload: AppState['websiteUrl']) =>
+  ({ type: types.GET_APP_WEBSITE_URL, payload }) as const;
 export const makeScreenBlur = (payload: AppState['isBlur']) => ({ type: types.GET_APP_BLUR_VALUE, payload }) as const;
 export const setCommandVoiceData = (payload: AppState['voiceCommand']) =>
   ({ type: types.GET_VOICE_COMMAND, payload }) as const;

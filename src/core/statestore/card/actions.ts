@@ -9,9 +9,11 @@ export const getAllCards = (payload: CardState['allCards']) => ({ type: types.GE
 export const getCardDetail = (payload: CardState['cardDetail']) => ({ type: types.GET_CARD_DETAILS, payload }) as const;
 
 /** What stands in the form for adding or changing a card. */
-export const getCardDetails = (payload: CardState['details']) => ({ type: types.GET_CARD_DETAILS_DATA, payload }) as const;
+export const getCardDetails = (payload: CardState['details']) =>
+  ({ type: types.GET_CARD_DETAILS_DATA, payload }) as const;
 
-export const getCardWidgetsData = (payload: CardState['data']) => ({ type: types.GET_CARD_WIDGETS_DATA, payload }) as const;
+export const getCardWidgetsData = (payload: CardState['data']) =>
+  ({ type: types.GET_CARD_WIDGETS_DATA, payload }) as const;
 
 export const getCardAmountLimitation = (min: number | null, max: number | null) =>
   ({ type: types.GET_CARD_AMOUNT_LIMITATION, payload: { min, max } }) as const;
@@ -19,7 +21,8 @@ export const getCardAmountLimitation = (min: number | null, max: number | null) 
 export const getMaximumCardToCardAmount = (payload: number | null) =>
   ({ type: types.GET_MAXIMUM_CARD_AMOUNT, payload }) as const;
 
-export const getMinimumCardAmount = (payload: number | null) => ({ type: types.GET_MINIMUM_CARD_AMOUNT, payload }) as const;
+export const getMinimumCardAmount = (payload: number | null) =>
+  ({ type: types.GET_MINIMUM_CARD_AMOUNT, payload }) as const;
 
 export type CardAction =
   | ClearCustomer

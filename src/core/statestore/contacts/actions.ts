@@ -10,6 +10,4 @@ export const setMyDestinationContacts = (payload: DestinationGroup[]) =>
   ({ type: GET_MY_DESTINATION_CONTACTS, payload }) as const;
 
 export type ContactsAction =
-  | ClearCustomer
-  | ReturnType<typeof setDestinationContacts>
-  | ReturnType<typeof setMyDestinationContacts>;
+  ClearCustomer | ReturnType<typeof setDestinationContacts> | ReturnType<typeof setMyDestinationContacts>;

@@ -4,7 +4,8 @@ import type { ClearCustomer } from '../clearCustomer';
 import type { DepositState } from './reducer';
 
 /** An empty array while the list is loaded anew. */
-export const getAllDeposits = (payload: DepositState['allDeposits']) => ({ type: types.GET_ALL_DEPOSIT, payload }) as const;
+export const getAllDeposits = (payload: DepositState['allDeposits']) =>
+  ({ type: types.GET_ALL_DEPOSIT, payload }) as const;
 
 /** The deposit that any screen loaded last. */
 export const getDepositDetails = (payload: DepositState['details']) =>
@@ -20,7 +21,8 @@ export const getDepositWidgetsData = (payload: DepositState['data']) =>
 export const getDepositAmountLimitation = (min: number | null, max: number | null) =>
   ({ type: types.GET_DEPOSIT_AMOUNT_LIMITATION, payload: { min, max } }) as const;
 
-export const getDepositGroupEnabled = (payload: boolean) => ({ type: types.GET_DEPOSIT_GROUP_ENABLED, payload }) as const;
+export const getDepositGroupEnabled = (payload: boolean) =>
+  ({ type: types.GET_DEPOSIT_GROUP_ENABLED, payload }) as const;
 
 export const getDepositOccupationCodes = (payload: ServerConfig['occupationCodes']) =>
   ({ type: types.GET_DEPOSIT_OCCUPATION_CODES, payload }) as const;

@@ -60,7 +60,13 @@ export const depositReducer: Reducer<DepositState, DepositAction> = (state = ini
       return { ...state, depositDetail: action.payload };
     case types.CLEAR_CUSTOMER: {
       const { depositGroupEnabled, maximumDepositAmount, minimumDepositAmount, occupationCodes } = state;
-      return { ...initialDepositState, depositGroupEnabled, maximumDepositAmount, minimumDepositAmount, occupationCodes };
+      return {
+        ...initialDepositState,
+        depositGroupEnabled,
+        maximumDepositAmount,
+        minimumDepositAmount,
+        occupationCodes,
+      };
     }
     default:
       return state;

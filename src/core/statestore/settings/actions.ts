@@ -11,7 +11,8 @@ export const getBiometricAuthOnTrx = (payload: 'true' | 'false') =>
 
 export const getFontSizeRatio = (payload: number) => ({ type: types.GET_FONT_SIZE_RATIO, payload }) as const;
 
-export const getUpdateVersion = (payload: AppUpdate[] | undefined) => ({ type: types.GET_UPDATE_VERSION, payload }) as const;
+export const getUpdateVersion = (payload: AppUpdate[] | undefined) =>
+  ({ type: types.GET_UPDATE_VERSION, payload }) as const;
 
 export type SettingsAction =
   | ClearCustomer

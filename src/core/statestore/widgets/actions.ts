@@ -31,7 +31,8 @@ export const getWidgetsData = (entries: readonly WidgetEntry[]) =>
 export const getAvailableWidgets = (payload: WidgetsState['availableWidgets']) =>
   ({ type: types.GET_AVAILABLE_WIDGETS, payload }) as const;
 
-export const getMineWidgets = (payload: WidgetsState['mineWidget']) => ({ type: types.GET_MINE_WIDGETS, payload }) as const;
+export const getMineWidgets = (payload: WidgetsState['mineWidget']) =>
+  ({ type: types.GET_MINE_WIDGETS, payload }) as const;
 
 export type WidgetsAction =
   | ClearCustomer

@@ -7,7 +7,8 @@ interface Design {
 }
 
 const line = (path: string, width: number) => `<path d="${path}" fill="none" stroke-width="${width}"/>`;
-const ring = (x: number, y: number, radius: number, width: number) => `<circle cx="${x}" cy="${y}" r="${radius}" fill="none" stroke-width="${width}"/>`;
+const ring = (x: number, y: number, radius: number, width: number) =>
+  `<circle cx="${x}" cy="${y}" r="${radius}" fill="none" stroke-width="${width}"/>`;
 const diamond = (x: number, y: number, side: number) =>
   `<rect x="${x - side / 2}" y="${y - side / 2}" width="${side}" height="${side}" rx="${side / 4.5}" stroke="none" transform="rotate(45 ${x} ${y})"/>`;
 const petal = (x: number, y: number, length: number, angle: number) => {
@@ -40,7 +41,11 @@ const DESIGNS = {
   },
   tiles: {
     pattern: layers([
-      [0, 1, 2, 3, 4].flatMap((column) => [0, 1, 2].map((row) => diamond(14 + column * 46, 136 - row * 46, 30 - column * 4 - row * 3))).join(''),
+      [0, 1, 2, 3, 4]
+        .flatMap((column) =>
+          [0, 1, 2].map((row) => diamond(14 + column * 46, 136 - row * 46, 30 - column * 4 - row * 3)),
+        )
+        .join(''),
     ]),
     mark: diamond(8, 12, 10) + diamond(18.8, 12, 5.8),
   },

@@ -7,15 +7,26 @@ afterEach(() => void (device.IS_IOS = false));
 
 it('draws a card in its bank’s colour, darkened on Android, or in the one the customer chose', () => {
   const card = '6815310000000000';
-  expect(findBankCardPattern(card)).toMatchObject({ label: 'بانک دوراوی ایران', backgroundColor: '#005187', cardShadow: '#005187' });
-  expect(findBankCardPattern(card, '#ffffff')).toMatchObject({ backgroundColor: '#b3b3b3', logo: findBankCardPattern(card).logo });
+  expect(findBankCardPattern(card)).toMatchObject({
+    label: 'بانک دوراوی ایران',
+    backgroundColor: '#005187',
+    cardShadow: '#005187',
+  });
+  expect(findBankCardPattern(card, '#ffffff')).toMatchObject({
+    backgroundColor: '#b3b3b3',
+    logo: findBankCardPattern(card).logo,
+  });
   device.IS_IOS = true;
   expect(findBankCardPattern(card)).toMatchObject({ backgroundColor: '#0074c1', cardShadow: '#005187' });
 });
 
 it('draws a card of an unknown bank without mark and pattern', () => {
   expect(findSubPattern('000000')).toBeUndefined();
-  expect(findBankCardPattern('')).toMatchObject({ logo: undefined, pattern: undefined, backgroundColor: expect.stringMatching(/^#/) });
+  expect(findBankCardPattern('')).toMatchObject({
+    logo: undefined,
+    pattern: undefined,
+    backgroundColor: expect.stringMatching(/^#/),
+  });
 });
 
 it('tells the kinds of our own cards by their next digits', () => {
@@ -23,7 +34,11 @@ it('tells the kinds of our own cards by their next digits', () => {
   expect(findSubPattern('681530', '1', '2')?.pattern).toBe(findSubPattern('681530', '7')?.pattern);
   expect(findSubPattern('681530', '1', '2')?.type).toBeUndefined();
   expect(findSubPattern('681530', '', '')).toBe(BANK_CARD_PREFIXES['681530']);
-  expect([findSelvaneCardType('3'), findSelvaneCardType('1', '2'), findSelvaneCardType('1', '9')]).toEqual(['giftCards', 'mirvoCards', false]);
+  expect([findSelvaneCardType('3'), findSelvaneCardType('1', '2'), findSelvaneCardType('1', '9')]).toEqual([
+    'giftCards',
+    'mirvoCards',
+    false,
+  ]);
 });
 
 it('follows the face that the bank names rather than the digits', () => {

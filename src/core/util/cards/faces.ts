@@ -14,7 +14,12 @@ const kindOf = (kinds: BankCard['sub'], seventh: Digit, eighth: Digit): CardKind
 };
 
 /** Issuer and look of a card by its first eight digits, or by the face that the bank names. */
-export function findSubPattern(prefix: string, seventh: Digit = 0, eighth: Digit = 0, template?: string | null): BankCard | undefined {
+export function findSubPattern(
+  prefix: string,
+  seventh: Digit = 0,
+  eighth: Digit = 0,
+  template?: string | null,
+): BankCard | undefined {
   const bank = BANK_CARD_PREFIXES[prefix];
   const face = template ? bank?.templates?.[template] : undefined;
   if (!bank || face) return bank && { ...bank, ...face };

@@ -108,15 +108,39 @@ const ISSUERS: readonly Issuer[] = [
   { prefixes: ['603769'], name: 'Bank Saderat Iran', label: 'بانک صادرات ایران', color: '#2b3990', design: 'ribbons' },
   { prefixes: ['627353', '585983'], name: 'Tejarat Bank', label: 'بانک تجارت', color: '#1c3f94', design: 'waves' },
   { prefixes: ['589463'], name: 'Refah Bank', label: 'بانک رفاه کارگران', color: '#1f4e9e', design: 'rings' },
-  { prefixes: ['603770', '639217'], name: 'Keshavarzi Bank', label: 'بانک کشاورزی', color: '#4d7c2a', design: 'petals' },
+  {
+    prefixes: ['603770', '639217'],
+    name: 'Keshavarzi Bank',
+    label: 'بانک کشاورزی',
+    color: '#4d7c2a',
+    design: 'petals',
+  },
   { prefixes: ['628023'], name: 'Bank Maskan', label: 'بانک مسکن', color: '#c4541a', design: 'tiles' },
-  { prefixes: ['627961'], name: 'Bank of Industry and Mine', label: 'بانک صنعت و معدن', color: '#31538f', design: 'tiles' },
+  {
+    prefixes: ['627961'],
+    name: 'Bank of Industry and Mine',
+    label: 'بانک صنعت و معدن',
+    color: '#31538f',
+    design: 'tiles',
+  },
   { prefixes: ['627760'], name: 'Post Bank of Iran', label: 'پست بانک ایران', color: '#2f7a4f', design: 'ribbons' },
   { prefixes: ['502908'], name: 'Tose’e Ta’avon Bank', label: 'بانک توسعه تعاون', color: '#0f7f8c', design: 'rings' },
   { prefixes: ['627412'], name: 'EN Bank', label: 'بانک اقتصاد نوین', color: '#7a3b8f', design: 'waves' },
-  { prefixes: ['622106', '639194', '627884'], name: 'Parsian Bank', label: 'بانک پارسیان', color: '#a02c3a', design: 'tiles' },
+  {
+    prefixes: ['622106', '639194', '627884'],
+    name: 'Parsian Bank',
+    label: 'بانک پارسیان',
+    color: '#a02c3a',
+    design: 'tiles',
+  },
   { prefixes: ['502229', '639347'], name: 'Bank Pasargad', label: 'بانک پاسارگاد', color: '#8a6d1f', design: 'petals' },
-  { prefixes: ['627488', '502910'], name: 'Karafarin Bank', label: 'بانک کارآفرین', color: '#1f7a6d', design: 'ribbons' },
+  {
+    prefixes: ['627488', '502910'],
+    name: 'Karafarin Bank',
+    label: 'بانک کارآفرین',
+    color: '#1f7a6d',
+    design: 'ribbons',
+  },
   { prefixes: ['621986'], name: 'Saman Bank', label: 'بانک سامان', color: '#1779ba', design: 'waves' },
   { prefixes: ['639346'], name: 'Sina Bank', label: 'بانک سینا', color: '#23559c', design: 'petals' },
   { prefixes: ['639607'], name: 'Sarmayeh Bank', label: 'بانک سرمایه', color: '#5c5f66', design: 'tiles' },
@@ -124,12 +148,42 @@ const ISSUERS: readonly Issuer[] = [
   { prefixes: ['502938'], name: 'Day Bank', label: 'بانک دی', color: '#1a7f8e', design: 'petals' },
   { prefixes: ['505785'], name: 'Iran Zamin Bank', label: 'بانک ایران زمین', color: '#7b4ba0', design: 'rings' },
   { prefixes: ['505416'], name: 'Tourism Bank', label: 'بانک گردشگری', color: '#9c2f5f', design: 'waves' },
-  { prefixes: ['606373'], name: 'Mehr Iran Bank', label: 'بانک قرض‌الحسنه مهر ایران', color: '#3b7d4f', design: 'petals' },
+  {
+    prefixes: ['606373'],
+    name: 'Mehr Iran Bank',
+    label: 'بانک قرض‌الحسنه مهر ایران',
+    color: '#3b7d4f',
+    design: 'petals',
+  },
   { prefixes: ['504172'], name: 'Resalat Bank', label: 'بانک قرض‌الحسنه رسالت', color: '#2a7fb8', design: 'rings' },
-  { prefixes: ['505809', '585947'], name: 'Middle East Bank', label: 'بانک خاورمیانه', color: '#b85a1c', design: 'ribbons' },
-  { prefixes: ['581874'], name: 'Iran-Venezuela Bank', label: 'بانک ایران و ونزوئلا', color: '#9e3d3d', design: 'waves' },
-  { prefixes: ['606256'], name: 'Melal Credit Institution', label: 'موسسه اعتباری ملل', color: '#33658a', design: 'tiles' },
-  { prefixes: ['507677'], name: 'Noor Credit Institution', label: 'موسسه اعتباری نور', color: '#6a4c93', design: 'petals' },
+  {
+    prefixes: ['505809', '585947'],
+    name: 'Middle East Bank',
+    label: 'بانک خاورمیانه',
+    color: '#b85a1c',
+    design: 'ribbons',
+  },
+  {
+    prefixes: ['581874'],
+    name: 'Iran-Venezuela Bank',
+    label: 'بانک ایران و ونزوئلا',
+    color: '#9e3d3d',
+    design: 'waves',
+  },
+  {
+    prefixes: ['606256'],
+    name: 'Melal Credit Institution',
+    label: 'موسسه اعتباری ملل',
+    color: '#33658a',
+    design: 'tiles',
+  },
+  {
+    prefixes: ['507677'],
+    name: 'Noor Credit Institution',
+    label: 'موسسه اعتباری نور',
+    color: '#6a4c93',
+    design: 'petals',
+  },
 ];
 
 function bankCard({ prefixes, design, ...bank }: Issuer, index: number): [string, BankCard][] {
@@ -145,4 +199,6 @@ function bankCard({ prefixes, design, ...bank }: Issuer, index: number): [string
 }
 
 /** First six digits of a card → its issuer and the look of its face. */
-export const BANK_CARD_PREFIXES: Readonly<Partial<Record<string, BankCard>>> = Object.fromEntries(ISSUERS.flatMap(bankCard));
+export const BANK_CARD_PREFIXES: Readonly<Partial<Record<string, BankCard>>> = Object.fromEntries(
+  ISSUERS.flatMap(bankCard),
+);

@@ -52,12 +52,21 @@ export const WidgetLayout = <Data,>({ type, Content, Skeleton, Empty }: Props<Da
   const draw = () => {
     if (failed && !loading) {
       const isSmall = defaultConfig?.availableSizes?.[0] === WIDGET_SIZES.small;
-      return <ErrorWidgetContainer text={details?.title} getData={() => void reload()} style={isSmall && styles.small} />;
+      return (
+        <ErrorWidgetContainer text={details?.title} getData={() => void reload()} style={isSmall && styles.small} />
+      );
     }
     if (!data && loading) return Skeleton && <Skeleton total={details?.dataLength} />;
     if (isEmpty(type, data)) return Empty && <Empty defaultConfig={defaultConfig} />;
     if (!data || !Content) return null;
-    return <Content {...{ data, defaultConfig, details, userConfig, widgetID }} getData={reload} isLoading={loading} onWidgetPress={page.open} />;
+    return (
+      <Content
+        {...{ data, defaultConfig, details, userConfig, widgetID }}
+        getData={reload}
+        isLoading={loading}
+        onWidgetPress={page.open}
+      />
+    );
   };
   const drawn = draw();
   if (!drawn) return null;

@@ -1,6 +1,7 @@
 import { WIDGETS_TYPES, type WidgetType } from '@/core/constants/widgets';
 
-const listIn = (data: unknown) => (typeof data === 'object' && data !== null && 'transactions' in data ? data.transactions : undefined);
+const listIn = (data: unknown) =>
+  typeof data === 'object' && data !== null && 'transactions' in data ? data.transactions : undefined;
 
 /** Where the customer can have nothing to be shown yet, and what tells it. */
 const SHOWN: { [Type in WidgetType]?: (data: unknown) => unknown } = {
@@ -11,7 +12,10 @@ const SHOWN: { [Type in WidgetType]?: (data: unknown) => unknown } = {
 };
 
 const hasNothing = (value: unknown) =>
-  value === undefined || value === null || value === '' || (typeof value === 'object' && Object.keys(value).length === 0);
+  value === undefined ||
+  value === null ||
+  value === '' ||
+  (typeof value === 'object' && Object.keys(value).length === 0);
 
 /** Widgets of other types draw whatever has come. */
 export const isEmpty = (type: WidgetType, data: unknown) => {

@@ -6,7 +6,9 @@ import { useAppSelector } from '@/core/statestore/store';
 /** Asks whose mobile number isn't registered in their own name to change it. */
 export const NumberNotice = () => {
   const isOwnNumber = useAppSelector((state) => state.user.isPhoneNumbersSimilar);
-  const { changePhoneNumberMessage, changePhoneNumberSubMessage } = useAppSelector((state) => state.app.phoneNumberMessage);
+  const { changePhoneNumberMessage, changePhoneNumberSubMessage } = useAppSelector(
+    (state) => state.app.phoneNumberMessage,
+  );
   if (isOwnNumber) return null;
   return (
     <IsAllowed mustHave={PERMISSION_KEYS.CHANGE_SHAHKAR_NUMBER}>

@@ -65,10 +65,20 @@ export const Confirmation = ({ sent, login, isOpen, onSignedIn }: Props) => {
   return (
     <View style={styles.content}>
       <CustomText role="heading" textMessage={title} fontSize={FontSize.large} textStyle={styles.centred} />
-      <CustomText textMessage={description} color={Colors.lightDark} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} style={styles.description} />
+      <CustomText
+        textMessage={description}
+        color={Colors.lightDark}
+        fontFamily={VazirFont.thin}
+        fontSize={FontSize.xSmall}
+        style={styles.description}
+      />
       {!!sent.textPhoneNumber && (
         <View style={styles.number}>
-          <CustomText textMessage="کد امنیتی به شماره زیر فرستاده شده است." fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+          <CustomText
+            textMessage="کد امنیتی به شماره زیر فرستاده شده است."
+            fontFamily={VazirFont.thin}
+            fontSize={FontSize.xSmall}
+          />
           <CustomText
             textMessage={sent.textPhoneNumber}
             color={Colors.secondary}
@@ -87,14 +97,26 @@ export const Confirmation = ({ sent, login, isOpen, onSignedIn }: Props) => {
         fontSize={FontSize.xSmall}
         textStyle={styles.centred}
       />
-      <Timer start={sent} secondsRemaining={otpTtl} buttonLable="ارسال مجدد کد" buttonStyle onPress={login} disable={isLoading} style={styles.again} />
+      <Timer
+        start={sent}
+        secondsRemaining={otpTtl}
+        buttonLable="ارسال مجدد کد"
+        buttonStyle
+        onPress={login}
+        disable={isLoading}
+        style={styles.again}
+      />
       {isLoading && <Loading backgroundColor="transparent" style={styles.veil} />}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: SPACE_AROUND.medium, paddingTop: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.large },
+  content: {
+    paddingHorizontal: SPACE_AROUND.medium,
+    paddingTop: SPACE_AROUND.medium,
+    paddingBottom: SPACE_AROUND.large,
+  },
   centred: { textAlign: 'center' },
   description: { marginTop: INNER_CARD_SPACE.xSmall },
   number: { alignItems: 'center', gap: INNER_CARD_SPACE.xSmall, marginTop: SPACE_AROUND.large },

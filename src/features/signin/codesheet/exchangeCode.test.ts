@@ -5,7 +5,9 @@ import type { SignInAnswer } from '../types';
 import { exchangeCode } from './exchangeCode';
 
 jest.mock('@/platform/device', () => ({ device: { uniqueId: async () => 'u1' } }));
-jest.mock('@/core/storage/deviceKeys', () => ({ getPublicKey: async (code: string) => (code === '0012345679' ? 'key' : undefined) }));
+jest.mock('@/core/storage/deviceKeys', () => ({
+  getPublicKey: async (code: string) => (code === '0012345679' ? 'key' : undefined),
+}));
 jest.mock('@/core/storage/signIn', () => ({ mergeSignIn: jest.fn(async () => true) }));
 jest.mock('../device/registerDevice', () => ({ registerDevice: jest.fn(async () => undefined) }));
 jest.mock('../api', () => ({ AuthApi: { getToken: jest.fn() } }));
@@ -37,14 +39,24 @@ it.each([
     phoneNumber: null,
     ...told,
   });
-  expect(mergeSignIn).toHaveBeenCalledWith({ ...tokens, hasPassword: true, nationalCode: sent.identifier, phoneNumber: null, authenticationRequired: false });
+  expect(mergeSignIn).toHaveBeenCalledWith({
+    ...tokens,
+    hasPassword: true,
+    nationalCode: sent.identifier,
+    phoneNumber: null,
+    authenticationRequired: false,
+  });
   expect(registerDevice).toHaveBeenCalledWith(sent.identifier);
 });
 
 it('a check that is still pending keeps the next start from skipping it', async () => {
   answer({ fastAuthenticationRequestStatus: 'PENDING', approximateMinutesToUpdateStatus: 30 });
   const step = await exchangeCode(sara, '1234', () => true);
-  expect(step).toMatchObject({ isAuthenticated: false, fastAuthenticationRequestStatus: 'PENDING', approximateMinutesToUpdateStatus: 1800 });
+  expect(step).toMatchObject({
+    isAuthenticated: false,
+    fastAuthenticationRequestStatus: 'PENDING',
+    approximateMinutesToUpdateStatus: 1800,
+  });
   expect(mergeSignIn).toHaveBeenCalledWith(expect.objectContaining({ authenticationRequired: true }));
 });
 

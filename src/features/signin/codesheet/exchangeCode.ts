@@ -12,7 +12,8 @@ const passwordStepOf = (answer: SignInAnswer): PasswordStepParams => ({
   isAuthenticated: answer.authenticationRequired,
   fastAuthenticationRequestStatus: answer.fastAuthenticationRequestStatus,
   authenticationRemainingTtl: answer.nextFastAuthenticationRemainingTtl,
-  approximateMinutesToUpdateStatus: answer.approximateMinutesToUpdateStatus && answer.approximateMinutesToUpdateStatus * 60,
+  approximateMinutesToUpdateStatus:
+    answer.approximateMinutesToUpdateStatus && answer.approximateMinutesToUpdateStatus * 60,
 });
 
 /**

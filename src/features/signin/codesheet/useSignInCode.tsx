@@ -70,7 +70,14 @@ export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
       bottomOffset={5}
       headerComponent={<ActionHeader onCancel={() => sheet.current?.close()} />}
     >
-      {sent && <Confirmation sent={sent} login={login} isOpen={() => sheet.current?.isOpen() ?? false} onSignedIn={openPasswordStep} />}
+      {sent && (
+        <Confirmation
+          sent={sent}
+          login={login}
+          isOpen={() => sheet.current?.isOpen() ?? false}
+          onSignedIn={openPasswordStep}
+        />
+      )}
     </NewModalSheet>
   );
 

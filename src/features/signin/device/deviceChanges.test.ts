@@ -23,7 +23,11 @@ it.each<[string, Partial<DeviceRecord>, object]>([
     { osVersion: 33, appVersion: '1.9.0', model: 'Samsung A52' },
     { osVersion: 34, appVersion: '1.10.0', model: 'Samsung Sara' },
   ],
-  ['the bank never heard of biometrics, of the store and of the advertising id', { isBiometricSupported: false, installmentStore: undefined, adId: undefined }, { isBiometricSupported: false, installmentStore: 'myket', adtraceId: null }],
+  [
+    'the bank never heard of biometrics, of the store and of the advertising id',
+    { isBiometricSupported: false, installmentStore: undefined, adId: undefined },
+    { isBiometricSupported: false, installmentStore: 'myket', adtraceId: null },
+  ],
   ['notifications have another address', { fcmToken: 'push-0' }, { fcmToken: 'push-1' }],
 ])('tells the bank only what its record lacks: %s', (_, difference, changes) => {
   expect(changesOf({ ...known, ...difference }, now)).toEqual(changes);

@@ -76,7 +76,11 @@ export default function GetNationalCode() {
         onChangeText={onInputChange}
         onFocus={() => setIsWrong(false)}
         onSubmit={onSubmit}
-        textButton={isForeigner ? { label: hasForeignId ? 'ورود با کد ملی' : 'ورود اتباع', onPress: onForeignersCodePress } : undefined}
+        textButton={
+          isForeigner
+            ? { label: hasForeignId ? 'ورود با کد ملی' : 'ورود اتباع', onPress: onForeignersCodePress }
+            : undefined
+        }
       />
       {codeSheet}
     </>

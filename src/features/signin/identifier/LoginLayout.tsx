@@ -43,7 +43,13 @@ export const LoginLayout = ({ label, description, error, loading, value, textBut
       boxStyle={[fieldOnGreen, styles.field]}
     />
     <View style={[styles.inset, styles.help]}>
-      <CustomText textMessage={description} color={Colors.light} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} style={styles.description} />
+      <CustomText
+        textMessage={description}
+        color={Colors.light}
+        fontFamily={VazirFont.thin}
+        fontSize={FontSize.xSmall}
+        style={styles.description}
+      />
       {textButton && (
         <Press onPress={textButton.onPress} disabled={loading} wide>
           <CustomText textMessage={textButton.label} color={Colors.light} fontSize={FontSize.xSmall} />

@@ -80,7 +80,13 @@ export const BranchActivation = ({ mayAsk, onPassed }: Props) => {
           {fingerprint.map((pairs) => (
             <View key={pairs.join('')} style={styles.pairs}>
               {pairs.map((pair, place) => (
-                <CustomText key={place} textMessage={pair} writingDirection="ltr" fontFamily={IranSans.medium} style={styles.pair} />
+                <CustomText
+                  key={place}
+                  textMessage={pair}
+                  writingDirection="ltr"
+                  fontFamily={IranSans.medium}
+                  style={styles.pair}
+                />
               ))}
             </View>
           ))}

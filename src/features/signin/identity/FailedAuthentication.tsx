@@ -63,7 +63,13 @@ export const FailedAuthentication = ({ verdict, onPress }: Props) => {
       <Lottie source={Animations.waitingCard} autoPlay loop lottieStyle={styles.animation} />
       {isUndecided && (
         <>
-          {time && <CustomText textMessage={`مدت زمان تعیین احراز هویت شما حدود ${time} است.`} fontSize={FontSize.xSmall} textStyle={styles.words} />}
+          {time && (
+            <CustomText
+              textMessage={`مدت زمان تعیین احراز هویت شما حدود ${time} است.`}
+              fontSize={FontSize.xSmall}
+              textStyle={styles.words}
+            />
+          )}
           <Description>{PENDING_ADVICE}</Description>
         </>
       )}
@@ -72,7 +78,12 @@ export const FailedAuthentication = ({ verdict, onPress }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: SPACE_AROUND.medium, paddingTop: SPACE_AROUND.large, paddingBottom: SPACE_AROUND.large },
+  card: {
+    alignItems: 'center',
+    gap: SPACE_AROUND.medium,
+    paddingTop: SPACE_AROUND.large,
+    paddingBottom: SPACE_AROUND.large,
+  },
   words: { textAlign: 'center', lineHeight: 22 },
   animation: { width: 80, height: 80 },
   time: { fontSize: FontSize.xxxLarge, color: Colors.dark },

@@ -75,7 +75,13 @@ export const FinalLottie = ({ failure, onBack, onPress }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.large },
+  card: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACE_AROUND.medium,
+    paddingBottom: SPACE_AROUND.large,
+  },
   trouble: { alignItems: 'center', gap: SPACE_AROUND.medium },
   words: { textAlign: 'center', lineHeight: 22 },
   animation: { width: 240, height: 240 },

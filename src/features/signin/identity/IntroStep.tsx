@@ -11,9 +11,17 @@ export const IntroStep = ({ onPress }: { onPress: () => void }) => (
   <>
     <View style={styles.steps}>
       <StepBox title="ضبط ویدئو از چهره متقاضی" source={Images.video} height={PICTURE_HEIGHT} />
-      <StepBox stepNumber={2} title="تکمیل اطلاعات یا عکس از پشت کارت ملی" source={Images.cards} height={PICTURE_HEIGHT} />
+      <StepBox
+        stepNumber={2}
+        title="تکمیل اطلاعات یا عکس از پشت کارت ملی"
+        source={Images.cards}
+        height={PICTURE_HEIGHT}
+      />
     </View>
-    <Button buttonLabel="شروع احراز هویت" onSubmit={() => getCameraAndMicrophonePermission((request) => void request(), onPress)} />
+    <Button
+      buttonLabel="شروع احراز هویت"
+      onSubmit={() => getCameraAndMicrophonePermission((request) => void request(), onPress)}
+    />
   </>
 );
 

@@ -89,7 +89,12 @@ export default function LoginAuthenticationContainer({ params, onPassed }: Ident
       >
         <SuccessComponent />
       </NewModalSheet>
-      <Confirmation modalVisible={isLeaving} description={CONFIRMATION_DESCRIPTION} onPress={cancel} onClose={() => setLeaving(false)} />
+      <Confirmation
+        modalVisible={isLeaving}
+        description={CONFIRMATION_DESCRIPTION}
+        onPress={cancel}
+        onClose={() => setLeaving(false)}
+      />
     </>
   );
 }

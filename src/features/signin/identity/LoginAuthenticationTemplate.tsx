@@ -71,7 +71,10 @@ export const LoginAuthenticationTemplate = ({ openVideoRules, ...identity }: Pro
       {check.step === 'TAKE_BACK_CARD_PIC' ? (
         <FullScreenCamera onCameraPress={readCard} />
       ) : (
-        <SheetScrollView key={check.step} contentContainerStyle={[styles.step, { paddingBottom: SPACE_AROUND.medium + bottom }]}>
+        <SheetScrollView
+          key={check.step}
+          contentContainerStyle={[styles.step, { paddingBottom: SPACE_AROUND.medium + bottom }]}
+        >
           <StepInfo
             check={check}
             fastAuthenticationCardDataRequired={customer.needsCardData}

@@ -34,6 +34,12 @@ export const SerialNumberHint = ({ getModalRef }: { getModalRef: (sheet: SheetHa
 };
 
 const styles = StyleSheet.create({
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACE_AROUND.medium,
+    padding: SPACE_AROUND.medium,
+  },
   words: { textAlign: 'center', lineHeight: 22 },
 });

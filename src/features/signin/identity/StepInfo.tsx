@@ -12,7 +12,12 @@ interface Props {
 }
 
 /** What the step is about, for steps that need telling. */
-export const StepInfo = ({ check: { step, verdict }, fastAuthenticationCardDataRequired, speechText, openVideoRules }: Props) => {
+export const StepInfo = ({
+  check: { step, verdict },
+  fastAuthenticationCardDataRequired,
+  speechText,
+  openVideoRules,
+}: Props) => {
   const { title, description } = STEPS_DETAILS[step];
   if (!description) return null;
   const isReview = step === 'CONFIRMATION_FORM' && !fastAuthenticationCardDataRequired;

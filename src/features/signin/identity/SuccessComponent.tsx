@@ -19,7 +19,13 @@ export const SuccessComponent = () => (
 );
 
 const styles = StyleSheet.create({
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACE_AROUND.xSmall, padding: SPACE_AROUND.medium },
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACE_AROUND.xSmall,
+    padding: SPACE_AROUND.medium,
+  },
   animation: { width: 160, height: 160 },
   words: { textAlign: 'center' },
 });

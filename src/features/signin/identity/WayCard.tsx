@@ -15,7 +15,12 @@ interface Props {
 export const WayCard = ({ title, description, children }: Props) => (
   <View style={[Common.cardContainer, styles.card]}>
     <CustomText role="heading" textMessage={title} fontFamily={VazirFont.bold} />
-    <CustomText textMessage={description} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} textStyle={styles.words} />
+    <CustomText
+      textMessage={description}
+      fontFamily={VazirFont.thin}
+      fontSize={FontSize.xSmall}
+      textStyle={styles.words}
+    />
     {children}
   </View>
 );

@@ -16,7 +16,10 @@ export const cardDataRules = new FormValidatorUtil([
 ]);
 
 /** Which of the two can't be right, though both were typed. */
-export function wrongCardData({ nationalCodeSerial, birthDay }: CardData, nationalCode: string | undefined): keyof CardData | undefined {
+export function wrongCardData(
+  { nationalCodeSerial, birthDay }: CardData,
+  nationalCode: string | undefined,
+): keyof CardData | undefined {
   if (!validateSerialNumber(nationalCodeSerial, nationalCode)) return 'nationalCodeSerial';
   return BIRTHDAY_REGEX.test(birthDay) ? undefined : 'birthDay';
 }

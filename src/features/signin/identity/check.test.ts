@@ -10,7 +10,11 @@ test.each([
   ['the way by video', ['begin', 'begin', 'film', 'photograph', 'read', 'submit'], 'WAITING'],
   ['back to film again', ['begin', 'begin', 'film', 'back'], 'TAKING_VIDEO'],
   ['a film that comes after the customer went back', ['begin', 'begin', 'back', 'film'], 'INTRODUCTION_STEPS'],
-  ['a card that was read after the customer went back', ['begin', 'begin', 'film', 'photograph', 'back', 'back', 'read'], 'TAKING_VIDEO'],
+  [
+    'a card that was read after the customer went back',
+    ['begin', 'begin', 'film', 'photograph', 'back', 'back', 'read'],
+    'TAKING_VIDEO',
+  ],
   ['back while the bank compares', [...SENT, 'back'], 'WAITING'],
   ['back after a failure', [...SENT, FAILED, 'back'], 'CONFIRMATION_FORM'],
   ['the same sent again after a failure', [...SENT, FAILED, 'submit'], 'WAITING'],
@@ -30,7 +34,11 @@ test('what was sent can be taken back only when nothing is being compared', () =
 test.each([
   [{ fastAuthenticationRequestStatus: 'REJECTED', authenticationRemainingTtl: 600 }, 'FAILED_AUTHENTICATION', 600],
   [{ fastAuthenticationRequestStatus: 'REJECTED', authenticationRemainingTtl: 0 }, 'AUTHENTICATION_IN_PERSON', 0],
-  [{ fastAuthenticationRequestStatus: 'PENDING', approximateMinutesToUpdateStatus: 1800 }, 'PENDING_AUTHENTICATION', 1800],
+  [
+    { fastAuthenticationRequestStatus: 'PENDING', approximateMinutesToUpdateStatus: 1800 },
+    'PENDING_AUTHENTICATION',
+    1800,
+  ],
   [{ fastAuthenticationRequestStatus: 'PENDING' }, 'AUTHENTICATION_IN_PERSON', 0],
   [{ fastAuthenticationRequestStatus: null, authenticationRemainingTtl: 600 }, 'AUTHENTICATION_IN_PERSON', 0],
 ] as const)('a sign-in with %j begins at %s', (params, step, seconds) =>
@@ -38,7 +46,11 @@ test.each([
 );
 
 test.each([
-  [{ status: 'REJECTED', nextFastAuthenticationRemainingTtl: 300, rejectReason: 'چهره پیدا نشد.' }, 'FAILED_AUTHENTICATION', 300],
+  [
+    { status: 'REJECTED', nextFastAuthenticationRemainingTtl: 300, rejectReason: 'چهره پیدا نشد.' },
+    'FAILED_AUTHENTICATION',
+    300,
+  ],
   [{ status: 'PENDING', approximateMinutesToUpdateStatus: 90 }, 'PENDING_AUTHENTICATION', 5400],
   [{ status: null }, 'FAILED_AUTHENTICATION', 0],
 ] as const)('the answer %j counts, not what was known at the sign-in', (answer, step, seconds) => {

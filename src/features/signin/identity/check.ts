@@ -31,7 +31,12 @@ const MOVES: Record<StepName, Moves> = {
   AUTHENTICATION_IN_PERSON: { begin: 'INTRODUCTION_STEPS' },
   INTRODUCTION_STEPS: { begin: 'TAKING_VIDEO' },
   TAKING_VIDEO: { film: 'CONFIRMATION_FORM', back: 'INTRODUCTION_STEPS' },
-  CONFIRMATION_FORM: { write: 'CONFIRMATION_FORM', photograph: 'TAKE_BACK_CARD_PIC', submit: 'WAITING', back: 'TAKING_VIDEO' },
+  CONFIRMATION_FORM: {
+    write: 'CONFIRMATION_FORM',
+    photograph: 'TAKE_BACK_CARD_PIC',
+    submit: 'WAITING',
+    back: 'TAKING_VIDEO',
+  },
   TAKE_BACK_CARD_PIC: { read: 'CONFIRMATION_FORM', back: 'CONFIRMATION_FORM' },
   WAITING: { wait: 'PENDING_AUTHENTICATION', refuse: 'FAILED_AUTHENTICATION', fail: 'WAITING' },
   FAILED_AUTHENTICATION: { begin: 'INTRODUCTION_STEPS' },
@@ -62,7 +67,8 @@ export const mayCancel = ({ step, failure }: Check) => step !== 'WAITING' || fai
 
 /** Where the check begins: where it stood when the customer signed in. */
 export function checkOf({ fastAuthenticationRequestStatus: status, ...times }: PasswordStepParams): Check {
-  const seconds = (status === 'REJECTED' ? times.authenticationRemainingTtl : times.approximateMinutesToUpdateStatus) ?? 0;
+  const seconds =
+    (status === 'REJECTED' ? times.authenticationRemainingTtl : times.approximateMinutesToUpdateStatus) ?? 0;
   const waits = seconds > 0;
   const step =
     waits && status === 'PENDING'
@@ -76,6 +82,9 @@ export function checkOf({ fastAuthenticationRequestStatus: status, ...times }: P
 /** What it means that the bank hasn't accepted the video. */
 export function refused(answer: ComparisonAnswer): CheckEvent {
   const { status, rejectReason: reason } = answer;
-  const seconds = status === 'REJECTED' ? answer.nextFastAuthenticationRemainingTtl : (answer.approximateMinutesToUpdateStatus ?? 0) * 60;
+  const seconds =
+    status === 'REJECTED'
+      ? answer.nextFastAuthenticationRemainingTtl
+      : (answer.approximateMinutesToUpdateStatus ?? 0) * 60;
   return { move: status === 'PENDING' ? 'wait' : 'refuse', verdict: { status, reason, seconds: seconds ?? 0 } };
 }

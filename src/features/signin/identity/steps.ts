@@ -44,8 +44,7 @@ export const STEPS_DETAILS: Record<StepName, StepDetails> = {
   PENDING_AUTHENTICATION: {
     screenTitle: 'منتظر تعیین وضعیت',
     title: 'احراز هویت شما منتظر تعیین وضعیت است.',
-    description:
-      'احراز شما در ساعات غیرکاری انجام شده است و برای مشخص شدن وضعیت احراز هویت شما مدتی زمان می‌برد.',
+    description: 'احراز شما در ساعات غیرکاری انجام شده است و برای مشخص شدن وضعیت احراز هویت شما مدتی زمان می‌برد.',
   },
 };
 

@@ -75,7 +75,18 @@ export function useIdentityCheck(params: PasswordStepParams) {
     endSession(ROUTE_NAMES.splash);
   };
 
-  return { check, tell, customer, cardData, loading: user.loading, loadAgain: user.failed ? user.reload : undefined, pass, compare, readCard, cancel };
+  return {
+    check,
+    tell,
+    customer,
+    cardData,
+    loading: user.loading,
+    loadAgain: user.failed ? user.reload : undefined,
+    pass,
+    compare,
+    readCard,
+    cancel,
+  };
 }
 
 export type Identity = ReturnType<typeof useIdentityCheck>;

@@ -28,7 +28,9 @@ const FEATURES = [
   'درخواست کارت بانک دوراوی و کارت تاورو',
 ];
 
-const Line = ({ text }: { text: string }) => <CustomText textMessage={text} fontFamily={VazirFont.thin} textStyle={styles.line} />;
+const Line = ({ text }: { text: string }) => (
+  <CustomText textMessage={text} fontFamily={VazirFont.thin} textStyle={styles.line} />
+);
 
 /** Says at the foot of the page what Tavoro is, to who wants to know. Out of the way while one types. */
 export const AboutTavoro = () => {
@@ -78,8 +80,19 @@ export const AboutTavoro = () => {
 };
 
 const styles = StyleSheet.create({
-  link: { position: 'absolute', start: SPACE_AROUND.medium, flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xSmall, zIndex: 1 },
-  content: { gap: INNER_CARD_SPACE.medium, paddingHorizontal: SPACE_AROUND.medium, paddingVertical: SPACE_AROUND.large },
+  link: {
+    position: 'absolute',
+    start: SPACE_AROUND.medium,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE_AROUND.xSmall,
+    zIndex: 1,
+  },
+  content: {
+    gap: INNER_CARD_SPACE.medium,
+    paddingHorizontal: SPACE_AROUND.medium,
+    paddingVertical: SPACE_AROUND.large,
+  },
   line: { lineHeight: 24 },
   logos: { alignItems: 'center', gap: SPACE_AROUND.xSmall, marginTop: SPACE_AROUND.medium },
 });

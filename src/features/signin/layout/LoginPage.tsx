@@ -22,7 +22,11 @@ export const LoginPage = ({ noLogo = false, hasAbout = true, children }: Props) 
       <Smile />
       <KeyboardAwareScrollView bottomOffset={15} contentContainerStyle={styles.content}>
         {!noLogo && (
-          <View role="img" aria-label="تاورو" style={[styles.logo, { height: height * 0.43, paddingTop: height * 0.1 }]}>
+          <View
+            role="img"
+            aria-label="تاورو"
+            style={[styles.logo, { height: height * 0.43, paddingTop: height * 0.1 }]}
+          >
             <Logo fill={Colors.light} />
           </View>
         )}

@@ -21,5 +21,12 @@ export const BiometricButton = ({ type, color, disabled, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center', width: 44, height: 44, marginTop: SPACE_AROUND.medium },
+  button: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+    marginTop: SPACE_AROUND.medium,
+  },
 });

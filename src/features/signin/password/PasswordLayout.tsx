@@ -38,7 +38,15 @@ interface SetProps extends Props {
 const { labels, descriptions, errors } = AUTH_TEXTS.fa.inputs;
 
 /** Asks a known customer for the password. */
-export const EnterPassword = ({ noLogo, onSubmit, isLoading, sendOtpPassword, biometryType, getPasswordByBiometric, ...field }: EnterProps) => (
+export const EnterPassword = ({
+  noLogo,
+  onSubmit,
+  isLoading,
+  sendOtpPassword,
+  biometryType,
+  getPasswordByBiometric,
+  ...field
+}: EnterProps) => (
   <LoginPage noLogo={noLogo}>
     <PasswordInput
       {...field}
@@ -55,7 +63,9 @@ export const EnterPassword = ({ noLogo, onSubmit, isLoading, sendOtpPassword, bi
       leftActionSubmit={sendOtpPassword}
       boxStyle={fieldOnGreen}
     />
-    {biometryType && <BiometricButton type={biometryType} color={Colors.light} disabled={isLoading} onPress={getPasswordByBiometric} />}
+    {biometryType && (
+      <BiometricButton type={biometryType} color={Colors.light} disabled={isLoading} onPress={getPasswordByBiometric} />
+    )}
   </LoginPage>
 );
 

@@ -32,7 +32,11 @@ export const SignatureError = ({ getReference, message }: Props) => {
       headerComponent={<DetailHeader hadDivider={false} onClose={startAgain} />}
     >
       <View role="alert" style={styles.content}>
-        <CustomText textMessage="لطفا اپلیکشن خود را بسته و مجددا باز کنید." fontSize={FontSize.large} textStyle={styles.centred} />
+        <CustomText
+          textMessage="لطفا اپلیکشن خود را بسته و مجددا باز کنید."
+          fontSize={FontSize.large}
+          textStyle={styles.centred}
+        />
         {message && <CustomText textMessage={message} fontFamily={VazirFont.thin} textStyle={styles.centred} />}
         <CustomImage source={Images.error} width="70%" height="70%" style={styles.picture} />
       </View>
@@ -41,7 +45,13 @@ export const SignatureError = ({ getReference, message }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  content: { flex: 1, alignItems: 'center', gap: SPACE_AROUND.medium, paddingTop: SPACE_AROUND.large, paddingHorizontal: SPACE_AROUND.medium },
+  content: {
+    flex: 1,
+    alignItems: 'center',
+    gap: SPACE_AROUND.medium,
+    paddingTop: SPACE_AROUND.large,
+    paddingHorizontal: SPACE_AROUND.medium,
+  },
   centred: { textAlign: 'center' },
   picture: { flexShrink: 1 },
 });

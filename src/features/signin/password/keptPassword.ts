@@ -17,7 +17,8 @@ export const findKeptPassword = async () => {
 
 /** Writing may ask for the owner, so what is there stays. */
 export const keepPassword = async (nationalCode: string, password: string) => {
-  if ((await getSupportedBiometryType()) && !(await isKeptFor(nationalCode))) await storePassword(nationalCode, password);
+  if ((await getSupportedBiometryType()) && !(await isKeptFor(nationalCode)))
+    await storePassword(nationalCode, password);
 };
 
 /**

@@ -9,11 +9,20 @@ jest.mock('@/core/util/device', () => ({ getAdId: async () => 'a1' }));
 jest.mock('../device/updateDevice', () => ({ updateDevice: async () => undefined }));
 jest.mock('@/platform/storage', () => ({ storage: { get: async () => null } }));
 jest.mock('@/core/navigation/navigation', () => ({ reset: jest.fn() }));
-jest.mock('@/core/storage/signIn', () => ({ mergeSignIn: jest.fn(async () => true), readSignIn: async () => undefined }));
+jest.mock('@/core/storage/signIn', () => ({
+  mergeSignIn: jest.fn(async () => true),
+  readSignIn: async () => undefined,
+}));
 jest.mock('../api', () => ({ AuthApi: { login: jest.fn() } }));
 
 it('an answer that comes when the customer has been led away opens nothing and leaves nothing', async () => {
-  jest.mocked(AuthApi.login).mockResolvedValue({ status: 200, headers: {}, data: { nationalCode: '0012345679', token: { accessToken: 'late' } } });
+  jest
+    .mocked(AuthApi.login)
+    .mockResolvedValue({
+      status: 200,
+      headers: {},
+      data: { nationalCode: '0012345679', token: { accessToken: 'late' } },
+    });
   await logIn('tavoro1234', { isWanted: () => false, getFeatures: () => undefined });
   expect(mergeSignIn).not.toHaveBeenCalled();
   expect(store.getState().user.nationalCode).toBe('');

@@ -20,7 +20,8 @@ export default function AuthenticationModal({ onRequestClose }: { onRequestClose
     logIn: async (entered) => {
       const { data } = await AuthApi.login({ password: entered });
       // In a browser somebody else may have signed in on another tab. Their password doesn't open this customer's page.
-      if (holdsOtherCustomer(store.getState(), data.nationalCode || data.foreignId || '')) endSession(ROUTE_NAMES.splash);
+      if (holdsOtherCustomer(store.getState(), data.nationalCode || data.foreignId || ''))
+        endSession(ROUTE_NAMES.splash);
       else onRequestClose();
     },
     askOwnerAfter: 0,
@@ -48,7 +49,12 @@ export default function AuthenticationModal({ onRequestClose }: { onRequestClose
           editable={!isLoading}
         />
         {biometryType && (
-          <BiometricButton type={biometryType} color={Colors.secondary} disabled={isLoading} onPress={getPasswordByBiometric} />
+          <BiometricButton
+            type={biometryType}
+            color={Colors.secondary}
+            disabled={isLoading}
+            onPress={getPasswordByBiometric}
+          />
         )}
       </View>
     </View>

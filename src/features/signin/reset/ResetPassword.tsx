@@ -41,7 +41,14 @@ export const ResetPassword = ({ getRef, getCurrentPassword }: Props) => {
 
   const mayBeSent = ({ otp, password, confirmPassword }: ResetFields) => {
     const flaw = flawOf(password, confirmPassword, policy?.pattern);
-    const problem = flaw === 'weak' ? WEAK_PASSWORD : flaw === 'different' ? DIFFERENT : otp.length < CODE_LENGTH ? NO_CODE : undefined;
+    const problem =
+      flaw === 'weak'
+        ? WEAK_PASSWORD
+        : flaw === 'different'
+          ? DIFFERENT
+          : otp.length < CODE_LENGTH
+            ? NO_CODE
+            : undefined;
     if (problem) showToast(...problem);
     return !problem;
   };

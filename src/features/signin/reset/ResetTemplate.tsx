@@ -127,5 +127,9 @@ const styles = StyleSheet.create({
   form: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
   code: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xSmall },
   field: { flex: 1 },
-  footer: { paddingTop: SPACE_AROUND.xSmall, paddingHorizontal: SPACE_AROUND.medium, backgroundColor: Colors.background },
+  footer: {
+    paddingTop: SPACE_AROUND.xSmall,
+    paddingHorizontal: SPACE_AROUND.medium,
+    backgroundColor: Colors.background,
+  },
 });

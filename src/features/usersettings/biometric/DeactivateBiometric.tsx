@@ -18,7 +18,11 @@ interface Props {
 }
 
 /** Whether payments are confirmed by finger or face. The switch turns when the bank has agreed. */
-export const DeactivateBiometric = ({ description, toastDesc = 'حسگر زیستی با موفقیت غیر فعال شد.', disableOtp = false }: Props) => {
+export const DeactivateBiometric = ({
+  description,
+  toastDesc = 'حسگر زیستی با موفقیت غیر فعال شد.',
+  disableOtp = false,
+}: Props) => {
   const dispatch = useAppDispatch();
   const isOn = useAppSelector((state) => state.settings.biometricAuthOnTrx === 'true');
   const [isBusy, setIsBusy] = useState(false);

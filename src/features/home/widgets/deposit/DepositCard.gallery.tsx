@@ -18,7 +18,14 @@ const house: Deposit = {
   type: { name: 'سپرده بلندمدت پنج‌ساله با سود ماهانه' },
   currentBalance: 184_527_316_000,
 };
-const workshop: Deposit = { ...daily, id: 3, accountNumber: '0200123470209', title: 'کارگاه', businessFlag: true, currentBalance: 0 };
+const workshop: Deposit = {
+  ...daily,
+  id: 3,
+  accountNumber: '0200123470209',
+  title: 'کارگاه',
+  businessFlag: true,
+  currentBalance: 0,
+};
 
 const Example = (props: Partial<ComponentProps<typeof DepositCard>>) => (
   <DepositCard

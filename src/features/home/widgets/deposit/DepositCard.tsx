@@ -74,7 +74,11 @@ export const DepositCard = ({ deposits, loading, failed, expected, total = 0, ti
       ))}
       <View style={[Common.rowDirection, styles.footer]}>
         <Press onPress={on.onAllPress} wide>
-          <CustomText textMessage={canChoose ? `همه‌ی ${total} سپرده` : 'همه‌ی سپرده‌ها'} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+          <CustomText
+            textMessage={canChoose ? `همه‌ی ${total} سپرده` : 'همه‌ی سپرده‌ها'}
+            fontFamily={VazirFont.thin}
+            fontSize={FontSize.xSmall}
+          />
         </Press>
         {canChoose && <EditButton isButton onPress={on.onEditPress} accessibilityLabel="انتخاب سپرده‌های خانه" />}
       </View>

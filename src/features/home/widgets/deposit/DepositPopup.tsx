@@ -51,7 +51,9 @@ export const DepositPopup = ({ accountNumber, onDetails, onClose }: Props) => {
       modalVisible
       onScreen
       onRequestClose={onClose}
-      content={deposit ? <Loaded deposit={deposit} onDetails={onDetails} onClose={onClose} /> : <DetailsPopup loading />}
+      content={
+        deposit ? <Loaded deposit={deposit} onDetails={onDetails} onClose={onClose} /> : <DetailsPopup loading />
+      }
     />
   );
 };

@@ -52,7 +52,9 @@ export const DepositWidget = () => {
         onAllPress={openAll}
         onEditPress={edit}
       />
-      {held !== undefined && <DepositPopup accountNumber={held} onDetails={openDetails} onClose={() => hold(undefined)} />}
+      {held !== undefined && (
+        <DepositPopup accountNumber={held} onDetails={openDetails} onClose={() => hold(undefined)} />
+      )}
     </>
   );
 };

@@ -66,13 +66,19 @@ export function useDepositActions(deposit: DepositDetail, close: () => void) {
     {
       title: 'اشتراک گذاری',
       icon: 'Share',
-      method: () => void shareText({ title: 'شماره سپرده', message: formatClipBoardText(accountNumber, owner, websiteUrl) }),
+      method: () =>
+        void shareText({ title: 'شماره سپرده', message: formatClipBoardText(accountNumber, owner, websiteUrl) }),
     },
     { title: 'منتخب', icon: 'Star', toggleIcon: 'StarFill', toggleValue: 'favorite', method: changeFavorite },
   ];
   const copies: ActionItem<[string, string | undefined, string | undefined]>[] = [
     { title: 'کپی شماره شبا', icon: 'IR', value: 'shaba', method: () => copy(shaba ?? '', 'شماره شبا کپی شد.') },
-    { title: 'کپی شماره سپرده', icon: 'CopyDeposit', value: 'accountNumber', method: () => copy(accountNumber, 'شماره سپرده کپی شد.') },
+    {
+      title: 'کپی شماره سپرده',
+      icon: 'CopyDeposit',
+      value: 'accountNumber',
+      method: () => copy(accountNumber, 'شماره سپرده کپی شد.'),
+    },
   ];
   return { main, copies };
 }
