@@ -14,14 +14,14 @@ export type Identity = {
   branch?: { trackingCode: string; askedAt: number; status?: 'ACCEPTED' | 'REJECTED' };
 };
 
-export const REJECTED_FOR = 10 * 60_000;
-export const PENDING_FOR = 30 * 60_000;
+export const REJECTED_FOR_MS = 10 * 60_000;
+export const PENDING_FOR_MS = 30 * 60_000;
 
 /** Decides as a test has ordered, else in the customer's favour. */
 export function decide(identity: Identity, now: number): Verdict {
   const verdict = identity.next;
   identity.state = verdict;
-  identity.until = now + { ACCEPTED: 0, REJECTED: REJECTED_FOR, PENDING: PENDING_FOR }[verdict];
+  identity.until = now + { ACCEPTED: 0, REJECTED: REJECTED_FOR_MS, PENDING: PENDING_FOR_MS }[verdict];
   identity.next = 'ACCEPTED';
   return verdict;
 }

@@ -12,8 +12,8 @@ export type Session = {
 type Kind = 'access' | 'refresh' | 'file';
 type Token = { session: Session; kind: Kind; until: number };
 
-const MINUTE = 60_000;
-const LIFETIME = { access: 15 * MINUTE, refresh: 30 * 24 * 60 * MINUTE, file: 24 * 60 * MINUTE };
+const MINUTE_MS = 60_000;
+const LIFETIME = { access: 15 * MINUTE_MS, refresh: 30 * 24 * 60 * MINUTE_MS, file: 24 * 60 * MINUTE_MS };
 
 /** Who is signed in, by the tokens handed out. */
 export class Sessions {

@@ -10,9 +10,9 @@ import { persianDate } from '../views/persian';
 import { referralOf } from '../views/user';
 import { monthOf, OUTSIDERS } from './month';
 
-const HOUR = 60 * 60_000;
-const DAY = 24 * HOUR;
-const TEHRAN = 3.5 * HOUR;
+const HOUR_MS = 60 * 60_000;
+const DAY_MS = 24 * HOUR_MS;
+const TEHRAN_OFFSET_MS = 3.5 * HOUR_MS;
 const MONTHS = 5;
 
 const DAILY = { code: '010', name: 'سپرده کوتاه‌مدت' };
@@ -23,12 +23,12 @@ const LONG = { code: '030', name: 'سپرده بلندمدت یک‌ساله' };
 /** Gives the first customer accounts, cards and some months behind her, and her brother an account. */
 export function seedHousehold(books: Books, sara: Customer, brother: Customer): void {
   const { ledger, clock } = books;
-  const today = clock.now() - (clock.now() % DAY);
+  const today = clock.now() - (clock.now() % DAY_MS);
 
   const open = (owner: Customer, serial: number, title: string, type: Account['type'], amount: number) => {
     const account = ledger.open({ owner, accountNumber: depositNumber(serial), title, type });
     const from = { name: nameOf(owner), number: '', contactType: 'CARD' } as const;
-    ledger.move({ kind: 'OPENING', from, to: partyOf(account), amount }, today - (MONTHS * 30 + 3) * DAY);
+    ledger.move({ kind: 'OPENING', from, to: partyOf(account), amount }, today - (MONTHS * 30 + 3) * DAY_MS);
     return account;
   };
   const daily = open(sara, 1234567, 'خرج خانه', DAILY, 64_000_000);
@@ -39,7 +39,7 @@ export function seedHousehold(books: Books, sara: Customer, brother: Customer): 
 
   for (let month = MONTHS; month > 0; month--) {
     for (const { day, hour, order } of monthOf({ sara, daily, savings, house, brothers }, month)) {
-      ledger.move(order, today - (month * 30 - day) * DAY + hour * HOUR - TEHRAN);
+      ledger.move(order, today - (month * 30 - day) * DAY_MS + hour * HOUR_MS - TEHRAN_OFFSET_MS);
     }
   }
 
@@ -54,8 +54,8 @@ export function seedHousehold(books: Books, sara: Customer, brother: Customer): 
   contactsOf(sara).push(...known.map((party, index) => ({ id: index + 1, ...party })));
 
   const message = (uniqueId: string, daysAgo: number, title: string, description: string, isRead = false) => {
-    const createdDate = today - daysAgo * DAY;
-    messagesOf(sara).push({ uniqueId, title, description, createdDate, readAt: isRead ? createdDate + HOUR : null });
+    const createdDate = today - daysAgo * DAY_MS;
+    messagesOf(sara).push({ uniqueId, title, description, createdDate, readAt: isRead ? createdDate + HOUR_MS : null });
   };
   message('m3', 1, 'سود سپرده واریز شد', 'سود این ماه به سپرده «پیش‌پرداخت خانه» واریز شد.');
   message('m2', 6, 'کارت تازه شما آماده است', 'کارت سفر را از بخش کارت‌ها ببینید.');

@@ -1,6 +1,6 @@
 import { newPassword, type Customer } from '../books/customers';
 import type { Identity } from '../books/identity';
-import { PENDING_FOR, REJECTED_FOR } from '../books/identity';
+import { PENDING_FOR_MS, REJECTED_FOR_MS } from '../books/identity';
 import { nationalCode } from '../books/numbers';
 import { PERMISSIONS } from '../books/permissions';
 
@@ -87,7 +87,7 @@ export function customerFrom(
   id: number,
   now: number,
 ): Omit<Customer, 'id'> {
-  const wait = { PENDING: PENDING_FOR, REJECTED: REJECTED_FOR, KNOWN: 0, OWED: 0, ACCEPTED: 0 }[identity];
+  const wait = { PENDING: PENDING_FOR_MS, REJECTED: REJECTED_FOR_MS, KNOWN: 0, OWED: 0, ACCEPTED: 0 }[identity];
   return {
     foreignId: '',
     ownsPhoneNumber: true,

@@ -1,6 +1,6 @@
 let open = false;
-let ended = 0;
-let customer = 0;
+let signInCount = 0;
+let customerCount = 0;
 let waiting: (() => void) | undefined;
 const listeners = new Set<() => void>();
 
@@ -10,38 +10,39 @@ const listeners = new Set<() => void>();
  */
 export const session = {
   isOpen: () => open,
-  /** The first screen behind the sign-in stands: what has waited for it may open its own. */
+  /** Called once the first screen behind the sign-in is mounted; runs the callback that waits in `whenOpen`. */
   open: () => {
     open = true;
     const work = waiting;
     waiting = undefined;
     work?.();
   },
-  /** At once, or after the next sign-in. Of several that wait only the newest is done. */
+  /** Runs `work` at once, or after the next sign-in. Of several that wait only the newest is run. */
   whenOpen: (work: () => void) => {
     if (open) work();
     else waiting = work;
   },
-  /** The customer was away and has to show that they are still the same. All that they have begun goes on. */
+  /** The customer was away and has to give the password again. Screens and requests that they began go on. */
   lock: () => {
     open = false;
   },
-  /** The customer has to sign in from the start. */
-  close: () => {
+  /** The customer has to sign in from the start. Requests that haven't left yet are never sent. */
+  requireSignIn: () => {
     open = false;
-    ended += 1;
+    signInCount += 1;
   },
-  /** The next one may be somebody else: what is still on its way for this customer reaches nobody. */
-  end: () => {
-    customer += 1;
-    session.close();
+  /** The next one to sign in may be somebody else: answers that are still on their way are dropped. */
+  forgetCustomer: () => {
+    customerCount += 1;
+    session.requireSignIn();
     for (const forget of listeners) forget();
   },
-  customer: () => customer,
-  /** Another number means that whoever asked for something before may not be who is here now. */
-  number: () => ended,
-  /** For what is known of the customer outside the store. Gives what takes the listener away again. */
-  onEnd: (forget: () => void) => {
+  /** Rises with every `forgetCustomer`. Compare it before and after a wait to learn whether the customer is the same. */
+  customerCount: () => customerCount,
+  /** Rises with every `requireSignIn`. Compare it before and after a wait to learn whether the sign-in is the same. */
+  signInCount: () => signInCount,
+  /** For customer data kept outside the store. Returns the function that unsubscribes. */
+  onCustomerForgotten: (forget: () => void) => {
     listeners.add(forget);
     return () => void listeners.delete(forget);
   },

@@ -17,7 +17,7 @@ const follow = () => {
   remember();
   if (name !== ROUTE_NAMES.splash) return;
   // Whoever is led there has to sign in, and must find no way back past it.
-  if (session.isOpen()) session.close();
+  if (session.isOpen()) session.requireSignIn();
   if (navigationRef.canGoBack()) reset(ROUTE_NAMES.splash);
 };
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useReducedMotion } from '@/core/util/useReducedMotion';
+import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { drivenByPhone, Motion } from '@/theme/motion';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { BANNER_HEIGHT, RenderItem, type Banner } from './RenderItem';
@@ -8,9 +8,9 @@ import { BANNER_HEIGHT, RenderItem, type Banner } from './RenderItem';
 /** How far the second banner looks out beneath the first. */
 const PEEK = 10;
 /** Each banner is in front for so long. */
-const PAUSE = 5000;
-const SLIDE = 2000;
-const SWIPE = 300;
+const PAUSE_MS = 5000;
+const SLIDE_MS = 2000;
+const SWIPE_MS = 300;
 
 /** Banners in a stack. The front one slides away by itself or under the finger and comes last again. */
 export const ReanimatedCarousel = ({ data }: { data: readonly Banner[] }) => {
@@ -38,7 +38,7 @@ export const ReanimatedCarousel = ({ data }: { data: readonly Banner[] }) => {
 
   useEffect(() => {
     if (isStill !== false || isHeld || count < 2) return undefined;
-    const timer = setTimeout(() => newest.current.slideAway(-newest.current.width, SLIDE), PAUSE);
+    const timer = setTimeout(() => newest.current.slideAway(-newest.current.width, SLIDE_MS), PAUSE_MS);
     return () => clearTimeout(timer);
   }, [turn, isStill, isHeld, count]);
 
@@ -53,7 +53,7 @@ export const ReanimatedCarousel = ({ data }: { data: readonly Banner[] }) => {
       onPanResponderRelease: (_, { dx, vx }) => {
         const { width: way, slid: value, slideAway: leave } = newest.current;
         setIsHeld(false);
-        if (Math.abs(dx) > way / 4 || Math.abs(vx) > 0.5) leave(Math.sign(dx) * way, SWIPE);
+        if (Math.abs(dx) > way / 4 || Math.abs(vx) > 0.5) leave(Math.sign(dx) * way, SWIPE_MS);
         else Animated.timing(value, { toValue: 0, ...Motion.settle }).start();
       },
       onPanResponderTerminate: () => {

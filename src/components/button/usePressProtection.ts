@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { useLocked } from '@/core/util/useLocked';
+import { useLocked } from '@/core/hooks/useLocked';
 
 /** A burst of presses counts as one, taken when the fingers have come to rest. */
-const REST = 300;
+const REST_MS = 300;
 
 /**
  * The press of a form's button: once for a burst, only when the form is valid, and not again before what it started
@@ -15,6 +15,6 @@ export function usePressProtection(onSubmit?: () => unknown, checkValidation?: (
 
   return () => {
     clearTimeout(wait.current);
-    wait.current = setTimeout(submit, REST);
+    wait.current = setTimeout(submit, REST_MS);
   };
 }

@@ -16,7 +16,7 @@ interface Props {
 const FORMATS: readonly CodeFormat[] = ['ean13', 'ean8', 'code93', 'code39', 'code128', 'codabar', 'itf'];
 
 /** So long the customer sees what was read before the scanner goes. */
-const REPORT_DELAY = 500;
+const REPORT_DELAY_MS = 500;
 
 /** Reads the barcode of a utility bill. */
 export const BarcodeScanner = ({ barcodeLength, hasPayId = false, onBarcodeRead }: Props) => {
@@ -27,7 +27,7 @@ export const BarcodeScanner = ({ barcodeLength, hasPayId = false, onBarcodeRead 
     const bill = readBillBarcode(digits, { barcodeLength, hasPayId });
     if (!bill || report.current) return;
     showToast('اسکن بارکد', `بارکد با موفقیت اسکن شد. شماره بارکد: ${bill.code}`, 'info');
-    report.current = setTimeout(() => onBarcodeRead(bill.code, bill.payId), REPORT_DELAY);
+    report.current = setTimeout(() => onBarcodeRead(bill.code, bill.payId), REPORT_DELAY_MS);
   };
 
   const close = () => {

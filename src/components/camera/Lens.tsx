@@ -2,7 +2,7 @@ import { CameraView, type BarcodeType } from 'expo-camera';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { IS_IOS } from '@/core/constants/device';
-import { useIsShown } from '@/core/util/useIsShown';
+import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { files } from '@/platform/files';
 import { withoutEnds } from './codabar';
 import type { CodeFormat, LensProps } from './types';
@@ -18,16 +18,16 @@ const SYSTEM_FORMATS: Record<CodeFormat, BarcodeType> = {
   itf: 'itf14',
 };
 
-const LAYOUT_DELAY = 500;
+const LAYOUT_DELAY_MS = 500;
 
 export const Lens = ({ side, withSound, formats, onCode, onReady, onFault, handle, style }: LensProps) => {
   const camera = useRef<CameraView>(null);
-  const isOpen = useIsShown();
+  const isOpen = useIsMounted();
   // Android keeps the size that the picture has first, also when the screen was still moving in.
   const [hasHeight, setHasHeight] = useState(IS_IOS);
 
   useEffect(() => {
-    const wait = setTimeout(() => setHasHeight(true), LAYOUT_DELAY);
+    const wait = setTimeout(() => setHasHeight(true), LAYOUT_DELAY_MS);
     return () => clearTimeout(wait);
   }, []);
 

@@ -39,23 +39,23 @@ export const Lens = ({ side, withSound, formats, onCode, onReady, onFault, handl
   const tellFault = useEffectEvent(onFault);
 
   useEffect(() => {
-    let isShown = true;
+    let isMounted = true;
     const open = async () => {
       const opened = await navigator.mediaDevices.getUserMedia({
         video: { facingMode: side === 'back' ? 'environment' : 'user', width: { ideal: withSound ? 1280 : 1920 } },
         audio: withSound,
       });
-      if (!isShown || !video.current) return stop(opened);
+      if (!isMounted || !video.current) return stop(opened);
       stream.current = opened;
       video.current.srcObject = opened;
       opened.getVideoTracks()[0]?.addEventListener('ended', () => tellFault('busy'));
     };
     open().catch((error: unknown) => {
       const isBusy = error instanceof DOMException && ['NotReadableError', 'AbortError'].includes(error.name);
-      if (isShown) tellFault(isBusy ? 'busy' : 'missing');
+      if (isMounted) tellFault(isBusy ? 'busy' : 'missing');
     });
     return () => {
-      isShown = false;
+      isMounted = false;
       stop(stream.current);
       stream.current = undefined;
     };
@@ -64,15 +64,15 @@ export const Lens = ({ side, withSound, formats, onCode, onReady, onFault, handl
   useEffect(() => {
     if (!formats) return;
     let end: (() => void) | undefined;
-    let isShown = true;
+    let isMounted = true;
     import('./codes').then(
       ({ watchCodes }) => {
-        if (isShown && video.current) end = watchCodes(video.current, formats, (text) => tellCode(text));
+        if (isMounted && video.current) end = watchCodes(video.current, formats, (text) => tellCode(text));
       },
       () => tellFault('busy'),
     );
     return () => {
-      isShown = false;
+      isMounted = false;
       end?.();
     };
   }, [formats]);

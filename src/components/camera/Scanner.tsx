@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** A code that has left the picture for so long counts as a new one when it comes back. */
-const GONE = 2000;
+const GONE_MS = 2000;
 
 /** The back camera, looking for codes. One that is held in view is told of once. */
 export const Scanner = ({ formats, onCode, buttonLabel, onClose, window }: Props) => {
@@ -27,7 +27,7 @@ export const Scanner = ({ formats, onCode, buttonLabel, onClose, window }: Props
   const tellNew = (text: string) => {
     const { text: before, seen } = last.current;
     last.current = { text, seen: Date.now() };
-    if (text !== before || Date.now() - seen > GONE) onCode(text);
+    if (text !== before || Date.now() - seen > GONE_MS) onCode(text);
   };
 
   return (

@@ -18,7 +18,7 @@ const BAR_FORMATS: Record<Exclude<CodeFormat, 'qr'>, BarcodeFormat> = {
   itf: BarcodeFormat.ITF,
 };
 
-const PAUSE = 100;
+const PAUSE_MS = 100;
 const WIDEST = 1280;
 
 function readersOf(formats: readonly CodeFormat[]) {
@@ -64,7 +64,7 @@ export function watchCodes(video: HTMLVideoElement, formats: readonly CodeFormat
     const before = performance.now();
     look();
     // At least half of the time belongs to the page.
-    next = setTimeout(lookAgain, Math.max(PAUSE, performance.now() - before));
+    next = setTimeout(lookAgain, Math.max(PAUSE_MS, performance.now() - before));
   };
   lookAgain();
   return () => clearTimeout(next);

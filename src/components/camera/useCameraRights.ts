@@ -4,7 +4,7 @@ import { rights } from '@/platform/rights';
 type Needed = 'camera' | 'microphone';
 
 const ALLOWED = 'granted';
-const LOOK_AGAIN = 1000;
+const LOOK_AGAIN_MS = 1000;
 
 const isAllowed = async (to: Needed) => (await rights.status(to)).status === ALLOWED;
 const mayOpen = async (to: Needed) => (await isAllowed(to)) || (await rights.request(to)).status === ALLOWED;
@@ -31,7 +31,7 @@ export function useCameraRights(withSound: boolean) {
     const look = async () => {
       if (await isAllowed(refused).catch(() => false)) await askForAll();
     };
-    const clock = setInterval(() => void look(), LOOK_AGAIN);
+    const clock = setInterval(() => void look(), LOOK_AGAIN_MS);
     return () => clearInterval(clock);
   }, [refused, askForAll]);
 

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { showToast } from '@/core/toast';
-import { useIsShown } from '@/core/util/useIsShown';
-import { useLocked } from '@/core/util/useLocked';
+import { useIsMounted } from '@/core/hooks/useIsMounted';
+import { useLocked } from '@/core/hooks/useLocked';
 import { files } from '@/platform/files';
 import type { FormFile } from '@/platform/files/types';
 import { cutToDocument, photoUpload } from './documentPhoto';
@@ -12,14 +12,14 @@ export type OnPhoto = (form: FormData, file: FormFile, camera: CameraHandle) => 
 
 /** Takes a photo of a document. */
 export const usePhoto = (camera: RefObject<CameraHandle | null>, onPhoto: OnPhoto) => {
-  const isShown = useIsShown();
+  const isMounted = useIsMounted();
   return useLocked(async () => {
     const handle = camera.current;
     if (!handle) return;
     const photo = await handle.takePhoto().catch(() => undefined);
     if (!photo) return showToast('خطای دوربین', 'عکس گرفته نشد. لطفاً دوباره تلاش کنید.');
     const uri = await cutToDocument(photo);
-    if (!isShown.current) return files.discard(uri);
+    if (!isMounted.current) return files.discard(uri);
     const { form, file } = await photoUpload(uri);
     await onPhoto(form, file, handle);
   });

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState, type RefObject } from 'react';
-import { useIsShown } from '@/core/util/useIsShown';
+import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { files } from '@/platform/files';
 import type { CameraHandle } from './types';
 
-const LONGEST = 20_000;
-const SHORTEST = 10_000;
-const TICK = 200;
+const LONGEST_MS = 20_000;
+const SHORTEST_MS = 10_000;
+const TICK_MS = 200;
 
 /**
  * Records one video of ten to twenty seconds. The time is the clock's, so a slow device records no longer. What is
@@ -15,18 +15,18 @@ export function useRecording(camera: RefObject<CameraHandle | null>, onRecorded:
   const [start, setStart] = useState<number>();
   const [passed, setPassed] = useState(0);
   const [failed, setFailed] = useState(false);
-  const isShown = useIsShown();
+  const isMounted = useIsMounted();
   const isRecording = start !== undefined;
 
   const tick = useEffectEvent((since: number) => {
-    const now = Math.min(Date.now() - since, LONGEST);
+    const now = Math.min(Date.now() - since, LONGEST_MS);
     setPassed(now);
-    if (now >= LONGEST) camera.current?.stopRecording();
+    if (now >= LONGEST_MS) camera.current?.stopRecording();
   });
 
   useEffect(() => {
     if (start === undefined) return;
-    const clock = setInterval(() => tick(start), TICK);
+    const clock = setInterval(() => tick(start), TICK_MS);
     return () => clearInterval(clock);
   }, [start]);
 
@@ -41,15 +41,15 @@ export function useRecording(camera: RefObject<CameraHandle | null>, onRecorded:
     if (!uri) {
       setPassed(0);
       setFailed(true);
-    } else if (!isShown.current) files.discard(uri);
+    } else if (!isMounted.current) files.discard(uri);
     else if (await onRecorded(uri)) setPassed(0);
   };
 
   return {
     isRecording,
     /** How much of the time is left, from 1 to 0. */
-    remaining: 1 - passed / LONGEST,
-    mayStop: isRecording && passed >= SHORTEST,
+    remaining: 1 - passed / LONGEST_MS,
+    mayStop: isRecording && passed >= SHORTEST_MS,
     failed,
     record,
     stop: () => camera.current?.stopRecording(),

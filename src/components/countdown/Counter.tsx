@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { Svg } from '@/components/icon/Svg';
 import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
-import { useLocked } from '@/core/util/useLocked';
+import { useLocked } from '@/core/hooks/useLocked';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { FontSize, IranSans } from '@/theme/fonts';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { appState } from '@/platform/appstate';
 
-const SECOND = 1000;
+const SECOND_MS = 1000;
 
 /**
  * The seconds left of a count, 0 when none runs. It begins at once when `start` is truthy, and anew whenever `start`
@@ -24,18 +24,18 @@ export function useCountdown(seconds: number, start: unknown, onTick?: (left: nu
   useEffect(() => {
     if (count.seconds <= 0) return;
     // The full time stands for one second before it begins to run.
-    const deadline = Date.now() + (count.seconds + 1) * SECOND;
+    const deadline = Date.now() + (count.seconds + 1) * SECOND_MS;
     let told = count.seconds + 1;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const tick = () => {
       clearTimeout(timer);
       const rest = deadline - Date.now();
-      const now = Math.max(0, Math.ceil(rest / SECOND));
+      const now = Math.max(0, Math.ceil(rest / SECOND_MS));
       if (now < told) {
         told = now;
         tell(now);
       }
-      if (now > 0) timer = setTimeout(tick, rest - (now - 1) * SECOND);
+      if (now > 0) timer = setTimeout(tick, rest - (now - 1) * SECOND_MS);
     };
     tick();
     const stopListening = appState.listen((state) => state === 'active' && told > 0 && tick());

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { TransferApi, type SourceType } from '@/core/net/TransferApi';
 import type { ListPair } from '@/core/types/common';
 import type { Deposit } from '@/core/types/deposit';
-import { useLoad } from '@/core/util/useLoad';
+import { useLoad } from '@/core/hooks/useLoad';
 
 export interface Sources {
   deposits?: ListPair<Deposit>;

@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { GrayButton } from '@/components/button/GrayButton';
 import { CustomText } from '@/components/text/CustomText';
-import { useLocked } from '@/core/util/useLocked';
+import { useLocked } from '@/core/hooks/useLocked';
 import { Common } from '@/theme/common';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { Modal } from './Modal';
@@ -19,7 +19,7 @@ interface Props {
 }
 
 /** In this time a second press is a slip of the finger. */
-const REST = 500;
+const REST_MS = 500;
 
 /** Asks before something that can't be undone. It stays until the screen hides it. */
 export const Confirmation = ({
@@ -31,7 +31,9 @@ export const Confirmation = ({
   onClose,
   style,
 }: Props) => {
-  const confirm = useLocked(() => Promise.all([onPress?.(), new Promise<void>((rested) => setTimeout(rested, REST))]));
+  const confirm = useLocked(() =>
+    Promise.all([onPress?.(), new Promise<void>((rested) => setTimeout(rested, REST_MS))]),
+  );
   return (
     <Modal
       modalVisible={modalVisible}

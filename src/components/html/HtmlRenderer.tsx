@@ -2,7 +2,7 @@ import { memo, useCallback } from 'react';
 import { View } from 'react-native';
 import { CustomText } from '@/components/text/CustomText';
 import { Phrase } from '@/components/text/Phrase';
-import { useLoad } from '@/core/util/useLoad';
+import { useLoad } from '@/core/hooks/useLoad';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { Blocks } from './Blocks';

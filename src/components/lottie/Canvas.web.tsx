@@ -6,7 +6,7 @@ import { advance } from './clock';
 import type { CanvasProps } from './types';
 
 /** Frames are drawn only while the page is seen; after a pause the animation goes on where it was. */
-const LONGEST_STEP = 100;
+const LONGEST_STEP_MS = 100;
 
 const NO_PICTURE = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
 
@@ -29,7 +29,7 @@ export const Canvas = ({ data, order, loop, speed, onEnd, onLoaded, onFail, styl
   const fail = useEffectEvent(onFail);
   const end = useEffectEvent(onEnd);
   const next = useEffectEvent((frame: number, time: number, from: number, to: number) =>
-    advance(frame, (Math.min(time, LONGEST_STEP) / 1000) * data.fr * speed, { from, to, loop }),
+    advance(frame, (Math.min(time, LONGEST_STEP_MS) / 1000) * data.fr * speed, { from, to, loop }),
   );
 
   useEffect(() => {

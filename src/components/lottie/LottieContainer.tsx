@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { View } from 'react-native';
-import { useReducedMotion } from '@/core/util/useReducedMotion';
+import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import type { AnimationData } from '@/theme/animations';
 import { Canvas } from './Canvas';
 import type { LottiePlayer, LottieProps, Order } from './types';

@@ -1,6 +1,6 @@
 import { Children, useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, PanResponder, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useReducedMotion } from '@/core/util/useReducedMotion';
+import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { Motion } from '@/theme/motion';
 import { still } from '@/components/press/still';
 import { width as windowWidth } from '@/core/constants/device';

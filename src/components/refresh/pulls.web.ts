@@ -5,7 +5,7 @@ interface Listener {
 }
 
 /** After such a rest, in milliseconds, turning the wheel begins anew. */
-const WHEEL_RESTS = 250;
+const WHEEL_RESTS_MS = 250;
 
 /** Between what was touched and the box, does everything stand at its top? */
 function standsAtTop(target: EventTarget | null, box: HTMLElement) {
@@ -62,7 +62,7 @@ function followWheel(box: HTMLElement, { onPull, onRelease }: Listener, signal: 
     rest = setTimeout(() => {
       rest = undefined;
       if (distance > 0) onRelease();
-    }, WHEEL_RESTS);
+    }, WHEEL_RESTS_MS);
     if (!atTop || ctrlKey) return;
     const pixels = deltaMode === WheelEvent.DOM_DELTA_PIXEL ? deltaY : deltaY * 40;
     // Half the way of a finger, since a wheel is turned without much thought.

@@ -1,7 +1,7 @@
 import { useEffect, useId, useLayoutEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { IS_IOS } from '@/core/constants/device';
-import { useReducedMotion } from '@/core/util/useReducedMotion';
+import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { back } from '@/platform/back';
 import { keyboard } from '@/platform/keyboard';
 import { SheetFrame } from './SheetFrame';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native';
-import { useReducedMotion } from '@/core/util/useReducedMotion';
+import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { Colors } from '@/theme/colors';
 import { drivenByPhone } from '@/theme/motion';
 import { ROUND } from '@/theme/sizes';

@@ -1,14 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useReducedMotion } from '@/core/util/useReducedMotion';
+import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { toasts, type Toast as Message } from '@/core/toast';
 import { Motion } from '@/theme/motion';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { CopyToast } from './CopyToast';
 import { Toast } from './Toast';
 
-const SHOWN_FOR = 4000;
+const SHOWN_FOR_MS = 4000;
 const FROM_EDGE = 32;
 
 const Layout = ({ message, hide }: { message: Message; hide: () => void }) => {
@@ -56,7 +56,7 @@ export const ToastHost = () => {
     // For phones; browsers read out what has the role of an alert or a status.
     AccessibilityInfo.announceForAccessibility([message.text1, message.text2].filter(Boolean).join('\n'));
     if (message.autoHide === false) return;
-    const timer = setTimeout(host.hide, message.visibilityTime ?? SHOWN_FOR);
+    const timer = setTimeout(host.hide, message.visibilityTime ?? SHOWN_FOR_MS);
     return () => clearTimeout(timer);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- a message comes in once, whatever changes meanwhile
   }, [message]);

@@ -50,6 +50,6 @@ test('the next customer finds nothing of the last one', async () => {
   jest.mocked(TourGuideApi.getUnseenFeatures).mockResolvedValue(answer('avatar'));
   await act(async () => tours.getFeatures());
   expect(names()).toEqual(['avatar']);
-  act(() => session.end());
+  act(() => session.forgetCustomer());
   expect(names()).toEqual([]);
 });

@@ -12,7 +12,7 @@ const goOn = () => undefined;
 /** Stands around everything that a tour can show, sheets included, and draws the tours over it. */
 export const TourGuideAuxiliaryProvider = ({ children }: { children: ReactNode }) => {
   const [features, setFeatures] = useState<readonly TourFeature[]>([]);
-  useEffect(() => session.onEnd(() => setFeatures([])), []);
+  useEffect(() => session.onCustomerForgotten(() => setFeatures([])), []);
 
   const getFeatures = useCallback(() => {
     if (features.length) return;

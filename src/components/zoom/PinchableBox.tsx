@@ -21,7 +21,7 @@ interface Props {
   accessibilityLabel?: string;
 }
 
-const DOUBLE_TAP = 300;
+const DOUBLE_TAP_MS = 300;
 const TAP_REACH = 10;
 const TAP_SCALE = 2.5;
 
@@ -93,7 +93,7 @@ function followFingers(picture: Picture) {
     onPanResponderEnd: follow,
     onPanResponderRelease: ({ nativeEvent: { locationX, locationY } }, { dx, dy }) => {
       if (Math.hypot(dx, dy) > TAP_REACH) return;
-      const isSecond = Date.now() - lastTap < DOUBLE_TAP;
+      const isSecond = Date.now() - lastTap < DOUBLE_TAP_MS;
       lastTap = isSecond ? 0 : Date.now();
       if (isSecond) picture.toggle(fromMiddle(locationX, locationY));
     },

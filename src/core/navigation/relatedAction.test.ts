@@ -43,7 +43,7 @@ test.each([
 });
 
 test('nothing is opened before the customer has signed in', async () => {
-  session.close();
+  session.requireSignIn();
   await onNotificationPress({ entityId: 'F1' });
   expect(opened()).toEqual([]);
   session.open();

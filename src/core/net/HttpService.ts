@@ -8,7 +8,7 @@ import { handleError } from './failures';
 import { encoded, type Call, type RequestOptions } from './request';
 import { signApi } from './signature';
 import { hasFreshToken } from './tokens';
-import { HttpError, send, TIMEOUT, type HttpRequest, type HttpResponse } from './transport';
+import { HttpError, send, TIMEOUT_MS, type HttpRequest, type HttpResponse } from './transport';
 
 export type { RequestOptions } from './request';
 
@@ -28,7 +28,7 @@ const proofs = async (call: Call, typedCode: string | undefined): Promise<HttpRe
 
 interface Attempt {
   /** The session in which the customer asked for it. */
-  sessionNumber: number;
+  signInCount: number;
   /** The code typed for the first attempt, which may still be open at the second. */
   typedCode?: string;
   /** Whether a refused token may be renewed and the request sent again. */
@@ -37,21 +37,21 @@ interface Attempt {
 
 const attempt = async <Data>(
   call: Call,
-  { sessionNumber, typedCode, renewable }: Attempt,
+  { signInCount, typedCode, renewable }: Attempt,
 ): Promise<HttpResponse<Data>> => {
   const code = (await codeFor(call, sendOtp)) ?? typedCode;
   const url = addressOf(call.path, call.options?.params);
   const { headers, body } = encoded(call);
   const proof: HttpRequest['headers'] = isBanksAddress(url) ? await proofs(call, code) : {};
   // A code, a signature or a renewed token can take minutes, after which the phone may be in other hands.
-  if (sessionNumber !== session.number()) throw new NotSentError('The session has ended.');
+  if (signInCount !== session.signInCount()) throw new NotSentError('The session has ended.');
   try {
     return await send<Data>({
       method: call.method,
       url,
       headers: { ClientId: 'mobile', 'Accept-Language': 'fa', ...headers, ...proof },
       body,
-      timeout: call.options?.timeout ?? TIMEOUT,
+      timeout: call.options?.timeout ?? TIMEOUT_MS,
       responseType: call.options?.responseType,
     });
   } catch (error) {
@@ -62,16 +62,16 @@ const attempt = async <Data>(
       proof.authorization &&
       (await hasFreshToken(proof.authorization.slice('Bearer '.length), refreshToken))
     )
-      return attempt<Data>(call, { sessionNumber, typedCode: code, renewable: false });
+      return attempt<Data>(call, { signInCount, typedCode: code, renewable: false });
     throw error;
   }
 };
 
 const request = async <Data>(call: Call, renewable = true) => {
-  const customer = session.customer();
-  const response = await attempt<Data>(call, { sessionNumber: session.number(), renewable });
+  const customer = session.customerCount();
+  const response = await attempt<Data>(call, { signInCount: session.signInCount(), renewable });
   // The store and the screens belong to the next customer now.
-  if (customer !== session.customer()) throw new HttpError('The customer has left before the answer came.');
+  if (customer !== session.customerCount()) throw new HttpError('The customer has left before the answer came.');
   return response;
 };
 

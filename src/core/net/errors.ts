@@ -15,7 +15,7 @@ export class NotSentError extends Error {
 }
 
 /** A VPN or a filter on the way refuses with pages of its own, downloads too. The bank's refusals tell their status. */
-export const isFromTheWay = ({ status, data }: HttpResponse) =>
+export const isBlockedByVpn = ({ status, data }: HttpResponse) =>
   status === 403 && (data instanceof ArrayBuffer || hasContent(data)) && !(data as ServerError).status;
 
 /** Raw bytes count as nothing: they are a file, not words. */

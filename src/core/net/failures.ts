@@ -5,7 +5,7 @@ import { ROUTE_NAMES } from '../navigation/routeNames';
 import { deleteDeviceKeys } from '../storage/deviceKeys';
 import { readSignIn, removeSignIn } from '../storage/signIn';
 import { showToast, toasts } from '../toast';
-import { hasContent, isFromTheWay, serverError } from './errors';
+import { hasContent, isBlockedByVpn, serverError } from './errors';
 import { HttpError, type HttpResponse } from './transport';
 
 const NO_CONNECTION = [
@@ -29,7 +29,7 @@ const DEVICE_CODES: readonly string[] = [
 export const onWhichErrorRefresh = (code: string | undefined) => code !== undefined && DEVICE_CODES.includes(code);
 
 const wordsFor = (error: HttpError, response: HttpResponse) => {
-  if (isFromTheWay(response)) return VPN;
+  if (isBlockedByVpn(response)) return VPN;
   if (response.data instanceof ArrayBuffer) return NO_FILE;
   const { title, message } = serverError(error) ?? {};
   // What stands between us and the bank answers with records of its own, which hold no words.

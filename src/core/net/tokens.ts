@@ -2,7 +2,7 @@ import { endSession } from '../endSession';
 import { ROUTE_NAMES } from '../navigation/routeNames';
 import { readSignIn, renewTokens, startSignInAfresh, type Tokens } from '../storage/signIn';
 import { showToast } from '../toast';
-import { isFromTheWay } from './errors';
+import { isBlockedByVpn } from './errors';
 import { HttpError, type HttpResponse } from './transport';
 
 export type SendRefresh = (refreshToken: string) => Promise<HttpResponse<Tokens>>;
@@ -12,7 +12,9 @@ const BUSY = [408, 429];
 /** The bank itself says no to this token. */
 const isRefused = (error: unknown) => {
   const response = error instanceof HttpError ? error.response : undefined;
-  return response !== undefined && response.status < 500 && !BUSY.includes(response.status) && !isFromTheWay(response);
+  return (
+    response !== undefined && response.status < 500 && !BUSY.includes(response.status) && !isBlockedByVpn(response)
+  );
 };
 
 /** True when there are new tokens. Only a refusal signs the customer out; a lost connection does not. */

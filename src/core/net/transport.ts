@@ -1,4 +1,4 @@
-export const TIMEOUT = 60_000;
+export const TIMEOUT_MS = 60_000;
 
 export interface HttpRequest {
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';

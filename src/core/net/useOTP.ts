@@ -14,11 +14,11 @@ interface OtpData extends Pick<CodeSheet['data'], 'closeModal' | 'info'> {
 export const useOTP = (otpType: ActionOtpType | false | undefined, { body = {}, ...sheet }: OtpData) => {
   const [loading, setLoading] = useState(false);
   const running = useRef<Promise<void>>(undefined);
-  const isShown = useRef(false);
+  const isMounted = useRef(false);
   useEffect(() => {
-    isShown.current = true;
+    isMounted.current = true;
     return () => {
-      isShown.current = false;
+      isMounted.current = false;
     };
   }, []);
 
@@ -32,7 +32,7 @@ export const useOTP = (otpType: ActionOtpType | false | undefined, { body = {}, 
     const answer = await ConfigApi.sendOtp(otpType, body).catch(() => undefined);
     setLoading(false);
     // Who has left the screen meanwhile no longer wants it.
-    if (!answer || !isShown.current) return;
+    if (!answer || !isMounted.current) return;
     const { otpIsRequired, phoneNumber, remainingTtl } = answer.data;
     if (otpIsRequired) openCodeSheet({ data: { ...sheet, phoneNumber, remainingTtl }, body, otpType });
     else await sheet.action();

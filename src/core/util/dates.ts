@@ -134,14 +134,14 @@ export function shamsiToMiladi(date: string, format = 'YYYY-MM-DD'): string | un
   return write({ year: gy, month: gm, day: gd, hour: 0, minute: 0, time: Date.UTC(gy, gm - 1, gd) }, format);
 }
 
-const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
+const MINUTE_MS = 60_000;
+const DAY_MS = 24 * 60 * MINUTE_MS;
 const SPANS = [
-  [365 * DAY, 'سال'],
-  [(365 / 12) * DAY, 'ماه'],
-  [DAY, 'روز'],
-  [60 * MINUTE, 'ساعت'],
-  [MINUTE, 'دقیقه'],
+  [365 * DAY_MS, 'سال'],
+  [(365 / 12) * DAY_MS, 'ماه'],
+  [DAY_MS, 'روز'],
+  [60 * MINUTE_MS, 'ساعت'],
+  [MINUTE_MS, 'دقیقه'],
 ] as const;
 
 /** "3 ساعت پیش" */

@@ -22,7 +22,7 @@ interface Props {
   children?: ReactNode;
 }
 
-const ENTER_AFTER = 300;
+const ENTER_AFTER_MS = 300;
 
 /** Picture, animation and words of a page or of one slide. */
 export const Content = ({
@@ -40,7 +40,7 @@ export const Content = ({
 
   const plain = (text: string, look: typeof styles.title | typeof styles.body) =>
     os === 'ios' ? (
-      <TextIos title={text} delay={ENTER_AFTER} isSlider={isSlider} style={look} />
+      <TextIos title={text} delay={ENTER_AFTER_MS} isSlider={isSlider} style={look} />
     ) : (
       <CustomText
         textMessage={text}

@@ -4,7 +4,7 @@ import { AnimatedHotbar } from '@/components';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { NotLoaded } from '@/core/navigation/loadedWhenOpened';
 import { session } from '@/core/session';
-import { useLoad } from '@/core/util/useLoad';
+import { useLoad } from '@/core/hooks/useLoad';
 import { LandingApi } from './LandingApi';
 import { choosePage, readSeenPages } from './seenPages';
 import type { LandingPage } from './types';
@@ -19,7 +19,7 @@ const load = async () => {
 };
 
 /** The customer sees the screen first. */
-const PAUSE = 500;
+const PAUSE_MS = 500;
 
 /** Opens the page once, over this screen and no other: the answer may come when the customer is busy elsewhere. */
 const OverScreen = ({ page }: { page: LandingPage }) => {
@@ -27,7 +27,7 @@ const OverScreen = ({ page }: { page: LandingPage }) => {
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => {
     if (!isFocused || isOpen) return undefined;
-    const timer = setTimeout(() => setIsOpen(session.isOpen()), PAUSE);
+    const timer = setTimeout(() => setIsOpen(session.isOpen()), PAUSE_MS);
     return () => clearTimeout(timer);
   }, [isFocused, isOpen]);
 

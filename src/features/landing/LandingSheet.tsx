@@ -17,7 +17,7 @@ import { rememberCancelled, rememberSeen } from './seenPages';
 import type { LandingPage } from './types';
 import { useLandingPage } from './useLandingPage';
 
-const PICTURE = 200;
+const PICTURE_HEIGHT = 200;
 
 /** An announcement in a sheet, with slides if it has any. */
 export const LandingSheet = ({ page }: { page: LandingPage }) => {
@@ -90,7 +90,7 @@ export const LandingSheet = ({ page }: { page: LandingPage }) => {
 };
 
 const styles = StyleSheet.create({
-  picture: { height: PICTURE },
+  picture: { height: PICTURE_HEIGHT },
   fill: { flex: 1 },
   footer: { paddingTop: SPACE_AROUND.medium, backgroundColor: Colors.light },
 });

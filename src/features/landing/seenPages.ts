@@ -13,13 +13,13 @@ interface Seen {
 type SeenPages = Readonly<Record<string, Seen | undefined>>;
 
 /** A page that was put off comes back after a day. */
-const DAY = 86_400_000;
+const DAY_MS = 86_400_000;
 
 /** The first that the customer hasn't dealt with. */
 export const choosePage = (pages: readonly LandingPage[], known: SeenPages = {}, now = Date.now()) =>
   pages.find(({ id }) => {
     const page = known[id];
-    return !page || (!page.seen && now - (page.whenCancelled ?? 0) >= DAY);
+    return !page || (!page.seen && now - (page.whenCancelled ?? 0) >= DAY_MS);
   });
 
 export const readSeenPages = () => getData<SeenPages>(LANDING_PAGE);

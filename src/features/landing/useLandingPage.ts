@@ -5,7 +5,7 @@ import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { fileAddress } from '@/core/net/address';
 import { getPublicJson } from '@/core/net/getPublicJson';
 import { useAppSelector } from '@/core/statestore/store';
-import { useLoad } from '@/core/util/useLoad';
+import { useLoad } from '@/core/hooks/useLoad';
 import type { AnimationData } from '@/theme/animations';
 import { LandingApi } from './LandingApi';
 import { rememberSeen } from './seenPages';

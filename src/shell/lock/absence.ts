@@ -1,8 +1,8 @@
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 
 /** Seconds. */
-const SHORT = 120;
-const LONG = 420;
+const SHORT_ABSENCE_SECONDS = 120;
+const LONG_ABSENCE_SECONDS = 420;
 
 /** Nothing of the customer is open there; and nobody is kept from a payment's receipt. */
 const FREE: ReadonlySet<string> = new Set([
@@ -25,6 +25,6 @@ export const afterAbsence = (left: Departure | undefined, now: number): 'go on' 
   if (!left?.route || FREE.has(left.route)) return 'go on';
   const away = (now - left.time) / 1000;
   // A clock that was set back tells nothing about how long it was.
-  if (away < 0 || away >= LONG) return 'start anew';
-  return away > SHORT ? 'sign in' : 'go on';
+  if (away < 0 || away >= LONG_ABSENCE_SECONDS) return 'start anew';
+  return away > SHORT_ABSENCE_SECONDS ? 'sign in' : 'go on';
 };

@@ -53,14 +53,14 @@ test('a second, longer absence leads from the password over the page to the star
 
 test('nothing covers the new sign-in of a customer whom the bank has sent away', () => {
   const { result } = come(200);
-  act(() => session.end());
+  act(() => session.forgetCustomer());
   expect(result.current.isLocked).toBe(false);
 });
 
 test('whoever has not signed in has no password to repeat', () => {
   jest.mocked(getCurrentRoute).mockReturnValue('staticPage');
   const { result, leaveFor } = come(0);
-  session.close();
+  session.requireSignIn();
   leaveFor(200);
   expect(result.current.isLocked).toBe(false);
 });

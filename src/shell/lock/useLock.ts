@@ -17,7 +17,7 @@ export const useLock = () => {
       setLocked(value);
     };
     // Whoever ends the session has opened another sign-in, which must not be covered.
-    const stopWatching = session.onEnd(() => lock(false));
+    const stopWatching = session.onCustomerForgotten(() => lock(false));
 
     const comeBack = () => {
       const next = afterAbsence(left.current, Date.now());
@@ -27,7 +27,7 @@ export const useLock = () => {
         lock(true);
       } else {
         lock(false);
-        session.close();
+        session.requireSignIn();
         reset(ROUTE_NAMES.splash);
       }
     };

@@ -3,12 +3,12 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Colors } from '@/theme/colors';
 
 /** Most screens come sooner, and a sign that only flickers disturbs. */
-const PATIENCE = 400;
+const PATIENCE_MS = 400;
 
 const Waiting = () => {
   const [isLong, setLong] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setLong(true), PATIENCE);
+    const timer = setTimeout(() => setLong(true), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, []);
   return (

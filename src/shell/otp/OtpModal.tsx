@@ -11,7 +11,7 @@ import type { SheetOfEvent } from '../SheetOnEvent';
 import { CodeEntry } from './CodeEntry';
 
 /** So long the customer sees the complete code, and can still take it back. */
-const PAUSE = 400;
+const PAUSE_MS = 400;
 
 /** Asks for the one-time code of an action. Each time that it closes it gives one answer: the code, or that there is none. */
 export default function OtpModal({ opening, onClosed }: SheetOfEvent<CodeSheet>) {
@@ -37,7 +37,7 @@ export default function OtpModal({ opening, onClosed }: SheetOfEvent<CodeSheet>)
     entry.current = { code, validity, action: data.action };
     keyboard.dismiss();
     clearTimeout(pause.current);
-    pause.current = setTimeout(() => sheet.current?.dismiss(), PAUSE);
+    pause.current = setTimeout(() => sheet.current?.dismiss(), PAUSE_MS);
   };
 
   const cancel = () => {

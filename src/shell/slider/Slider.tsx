@@ -9,7 +9,7 @@ import { getSliderIsViewed } from '@/core/statestore/app/actions';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { storeData } from '@/core/storage/records';
 import { startSignInAfresh } from '@/core/storage/signIn';
-import { useLocked } from '@/core/util/useLocked';
+import { useLocked } from '@/core/hooks/useLocked';
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { useReducedMotion } from '@/core/util/useReducedMotion';
+import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { Colors } from '@/theme/colors';
 import { Logo } from '@/theme/icons';
 import { drivenByPhone } from '@/theme/motion';

@@ -3,8 +3,8 @@ import { Suspense, useEffect, useMemo, useState } from 'react';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { ROUTE_NAMES, type RouteParams } from '@/core/navigation/routeNames';
 import { startSignInAfresh } from '@/core/storage/signIn';
-import { useLoad } from '@/core/util/useLoad';
-import { useLocked } from '@/core/util/useLocked';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useLocked } from '@/core/hooks/useLocked';
 import { PasswordStep } from '@/features/signin';
 import { storeOptionalDate } from '../update/optionalDate';
 import { prepare } from './prepare';
@@ -14,9 +14,9 @@ import { whereTo } from './whereTo';
 const ForceUpdate = lazyScreen(() => import('../update/ForceUpdate'));
 
 /** Only a start that takes longer says that it is still at work. */
-const PATIENCE = 2000;
+const PATIENCE_MS = 2000;
 /** For which a new customer sees whose app it is. */
-const GREETING = 1700;
+const GREETING_MS = 1700;
 
 interface Props {
   navigation: Pick<NativeStackNavigationProp<RouteParams, 'Splash'>, 'replace'>;
@@ -30,7 +30,7 @@ export const SplashScreen = ({ navigation }: Props) => {
   const [isPutOff, setPutOff] = useState(false);
 
   useEffect(() => {
-    const timer = setTimeout(() => setLong(true), PATIENCE);
+    const timer = setTimeout(() => setLong(true), PATIENCE_MS);
     return () => clearTimeout(timer);
   }, []);
 
@@ -43,14 +43,14 @@ export const SplashScreen = ({ navigation }: Props) => {
   const isNewSignIn = step?.name === 'newSignIn';
   useEffect(() => {
     if (!isNewSignIn) return undefined;
-    let isShown = true;
+    let isMounted = true;
     const leave = async () => {
       await startSignInAfresh();
-      if (isShown) navigation.replace(ROUTE_NAMES.nationalCodeScreen);
+      if (isMounted) navigation.replace(ROUTE_NAMES.nationalCodeScreen);
     };
-    const timer = setTimeout(() => void leave(), GREETING);
+    const timer = setTimeout(() => void leave(), GREETING_MS);
     return () => {
-      isShown = false;
+      isMounted = false;
       clearTimeout(timer);
     };
   }, [isNewSignIn, navigation]);

@@ -3,7 +3,7 @@ import { Button, CustomImage, CustomText, Divider, Modal, Press } from '@/compon
 import { showToast } from '@/core/toast';
 import type { AppUpdate } from '@/core/types/config';
 import { choosePlatform, isForceUpdate } from '@/core/util/appUpdate';
-import { useLocked } from '@/core/util/useLocked';
+import { useLocked } from '@/core/hooks/useLocked';
 import { links } from '@/platform/links';
 import { os } from '@/platform/os';
 import { Colors } from '@/theme/colors';

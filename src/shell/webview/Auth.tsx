@@ -3,7 +3,7 @@ import { Loading, WebView } from '@/components';
 import { PageProblem } from '@/components/webview/PageProblem';
 import { WEB_SIGN_IN_URL } from '@/core/settings';
 import { useAppSelector } from '@/core/statestore/store';
-import { useLoad } from '@/core/util/useLoad';
+import { useLoad } from '@/core/hooks/useLoad';
 import { AuthApi } from '@/features/signin';
 import { Colors } from '@/theme/colors';
 import { ClosePage } from './ClosePage';

@@ -6,7 +6,7 @@ import { PageProblem } from '@/components/webview/PageProblem';
 import type { RouteParams } from '@/core/navigation/routeNames';
 import { ContentApi } from '@/core/net/ContentApi';
 import { useAppSelector } from '@/core/statestore/store';
-import { useLoad } from '@/core/util/useLoad';
+import { useLoad } from '@/core/hooks/useLoad';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { SPACE_AROUND } from '@/theme/sizes';

@@ -23,9 +23,9 @@ export const useWebFlow = () => {
       );
     };
 
-    let isShown = true;
+    let isMounted = true;
     const finish = () => {
-      if (!isShown) return;
+      if (!isMounted) return;
       dispatch(closeWebView(true));
       navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.home });
       // The HTTP client tells of a failure; what is known of the customer stays.
@@ -38,7 +38,7 @@ export const useWebFlow = () => {
       return true;
     });
     return () => {
-      isShown = false;
+      isMounted = false;
       stopTaking();
     };
   }, [dispatch]);

@@ -1,5 +1,5 @@
 import { CardsApi } from '../../net/CardsApi';
-import { newestOnly } from '../../util/newestOnly';
+import { newestOnly } from '../../hooks/newestOnly';
 import type { Thunk } from '../newStore';
 import { widgetFetcher } from '../widgets/widgetFetcher';
 import { getAllCards, getCardWidgetsData } from './actions';

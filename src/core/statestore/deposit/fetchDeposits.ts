@@ -1,5 +1,5 @@
 import { DepositsApi } from '../../net/DepositsApi';
-import { newestOnly } from '../../util/newestOnly';
+import { newestOnly } from '../../hooks/newestOnly';
 import type { Thunk } from '../newStore';
 import { widgetFetcher } from '../widgets/widgetFetcher';
 import { getAllDeposits, getDepositWidgetsData } from './actions';

@@ -1,6 +1,6 @@
 import type { WidgetType } from '../../constants/widgets';
 import { WidgetsApi } from '../../net/WidgetsApi';
-import { newestOnly } from '../../util/newestOnly';
+import { newestOnly } from '../../hooks/newestOnly';
 import type { RootAction, Thunk } from '../newStore';
 
 /** Loads a widget whose data the store keeps, since other screens change them too. Without that widget it does nothing. */

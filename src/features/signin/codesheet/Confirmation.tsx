@@ -7,8 +7,8 @@ import { HttpError } from '@/core/net/transport';
 import { useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
 import { retrieveVerificationCode } from '@/core/util/texts';
-import { useIsShown } from '@/core/util/useIsShown';
-import { useLocked } from '@/core/util/useLocked';
+import { useIsMounted } from '@/core/hooks/useIsMounted';
+import { useLocked } from '@/core/hooks/useLocked';
 import { keyboard } from '@/platform/keyboard';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
@@ -37,8 +37,8 @@ export const Confirmation = ({ sent, login, isOpen, onSignedIn }: Props) => {
   const otpTtl = useAppSelector((state) => state.app.others.otpTtl);
   const [smsCode, setSmsCode] = useState<string>();
   const [isLoading, setIsLoading] = useState(false);
-  const isShown = useIsShown();
-  const isWanted = () => isShown.current && isOpen();
+  const isMounted = useIsMounted();
+  const isWanted = () => isMounted.current && isOpen();
 
   const getToken = useLocked(async (code: string) => {
     if (!isWanted()) return;

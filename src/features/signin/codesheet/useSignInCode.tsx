@@ -4,14 +4,14 @@ import type { SheetHandle } from '@/components/sheet/types';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { startSignInAfresh } from '@/core/storage/signIn';
-import { useIsShown } from '@/core/util/useIsShown';
+import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { keyboard } from '@/platform/keyboard';
 import type { PasswordStepParams } from '../types';
 import { Confirmation } from './Confirmation';
 import type { SentCode } from './types';
 
 /** The sheet goes before the next screen comes. */
-const SHEET_LEAVES = 200;
+const SHEET_LEAVES_MS = 200;
 
 /**
  * The way from a number that the customer has typed to the password step: has a code sent, and opens the sheet that
@@ -21,7 +21,7 @@ export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
   const [isLoading, setIsLoading] = useState(false);
   const [sent, setSent] = useState<SentCode>();
   const sheet = useRef<SheetHandle>(null);
-  const isShown = useIsShown();
+  const isMounted = useIsMounted();
   const running = useRef<Promise<void>>(undefined);
   const isSignedIn = useRef(false);
   const isLeaving = useRef(false);
@@ -36,7 +36,7 @@ export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
     const code = await send().catch(() => undefined);
     setIsLoading(false);
     // An SMS can be faster than the answer that tells of it.
-    if (!code || !isShown.current || isSignedIn.current) return;
+    if (!code || !isMounted.current || isSignedIn.current) return;
     setSent(code);
     sheet.current?.present();
   };
@@ -55,8 +55,8 @@ export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
     sheet.current?.close();
     setTimeout(() => {
       isLeaving.current = false;
-      if (isShown.current) navigate(ROUTE_NAMES.setPasswordScreen, params);
-    }, SHEET_LEAVES);
+      if (isMounted.current) navigate(ROUTE_NAMES.setPasswordScreen, params);
+    }, SHEET_LEAVES_MS);
   };
 
   const codeSheet = (

@@ -7,8 +7,8 @@ import { endSession } from '@/core/endSession';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { readSignIn } from '@/core/storage/signIn';
 import { showToast } from '@/core/toast';
-import { useIsShown } from '@/core/util/useIsShown';
-import { useLoad } from '@/core/util/useLoad';
+import { useIsMounted } from '@/core/hooks/useIsMounted';
+import { useLoad } from '@/core/hooks/useLoad';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
@@ -35,7 +35,7 @@ const Row = ({ label, value, children }: { label: string; value?: string; childr
 
 /** What the customer shows in a branch, so that it can tell whom this device belongs to and activate it. */
 export const BranchActivation = ({ mayAsk, onPassed }: Props) => {
-  const isShown = useIsShown();
+  const isMounted = useIsMounted();
   const [nationalCode, setNationalCode] = useState<string>();
   const [fingerprint, setFingerprint] = useState<string[][]>([]);
 
@@ -56,7 +56,7 @@ export const BranchActivation = ({ mayAsk, onPassed }: Props) => {
     const verdict = await askBranch().catch(() => undefined);
     if (verdict === 'ACCEPTED') return onPassed();
     // Meanwhile the customer may have begun to be checked by video.
-    if (!isShown.current) return;
+    if (!isMounted.current) return;
     if (verdict === 'WAITING') showToast(TITLE, STILL_WAITING);
     if (verdict === 'REJECTED') {
       await forgetBranchRequest();

@@ -26,7 +26,7 @@ interface Props extends CardData {
 const SERIAL = 'سریال پشت کارت ملی یا کد رهگیری';
 const DATE = { type: 'custom', options: { mask: '9999/99/99' } } as const;
 /** The toast is read before the picture comes. */
-const HINT_DELAY = 400;
+const HINT_DELAY_MS = 400;
 
 /** The last look at what the bank will compare. */
 export const FormConfirmation = ({
@@ -55,7 +55,7 @@ export const FormConfirmation = ({
     if (wrong === 'birthDay') showToast('خطا در تاریخ تولد', 'تاریخ تولد اشتباه است.');
     if (wrong === 'nationalCodeSerial') {
       showToast('خطا در اطلاعات', 'سریال پشت کارت ملی خود را اشتباه وارد کردید.');
-      hintDelay.current = setTimeout(() => hint.current?.present(), HINT_DELAY);
+      hintDelay.current = setTimeout(() => hint.current?.present(), HINT_DELAY_MS);
     }
     return !wrong;
   };

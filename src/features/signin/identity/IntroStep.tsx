@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Button, StepBox } from '@/components';
-import { getCameraAndMicrophonePermission } from '@/core/util/rights';
+import { getCameraAndMicrophonePermission } from '@/core/util/deviceRights';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 

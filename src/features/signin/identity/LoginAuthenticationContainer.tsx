@@ -18,9 +18,9 @@ export interface IdentityCheckProps {
 }
 
 /** The password step is at rest by then. */
-const OPENS_AFTER = 400;
-const SUCCESS_OPENS_AFTER = 200;
-const SUCCESS_CLOSES_AFTER = 6000;
+const OPENS_AFTER_MS = 400;
+const SUCCESS_OPENS_AFTER_MS = 200;
+const SUCCESS_CLOSES_AFTER_MS = 6000;
 
 export default function LoginAuthenticationContainer({ params, onPassed }: IdentityCheckProps) {
   const identity = useIdentityCheck(params);
@@ -31,15 +31,15 @@ export default function LoginAuthenticationContainer({ params, onPassed }: Ident
   const [success, setSuccess] = useState<SheetHandle>();
 
   useEffect(() => {
-    const opening = setTimeout(() => sheet?.present(), OPENS_AFTER);
+    const opening = setTimeout(() => sheet?.present(), OPENS_AFTER_MS);
     return () => clearTimeout(opening);
   }, [sheet]);
 
   useEffect(() => {
     if (!check.passed) return;
     sheet?.dismiss();
-    const opening = setTimeout(() => success?.present(), SUCCESS_OPENS_AFTER);
-    const closing = setTimeout(() => success?.dismiss(), SUCCESS_CLOSES_AFTER);
+    const opening = setTimeout(() => success?.present(), SUCCESS_OPENS_AFTER_MS);
+    const closing = setTimeout(() => success?.dismiss(), SUCCESS_CLOSES_AFTER_MS);
     return () => {
       clearTimeout(opening);
       clearTimeout(closing);

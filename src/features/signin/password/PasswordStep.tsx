@@ -11,7 +11,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import { mergeSignIn, readSignIn } from '@/core/storage/signIn';
 import { showToast } from '@/core/toast';
 import { forbidScreenShot } from '@/core/util/device';
-import { useIsShown } from '@/core/util/useIsShown';
+import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { back } from '@/platform/back';
 import { keyboard } from '@/platform/keyboard';
 import { IdentityCheck } from '../identity/IdentityCheck';
@@ -34,9 +34,9 @@ interface Props {
 }
 
 /** The splash screen is at rest by then. */
-const OWNER_IS_ASKED = 200;
+const OWNER_IS_ASKED_MS = 200;
 /** The keyboard goes before the sheet comes. */
-const KEYBOARD_LEAVES = 300;
+const KEYBOARD_LEAVES_MS = 300;
 
 const isIdentityOwed = (params: PasswordStepParams | undefined) =>
   params?.isAuthenticated === true || params?.fastAuthenticationRequestStatus === 'PENDING';
@@ -49,7 +49,7 @@ export default function PasswordStep({ route, ...place }: Props) {
 
   const policy = useAppSelector((state) => state.app.others.passwordPolicy);
   const { getFeatures } = useContext(TourGuideAuxiliaryContext);
-  const isShown = useIsShown();
+  const isMounted = useIsMounted();
   const [confirmPassword, setConfirmPassword] = useState('');
   const [hasConfirmError, setHasConfirmError] = useState(false);
   const [owesIdentity, setOwesIdentity] = useState(isIdentityOwed(params));
@@ -84,9 +84,9 @@ export default function PasswordStep({ route, ...place }: Props) {
     // The form lies under the sheet of the check, where a keyboard can still reach it.
     if (owesIdentity) return;
     try {
-      await logIn(password, { isWanted: () => isShown.current, getFeatures });
+      await logIn(password, { isWanted: () => isMounted.current, getFeatures });
     } catch (error) {
-      if (!isShown.current) return;
+      if (!isMounted.current) return;
       await dealWith(error);
       throw error;
     }
@@ -100,7 +100,7 @@ export default function PasswordStep({ route, ...place }: Props) {
   };
 
   // Inside the splash screen the device may keep the password of its owner.
-  const askOwnerAfter = params || !hasPassword ? undefined : OWNER_IS_ASKED;
+  const askOwnerAfter = params || !hasPassword ? undefined : OWNER_IS_ASKED_MS;
   const { biometryType, getPasswordByBiometric, ...field } = usePasswordEntry({
     logIn: async (entered) => {
       try {
@@ -116,7 +116,7 @@ export default function PasswordStep({ route, ...place }: Props) {
   const sendOtpPassword = () => {
     keyboard.dismiss();
     field.onChangeText('');
-    setTimeout(() => isShown.current && resetSheet.current?.present(), KEYBOARD_LEAVES);
+    setTimeout(() => isMounted.current && resetSheet.current?.present(), KEYBOARD_LEAVES_MS);
   };
 
   const autoFocus = askOwnerAfter === undefined && !isIdentityOwed(params);

@@ -16,13 +16,11 @@ jest.mock('@/core/storage/signIn', () => ({
 jest.mock('../api', () => ({ AuthApi: { login: jest.fn() } }));
 
 it('an answer that comes when the customer has been led away opens nothing and leaves nothing', async () => {
-  jest
-    .mocked(AuthApi.login)
-    .mockResolvedValue({
-      status: 200,
-      headers: {},
-      data: { nationalCode: '0012345679', token: { accessToken: 'late' } },
-    });
+  jest.mocked(AuthApi.login).mockResolvedValue({
+    status: 200,
+    headers: {},
+    data: { nationalCode: '0012345679', token: { accessToken: 'late' } },
+  });
   await logIn('tavoro1234', { isWanted: () => false, getFeatures: () => undefined });
   expect(mergeSignIn).not.toHaveBeenCalled();
   expect(store.getState().user.nationalCode).toBe('');

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInputRef } from '@/components/input/CustomTextInput';
 import { retrievePassword } from '@/core/storage/credentials';
-import { useIsShown } from '@/core/util/useIsShown';
-import { useLocked } from '@/core/util/useLocked';
+import { useIsMounted } from '@/core/hooks/useIsMounted';
+import { useLocked } from '@/core/hooks/useLocked';
 import { keyboard } from '@/platform/keyboard';
 import type { BiometryType } from '@/platform/keychain/types';
 import { findKeptPassword, forgetRefusedPassword } from './keptPassword';
@@ -20,7 +20,7 @@ export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
   const [isLoading, setIsLoading] = useState(false);
   const [biometryType, setBiometryType] = useState<BiometryType>();
   const ref = useRef<TextInputRef>(null);
-  const isShown = useIsShown();
+  const isMounted = useIsMounted();
 
   const send = useLocked(async (entered: string, isKept: boolean) => {
     setIsLoading(true);
@@ -46,7 +46,7 @@ export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
     const kept = await findKeptPassword();
     setBiometryType(kept?.biometryType);
     const found = kept && (await retrievePassword(kept.nationalCode));
-    if (!isShown.current) return;
+    if (!isMounted.current) return;
     if (found) send(found.password, true);
     else ref.current?.focus();
   });

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import { resetPassword as forgetKeptPassword } from '@/core/storage/credentials';
 import { readSignIn } from '@/core/storage/signIn';
 import { showToast } from '@/core/toast';
-import { useLocked } from '@/core/util/useLocked';
+import { useLocked } from '@/core/hooks/useLocked';
 import { keyboard } from '@/platform/keyboard';
 import { AuthApi } from '../api';
 import { flawOf, WEAK_PASSWORD } from '../password/newPassword';
@@ -23,7 +23,7 @@ const NO_CODE = ['خطا', 'کد پیامک ارسالی را کامل وارد 
 const CODE_LENGTH = 4;
 
 /** The toast is read before the sheet goes. */
-const SHEET_STAYS = 300;
+const SHEET_STAYS_MS = 300;
 
 /** A new password for a customer who has forgotten the old one, proven by a code from an SMS. */
 export const ResetPassword = ({ getRef, getCurrentPassword }: Props) => {
@@ -69,7 +69,7 @@ export const ResetPassword = ({ getRef, getCurrentPassword }: Props) => {
     const { nationalCode } = (await readSignIn()) ?? {};
     if (nationalCode) await forgetKeptPassword(nationalCode);
     showToast('موفقیت آمیز', 'رمز جدید با موفقیت ثبت شد.', 'info');
-    await new Promise<void>((done) => setTimeout(done, SHEET_STAYS));
+    await new Promise<void>((done) => setTimeout(done, SHEET_STAYS_MS));
     getCurrentPassword?.(password);
     close();
   });

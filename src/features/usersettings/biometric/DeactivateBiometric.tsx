@@ -6,7 +6,7 @@ import { PreferenceApi } from '@/core/net/PreferenceApi';
 import { getBiometricAuthOnTrx } from '@/core/statestore/settings/actions';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
-import { useLocked } from '@/core/util/useLocked';
+import { useLocked } from '@/core/hooks/useLocked';
 import { Colors } from '@/theme/colors';
 
 interface Props {

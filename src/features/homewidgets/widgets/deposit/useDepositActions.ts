@@ -11,8 +11,8 @@ import type { DepositDetail } from '@/core/types/deposit';
 import { copyToClipBoard, formatClipBoardText } from '@/core/util/clipboard';
 import { favoriteMessage } from '@/core/util/favoriteMessage';
 import { shareText } from '@/core/util/shareText';
-import { useIsShown } from '@/core/util/useIsShown';
-import { useLocked } from '@/core/util/useLocked';
+import { useIsMounted } from '@/core/hooks/useIsMounted';
+import { useLocked } from '@/core/hooks/useLocked';
 
 const openTransfer = (params?: Readonly<Record<string, unknown>>) =>
   navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.transfer, params });
@@ -22,7 +22,7 @@ export function useDepositActions(deposit: DepositDetail, close: () => void) {
   const dispatch = useAppDispatch();
   const avatarId = useAppSelector((state) => state.user.avatarId);
   const websiteUrl = useAppSelector((state) => state.app.websiteUrl);
-  const isShown = useIsShown();
+  const isMounted = useIsMounted();
 
   const { accountNumber, owner, shaba } = deposit;
   const contact = {
@@ -53,7 +53,7 @@ export function useDepositActions(deposit: DepositDetail, close: () => void) {
       // The HTTP client has told the customer.
     }
     // By now another deposit's popup may be open.
-    if (isShown.current) close();
+    if (isMounted.current) close();
   });
   const copy = (number: string, message: string) => {
     close();

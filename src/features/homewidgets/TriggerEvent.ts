@@ -1,7 +1,7 @@
 import { fetchAllCards, fetchCardWidget } from '@/core/statestore/card/fetchCards';
 import { fetchAllDeposits, fetchDepositWidget } from '@/core/statestore/deposit/fetchDeposits';
 import { useAppDispatch, useAppSelector, type Thunk } from '@/core/statestore/store';
-import { useChange } from '@/core/util/useChange';
+import { useChange } from '@/core/hooks/useChange';
 
 /** Loads the cards or the deposits anew when some screen says that they have changed, whichever screen is open. */
 export const TriggerEvent = () => {

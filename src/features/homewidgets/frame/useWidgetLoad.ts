@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/statestore/store';
-import { useChange } from '@/core/util/useChange';
-import { useLoad } from '@/core/util/useLoad';
+import { useChange } from '@/core/hooks/useChange';
+import { useLoad } from '@/core/hooks/useLoad';
 
 /** Loads when the widget is made, and again whenever Home is refreshed. */
 export function useWidgetLoad<Data>(load: () => Promise<Data>) {

@@ -10,7 +10,7 @@ import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
 import { IranSans } from '@/theme/fonts';
 
-const RINGS_FOR = 2000;
+const RINGS_FOR_MS = 2000;
 
 /** Asks once how many messages wait; afterwards the inbox keeps count. */
 const useUnreadMessages = () => {
@@ -25,7 +25,7 @@ const useUnreadMessages = () => {
       dispatch(getUnreadMessage(count));
       if (!count) return;
       setRinging(true);
-      timer = setTimeout(() => setRinging(false), RINGS_FOR);
+      timer = setTimeout(() => setRinging(false), RINGS_FOR_MS);
     };
     MessagesApi.getMessagesInfo().then(
       ({ data }) => tell(data.totalUnread),

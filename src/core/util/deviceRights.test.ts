@@ -1,6 +1,6 @@
 import { rights } from '@/platform/rights';
 import type { Right, RightTo } from '@/platform/rights/types';
-import { getCameraAndMicrophonePermission } from './rights';
+import { getCameraAndMicrophonePermission } from './deviceRights';
 
 jest.mock('@/platform/rights', () => ({ rights: { status: jest.fn(), request: jest.fn(), openSettings: jest.fn() } }));
 

@@ -2,7 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { DetailsPopup, Modal } from '@/components';
 import { DepositsApi } from '@/core/net/DepositsApi';
 import type { DepositDetail } from '@/core/types/deposit';
-import { useLoad } from '@/core/util/useLoad';
+import { useLoad } from '@/core/hooks/useLoad';
 import { useDepositActions } from './useDepositActions';
 
 interface Props {

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { fetchSuggestedTagApi } from '@/core/statestore/tags/fetchSuggestedTagApi';
 import { fetchAvailableWidgets } from '@/core/statestore/widgets/fetchWidgets';
 import { allowScreenShot } from '@/core/util/device';
-import { useChange } from '@/core/util/useChange';
+import { useChange } from '@/core/hooks/useChange';
 import { followNotification } from './followNotification';
 import { HomeTemplate } from './HomeTemplate';
 

@@ -5,7 +5,7 @@ import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { WidgetsApi } from '@/core/net/WidgetsApi';
 import { session } from '@/core/session';
 import { useAppSelector } from '@/core/statestore/store';
-import { useIsShown } from '@/core/util/useIsShown';
+import { useIsMounted } from '@/core/hooks/useIsMounted';
 
 /** These open their page themselves. */
 const OPENS_ITSELF: readonly WidgetType[] = [WIDGETS_TYPES.KUKNOS_WALLET, WIDGETS_TYPES.MIRVO_CARD];
@@ -16,7 +16,7 @@ export function usePageBehind(type: WidgetType) {
   const hasPage = useAppSelector((state) => state.widgets.details[type]?.hasMetaData);
   const [isAsking, setAsking] = useState(false);
   const running = useRef(false);
-  const isShown = useIsShown();
+  const isMounted = useIsMounted();
 
   const open = async () => {
     if (!hasPage || id === undefined || running.current) return undefined;
@@ -24,7 +24,7 @@ export function usePageBehind(type: WidgetType) {
     setAsking(true);
     try {
       const { data: uri } = await WidgetsApi.getMetaData(id);
-      if (!isShown.current || !session.isOpen()) return undefined;
+      if (!isMounted.current || !session.isOpen()) return undefined;
       if (OPENS_ITSELF.includes(type)) return uri;
       navigate(ROUTE_NAMES.webView, { uri });
     } catch {
