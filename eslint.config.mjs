@@ -24,6 +24,15 @@ const DEVICE = {
   importNames: ['I18nManager', 'BackHandler', 'Alert', 'Keyboard', 'Linking', 'Share', 'Vibration'],
   message: 'Differs or does nothing in a browser. Use the service in src/platform.',
 };
+const GESTURES = {
+  name: 'react-native',
+  importNames: ['PanResponder'],
+  message: 'Gestures belong to the kit, so that phones can get native ones behind it.',
+};
+const INSIDE_THE_KIT = {
+  group: ['@/components/*'],
+  message: "Import from '@/components', and add what is missing to its index.",
+};
 
 export default defineConfig(
   globalIgnores(['dist/', 'android/', 'ios/', '**/*.js']),
@@ -57,6 +66,10 @@ export default defineConfig(
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['src/platform/**'],
     rules: { 'no-restricted-imports': ['error', { paths: [OWN_TEXTS, DEVICE] }] },
+  },
+  {
+    files: ['src/features/**/*.{ts,tsx}'],
+    rules: { 'no-restricted-imports': ['error', { paths: [OWN_TEXTS, DEVICE, GESTURES], patterns: [INSIDE_THE_KIT] }] },
   },
   {
     files: ['src/components/text/**', 'src/components/input/**'],

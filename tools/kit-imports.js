@@ -11,6 +11,7 @@ exports.readIndex = () => {
   const names = new Map();
   for (const [, list, file] of text.matchAll(/export \{([^}]+)\} from '\.\/([^']+)'/g)) {
     for (const entry of list.split(',').map((part) => part.trim())) {
+      if (!entry || entry.startsWith('type ')) continue;
       const [own, name = own] = entry.split(' as ');
       names.set(name, { own, file: `@/components/${file}` });
     }

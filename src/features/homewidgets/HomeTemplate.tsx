@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomText, Press } from '@/components';
-import { ScreenLayout } from '@/components/frame/ScreenLayout';
+import { CustomText, Press, ScreenLayout } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';

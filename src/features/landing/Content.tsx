@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { CustomImage, CustomText, HtmlRenderer, ScreenEffect } from '@/components';
-import { TextIos } from '@/components/pager/TextIos';
+import { CustomImage, CustomText, HtmlRenderer, ScreenEffect, TextIos } from '@/components';
 import { fileAddress } from '@/core/net/address';
 import { useAppSelector } from '@/core/statestore/store';
 import { os } from '@/platform/os';

@@ -1,8 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { NewModalSheet } from '@/components';
-import type { PagerHandle } from '@/components/pager/Pager';
-import type { SheetHandle } from '@/components/sheet/types';
+import { NewModalSheet, type PagerHandle, type SheetHandle } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { IS_IOS } from '@/core/constants/device';
 import { useAppSelector } from '@/core/statestore/store';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Animated, ScrollView, StyleSheet, View } from 'react-native';
-import { Pager, type PagerHandle } from '@/components/pager/Pager';
-import { Pagination } from '@/components/pager/Pagination';
+import { Pager, Pagination, type PagerHandle } from '@/components';
 import { Colors } from '@/theme/colors';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { Content } from './Content';

@@ -1,4 +1,4 @@
-import type { Banner } from '@/components/banner/RenderItem';
+import type { Banner } from '@/components';
 import type { Id } from '@/core/types/common';
 
 /** What a page, or one slide of it, shows. */

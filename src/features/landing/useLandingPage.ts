@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { openBanner } from '@/components/banner/RenderItem';
+import { openBanner } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { fileAddress } from '@/core/net/address';
 import { getPublicJson } from '@/core/net/getPublicJson';

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomImage, TourGuideAuxiliary, TourGuideAuxiliaryStep } from '@/components';
-import { BarGround } from '@/components/frame/BarGround';
-import { BarRow } from '@/components/frame/BarRow';
+import { BarGround, BarRow, CustomImage, TourGuideAuxiliary, TourGuideAuxiliaryStep } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { HotBar } from '@/components';
-import type { SheetHandle } from '@/components/sheet/types';
+import { HotBar, type SheetHandle } from '@/components';
 import { REFERRAL_CODE } from '@/core/constants/storageKeys';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { reloadUser } from '@/core/statestore/user/reloadUser';

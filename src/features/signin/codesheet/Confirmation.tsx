@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomText, Loading, Timer } from '@/components';
-import { OtpVerifications } from '@/components/code/OtpVerifications';
-import { useSmsCode } from '@/components/code/useSmsCode';
+import { CustomText, Loading, OtpVerifications, Timer, useSmsCode } from '@/components';
 import { HttpError } from '@/core/net/transport';
 import { useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';

@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { SheetHost } from '@/components/sheet/SheetHost';
+import { SheetHost } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
 import type { PasswordStepParams } from '../types';

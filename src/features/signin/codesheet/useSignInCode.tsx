@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
-import { ActionHeader, NewModalSheet } from '@/components';
-import type { SheetHandle } from '@/components/sheet/types';
+import { ActionHeader, NewModalSheet, type SheetHandle } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { startSignInAfresh } from '@/core/storage/signIn';

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomText, Press } from '@/components';
-import { ErrorLine } from '@/components/input/ErrorLine';
-import { SubmitField } from '@/components/input/SubmitField';
+import { CustomText, ErrorLine, Press, SubmitField } from '@/components';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';

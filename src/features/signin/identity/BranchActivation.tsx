@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, CustomText, DashDivider } from '@/components';
-import { Bar } from '@/components/skeleton/Bar';
+import { Bar, Button, CustomText, DashDivider } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { endSession } from '@/core/endSession';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';

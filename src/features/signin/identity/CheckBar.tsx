@@ -1,8 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { CloseButton } from '@/components';
-import { BackArrow } from '@/components/frame/BackArrow';
-import { BarRow } from '@/components/frame/BarRow';
-import { BarTitle } from '@/components/frame/BarTitle';
+import { BackArrow, BarRow, BarTitle, CloseButton } from '@/components';
 import { Colors } from '@/theme/colors';
 import { HEADER_HEIGHT_WITHOUT_NOTCH, SPACE_AROUND } from '@/theme/sizes';
 

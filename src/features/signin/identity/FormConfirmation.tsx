@@ -1,7 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, CommonInput, CustomText, IsAllowed, Label, Press, VideoComponent } from '@/components';
-import type { SheetHandle } from '@/components/sheet/types';
+import {
+  Button,
+  CommonInput,
+  CustomText,
+  IsAllowed,
+  Label,
+  Press,
+  VideoComponent,
+  type SheetHandle,
+} from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { readSignIn } from '@/core/storage/signIn';
 import { showToast } from '@/core/toast';

@@ -1,11 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Loading } from '@/components';
-import { CameraSurface } from '@/components/camera/CameraSurface';
-import { Shutter } from '@/components/camera/Shutter';
-import type { CameraHandle } from '@/components/camera/types';
-import { usePhoto, type OnPhoto } from '@/components/camera/usePhoto';
-import { Viewfinder } from '@/components/camera/Viewfinder';
+import { CameraSurface, Loading, Shutter, usePhoto, Viewfinder, type CameraHandle, type OnPhoto } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import { SPACE_AROUND } from '@/theme/sizes';
 

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ActionHeader, Confirmation, DetailHeader, NewModalSheet, VideoRules } from '@/components';
-import type { SheetHandle } from '@/components/sheet/types';
+import { ActionHeader, Confirmation, DetailHeader, NewModalSheet, VideoRules, type SheetHandle } from '@/components';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { PasswordStepParams } from '../types';
 import { may, mayCancel } from './check';

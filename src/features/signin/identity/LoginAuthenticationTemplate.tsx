@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Loading, RecordVideo } from '@/components';
-import { SheetScrollView } from '@/components/sheet/SheetScrollView';
+import { Loading, RecordVideo, SheetScrollView } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';

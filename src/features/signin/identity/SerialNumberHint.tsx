@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomImage, CustomText, DetailHeader, NewModalSheet } from '@/components';
-import type { SheetHandle } from '@/components/sheet/types';
+import { CustomImage, CustomText, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';

@@ -1,5 +1,5 @@
 import { useEffect, useReducer } from 'react';
-import type { OnPhoto } from '@/components/camera/usePhoto';
+import type { OnPhoto } from '@/components';
 import { endSession } from '@/core/endSession';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { serverError } from '@/core/net/errors';

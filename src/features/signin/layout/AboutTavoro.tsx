@@ -1,8 +1,15 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomImage, CustomText, DetailHeader, NewModalSheet, Press, Svg } from '@/components';
-import { useKeyboardHeight } from '@/components/keyboard/useKeyboardHeight';
-import type { SheetHandle } from '@/components/sheet/types';
+import {
+  CustomImage,
+  CustomText,
+  DetailHeader,
+  NewModalSheet,
+  Press,
+  Svg,
+  useKeyboardHeight,
+  type SheetHandle,
+} from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import { keyboard } from '@/platform/keyboard';
 import { Colors } from '@/theme/colors';

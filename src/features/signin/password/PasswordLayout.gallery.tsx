@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '@/components';
-import type { SheetHandle } from '@/components/sheet/types';
+import { Button, type SheetHandle } from '@/components';
 import { AUTH_TEXTS } from '../texts';
 import { EnterPassword, SetPassword } from './PasswordLayout';
 import { SignatureError } from './SignatureError';

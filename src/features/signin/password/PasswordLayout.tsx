@@ -1,7 +1,6 @@
 import { useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
-import { PasswordInput } from '@/components';
-import type { TextInputRef } from '@/components/input/CustomTextInput';
+import { PasswordInput, type TextInputRef } from '@/components';
 import type { BiometryType } from '@/platform/keychain/types';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';

@@ -1,6 +1,5 @@
 import { useContext, useEffect, useRef, useState } from 'react';
-import { TourGuideAuxiliaryContext } from '@/components';
-import type { SheetHandle } from '@/components/sheet/types';
+import { TourGuideAuxiliaryContext, type SheetHandle } from '@/components';
 import { adtraceEventNames, eventNames, generatingAdtraceEvent, generatingAnalyticEvent } from '@/core/analytics';
 import { ERROR_CODE } from '@/core/constants/errors';
 import { reset } from '@/core/navigation/navigation';

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomImage, CustomText, DetailHeader, NewModalSheet } from '@/components';
-import type { SheetHandle } from '@/components/sheet/types';
+import { CustomImage, CustomText, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
 import { reset } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { back } from '@/platform/back';

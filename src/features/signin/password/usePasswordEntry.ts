@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { TextInputRef } from '@/components/input/CustomTextInput';
+import type { TextInputRef } from '@/components';
 import { retrievePassword } from '@/core/storage/credentials';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLocked } from '@/core/hooks/useLocked';

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomImage, PasswordInput } from '@/components';
-import { useKeyboardHeight } from '@/components/keyboard/useKeyboardHeight';
+import { CustomImage, PasswordInput, useKeyboardHeight } from '@/components';
 import { endSession } from '@/core/endSession';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { holdsOtherCustomer } from '@/core/statestore/clearCustomer';

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { Button } from '@/components';
-import type { SheetHandle } from '@/components/sheet/types';
+import { Button, type SheetHandle } from '@/components';
 import { ResetPassword } from './ResetPassword';
 
 const Reset = () => {

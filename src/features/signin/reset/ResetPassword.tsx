@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
-import { Confirmation } from '@/components';
-import type { SheetHandle } from '@/components/sheet/types';
+import { Confirmation, type SheetHandle } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import { resetPassword as forgetKeptPassword } from '@/core/storage/credentials';
 import { readSignIn } from '@/core/storage/signIn';

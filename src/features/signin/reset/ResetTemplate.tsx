@@ -1,9 +1,16 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, DetailHeader, Label, NewModalSheet, PasswordInput, Timer } from '@/components';
-import type { TextInputRef } from '@/components/input/CustomTextInput';
-import { SubmitField } from '@/components/input/SubmitField';
-import type { SheetHandle } from '@/components/sheet/types';
+import {
+  Button,
+  DetailHeader,
+  Label,
+  NewModalSheet,
+  PasswordInput,
+  SubmitField,
+  Timer,
+  type SheetHandle,
+  type TextInputRef,
+} from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';

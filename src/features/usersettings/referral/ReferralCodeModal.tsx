@@ -1,5 +1,4 @@
-import { DetailHeader, NewModalSheet } from '@/components';
-import type { SheetHandle } from '@/components/sheet/types';
+import { DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
 import { useAppDispatch } from '@/core/statestore/store';
 import { reloadUser } from '@/core/statestore/user/reloadUser';
 import { showToast } from '@/core/toast';

@@ -1,8 +1,15 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomText, EditButton, EmptyWidgets, ErrorWidgetContainer, Press } from '@/components';
-import { DEPOSIT_LOOKS, MyDeposit } from '@/components/rows/MyDeposit';
-import { MyDepositSkeleton } from '@/components/rows/RowSkeletons';
+import {
+  CustomText,
+  DEPOSIT_LOOKS,
+  EditButton,
+  EmptyWidgets,
+  ErrorWidgetContainer,
+  MyDeposit,
+  MyDepositSkeleton,
+  Press,
+} from '@/components';
 import type { Deposit } from '@/core/types/deposit';
 import { hapticFeedback } from '@/core/util/device';
 import { Common } from '@/theme/common';

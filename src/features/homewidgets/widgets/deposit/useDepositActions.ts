@@ -1,4 +1,4 @@
-import type { ActionItem } from '@/components/actions/ActionItem';
+import type { ActionItem } from '@/components';
 import { FA_STRINGS } from '@/core/constants/texts';
 import { CONTACT_TYPE } from '@/core/constants/transfers';
 import { navigate } from '@/core/navigation/navigation';
