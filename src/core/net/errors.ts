@@ -14,6 +14,14 @@ export class NotSentError extends Error {
   override readonly name = 'NotSentError';
 }
 
+/**
+ * For every `catch` around a request: `.catch(reportUnlessTold)`. The HTTP client has already told the customer of its
+ * own errors. Any other is a mistake of ours, and goes to crash reports and to the journeys as an unhandled rejection.
+ */
+export const reportUnlessTold = (error: unknown): undefined => {
+  if (!(error instanceof HttpError || error instanceof NotSentError)) void Promise.reject(error);
+};
+
 /** A VPN or a filter on the way refuses with pages of its own, downloads too. The bank's refusals tell their status. */
 export const isBlockedByVpn = ({ status, data }: HttpResponse) =>
   status === 403 && (data instanceof ArrayBuffer || hasContent(data)) && !(data as ServerError).status;
