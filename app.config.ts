@@ -2,6 +2,8 @@ import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 
 const GREEN = '#00913e';
+/** The ground of the first screen. */
+const DARK_GREEN = '#007834';
 
 const rights = {
   camera: 'برای اسکن بارکد و رمزینه، عکس مدارک و ویدیوی احراز هویت',
@@ -50,7 +52,7 @@ const config: ExpoConfig = {
   web: { output: 'single', bundler: 'metro', favicon: './src/asset/app/favicon.png' },
   plugins: [
     ['expo-localization', { supportsRTL: true, forcesRTL: true, supportedLocales: ['fa'] }],
-    ['expo-splash-screen', { backgroundColor: GREEN, image: './src/asset/app/splash.png', imageWidth: 160 }],
+    ['expo-splash-screen', { backgroundColor: DARK_GREEN, image: './src/asset/app/splash.png', imageWidth: 160 }],
     [
       'expo-notifications',
       { icon: './src/asset/app/notification.png', color: GREEN, defaultChannel: 'tavoro-channel' },

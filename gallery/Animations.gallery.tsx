@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
   sheet: { flexDirection: 'row', flexWrap: 'wrap', backgroundColor: Colors.light },
   cell: { width: '33.3%', alignItems: 'center', padding: 8 },
   animation: { width: 90, height: 90 },
-  green: { backgroundColor: Colors.primary },
+  green: { backgroundColor: Colors.secondary },
   name: { fontSize: 8, color: Colors.lightDark },
 });

@@ -80,7 +80,7 @@ export const App = () => {
 const styles = StyleSheet.create({
   app: { flex: 1, backgroundColor: Colors.background },
   contents: { padding: 16, gap: 8 },
-  link: { color: Colors.primary, fontSize: 16, padding: 8 },
+  link: { color: Colors.secondary, fontSize: 16, padding: 8 },
   page: { padding: 16, gap: 24 },
   title: { color: Colors.lightDark, fontSize: 12, marginBottom: 8, textAlign: 'left' },
 });

@@ -26,7 +26,7 @@ const Sheet = ({ ground, color }: { ground: string; color: string }) => (
 export const states = {
   'on white': () => <Sheet ground={Colors.light} color={Colors.dark} />,
   'on the tint': () => <Sheet ground={Colors.headerList} color={Colors.primary} />,
-  'on green': () => <Sheet ground={Colors.primary} color={Colors.light} />,
+  'on green': () => <Sheet ground={Colors.secondary} color={Colors.light} />,
 };
 
 const styles = StyleSheet.create({

@@ -18,7 +18,7 @@ const Sheet = ({ ground, color }: { ground: string; color: string }) => (
 export const states = {
   'on white': () => <Sheet ground={Colors.light} color={Colors.lightDark} />,
   'on the page': () => <Sheet ground={Colors.background} color={Colors.lightDark} />,
-  'on green': () => <Sheet ground={Colors.primary} color={Colors.light} />,
+  'on green': () => <Sheet ground={Colors.secondary} color={Colors.light} />,
 };
 
 const styles = StyleSheet.create({

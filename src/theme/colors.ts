@@ -9,7 +9,13 @@ export const Colors = {
   headerList: '#f2f9f5',
   light: '#fff',
   lightDark: '#65676a',
+  /** For icons, lines and marks. */
   primary: '#00913e',
+  /** For green words, and for the ground under white ones. */
   secondary: '#007834',
   shadow: '#cccccc',
 } as const;
+
+/** Words need a contrast of 4.5 : 1, which only the darkest of the greens has. */
+export const inkOf = (color: string) =>
+  color === Colors.primary || color === Colors.button ? Colors.secondary : color;

@@ -56,7 +56,7 @@ export const DetailsStyles = StyleSheet.create({
     borderRadius: ROUND.small,
     padding: INNER_CARD_SPACE.xxxSmall,
   },
-  tagText: { color: Colors.primary, fontFamily: VazirFont.thin, fontSize: FontSize.xxSmall },
+  tagText: { color: Colors.secondary, fontFamily: VazirFont.thin, fontSize: FontSize.xxSmall },
 
   actionHeader: { ...Common.rowDirection, width: '100%', padding: SPACE_AROUND.medium, height: MODAL_ACTIONS_HEADER },
   modalAccountNumber: { ...number, fontSize: FontSize.medium },
@@ -78,7 +78,7 @@ export const DetailsStyles = StyleSheet.create({
     borderRadius: ROUND.medium,
     backgroundColor: Colors.background,
   },
-  modalMainActionTitle: { ...word, color: Colors.primary, marginTop: INNER_CARD_SPACE.xxSmall },
+  modalMainActionTitle: { ...word, color: Colors.secondary, marginTop: INNER_CARD_SPACE.xxSmall },
   modalMailActionIcon: { ...centred, width: INNER_CARD_SPACE.xLarge, height: INNER_CARD_SPACE.xLarge },
   modalOtherActionsTitle: word,
   modalOtherActionsValue: { ...word, color: Colors.lightDark },

@@ -32,7 +32,7 @@ export const states = {
     </View>
   ),
   back: () => (
-    <View style={{ height: 60, backgroundColor: Colors.primary }}>
+    <View style={{ height: 60, backgroundColor: Colors.secondary }}>
       <BackButton backArrow />
     </View>
   ),

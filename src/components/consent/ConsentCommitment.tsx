@@ -37,5 +37,5 @@ export const ConsentCommitment = ({ urls, text, style = styles.spaced, ...consen
 const styles = StyleSheet.create({
   row: { marginHorizontal: SPACE_AROUND.medium },
   spaced: { marginBottom: SPACE_AROUND.medium },
-  link: { color: Colors.primary, fontFamily: VazirFont.medium },
+  link: { color: Colors.secondary, fontFamily: VazirFont.medium },
 });

@@ -1,6 +1,7 @@
 import { BlurView } from 'expo-blur';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/theme/colors';
 
 /** iPhones let the page shine through the green. */
 export const BarGround = ({ color }: { color?: string }) =>
@@ -10,7 +11,7 @@ export const BarGround = ({ color }: { color?: string }) =>
     <>
       <BlurView tint="systemThinMaterialDark" intensity={10} style={StyleSheet.absoluteFill} />
       <LinearGradient
-        colors={['rgb(70, 165, 110)', 'rgb(0, 138, 59)']}
+        colors={[Colors.primary, Colors.secondary]}
         locations={[0, 0.4]}
         start={{ x: 0, y: 1 }}
         end={{ x: 1, y: 0 }}
@@ -19,4 +20,4 @@ export const BarGround = ({ color }: { color?: string }) =>
     </>
   );
 
-const styles = StyleSheet.create({ veil: { opacity: 0.75 } });
+const styles = StyleSheet.create({ veil: { opacity: 0.92 } });

@@ -2,6 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/theme/colors';
 
 /** What a bar is drawn on. */
-export const BarGround = ({ color = Colors.primary }: { color?: string }) => (
+export const BarGround = ({ color = Colors.secondary }: { color?: string }) => (
   <View style={[StyleSheet.absoluteFill, { backgroundColor: color }]} />
 );

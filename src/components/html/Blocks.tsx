@@ -24,7 +24,7 @@ const markStyle = ({ face, isSlanted, line, link }: Mark) => ({
   ...(face && { fontFamily: VazirFont[face] }),
   ...(isSlanted && { fontStyle: 'italic' as const }),
   ...(line && { textDecorationLine: line }),
-  ...(link && { color: Colors.primary }),
+  ...(link && { color: Colors.secondary }),
 });
 
 const words = ({ text, mark }: Run, position: number) => {

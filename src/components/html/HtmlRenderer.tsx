@@ -21,7 +21,7 @@ const Page = ({ body, fontFamily = VazirFont.medium, fontSize = FontSize.small }
     return (
       <CustomText fontSize={fontSize}>
         متن بارگذاری نشد.{' '}
-        <Phrase onPress={() => void reload()} style={{ color: Colors.primary }}>
+        <Phrase onPress={() => void reload()} style={{ color: Colors.secondary }}>
           تلاش دوباره
         </Phrase>
       </CustomText>

@@ -6,7 +6,7 @@ import { SubmitField } from './SubmitField';
 const Field = ({ value: given = '', ...props }: Partial<Parameters<typeof SubmitField>[0]>) => {
   const [value, setValue] = useState(given);
   return (
-    <View style={{ padding: 32, backgroundColor: Colors.primary }}>
+    <View style={{ padding: 32, backgroundColor: Colors.secondary }}>
       <SubmitField
         aria-label="کد ملی"
         icon="Profile"

@@ -18,7 +18,7 @@ export const states = {
     </Page>
   ),
   'at the start': () => (
-    <Page style={{ backgroundColor: Colors.primary }}>
+    <Page style={{ backgroundColor: Colors.secondary }}>
       <Loading splash backgroundColor="transparent" />
     </Page>
   ),

@@ -12,7 +12,7 @@ const Field = ({ value: given = '', ...props }: Props) => {
 };
 
 const OnGreen = (props: Props) => (
-  <View style={{ padding: 32, backgroundColor: Colors.primary }}>
+  <View style={{ padding: 32, backgroundColor: Colors.secondary }}>
     <Field
       lable="کلمه عبور"
       description="کلمه عبور را وارد کنید"

@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextProps, type TextStyle, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/statestore/store';
-import { Colors } from '@/theme/colors';
+import { Colors, inkOf } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 
 interface Props extends Omit<TextProps, 'style'> {
   /** Drawn when there are no children. */
   textMessage?: string;
   children?: ReactNode;
+  /** Every green of the theme is written in the one that can be read. */
   color?: string;
   fontFamily?: string;
   /** False draws the system's own face. */
@@ -43,7 +44,11 @@ export const CustomText = ({
   const face = { fontSize: fontSize * (customFontSizeRatio || chosen), ...(hasFontFamily && { fontFamily }) };
   return (
     <View style={style}>
-      <Text allowFontScaling={false} {...others} style={[styles.text, { color, writingDirection }, face, textStyle]}>
+      <Text
+        allowFontScaling={false}
+        {...others}
+        style={[styles.text, { color: inkOf(color), writingDirection }, face, textStyle]}
+      >
         {children ?? textMessage}
       </Text>
     </View>

@@ -7,7 +7,7 @@ const LOOK = `
   .alert h2 { margin: 0 0 8px; font-size: 16px; font-weight: normal; }
   .alert p { margin: 0 0 16px; color: #65676a; white-space: pre-line; }
   .alert div { display: flex; justify-content: end; gap: 8px; }
-  .alert button { padding: 8px 16px; border: 0; background: none; color: #00913e; font: inherit; cursor: pointer; }`;
+  .alert button { padding: 8px 16px; border: 0; background: none; color: #007834; font: inherit; cursor: pointer; }`;
 
 const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = '', children: Node[] = []) => {
   const made = document.createElement(tag);

@@ -6,8 +6,8 @@ const LOOK = `
   .phone-prompt::backdrop { background: rgba(0, 0, 0, 0.5); }
   .phone-prompt h2 { margin: 0; font-size: 16px; font-weight: normal; }
   .phone-prompt p { margin: 8px 0 24px; color: #65676a; }
-  .phone-prompt button { display: block; width: 100%; padding: 12px; border: 0; border-radius: 14px; background: none; color: #00913e; font: inherit; cursor: pointer; }
-  .phone-prompt button:first-of-type { background: #00913e; color: #fff; }`;
+  .phone-prompt button { display: block; width: 100%; padding: 12px; border: 0; border-radius: 14px; background: none; color: #007834; font: inherit; cursor: pointer; }
+  .phone-prompt button:first-of-type { background: #007834; color: #fff; }`;
 
 const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text: string) =>
   Object.assign(document.createElement(tag), { textContent: text });

@@ -42,5 +42,5 @@ export const AllScreenNavigator = () => {
 };
 
 const styles = StyleSheet.create({
-  start: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.primary },
+  start: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.secondary },
 });

@@ -12,11 +12,11 @@ export const stackOptions: NativeStackNavigationOptions = {
   ...(os === 'android' && Number(device.osVersion) >= ANDROID_10 && { animation: 'none' }),
 };
 
-const signIn: NativeStackNavigationOptions = { animation: 'fade', contentStyle: { backgroundColor: Colors.primary } };
+const signIn: NativeStackNavigationOptions = { animation: 'fade', contentStyle: { backgroundColor: Colors.secondary } };
 const fromBelow: NativeStackNavigationOptions = { animation: 'slide_from_bottom' };
 
 const own: Partial<Record<ScreenName, NativeStackNavigationOptions>> = {
-  Splash: { contentStyle: { backgroundColor: Colors.primary } },
+  Splash: { contentStyle: { backgroundColor: Colors.secondary } },
   NationalCodeScreen: signIn,
   PhoneNumberScreen: signIn,
   SetPasswordScreen: { ...signIn, gestureEnabled: false },

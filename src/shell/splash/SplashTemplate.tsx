@@ -34,7 +34,7 @@ const BankLogo = () => {
   }, [opacity]);
   return (
     <Animated.View aria-hidden style={{ opacity }}>
-      <Svg name="SelvaneVertical" width={75} height={75} fill={darkenColor(Colors.primary, 0.32)} />
+      <Svg name="SelvaneVertical" width={75} height={75} fill={darkenColor(Colors.secondary, 0.32)} />
     </Animated.View>
   );
 };
@@ -92,7 +92,7 @@ export const SplashTemplate = ({ problem, isSlow = false, onRetry, children }: P
           {problem ? <Retry problem={problem} onRetry={onRetry} /> : <BankLogo />}
           <CustomText
             textMessage={`${VERSION}${APP_VERSION}`}
-            color={darkenColor(Colors.primary, 0.85)}
+            color={Colors.light}
             fontFamily={IranSans.medium}
             fontSize={FontSize.xxSmall}
             writingDirection="ltr"
@@ -104,7 +104,7 @@ export const SplashTemplate = ({ problem, isSlow = false, onRetry, children }: P
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.primary },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.secondary },
   step: { position: 'absolute', start: 0, end: 0, bottom: 0 },
   // Beneath our name.
   loading: { top: 200 },

@@ -8,7 +8,7 @@ const page = (params: Parameters<typeof WebViewScreen>[0]['route']['params']) =>
 
 export const states = {
   page: page({ title: 'شرایط حساب' }),
-  green: page({ backgroundColor: Colors.primary }),
+  green: page({ backgroundColor: Colors.secondary }),
   'without a bar': page({ hasHeader: false }),
   text: () => <StaticPage route={{ key: 'text', name: 'staticPage', params: { title: 'about' } }} />,
   'no text': () => <StaticPage route={{ key: 'text', name: 'staticPage', params: { title: 'none' } }} />,

@@ -38,7 +38,7 @@ export const LoginPage = ({ noLogo = false, hasAbout = true, children }: Props) 
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.primary },
+  page: { flex: 1, backgroundColor: Colors.secondary },
   content: { paddingHorizontal: SPACE_AROUND.large, paddingBottom: SPACE_AROUND.xLarge },
   logo: { alignItems: 'center', justifyContent: 'center' },
 });
