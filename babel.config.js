@@ -6,7 +6,7 @@ module.exports = (api) => {
   const jest = api.env('test');
   return {
     presets: [['babel-preset-expo', { worklets: !web, reanimated: !web }]],
-    plugins: [kitImports],
+    plugins: [[kitImports, { byName: !jest }]],
     // Jest can't load a part of the app later by itself. React Native's own files get exports added after these plugins.
     overrides: jest
       ? [

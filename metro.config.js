@@ -1,14 +1,13 @@
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { toBank } = require('./tools/dev-proxy');
-const { readIndex } = require('./tools/kit-imports');
+const { renamedInKit, resolveKit } = require('./tools/kit-imports');
 const { readSettings, writeSettings } = require('./tools/settings');
 
 const settingsFile = writeSettings(__dirname);
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
-// What is imported from the kit's index depends on it.
-config.cacheVersion = JSON.stringify([...readIndex()]);
+config.cacheVersion = renamedInKit().join();
 // A module runs when something in it is first used, so the start waits for nothing that a later screen needs.
 config.transformer.getTransformOptions = async () => ({
   transform: { inlineRequires: true, experimentalImportSupport: false },
@@ -26,7 +25,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
     return { type: 'empty' };
   if (name === 'build-settings') return { type: 'sourceFile', filePath: settingsFile };
   if (name === './src/shell/App' && process.env.OTHER_APP) return own(process.env.OTHER_APP);
-  const found = context.resolveRequest(context, name, platform);
+  const found = context.resolveRequest(context, resolveKit(name), platform);
   const replaced =
     platform === 'web' &&
     REPLACED_IN_BROWSERS.find((module) => found.filePath?.endsWith(`/exports/${module}/index.js`));

@@ -1,13 +1,16 @@
 import { defineConfig } from '@playwright/test';
 
+// tools/checks.mjs gives every run a folder of its own, and names where trial journeys outside the project lie.
+const { RUN_FOLDER = 'test-results/by-hand', JOURNEYS = 'e2e' } = process.env;
+
 export default defineConfig({
-  testDir: 'e2e',
-  outputDir: 'test-results',
+  testDir: JOURNEYS,
+  outputDir: `${RUN_FOLDER}/journeys`,
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   // Customers mostly wait, and so do journeys.
   workers: '100%',
-  reporter: [['list'], ['json', { outputFile: 'test-results/journeys.json' }]],
+  reporter: [['list'], ['json', { outputFile: `${RUN_FOLDER}/journeys.json` }]],
   use: {
     viewport: { width: 360, height: 740 },
     isMobile: true,

@@ -3,12 +3,18 @@ import { serve, type Bank } from '../bank/serve';
 
 export { expect };
 
+/** The folder of a build that `npm test` has just made. An older one would let a broken source pass. */
+function freshBuild(name: 'app' | 'gallery') {
+  if (!process.env.RUN_FOLDER) throw new Error('Journeys need a fresh build. Run: npm test -- <feature or file>');
+  return `${process.env.RUN_FOLDER}/${name}`;
+}
+
 /**
  * A journey of a customer through the app, at phone size, with a practice bank of its own. An error on the page
  * or a request to any other host fails it.
  */
 export const test = base.extend<{ clean: undefined }, { site: string; bank: Bank }>({
-  site: ['dist/web', { scope: 'worker', option: true }],
+  site: [({}, use) => use(freshBuild('app')), { scope: 'worker' }],
   bank: [
     async ({ site }, use) => {
       const bank = await serve(site);
@@ -41,4 +47,4 @@ export const test = base.extend<{ clean: undefined }, { site: string; bank: Bank
 });
 
 /** The same on the pages of the gallery, for components that are hard to get right. */
-export const galleryTest = test.extend({ site: [({}, use) => use('dist/gallery'), { scope: 'worker' }] });
+export const galleryTest = test.extend({ site: [({}, use) => use(freshBuild('gallery')), { scope: 'worker' }] });

@@ -5,9 +5,7 @@ const { join } = require('node:path');
 
 const INDEX = join(__dirname, '../src/components/index.ts');
 
-/** From the kit's index: the public name → its file and its name there. */
-exports.readIndex = () => {
-  const text = readFileSync(INDEX, 'utf8');
+function parse(text) {
   const names = new Map();
   for (const [, list, file] of text.matchAll(/export \{([^}]+)\} from '\.\/([^']+)'/g)) {
     for (const entry of list.split(',').map((part) => part.trim())) {
@@ -17,28 +15,51 @@ exports.readIndex = () => {
     }
   }
   return names;
-};
+}
 
-exports.kitImports = ({ types: t }) => {
-  const names = exports.readIndex();
-  return {
-    visitor: {
-      ImportDeclaration(path) {
-        const { source, specifiers, importKind } = path.node;
-        if (source.value !== '@/components' || importKind === 'type') return;
-        path.replaceWithMultiple(
-          specifiers
-            .filter((specifier) => specifier.importKind !== 'type')
-            .map((specifier) => {
-              const found = t.isImportSpecifier(specifier) && names.get(specifier.imported.name);
-              if (!found) throw path.buildCodeFrameError('The kit has no such name: see src/components/index.ts.');
-              return t.importDeclaration(
-                [t.importSpecifier(specifier.local, t.identifier(found.own))],
-                t.stringLiteral(found.file),
-              );
-            }),
-        );
-      },
+let last = {};
+
+/** From the kit's index: the public name → its file and its name there. */
+function readIndex() {
+  const text = readFileSync(INDEX, 'utf8');
+  if (text !== last.text) last = { text, names: parse(text) };
+  return last.names;
+}
+
+const BY_NAME = '@/components?';
+
+function find(name) {
+  const found = readIndex().get(name);
+  if (!found) throw new Error(`The kit has no "${name}": see src/components/index.ts.`);
+  return found;
+}
+
+/** For Metro's resolver: the file behind "@/components?Button". Any other module's name comes back as it is. */
+exports.resolveKit = (module) => (module.startsWith(BY_NAME) ? find(module.slice(BY_NAME.length)).file : module);
+
+/** The names that the index changes: all of it that Metro's cached translations depend on. */
+exports.renamedInKit = () =>
+  [...readIndex()].filter(([name, { own }]) => name !== own).map(([name, { own }]) => `${own} as ${name}`);
+
+/** With `byName` the file is left to `resolveKit`, so that a new or moved component spoils no cached translation. */
+exports.kitImports = ({ types: t }, { byName }) => ({
+  visitor: {
+    ImportDeclaration(path) {
+      const { source, specifiers, importKind } = path.node;
+      if (source.value !== '@/components' || importKind === 'type') return;
+      path.replaceWithMultiple(
+        specifiers
+          .filter((specifier) => specifier.importKind !== 'type')
+          .map((specifier) => {
+            if (!t.isImportSpecifier(specifier)) throw path.buildCodeFrameError('Import from the kit by name.');
+            const { name } = specifier.imported;
+            const { own, file } = find(name);
+            return t.importDeclaration(
+              [t.importSpecifier(specifier.local, t.identifier(own))],
+              t.stringLiteral(byName ? BY_NAME + name : file),
+            );
+          }),
+      );
     },
-  };
-};
+  },
+});

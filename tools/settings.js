@@ -1,7 +1,7 @@
 // Build settings come from the environment and are written to a file named after its content:
 // a new value is a new file, so no cache can hold an old one back.
 const { createHash } = require('node:crypto');
-const { mkdirSync, writeFileSync } = require('node:fs');
+const { existsSync, mkdirSync, writeFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');
 
 const ENVS = ['DEVELOPMENT', 'STAGE', 'PRODUCTION'];
@@ -37,6 +37,7 @@ exports.writeSettings = (root, env = process.env) => {
   const text = JSON.stringify(exports.readSettings(env));
   const file = join(root, '.settings', `${createHash('sha256').update(text).digest('hex').slice(0, 12)}.json`);
   mkdirSync(dirname(file), { recursive: true });
-  writeFileSync(file, text);
+  // Another build may be reading it.
+  if (!existsSync(file)) writeFileSync(file, text);
   return file;
 };

@@ -1,7 +1,9 @@
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 
 export const ROOT = dirname(dirname(fileURLToPath(import.meta.url)));
@@ -38,31 +40,83 @@ export const run = (args, { env = {}, show = false } = {}) =>
 
 export const expo = (args, env = {}) => run(['node_modules/expo/bin/cli', ...args], { env: { ...EXPO, ...env } });
 
-const files = (path) =>
-  !existsSync(path)
-    ? []
-    : statSync(path).isDirectory()
-      ? readdirSync(path)
-          .sort()
-          .flatMap((name) => files(join(path, name)))
-      : [path];
+/** The file itself, or every file below the folder. */
+export function filesIn(path) {
+  const found = statSync(path, { throwIfNoEntry: false });
+  if (!found?.isDirectory()) return found ? [path] : [];
+  return readdirSync(path)
+    .sort()
+    .flatMap((name) => filesIn(join(path, name)));
+}
+
+/** The file's content, or nothing if somebody has just removed it. */
+export function contentOf(file) {
+  try {
+    return readFileSync(file);
+  } catch (error) {
+    if (error.code !== 'ENOENT') throw error;
+    return '';
+  }
+}
 
 /** One text for the content of all these files and folders. */
 export function fingerprint(paths, ...others) {
   const hash = createHash('sha256').update(JSON.stringify(others));
-  for (const file of paths.flatMap(files)) hash.update(file).update(readFileSync(file));
+  for (const file of paths.flatMap(filesIn)) hash.update(file).update(contentOf(file));
   return hash.digest('hex');
 }
 
+function isRunning(pid) {
+  try {
+    return process.kill(pid, 0);
+  } catch (error) {
+    return error.code === 'EPERM';
+  }
+}
+
+/** Does the work once no other process in this checkout does work of the same name. A dead process loses its turn. */
+export async function inTurn(name, work, onWait = () => {}) {
+  const lock = join(tmpdir(), `tavoro-${fingerprint([], ROOT, name).slice(0, 16)}.lock`);
+  for (let tries = 0; ; tries += 1) {
+    try {
+      writeFileSync(lock, String(process.pid), { flag: 'wx' });
+      break;
+    } catch (error) {
+      if (error.code !== 'EEXIST') throw error;
+    }
+    const holder = Number(contentOf(lock));
+    if (holder && !isRunning(holder)) rmSync(lock, { force: true });
+    else if (tries === 0) onWait();
+    await sleep(200);
+  }
+  try {
+    return await work();
+  } finally {
+    rmSync(lock, { force: true });
+  }
+}
+
 /** Does the work unless it was done for the same input; `target` is what the work makes. */
-export async function once({ target, input, title, work }) {
-  const stamp = join('node_modules', '.cache', 'tavoro', target.replaceAll(/[\\/]/g, '-'));
-  if (existsSync(target) && existsSync(stamp) && readFileSync(stamp, 'utf8') === input) return;
-  console.log(title);
-  rmSync(stamp, { force: true }); // work that was cut off is done again
-  await work();
-  mkdirSync(dirname(stamp), { recursive: true });
-  writeFileSync(stamp, input);
+export const once = ({ target, input, title, work }) =>
+  inTurn(target, async () => {
+    const stamp = join('node_modules', '.cache', 'tavoro', target.replaceAll(/[\\/]/g, '-'));
+    if (existsSync(target) && String(contentOf(stamp)) === input) return;
+    console.log(title);
+    rmSync(stamp, { force: true }); // work that was cut off is done again
+    await work();
+    mkdirSync(dirname(stamp), { recursive: true });
+    writeFileSync(stamp, input);
+  });
+
+const KEPT_MS = 60 * 60 * 1000;
+
+/** Removes what earlier runs left in the folder an hour ago or more. */
+export function removeOld(folder) {
+  mkdirSync(folder, { recursive: true });
+  for (const path of readdirSync(folder).map((name) => join(folder, name))) {
+    const found = statSync(path, { throwIfNoEntry: false });
+    if (found && Date.now() - found.mtimeMs > KEPT_MS) rmSync(path, { recursive: true, force: true });
+  }
 }
 
 /** Says what went wrong and what helps, without a stack, and ends. */

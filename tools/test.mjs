@@ -1,78 +1,147 @@
 // Everything that must hold before a change is taken: types, lint, unit tests, the three builds, journeys in a browser.
+// With features or paths as arguments, only what concerns them (README.md).
 import './install.mjs';
-import { mkdirSync, readFileSync, rmSync } from 'node:fs';
-import { expo, run } from './steps.mjs';
+import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { dirname, isAbsolute, join, relative, resolve, sep } from 'node:path';
+import { parseArgs } from 'node:util';
+import { filesIn, giveUp, inTurn, removeOld, ROOT } from './steps.mjs';
 
-const { buildGallery, buildWeb } = await import('./web.mjs');
-const { findChromium } = await import('./chromium.mjs');
+const { formatting, journeys, lint, phoneBundles, PROJECTS, sites, types, unitTests } = await import('./checks.mjs');
 
 const total = { passed: 0, failed: 0 };
 
 /** One check; its output is shown only when it fails, since the checks run side by side. */
-async function check(title, work, count = ({ code }) => ({ passed: Number(code === 0), failed: Number(code !== 0) })) {
+async function check(title, work) {
   const start = Date.now();
   const result = await work().catch((error) => ({ code: 1, output: error.message }));
-  const { passed, failed } = count(result);
+  const { code, output, note, passed = Number(code === 0), failed = Number(code !== 0) } = result;
   total.passed += passed;
   total.failed += failed;
   const seconds = ((Date.now() - start) / 1000).toFixed(1);
   const what = passed + failed > 1 ? `${title}: ${passed} passed, ${failed} failed` : title;
-  console.log(`${failed ? '✗' : '✓'} ${what} (${seconds} s)${failed ? `\n${result.output}` : ''}`);
+  console.log([`${failed ? '✗' : '✓'} ${what} (${seconds} s)`, failed && output, note].filter(Boolean).join('\n'));
   return failed === 0;
 }
 
-const report = (file, read) => (result) => {
-  try {
-    const counted = read(JSON.parse(readFileSync(file, 'utf8')));
-    return result.code !== 0 && counted.failed === 0 ? { ...counted, failed: 1 } : counted;
-  } catch {
-    return { passed: 0, failed: 1 };
-  }
-};
+const LINTED = ['src', 'gallery', 'index.ts', 'bank', 'e2e'];
 
-const types = (project) => () => run(['node_modules/typescript/bin/tsc', '-p', project]);
+function checkAll(folder) {
+  const browser = async () => {
+    const built = await check('the browser build and the gallery', () => sites(folder, ['app', 'gallery']));
+    if (built) await check('journeys in the browser', () => journeys(folder));
+  };
+  const code = async () => {
+    await check('unit tests', () => unitTests(folder));
+    await check('the Android and iOS bundles', () => phoneBundles(folder));
+    await Promise.all([
+      check('lint', () => lint(LINTED)),
+      check('formatting', () => formatting(['--cache', '.'])),
+      ...Object.entries(PROJECTS).map(([project, { title }]) => check(title, () => types(project))),
+    ]);
+  };
+  // Two lines, since most checks use every processor there is.
+  return Promise.all([browser(), code()]);
+}
 
-const unitTests = () =>
-  run(['node_modules/jest/bin/jest.js', '--silent', '--json', '--outputFile=test-results/units.json']);
-const units = ({ numPassedTests, numFailedTests, numRuntimeErrorTestSuites }) => ({
-  passed: numPassedTests,
-  failed: numFailedTests + numRuntimeErrorTestSuites,
-});
+const startingWith = (folder, name) =>
+  readdirSync(folder)
+    .filter((entry) => entry.startsWith(name))
+    .map((entry) => join(folder, entry));
 
-const journey = async () =>
-  run(['node_modules/@playwright/test/cli.js', 'test'], { env: { CHROMIUM: await findChromium() } });
-const journeys = ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected });
+/** The files that a feature's name or a path stands for: relative to the project, or absolute if outside it. */
+function filesOf(name) {
+  const paths =
+    /^\w+$/.test(name) && !existsSync(name)
+      ? [`src/features/${name}`, `e2e/${name}`, `e2e/${name}.spec.ts`].concat(
+          startingWith('bank/routes', name),
+          startingWith('bank/seed', name),
+        )
+      : [resolve(process.env.INIT_CWD ?? '.', name)];
+  const files = paths.flatMap(filesIn).map((file) => relative(ROOT, file));
+  if (files.length === 0) giveUp(`"${name}" is neither a feature nor a file nor a folder with files.`);
+  return files.map((file) => (file.startsWith('..') ? resolve(file) : file.replaceAll(sep, '/')));
+}
 
-rmSync('test-results', { recursive: true, force: true });
-mkdirSync('test-results');
-console.log('Checking …');
+/** Few, since several people check their work on one machine at once. */
+const WORKERS = 2;
 
-const browser = async () => {
-  // One after the other: the second finds most of its work done.
-  const build = async () => ({ code: 0, built: [await buildWeb(), await buildGallery()] });
-  const built = await check('the browser build and the gallery', build);
-  if (built) await check('journeys in the browser', journey, report('test-results/journeys.json', journeys));
-};
+function checkCode(folder, files) {
+  const code = files.filter((file) => /\.tsx?$/.test(file));
+  const tests = code.filter((file) => /\.test\.tsx?$/.test(file));
+  const linted = code.filter((file) => LINTED.includes(file.split('/')[0]));
+  const inNode = code.filter((file) => /^(bank|e2e)\/|\.config\.ts$/.test(file));
+  const hasVariants = code.some((file) => /\.(web|native|android|ios)\.tsx?$/.test(file));
+  const wanted = { web: code.length > inNode.length, node: inNode.length > 0, android: hasVariants, ios: hasVariants };
 
-const phones = ['export', '-p', 'android', '-p', 'ios', '--no-minify', '--no-bytecode', '--output-dir', 'dist/phones'];
-
-const code = async () => {
-  await check('unit tests', unitTests, report('test-results/units.json', units));
-  await check('the Android and iOS bundles', () => expo(phones));
-  await Promise.all([
-    check('lint', () =>
-      run(['node_modules/eslint/bin/eslint.js', 'src', 'gallery', 'index.ts', 'bank', 'e2e', '--max-warnings=0']),
-    ),
-    check('formatting', () => run(['node_modules/prettier/bin/prettier.cjs', '--check', '--cache', '.'])),
-    check('types for the browser', types('tsconfig.json')),
-    check('types for Android', types('tsconfig.android.json')),
-    check('types for iOS', types('tsconfig.ios.json')),
-    check('types for the practice bank and the journeys', types('tsconfig.node.json')),
+  const typesInTurn = async () => {
+    for (const [project, { title }] of Object.entries(PROJECTS))
+      if (wanted[project]) await check(title, () => types(project, code));
+  };
+  return Promise.all([
+    tests.length && check('unit tests', () => unitTests(folder, [`-w=${WORKERS}`, '--runTestsByPath', ...tests])),
+    // Looking for cycles reads the whole app and takes most of the time.
+    linted.length && check('lint', () => lint(['--rule=import-x/no-cycle:off', '--no-warn-ignored', ...linted])),
+    files.length && check('formatting', () => formatting(['--ignore-unknown', ...files])),
+    typesInTurn(),
   ]);
-};
+}
 
-// Two lines, since most checks use every processor there is.
-await Promise.all([browser(), code()]);
+async function checkJourneys(folder, specs, { grep, trace }) {
+  const trials = specs.filter((file) => isAbsolute(file));
+  if (trials.length && trials.length < specs.length) giveUp("Run trial journeys apart from the project's own.");
+
+  const texts = specs.map((file) => readFileSync(file, 'utf8'));
+  const needed = [
+    texts.some((text) => !text.includes('galleryTest as test')) && 'app',
+    texts.some((text) => text.includes('galleryTest')) && 'gallery',
+  ].filter(Boolean);
+  if (!(await check(`a fresh build of the ${needed.join(' and the ')}`, () => sites(folder, needed)))) return;
+
+  const args = [`--workers=${WORKERS}`, `--trace=${trace ? 'retain-on-failure' : 'off'}`, ...specs];
+  if (grep) args.push(`--grep=${grep}`);
+  await check('journeys in the browser', async () => {
+    const result = await journeys(folder, args, trials.length ? dirname(trials[0]) : undefined);
+    // A trial journey is run for what it prints.
+    return trials.length && result.code === 0 ? { ...result, note: result.output } : result;
+  });
+}
+
+function checkSome(folder, files, options) {
+  const specs = options['no-journeys'] ? [] : files.filter((file) => file.endsWith('.spec.ts'));
+  const own = options.journeys ? [] : files.filter((file) => !isAbsolute(file));
+  if (specs.length === 0 && !options['no-journeys']) console.log('There are no journeys among these files.');
+  return Promise.all([checkCode(folder, own), specs.length && checkJourneys(folder, specs, options)]);
+}
+
+function readArguments() {
+  const flag = { type: 'boolean' };
+  const options = { journeys: flag, 'no-journeys': flag, trace: flag, grep: { type: 'string', short: 'g' } };
+  try {
+    return parseArgs({ options, allowPositionals: true });
+  } catch (error) {
+    return giveUp(`${error.message}\nREADME.md tells what npm test takes.`);
+  }
+}
+
+const { values: options, positionals: names } = readArguments();
+if (names.length === 0 && Object.keys(options).length > 0) giveUp('Name a feature or a path for these options.');
+const files = [...new Set(names.flatMap(filesOf))];
+
+removeOld('test-results');
+const folder = mkdtempSync(join('test-results', 'run-'));
+console.log('Checking …');
+if (names.length > 0) await checkSome(folder, files, options);
+else
+  await inTurn(
+    'whole run',
+    () => checkAll(folder),
+    () => console.log('Waiting for another whole run in this checkout …'),
+  );
+
+// Only what failed journeys saw is worth keeping.
+const worthKeeping = total.failed > 0 && existsSync(join(folder, 'journeys'));
+for (const path of worthKeeping ? ['app', 'gallery', 'phones'] : ['.'])
+  rmSync(join(folder, path), { recursive: true, force: true });
 
 console.log(`${total.passed} passed, ${total.failed} failed`);
-process.exitCode = total.failed ? 1 : 0;
+process.exitCode = total.failed || !total.passed ? 1 : 0;

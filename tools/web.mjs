@@ -1,5 +1,6 @@
 // The browser build: a static site that any server can hand out.
 import {
+  cpSync,
   createReadStream,
   createWriteStream,
   existsSync,
@@ -13,7 +14,7 @@ import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { pipeline } from 'node:stream/promises';
 import { constants, createBrotliCompress, createGzip } from 'node:zlib';
-import { expo, fingerprint, once } from './steps.mjs';
+import { expo, filesIn, fingerprint, inTurn, once, removeOld } from './steps.mjs';
 
 const { readSettings } = createRequire(import.meta.url)('./settings.js');
 
@@ -30,6 +31,7 @@ const SOURCES = [
   'tools/web.mjs',
   'tools/kit-imports.js',
 ];
+const SHARED_BUILDS = 'dist/tested';
 const TEXTS = /\.(html|js|css|json|svg|ttf)$/;
 
 // Code that several screens share is wanted after the first frame, not before it (src/core/navigation/lazyScreen.web.ts).
@@ -50,25 +52,56 @@ async function compress(folder) {
   );
 }
 
+const sourceOf = (env) =>
+  fingerprint(
+    SOURCES.flatMap(filesIn).filter((file) => !/\.test\.tsx?$/.test(file)),
+    readSettings({ ...process.env, ...env }),
+    env,
+  );
+
+async function exportSite(folder, env) {
+  rmSync(folder, { recursive: true, force: true });
+  const { code, output } = await expo(['export', '-p', 'web', '--output-dir', folder], env);
+  if (code !== 0) {
+    rmSync(folder, { recursive: true, force: true });
+    throw new Error(`The app could not be built:\n${output}`);
+  }
+  const page = join(folder, 'index.html');
+  writeFileSync(page, deferSharedCode(readFileSync(page, 'utf8')));
+  await compress(folder);
+}
+
 export async function buildWeb({ folder = 'dist/web', env = {} } = {}) {
-  const settings = readSettings({ ...process.env, ...env });
   await once({
     target: folder,
-    input: fingerprint(SOURCES, settings, env),
+    input: sourceOf(env),
     title: `Building the app for the browser (${folder}) …`,
     work: async () => {
       const fresh = `${folder}.${process.pid}`;
-      rmSync(fresh, { recursive: true, force: true });
-      const { code, output } = await expo(['export', '-p', 'web', '--output-dir', fresh], env);
-      if (code !== 0) throw new Error(`The app could not be built:\n${output}`);
-      const page = join(fresh, 'index.html');
-      writeFileSync(page, deferSharedCode(readFileSync(page, 'utf8')));
-      await compress(fresh);
-      if (existsSync(folder)) rmSync(folder, { recursive: true });
+      await exportSite(fresh, env);
+      rmSync(folder, { recursive: true, force: true });
       renameSync(fresh, folder);
     },
   });
   return folder;
 }
 
-export const buildGallery = () => buildWeb({ folder: 'dist/gallery', env: { OTHER_APP: 'gallery/App.tsx' } });
+export const GALLERY = { OTHER_APP: 'gallery/App.tsx' };
+
+export const buildGallery = () => buildWeb({ folder: 'dist/gallery', env: GALLERY });
+
+/** Puts a build of the source as it is now into `folder`. Runs that test the same source share the work. */
+export async function buildForTests(folder, env = {}) {
+  const source = sourceOf(env);
+  const shared = join(SHARED_BUILDS, source.slice(0, 16));
+  removeOld(SHARED_BUILDS);
+  await inTurn(shared, async () => {
+    if (existsSync(shared)) return cpSync(shared, folder, { recursive: true });
+    await exportSite(folder, env);
+    // A file that was saved during the build may or may not be in it.
+    if (sourceOf(env) !== source) return;
+    cpSync(folder, `${shared}.part`, { recursive: true });
+    renameSync(`${shared}.part`, shared);
+  });
+  return folder;
+}

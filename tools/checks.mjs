@@ -1,0 +1,97 @@
+// The single checks of `npm test`. Each resolves with an exit code, what it printed, and how many cases it counted.
+import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { findChromium } from './chromium.mjs';
+import { expo, run } from './steps.mjs';
+import { buildForTests, GALLERY } from './web.mjs';
+
+/** Adds the numbers from a test runner's report. A runner that ends badly has failed, whatever it reports. */
+function counted(result, report, read) {
+  if (!existsSync(report)) return { ...result, code: 1 };
+  const { passed, failed } = read(JSON.parse(readFileSync(report, 'utf8')));
+  return { ...result, passed, failed: failed || Number(result.code !== 0) };
+}
+
+export async function unitTests(folder, args = []) {
+  const report = join(folder, 'units.json');
+  const result = await run(['node_modules/jest/bin/jest.js', '--silent', '--json', `--outputFile=${report}`, ...args]);
+  return counted(result, report, ({ numPassedTests, numFailedTests, numRuntimeErrorTestSuites }) => ({
+    passed: numPassedTests,
+    failed: numFailedTests + numRuntimeErrorTestSuites,
+  }));
+}
+
+export const lint = (args) => run(['node_modules/eslint/bin/eslint.js', '--max-warnings=0', ...args]);
+
+export const formatting = (args) => run(['node_modules/prettier/bin/prettier.cjs', '--check', ...args]);
+
+export const PROJECTS = {
+  web: { title: 'types for the browser', config: 'tsconfig.json' },
+  android: { title: 'types for Android', config: 'tsconfig.android.json' },
+  ios: { title: 'types for iOS', config: 'tsconfig.ios.json' },
+  node: { title: 'types for the practice bank and the journeys', config: 'tsconfig.node.json' },
+};
+
+const TYPE_CACHE = 'node_modules/.cache/tsc';
+
+/** With `files`, errors in other files fail nothing and come back as a `note`. */
+export async function types(project, files) {
+  // The compiler works on a copy of its cache, so that a run beside this one never reads half a file.
+  const shared = join(TYPE_CACHE, `${project}.tsbuildinfo`);
+  const own = join(TYPE_CACHE, `${project}.${process.pid}.tsbuildinfo`);
+  mkdirSync(TYPE_CACHE, { recursive: true });
+  if (existsSync(shared)) copyFileSync(shared, own);
+  const result = await run([
+    'node_modules/typescript/bin/tsc',
+    '-p',
+    PROJECTS[project].config,
+    '--tsBuildInfoFile',
+    own,
+  ]);
+  if (existsSync(own)) renameSync(own, shared);
+  if (!files || result.code === 0) return result;
+
+  const errors = result.output.trim().split(/\n(?=\S)/);
+  const named = new Set(files.map((file) => resolve(file)));
+  const isElsewhere = (error) => {
+    const file = /^(.+?)\(\d+,\d+\): /.exec(error)?.[1];
+    return file !== undefined && !named.has(resolve(file));
+  };
+  const ours = errors.filter((error) => !isElsewhere(error));
+  const others = errors.filter(isElsewhere).map((error) => `    ${error.split('\n')[0].slice(0, 200)}`);
+  // A syntax error (TS1000 to TS1199) stops the compiler before it has looked at any type.
+  const stopped = others.some((error) => /error TS1[01]\d\d:/.test(error));
+  return {
+    code: Number(ours.length > 0 || stopped),
+    output: stopped ? 'Not checked: another file has a syntax error.' : ours.join('\n'),
+    note: others.length ? [`  ${others.length} in other files:`, ...others.slice(0, 10)].join('\n') : undefined,
+  };
+}
+
+/** Builds 'app' and 'gallery' where e2e/test.ts looks for them. In turn: the second finds most of its work done. */
+export async function sites(folder, names) {
+  for (const name of names) await buildForTests(join(folder, name), name === 'gallery' ? GALLERY : {});
+  return { code: 0 };
+}
+
+export async function journeys(folder, args = [], testDir = 'e2e') {
+  const env = { CHROMIUM: await findChromium(), RUN_FOLDER: resolve(folder), JOURNEYS: testDir };
+  const result = await run(['node_modules/@playwright/test/cli.js', 'test', ...args], { env });
+  return counted(result, join(folder, 'journeys.json'), ({ stats }) => ({
+    passed: stats.expected + stats.flaky,
+    failed: stats.unexpected,
+  }));
+}
+
+export const phoneBundles = (folder) =>
+  expo([
+    'export',
+    '-p',
+    'android',
+    '-p',
+    'ios',
+    '--no-minify',
+    '--no-bytecode',
+    '--output-dir',
+    join(folder, 'phones'),
+  ]);
