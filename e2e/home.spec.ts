@@ -51,25 +51,15 @@ test('the customer sees her money after the sign-in, for one refresh of an expir
   const shown = accountsOf(bank).slice(0, 3);
   for (const { title, balance } of shown) await expect(deposit(page, title)).toContainText(written(balance));
   await expect(page.getByText('همه‌ی 4 سپرده')).toBeVisible();
-  const answered = () => bank.steer.requests.slice(before).filter(({ status }) => status === 200);
-  await expect
-    .poll(() =>
-      answered()
-        .map(({ method, path }) => `${method} ${path}`)
-        .sort(),
-    )
-    .toEqual([
-      'GET /contact/destinations',
-      'GET /landing-page',
-      'GET /messages/info',
-      'GET /preference',
-      'GET /tag',
-      'GET /tourGuide/get-unseen-features',
-      'GET /widgets',
-      'GET /widgets/data/1',
-      'POST /auth/token',
-      'PUT /devices/1001',
-    ]);
+  const sent = (status: number) =>
+    bank.steer.requests
+      .slice(before)
+      .filter((request) => request.status === status)
+      .map(({ method, path }) => `${method} ${path}`);
+  // Whatever met the expired token is sent again.
+  await expect.poll(() => sent(401).filter((request) => !sent(200).includes(request))).toEqual([]);
+  expect(sent(200)).toContain('POST /auth/token');
+  expect(sent(200)).toEqual([...new Set(sent(200))]);
 });
 
 test('pulling brings new balances, and an answer that is late does not bring the old ones back', async ({

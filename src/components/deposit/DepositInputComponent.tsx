@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { SourceType } from '@/core/net/TransferApi';
+import type { SourceType } from '@/core/net/transferCalls';
 import type { ListPair } from '@/core/types/common';
 import type { Deposit } from '@/core/types/deposit';
 import { DepositField, type DepositFieldProps } from './DepositField';

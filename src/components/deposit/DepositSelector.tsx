@@ -1,4 +1,4 @@
-import type { SourceType } from '@/core/net/TransferApi';
+import type { SourceType } from '@/core/net/transferCalls';
 import type { Deposit } from '@/core/types/deposit';
 import { DepositPicker, type DepositPickerProps } from './DepositPicker';
 import { useSources } from './useSources';

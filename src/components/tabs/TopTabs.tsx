@@ -1,6 +1,6 @@
 import { createBottomTabNavigator, type BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { TabActions, type ParamListBase } from '@react-navigation/native';
-import { Suspense, type ComponentProps, type ComponentType } from 'react';
+import { type ComponentProps, type ComponentType } from 'react';
 import { MyTabBar } from './MyTabBar';
 import { sceneStyle } from './sceneStyle';
 import { SwipeArea } from './SwipeArea';
@@ -28,11 +28,7 @@ export const TopTabs = ({ tabs, hasBack, activeTab }: Props) => (
   <Tabs.Navigator
     backBehavior="none"
     screenOptions={(page) => ({ headerShown: false, tabBarPosition: 'top', sceneStyle: sceneStyle(page) })}
-    screenLayout={({ navigation, children }) => (
-      <SwipeArea onSwipe={swipe(navigation)}>
-        <Suspense>{children}</Suspense>
-      </SwipeArea>
-    )}
+    screenLayout={({ navigation, children }) => <SwipeArea onSwipe={swipe(navigation)}>{children}</SwipeArea>}
     tabBar={({ state, descriptors, navigation }) => (
       <MyTabBar
         state={state}

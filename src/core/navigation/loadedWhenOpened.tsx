@@ -1,42 +1,47 @@
-import { createContext, use, useContext, useReducer, type ComponentType, type FunctionComponent } from 'react';
+import { createContext, useContext, useEffect, useState, type ComponentType, type FunctionComponent } from 'react';
 import { crashReports } from '@/platform/crashreports';
 
 /** Stands in place of a screen whose code didn't come: in a browser, without a connection. */
 export const NotLoaded = createContext<ComponentType<{ onRetry: () => void }>>(() => null);
+
+/** Stands in place of a navigator's screen while its code is on the way. Sheets and parts of a page wait unseen. */
+export const StillLoading = createContext<ComponentType>(() => null);
 
 export interface LoadedScreen<Props> extends FunctionComponent<Props> {
   /** Loads the code of a screen that will soon be opened. It then opens at once. */
   prepare: () => Promise<void>;
 }
 
+// Not `React.lazy`: React holds back whatever follows a Suspense fallback for 300 ms.
 export const loadedWhenOpened = <Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
 ): LoadedScreen<Props> => {
-  let code: Promise<ComponentType<Props> | undefined> | undefined;
+  let loading: Promise<void> | undefined;
   let loaded: ComponentType<Props> | undefined;
-  const get = () =>
-    (code ??= load().then(
-      (file) => (loaded = file.default),
-      (error: unknown) => void crashReports.report(error),
+
+  const prepare = () =>
+    (loading ??= load().then(
+      (file) => void (loaded = file.default),
+      (error: unknown) => {
+        // Whoever opens the screen next tries again.
+        loading = undefined;
+        crashReports.report(error);
+      },
     ));
-  const prepare = async () => {
-    // Whoever opens the screen later tries again.
-    if (!(await get())) code = undefined;
-  };
 
   const Screen: FunctionComponent<Props> = (props) => {
-    const [, tryAgain] = useReducer((tries: number) => tries + 1, 0);
+    const [state, setState] = useState<'waiting' | 'settled'>(loaded ? 'settled' : 'waiting');
     const Excuse = useContext(NotLoaded);
-    const Loaded = loaded ?? use(get());
+    const Waiting = useContext(StillLoading);
+
+    useEffect(() => {
+      if (state === 'waiting') void prepare().then(() => setState('settled'));
+    }, [state]);
+
+    const Loaded = loaded;
     if (Loaded) return <Loaded {...props} />;
-    return (
-      <Excuse
-        onRetry={() => {
-          code = undefined;
-          tryAgain();
-        }}
-      />
-    );
+    if (state === 'settled') return <Excuse onRetry={() => setState('waiting')} />;
+    return 'navigation' in props ? <Waiting /> : null;
   };
   return Object.assign(Screen, { prepare });
 };

@@ -1,7 +1,7 @@
-import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
 import type { ValueOf } from '../constants/valueOf';
-import type { Id } from '../types/common';
-import type { StatementRow } from '../types/transaction';
 
 export const ROUTE_NAMES = {
   amount: 'amount',
@@ -132,36 +132,16 @@ export type TabParams = {
     : Params;
 };
 
-/** What screens are opened with. A screen that isn't here takes anything until it says what it needs. */
-interface ScreenParams {
+/**
+ * What screens are opened with. These are the shell's; each feature adds its own in its `routes.ts`. A screen that isn't
+ * built yet takes anything.
+ */
+export interface ScreenParams {
   auth: { status?: string };
-  cardDetails: { cardID: Id };
-  depositDetail: { accountNumber: string };
-  SetPasswordScreen:
-    | {
-        hasPassword?: boolean;
-        noLogo?: boolean;
-        /** The customer still has to prove who they are. */
-        isAuthenticated?: boolean;
-        fastAuthenticationRequestStatus?: 'ACCEPTED' | 'REJECTED' | 'PENDING' | null;
-        /** Seconds until a customer who was rejected may try again. */
-        authenticationRemainingTtl?: number | null;
-        /** Seconds until a pending check is decided. */
-        approximateMinutesToUpdateStatus?: number | null;
-      }
-    | undefined;
-  sortEachWidget: { widgetName: string };
   Splash: undefined;
   staticPage: { title: string };
   /** A sign-in opens them with the kinds of account that the customer may open. */
   TabScreens: ((NavigatorScreenParams<TabParams> | { screen?: never }) & { openAccountSubTypes?: unknown }) | undefined;
-  /** A notification knows the reference and the title only. */
-  transactionDetails: Partial<
-    Pick<
-      StatementRow,
-      'accountNumber' | 'additionalParams' | 'balance' | 'isTavoro' | 'referenceKey' | 'status' | 'transactionDate'
-    >
-  > & { code?: string; title?: string };
   webView: {
     uri?: string;
     title?: string;
@@ -179,3 +159,11 @@ interface ScreenParams {
 export type RouteParams = {
   [Name in RouteName]: Name extends keyof ScreenParams ? ScreenParams[Name] : Params;
 };
+
+export interface ScreenProps<Name extends RouteName> {
+  route: RouteProp<RouteParams, Name>;
+  navigation: NativeStackNavigationProp<RouteParams, Name>;
+}
+
+/** A feature's table of screens. It takes only those whose parameters stand in `ScreenParams`. */
+export type BuiltScreens = { [Name in RouteName & keyof ScreenParams]?: ComponentType<ScreenProps<Name>> };

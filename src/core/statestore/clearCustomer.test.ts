@@ -1,4 +1,11 @@
-import { getAppPin, getCardFlag, getSortedData, getTopInset, getUnreadMessage } from './app/actions';
+import {
+  getAppPin,
+  getCardFlag,
+  getSortedData,
+  getTopInset,
+  getUnreadMessage,
+  setCommandVoiceData,
+} from './app/actions';
 import { getBpmsBiometricSign } from './bpms/actions';
 import { getAllCards, getCardAmountLimitation } from './card/actions';
 import { clearCustomer, clearOtherCustomer } from './clearCustomer';
@@ -34,6 +41,7 @@ it('leaves the next customer nothing of the last one, but what the bank and the 
 
   store.dispatch(getAppPin({ code: '12345', date: new Date(), duration: 120 }));
   store.dispatch(getUnreadMessage(3));
+  store.dispatch(setCommandVoiceData({ amount: 5_000, destinations: [{ contact }] }));
   store.dispatch(getSortedData([{ id: 1, accountNumber: '0200123456780' }]));
   store.dispatch(getBpmsBiometricSign(['POST-/api/bpms']));
   store.dispatch(getAllCards({ favoriteItems: [], otherItems: [{ id: 1, pan: contact.number }] }));

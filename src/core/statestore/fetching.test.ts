@@ -1,15 +1,15 @@
-import { DepositsApi } from '../net/DepositsApi';
-import { TransferApi } from '../net/TransferApi';
+import { depositCalls } from '../net/depositCalls';
+import { transferCalls } from '../net/transferCalls';
 import { callDestinationContacts } from './contacts/callDestinationContacts';
 import { fetchDepositDetail } from './deposit/fetchDepositDetail';
 import { testStore } from './testStore';
 
-jest.mock('../net/DepositsApi', () => ({ DepositsApi: { getDepositDetails: jest.fn() } }));
-jest.mock('../net/TransferApi', () => ({ TransferApi: { getDestinations: jest.fn() } }));
+jest.mock('../net/depositCalls', () => ({ depositCalls: { getDepositDetails: jest.fn() } }));
+jest.mock('../net/transferCalls', () => ({ transferCalls: { getDestinations: jest.fn() } }));
 
 it('keeps the deposit that is shown when it can’t be loaded anew, and ends the waiting', async () => {
   const store = testStore({ deposit: { depositDetail: { accountNumber: '1', currentBalance: 5 } } });
-  jest.mocked(DepositsApi.getDepositDetails).mockRejectedValue(new Error('no connection'));
+  jest.mocked(depositCalls.getDepositDetails).mockRejectedValue(new Error('no connection'));
   const loaded = store.dispatch(fetchDepositDetail('1'));
   expect(store.getState().app.loading).toBe(true);
   await expect(loaded).rejects.toThrow('no connection');
@@ -24,7 +24,7 @@ it('tells the customer’s own accounts from those of others', async () => {
     { owner: 'سارا', mySelf: true, contacts },
     { owner: 'مادر', contacts },
   ];
-  jest.mocked(TransferApi.getDestinations).mockResolvedValue({ status: 200, headers: {}, data });
+  jest.mocked(transferCalls.getDestinations).mockResolvedValue({ status: 200, headers: {}, data });
   await store.dispatch(callDestinationContacts());
   const { destinationContacts, myDestinationContacts } = store.getState().contacts;
   expect(destinationContacts.map(({ owner }) => owner)).toEqual(['سارا', 'مادر']);

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Suspense, useEffect, useState } from 'react';
-import { AnimatedHotbar } from '@/components';
+import { useEffect, useState } from 'react';
+import { AnimatedHotbar, Boundary } from '@/components';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { NotLoaded } from '@/core/navigation/loadedWhenOpened';
 import { session } from '@/core/session';
 import { useLoad } from '@/core/hooks/useLoad';
 import { LandingApi } from './LandingApi';
+import { readPages } from './readPages';
 import { choosePage, readSeenPages } from './seenPages';
 import type { LandingPage } from './types';
 
@@ -14,7 +15,7 @@ const Nothing = () => null;
 
 const load = async () => {
   const { data } = await LandingApi.getMyLandingPages();
-  const pages = [...data].sort((one, other) => other.id - one.id);
+  const pages = readPages(data);
   return { pages, chosen: pages.length > 0 ? choosePage(pages, await readSeenPages()) : undefined };
 };
 
@@ -34,9 +35,7 @@ const OverScreen = ({ page }: { page: LandingPage }) => {
   if (!isOpen) return null;
   return (
     <NotLoaded value={Nothing}>
-      <Suspense fallback={null}>
-        <Page page={page} />
-      </Suspense>
+      <Page page={page} />
     </NotLoaded>
   );
 };
@@ -46,8 +45,8 @@ export const LandingPageModal = () => {
   const { data } = useLoad(load);
   return (
     <>
-      <AnimatedHotbar data={data?.pages} />
-      {data?.chosen && <OverScreen page={data.chosen} />}
+      <Boundary><AnimatedHotbar data={data?.pages} /></Boundary>
+      <Boundary>{data?.chosen && <OverScreen page={data.chosen} />}</Boundary>
     </>
   );
 };

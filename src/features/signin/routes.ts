@@ -1,5 +1,25 @@
 import { lazyScreen } from '@/core/navigation/lazyScreen';
-import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { ROUTE_NAMES, type BuiltScreens } from '@/core/navigation/routeNames';
+
+declare module '@/core/navigation/routeNames' {
+  interface ScreenParams {
+    NationalCodeScreen: undefined;
+    PhoneNumberScreen: undefined;
+    SetPasswordScreen:
+      | {
+          hasPassword?: boolean;
+          noLogo?: boolean;
+          /** The customer still has to prove who they are. */
+          isAuthenticated?: boolean;
+          fastAuthenticationRequestStatus?: 'ACCEPTED' | 'REJECTED' | 'PENDING' | null;
+          /** Seconds until a customer who was rejected may try again. */
+          authenticationRemainingTtl?: number | null;
+          /** Seconds until a pending check is decided. */
+          approximateMinutesToUpdateStatus?: number | null;
+        }
+      | undefined;
+  }
+}
 
 // Every start leads to one of the two, and loads it on the way.
 export const GetNationalCode = lazyScreen(() => import('./identifier/GetNationalCode'));
@@ -9,4 +29,9 @@ export const LoginScreen = {
   [ROUTE_NAMES.nationalCodeScreen]: GetNationalCode,
   [ROUTE_NAMES.phoneNumberScreen]: lazyScreen(() => import('./identifier/GetPhoneNumber')),
   [ROUTE_NAMES.setPasswordScreen]: PasswordStep,
+} satisfies BuiltScreens;
+
+/** Titles of the screens that aren't built yet. */
+export const soon = {
+  resetPassword: 'فراموشی کلمه عبور',
 };

@@ -1,3 +1,4 @@
 export { DeactivateBiometric } from './biometric/DeactivateBiometric';
+export { MessagesApi } from './messages/api';
 export { ReferralApi } from './referral/ReferralApi';
 export { ReferralCodeModal } from './referral/ReferralCodeModal';

@@ -1,4 +1,4 @@
-import { Suspense, useEffect, type ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Covered } from '@/components/dialog/Covered';
 import { PrivacyBlur } from '@/components/dialog/PrivacyBlur';
@@ -13,9 +13,7 @@ const ReLogin = ({ onSuccess }: { onSuccess: () => void }) => {
   return (
     // Not every phone can blur, and balances must not be read by whoever holds this one.
     <View style={styles.cover}>
-      <Suspense>
-        <AuthenticationModal onRequestClose={onSuccess} />
-      </Suspense>
+      <AuthenticationModal onRequestClose={onSuccess} />
     </View>
   );
 };

@@ -1,5 +1,6 @@
-import { Suspense, useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StillLoading } from '@/core/navigation/loadedWhenOpened';
 import { Colors } from '@/theme/colors';
 
 /** Most screens come sooner, and a sign that only flickers disturbs. */
@@ -20,7 +21,7 @@ const Waiting = () => {
 
 /** What every screen stands in, while its code is on its way too. */
 export const ScreenPlace = ({ children }: { children: ReactNode }) => (
-  <Suspense fallback={<Waiting />}>{children}</Suspense>
+  <StillLoading value={Waiting}>{children}</StillLoading>
 );
 
 const styles = StyleSheet.create({ waiting: { flex: 1, justifyContent: 'center' } });

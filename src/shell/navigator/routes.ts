@@ -1,10 +1,21 @@
-import type { RouteProp } from '@react-navigation/native';
-import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import type { ValueOf } from '@/core/constants/valueOf';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
-import { ROUTE_NAMES, type RouteParams } from '@/core/navigation/routeNames';
+import { ROUTE_NAMES, type BuiltScreens, type ScreenProps } from '@/core/navigation/routeNames';
+import * as accountopening from '@/features/accountopening/routes';
+import * as cardaccounts from '@/features/cardaccounts/routes';
+import * as chequebook from '@/features/chequebook/routes';
+import * as depositaccounts from '@/features/depositaccounts/routes';
+import * as extraservices from '@/features/extraservices/routes';
+import * as gifts from '@/features/gifts/routes';
+import * as homewidgets from '@/features/homewidgets/routes';
+import * as loanrequests from '@/features/loanrequests/routes';
+import * as moneytransfer from '@/features/moneytransfer/routes';
+import * as payments from '@/features/payments/routes';
+import * as rialwallets from '@/features/rialwallets/routes';
 import { LoginScreen } from '@/features/signin/routes';
+import * as transactionhistory from '@/features/transactionhistory/routes';
+import * as usersettings from '@/features/usersettings/routes';
 import { splashRoutes } from '../splash/routes';
 import { webviewRoutes } from '../webview/routes';
 
@@ -15,12 +26,7 @@ export type ScreenName = ValueOf<typeof names>;
 
 export const screenNames: readonly ScreenName[] = Object.values(names);
 
-export type Screens = {
-  [Name in ScreenName]: ComponentType<{
-    route: RouteProp<RouteParams, Name>;
-    navigation: NativeStackNavigationProp<RouteParams, Name>;
-  }>;
-};
+type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> };
 
 const Tabs = lazyScreen(() => import('../tabs/AllScreenTabNavigator'));
 
@@ -32,8 +38,21 @@ export const built = {
   ...splashRoutes,
   ...webviewRoutes,
   ...LoginScreen,
+  ...accountopening.screens,
+  ...cardaccounts.screens,
+  ...chequebook.screens,
+  ...depositaccounts.screens,
+  ...extraservices.screens,
+  ...gifts.screens,
+  ...homewidgets.screens,
+  ...loanrequests.screens,
+  ...moneytransfer.screens,
+  ...payments.screens,
+  ...rialwallets.screens,
+  ...transactionhistory.screens,
+  ...usersettings.screens,
   [ROUTE_NAMES.tabScreens]: Tabs,
-} satisfies Partial<Screens>;
+} satisfies BuiltScreens;
 
 const soon = lazyScreen(() => import('../soon/SoonScreen'));
 

@@ -1,5 +1,5 @@
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { Suspense, useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { ROUTE_NAMES, type RouteParams } from '@/core/navigation/routeNames';
 import { startSignInAfresh } from '@/core/storage/signIn';
@@ -67,17 +67,9 @@ export const SplashScreen = ({ navigation }: Props) => {
         isSlow={isLong && loading}
         onRetry={retry}
       >
-        {step?.name === 'password' && (
-          <Suspense>
-            <PasswordStep hasPassword={step.hasPassword} noLogo />
-          </Suspense>
-        )}
+        {step?.name === 'password' && <PasswordStep hasPassword={step.hasPassword} noLogo />}
       </SplashTemplate>
-      {step?.name === 'update' && (
-        <Suspense>
-          <ForceUpdate forceUpdate={facts?.forceUpdate} onCancel={putOff} />
-        </Suspense>
-      )}
+      {step?.name === 'update' && <ForceUpdate forceUpdate={facts?.forceUpdate} onCancel={putOff} />}
     </>
   );
 };

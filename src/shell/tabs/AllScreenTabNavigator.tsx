@@ -1,11 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { RouteProp } from '@react-navigation/native';
-import type { ComponentType } from 'react';
 import { sceneStyle } from '@/components/tabs/sceneStyle';
 import { ROUTE_NAMES, type RouteParams, type TabParams } from '@/core/navigation/routeNames';
+import * as extraservices from '@/features/extraservices/routes';
 import { HeaderCustom } from '@/features/homewidgets/header/HeaderCustom';
 import { HomeScreen } from '@/features/homewidgets/HomeScreen';
 import { TriggerEvent } from '@/features/homewidgets/TriggerEvent';
+import * as moneytransfer from '@/features/moneytransfer/routes';
+import * as payments from '@/features/payments/routes';
 import { ScreenPlace } from '../navigator/ScreenPlace';
 import { SoonTab } from '../soon/SoonTab';
 import { CardStackScreen } from './CardStackScreen';
@@ -14,12 +16,15 @@ import { BOTTOM_TABS } from './tabs';
 
 const Tabs = createBottomTabNavigator<TabParams>();
 
-const screens: Record<keyof TabParams, ComponentType> = {
+const screens = {
   Wallet: SoonTab,
   Card: CardStackScreen,
   Home: HomeScreen,
   Transfer: SoonTab,
   Others: SoonTab,
+  ...payments.tabs,
+  ...moneytransfer.tabs,
+  ...extraservices.tabs,
 };
 
 const HOME = ROUTE_NAMES.tabs.home;

@@ -1,12 +1,16 @@
 import { TopTabs } from '@/components/tabs/TopTabs';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import * as cardaccounts from '@/features/cardaccounts/routes';
+import * as depositaccounts from '@/features/depositaccounts/routes';
 import { SoonTab } from '../soon/SoonTab';
 
 const { cards, deposit } = ROUTE_NAMES.depositAndCardTabs;
 
+const screens = { [deposit]: SoonTab, [cards]: SoonTab, ...depositaccounts.tabs, ...cardaccounts.tabs };
+
 const TABS = [
-  { name: deposit, label: 'سپرده‌ها', screen: SoonTab },
-  { name: cards, label: 'کارت‌ها', screen: SoonTab },
+  { name: deposit, label: 'سپرده‌ها', screen: screens[deposit] },
+  { name: cards, label: 'کارت‌ها', screen: screens[cards] },
 ];
 
 export const CardStackScreen = () => <TopTabs tabs={TABS} />;

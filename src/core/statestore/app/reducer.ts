@@ -102,6 +102,44 @@ export const initialAppState: AppState = {
   creditBlockingDescriptionRegexMobile: '/[^a-zA-Z0-9ؠ-يٮ-ۓ۰-۹٠-٩]/g',
 };
 
+/** What the bank or the device has set, and the signals' counts. Everything else is cleared for the next customer. */
+const NOT_THE_CUSTOMERS = [
+  'bankPhoneNumber',
+  'bankPinRules',
+  'benefitWarningForLongTerm',
+  'biometricErrorCounter',
+  'biometricPrompt',
+  'bottom',
+  'cardFlag',
+  'depositFlag',
+  'errorCount',
+  'heightHeader',
+  'heightTabBar',
+  'hotBarDuration',
+  'isBlur',
+  'isForeigner',
+  'maximumCardToCardAmount',
+  'needBiometricUrls',
+  'needSignUrls',
+  'offencesWage',
+  'operators',
+  'others',
+  'otpTypes',
+  'packageOperators',
+  'permanentLock',
+  'phoneNumberMessage',
+  'referralCodeMessage',
+  'sliderIsViewed',
+  'specificPermittedUrls',
+  'top',
+  'walletRialConfig',
+  'websiteUrl',
+  'widgetsFlag',
+  'otpUrls',
+  'transactionsFLag',
+  'creditBlockingDescriptionRegexMobile',
+] as const satisfies (keyof AppState)[];
+
 export const appReducer: Reducer<AppState, AppAction> = (state = initialAppState, action) => {
   switch (action.type) {
     case types.GET_APP_CARD_FLAG:
@@ -194,10 +232,8 @@ export const appReducer: Reducer<AppState, AppAction> = (state = initialAppState
     case types.GET_VOICE_COMMAND:
       return { ...state, voiceCommand: action.payload };
 
-    case types.CLEAR_CUSTOMER: {
-      const { closeWebView, fontSizeRatio, loading, pin, sortedData, unreadMessage, voiceCommand } = initialAppState;
-      return { ...state, closeWebView, fontSizeRatio, loading, pin, sortedData, unreadMessage, voiceCommand };
-    }
+    case types.CLEAR_CUSTOMER:
+      return { ...initialAppState, ...Object.fromEntries(NOT_THE_CUSTOMERS.map((field) => [field, state[field]])) };
     default:
       return state;
   }

@@ -1,4 +1,4 @@
-import { CardsApi } from '../../net/CardsApi';
+import { cardCalls } from '../../net/cardCalls';
 import { newestOnly } from '../../hooks/newestOnly';
 import type { Thunk } from '../newStore';
 import { widgetFetcher } from '../widgets/widgetFetcher';
@@ -7,7 +7,7 @@ import { getAllCards, getCardWidgetsData } from './actions';
 const newest = newestOnly();
 
 export const fetchAllCards = (): Thunk<Promise<void>> => (dispatch) =>
-  newest(CardsApi.getCards, ({ data }) => dispatch(getAllCards(data)));
+  newest(cardCalls.getCards, ({ data }) => dispatch(getAllCards(data)));
 
 /** Those on the home screen. */
 export const fetchCardWidget = widgetFetcher('card', getCardWidgetsData);

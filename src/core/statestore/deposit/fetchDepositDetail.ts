@@ -1,4 +1,4 @@
-import { DepositsApi } from '../../net/DepositsApi';
+import { depositCalls } from '../../net/depositCalls';
 import { getAppLoading } from '../app/actions';
 import type { Thunk } from '../newStore';
 import { setDepositDetail } from './actions';
@@ -9,7 +9,7 @@ export const fetchDepositDetail =
   async (dispatch) => {
     dispatch(getAppLoading(true));
     try {
-      const { data } = await DepositsApi.getDepositDetails(accountNumber);
+      const { data } = await depositCalls.getDepositDetails(accountNumber);
       dispatch(setDepositDetail(data));
     } finally {
       dispatch(getAppLoading(false));

@@ -1,4 +1,4 @@
-import { DepositsApi } from '../../net/DepositsApi';
+import { depositCalls } from '../../net/depositCalls';
 import { newestOnly } from '../../hooks/newestOnly';
 import type { Thunk } from '../newStore';
 import { widgetFetcher } from '../widgets/widgetFetcher';
@@ -7,7 +7,7 @@ import { getAllDeposits, getDepositWidgetsData } from './actions';
 const newest = newestOnly();
 
 export const fetchAllDeposits = (): Thunk<Promise<void>> => (dispatch) =>
-  newest(DepositsApi.getDeposits, ({ data }) => dispatch(getAllDeposits(data)));
+  newest(depositCalls.getDeposits, ({ data }) => dispatch(getAllDeposits(data)));
 
 /** Those on the home screen. */
 export const fetchDepositWidget = widgetFetcher('deposit', getDepositWidgetsData);

@@ -1,8 +1,8 @@
-import { TagsApi } from '../../net/TagsApi';
+import { tagCalls } from '../../net/tagCalls';
 import type { Thunk } from '../newStore';
 import { getSuggestedTags } from './actions';
 
 export const fetchSuggestedTagApi = (): Thunk<Promise<void>> => async (dispatch) => {
-  const { data } = await TagsApi.getTags();
+  const { data } = await tagCalls.getTags();
   dispatch(getSuggestedTags(data));
 };

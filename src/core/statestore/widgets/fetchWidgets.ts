@@ -1,18 +1,27 @@
 import { CACHE_STORAGE } from '../../constants/storageKeys';
-import { WidgetsApi } from '../../net/WidgetsApi';
+import { HttpError } from '../../net/transport';
+import { widgetCalls } from '../../net/widgetCalls';
 import { storeData, type Json } from '../../storage/records';
+import { recordsIn } from '../../util/records';
 import type { Thunk } from '../newStore';
 import { getAvailableWidgets, getWidgetsData } from './actions';
 
-/** The customer's widgets. */
+/** A success whose body can't be read is no refusal. */
+const withoutList = (error: unknown) => {
+  const status = error instanceof HttpError ? error.response?.status : undefined;
+  if (status === undefined || status >= 300) throw error;
+  return { data: null };
+};
+
+/** The customer's widgets. A list that can't be read doesn't fail the sign-in: Home says so, and asks again. */
 export const fetchWidgetListApi = (): Thunk<Promise<void>> => async (dispatch) => {
-  const { data } = await WidgetsApi.getWidgetList();
-  void storeData(CACHE_STORAGE, { widgets: data as unknown as Json });
+  const { data } = await widgetCalls.getWidgetList().catch(withoutList);
+  if (Array.isArray(data)) void storeData(CACHE_STORAGE, { widgets: data as unknown as Json });
   dispatch(getWidgetsData(data));
 };
 
 /** Those that can be added. */
 export const fetchAvailableWidgets = (): Thunk<Promise<void>> => async (dispatch) => {
-  const { data } = await WidgetsApi.getAvailableWidgets();
-  dispatch(getAvailableWidgets(data.map(({ icon, id, title }) => ({ icon, id, title, type: 'widget' }))));
+  const { data } = await widgetCalls.getAvailableWidgets();
+  dispatch(getAvailableWidgets(recordsIn(data).map(({ icon, id, title }) => ({ icon, id, title, type: 'widget' }))));
 };

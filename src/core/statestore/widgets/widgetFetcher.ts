@@ -1,5 +1,5 @@
 import type { WidgetType } from '../../constants/widgets';
-import { WidgetsApi } from '../../net/WidgetsApi';
+import { widgetCalls } from '../../net/widgetCalls';
 import { newestOnly } from '../../hooks/newestOnly';
 import type { RootAction, Thunk } from '../newStore';
 
@@ -10,7 +10,7 @@ export const widgetFetcher = <Data>(type: WidgetType, take: (data: Data) => Root
     const id = getState().widgets.widgetId[type];
     if (id === undefined) return;
     await newest(
-      () => WidgetsApi.getWidgetData<Data>(id),
+      () => widgetCalls.getWidgetData<Data>(id),
       ({ data }) => dispatch(take(data)),
     );
   };

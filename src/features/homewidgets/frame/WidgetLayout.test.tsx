@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CustomText } from '@/components';
 import type { WidgetType } from '@/core/constants/widgets';
-import { WidgetsApi } from '@/core/net/WidgetsApi';
+import { WidgetsApi } from '../api';
 import { refreshWidgets } from '@/core/statestore/app/actions';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
 import { WidgetLayout, type WidgetContent } from './WidgetLayout';
 
-jest.mock('@/core/net/WidgetsApi', () => ({ WidgetsApi: { getWidgetData: jest.fn() } }));
+jest.mock('../api', () => ({ WidgetsApi: { getWidgetData: jest.fn() } }));
 const getWidgetData = jest.mocked(WidgetsApi.getWidgetData);
 
 /** An answer that comes when the test wants it to. */

@@ -1,16 +1,15 @@
 import { useCallback, type ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { ErrorWidgetContainer } from '@/components';
-import { WIDGET_SIZES, type WidgetType } from '@/core/constants/widgets';
-import { WidgetsApi } from '@/core/net/WidgetsApi';
+import type { WidgetType } from '@/core/constants/widgets';
+import { WidgetsApi } from '../api';
 import { useAppSelector } from '@/core/statestore/store';
 import type { Id } from '@/core/types/common';
 import type { WidgetDefaultConfig, WidgetDetails, WidgetUserConfig } from '@/core/types/widget';
 import { Colors } from '@/theme/colors';
-import { SMALL_WIDGET_HEIGHT, SPACE_AROUND, WIDGET_WIDTH } from '@/theme/sizes';
 import { isEmpty } from './isEmpty';
 import { usePageBehind } from './usePageBehind';
 import { useWidgetLoad } from './useWidgetLoad';
+import { WidgetError } from './WidgetError';
 
 /** What a widget knows when it draws its data. */
 export interface WidgetContent<Data> {
@@ -50,12 +49,7 @@ export const WidgetLayout = <Data,>({ type, Content, Skeleton, Empty }: Props<Da
   const data = failed ? undefined : newest;
 
   const draw = () => {
-    if (failed && !loading) {
-      const isSmall = defaultConfig?.availableSizes?.[0] === WIDGET_SIZES.small;
-      return (
-        <ErrorWidgetContainer text={details?.title} getData={() => void reload()} style={isSmall && styles.small} />
-      );
-    }
+    if (failed && !loading) return <WidgetError type={type} onRetry={() => void reload()} />;
     if (!data && loading) return Skeleton && <Skeleton total={details?.dataLength} />;
     if (isEmpty(type, data)) return Empty && <Empty defaultConfig={defaultConfig} />;
     if (!data || !Content) return null;
@@ -83,7 +77,5 @@ export const WidgetLayout = <Data,>({ type, Content, Skeleton, Empty }: Props<Da
 };
 
 const styles = StyleSheet.create({
-  // The picture stands clear of the button in the corner.
-  small: { width: WIDGET_WIDTH, height: SMALL_WIDGET_HEIGHT, paddingTop: SPACE_AROUND.large },
   asking: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

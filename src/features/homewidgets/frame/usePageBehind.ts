@@ -2,7 +2,8 @@ import { useRef, useState } from 'react';
 import { WIDGETS_TYPES, type WidgetType } from '@/core/constants/widgets';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
-import { WidgetsApi } from '@/core/net/WidgetsApi';
+import { reportUnlessTold } from '@/core/net/errors';
+import { WidgetsApi } from '../api';
 import { session } from '@/core/session';
 import { useAppSelector } from '@/core/statestore/store';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
@@ -27,8 +28,8 @@ export function usePageBehind(type: WidgetType) {
       if (!isMounted.current || !session.isOpen()) return undefined;
       if (OPENS_ITSELF.includes(type)) return uri;
       navigate(ROUTE_NAMES.webView, { uri });
-    } catch {
-      // The HTTP client has told the customer.
+    } catch (error) {
+      reportUnlessTold(error);
     } finally {
       running.current = false;
       setAsking(false);

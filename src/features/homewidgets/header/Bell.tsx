@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { CustomText, Lottie, Press } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
-import { MessagesApi } from '@/core/net/MessagesApi';
+import { reportUnlessTold } from '@/core/net/errors';
+import { MessagesApi } from '@/features/usersettings';
 import { getUnreadMessage } from '@/core/statestore/app/actions';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { Animations } from '@/theme/animations';
@@ -27,10 +28,9 @@ const useUnreadMessages = () => {
       setRinging(true);
       timer = setTimeout(() => setRinging(false), RINGS_FOR_MS);
     };
-    MessagesApi.getMessagesInfo().then(
-      ({ data }) => tell(data.totalUnread),
-      () => tell(0),
-    );
+    void MessagesApi.getMessagesInfo()
+      .catch(reportUnlessTold)
+      .then((answer) => tell(Number(answer?.data?.totalUnread) || 0));
     return () => {
       isHere = false;
       clearTimeout(timer);

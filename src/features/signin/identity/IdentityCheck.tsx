@@ -1,4 +1,3 @@
-import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { IdentityCheckProps } from './LoginAuthenticationContainer';
@@ -12,9 +11,7 @@ const Check = lazyScreen(() => import('./LoginAuthenticationContainer'));
 export const IdentityCheck = (props: IdentityCheckProps) => (
   // Nothing is drawn here but what stands in for the code when that doesn't come.
   <View style={styles.place}>
-    <Suspense>
-      <Check {...props} />
-    </Suspense>
+    <Check {...props} />
   </View>
 );
 

@@ -1,6 +1,9 @@
 import { useCallback, useEffect } from 'react';
 import { DetailsPopup, Modal } from '@/components';
-import { DepositsApi } from '@/core/net/DepositsApi';
+import { DepositsApi } from '@/features/depositaccounts';
+import { getDepositDetails } from '@/core/statestore/deposit/actions';
+import { useAppDispatch } from '@/core/statestore/store';
+import { showToast } from '@/core/toast';
 import type { DepositDetail } from '@/core/types/deposit';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useDepositActions } from './useDepositActions';
@@ -41,11 +44,19 @@ const Loaded = ({ deposit, onDetails, onClose }: Omit<Props, 'accountNumber'> & 
 
 /** A deposit at a glance, with what can be done with it. */
 export const DepositPopup = ({ accountNumber, onDetails, onClose }: Props) => {
+  const dispatch = useAppDispatch();
   const load = useCallback(async () => (await DepositsApi.getDepositDetails(accountNumber)).data, [accountNumber]);
-  const { data: deposit, failed } = useLoad(load);
+  const { data, loading, failed } = useLoad(load);
+  const deposit = data?.accountNumber ? data : undefined;
   useEffect(() => {
-    if (failed) onClose();
-  }, [failed, onClose]);
+    if (deposit) dispatch(getDepositDetails(deposit));
+  }, [deposit, dispatch]);
+  useEffect(() => {
+    if (loading || deposit) return;
+    // Of a failed request the HTTP client has told; of an answer without a deposit nobody has.
+    if (!failed) showToast('خطا سمت سرور', 'لطفا دقایقی بعد مجددا تلاش کنید.');
+    onClose();
+  }, [loading, deposit, failed, onClose]);
   return (
     <Modal
       modalVisible

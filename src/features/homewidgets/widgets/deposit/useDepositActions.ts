@@ -3,7 +3,8 @@ import { FA_STRINGS } from '@/core/constants/texts';
 import { CONTACT_TYPE } from '@/core/constants/transfers';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
-import { DepositsApi } from '@/core/net/DepositsApi';
+import { DepositsApi } from '@/features/depositaccounts';
+import { reportUnlessTold } from '@/core/net/errors';
 import { getDepositFlag } from '@/core/statestore/app/actions';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { getTransferFrom, getTransferTo, getTransferType } from '@/core/statestore/transfer/actions';
@@ -49,8 +50,8 @@ export function useDepositActions(deposit: DepositDetail, close: () => void) {
       await DepositsApi.addDepositToFavorite(deposit.id);
       favoriteMessage(!!deposit.favorite, 'deposit');
       dispatch(getDepositFlag());
-    } catch {
-      // The HTTP client has told the customer.
+    } catch (error) {
+      reportUnlessTold(error);
     }
     // By now another deposit's popup may be open.
     if (isMounted.current) close();

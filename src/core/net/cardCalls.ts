@@ -2,6 +2,6 @@ import type { CardList } from '../types/card';
 import { CARDS } from './endpoints';
 import { HttpService } from './HttpService';
 
-export const CardsApi = {
+export const cardCalls = {
   getCards: () => HttpService.get<CardList>(CARDS),
 };

@@ -13,7 +13,7 @@ export interface AllSources {
   cards: ListPair<Card>;
 }
 
-export const TransferApi = {
+export const transferCalls = {
   getDestinations: (params: { amount: number }) => HttpService.get<DestinationOwner[]>(GET_DESTINATIONS, { params }),
 
   /** Deposits, and for "ALL" cards too. */

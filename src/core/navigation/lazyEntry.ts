@@ -1,0 +1,17 @@
+import type { ComponentType } from 'react';
+import { lazyScreen } from './lazyScreen';
+import type { LoadedScreen } from './loadedWhenOpened';
+
+type PropsOf<Component> =
+  Component extends ComponentType<infer Props> ? (unknown extends Props ? object : Props) : never;
+
+/**
+ * The screens of a feature, by their names in its `entry.ts`. They are loaded together, when the first is opened: what
+ * they share then stays in the feature's file, and out of the code that every customer waits for.
+ */
+export const lazyEntry =
+  <Entry extends object>(load: () => Promise<Entry>) =>
+  <Name extends keyof Entry>(name: Name) =>
+    lazyScreen(async () => ({ default: (await load())[name] as ComponentType<object> })) as LoadedScreen<
+      PropsOf<Entry[Name]>
+    >;

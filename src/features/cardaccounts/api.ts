@@ -1,0 +1,5 @@
+import { cardCalls } from '@/core/net/cardCalls';
+
+export const CardsApi = {
+  ...cardCalls,
+};

@@ -1,0 +1,1 @@
+export { CardsApi } from './api';

@@ -1,0 +1,1 @@
+export { DepositsApi } from './api';

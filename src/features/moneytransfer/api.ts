@@ -1,0 +1,5 @@
+import { transferCalls } from '@/core/net/transferCalls';
+
+export const TransferApi = {
+  ...transferCalls,
+};

@@ -1,0 +1,1 @@
+export { TransferApi } from './api';

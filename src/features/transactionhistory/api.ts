@@ -1,0 +1,5 @@
+import { tagCalls } from '@/core/net/tagCalls';
+
+export const TagsApi = {
+  ...tagCalls,
+};

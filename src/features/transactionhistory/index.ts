@@ -1,0 +1,1 @@
+export { TagsApi } from './api';
