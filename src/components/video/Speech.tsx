@@ -11,10 +11,14 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+/** The quotation marks stand in two corners, and the words keep clear of them. */
+const MARKS = { width: 16, height: 14, inset: 6 };
+
 export const Speech = ({ text, style }: Props) =>
   text ? (
     <View style={[styles.box, style]}>
-      <Image source={Images.quotation} resizeMode="contain" aria-hidden style={styles.marks} />
+      <Image source={Images.quotation} aria-hidden style={[styles.marks, styles.opening]} />
+      <Image source={Images.quotation} aria-hidden style={[styles.marks, styles.closing]} />
       <CustomText textMessage={text} fontFamily={VazirFont.bold} fontSize={FontSize.small} textStyle={styles.text} />
     </View>
   ) : null;
@@ -25,10 +29,12 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderColor: Colors.shadow,
     borderRadius: ROUND.medium,
-    padding: INNER_CARD_SPACE.medium,
+    paddingVertical: INNER_CARD_SPACE.small,
+    paddingHorizontal: MARKS.width + 2 * MARKS.inset,
     backgroundColor: 'rgba(242, 242, 242, .4)',
-    overflow: 'hidden',
   },
-  marks: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  marks: { position: 'absolute', width: MARKS.width, height: MARKS.height },
+  opening: { top: MARKS.inset, start: MARKS.inset },
+  closing: { bottom: MARKS.inset, end: MARKS.inset, transform: [{ rotate: '180deg' }] },
   text: { lineHeight: 24 },
 });

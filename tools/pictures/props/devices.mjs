@@ -32,8 +32,10 @@ export const portrait = within(ellipse(0, 0, 29, 36.5),
 /** 76 wide and 100 high. */
 export const person = (color = 'green', expression = face()) => [
   solid(trace('M-38 -5C-36 -31 -22 -44 0 -44C22 -44 36 -31 38 -5C38 -2 36 0 33 0H-33C-36 0 -38 -2 -38 -5Z'), color, [-6, 0]),
-  solid(ellipse(0, -68, 29), 'white', [-4.6, 3.6]),
-  at(1, -68, expression),
+  // The rim of the safe's disc: without it a white head is lost on a white card.
+  solid(ellipse(0, -68, 29), 'rim', [-4.6, 3.6]),
+  flat(ellipse(0, -68, 25.6), '#ffffff'),
+  at(0, -68, expression),
 ];
 
 export const magnifier = (inGlass) => [
@@ -68,12 +70,16 @@ export const envelope = (color = 'pale') => [
 /** A plug and its socket, pulled apart, on one cord. 224 wide and 124 high. */
 export const unplugged = [
   line('M-54 -92C-86 -92 -104 -74 -104 -52C-104 -22 -56 -10 0 -10C56 -10 102 -24 102 -56C102 -78 86 -92 58 -92', '#00913e', 12.6, { side: '#04562a', depth: [-2.6, 3] }),
-  line('M74 -93C91 -88 99 -76 100 -61C100 -54 98 -48 94 -42', '#ffffff', 3, { opacity: 0.4 }),
-  solid(trace('M-16 -118C-11 -118 -8 -114 -8 -109V-75C-8 -70 -11 -66.5 -16 -66.5H-29C-44 -66.5 -56 -78 -56 -92C-56 -106 -44 -118 -29 -118Z'), 'pale', [-7.6, 5.4]),
-  flat(rect(-26, -108.5, 18, 8.6, 3.4), '#00913e'),
-  flat(rect(-26, -85, 18, 8.6, 3.4), '#00913e'),
-  solid(rect(11, -108.5, 14, 8, 3), 'gold', [-2.2, 3]),
-  solid(rect(11, -85, 14, 8, 3), 'gold', [-2.2, 3]),
-  solid(trace('M30 -118C25 -118 22 -114 22 -109V-75C22 -70 25 -66.5 30 -66.5H45C59 -66.5 70 -78 70 -92C70 -106 59 -118 45 -118Z'), 'green', [-7.6, 5.4]),
-  gleam('M38 -109.5H45C54 -109.5 58 -105 60 -98'),
+  line('M88 -83C97 -76 102 -67 102 -57C102 -51 100 -46 97 -42', '#ffffff', 3, { opacity: 0.4 }),
+  at(-12, 0, [
+    solid(trace('M-16 -118C-11 -118 -8 -114 -8 -109V-75C-8 -70 -11 -66.5 -16 -66.5H-29C-44 -66.5 -56 -78 -56 -92C-56 -106 -44 -118 -29 -118Z'), 'rim', [-7.6, 5.4]),
+    flat(rect(-26, -108.5, 18, 8.6, 3.4), '#00913e'),
+    flat(rect(-26, -85, 18, 8.6, 3.4), '#00913e'),
+  ]),
+  solid(rect(-3, -108.5, 34, 8, 4), 'gold', [-1.6, 2.4]),
+  solid(rect(-3, -85, 34, 8, 4), 'gold', [-1.6, 2.4]),
+  at(6, 0, [
+    solid(trace('M30 -118C25 -118 22 -114 22 -109V-75C22 -70 25 -66.5 30 -66.5H45C59 -66.5 70 -78 70 -92C70 -106 59 -118 45 -118Z'), 'green', [-7.6, 5.4]),
+    gleam('M38 -109.5H45C54 -109.5 58 -105 60 -98'),
+  ]),
 ];

@@ -51,13 +51,15 @@ export const headset = [
   solid(rect(-4, 27, 17, 12, 6), 'gold', [-3, 2]),
 ];
 
-/** A rising bird with wings of flame, its breast at 0,0: 116 wide. */
+/** A bird with a crest and a tail of flame, seen from the side and looking left. 124 wide and 92 high, its feet at 0,0. */
 export const firebird = [
-  [true, false].map((mirror) => at(0, 0, [
-    solid(trace('M2 12C24 14 46 0 56 -38C48 -32 42 -31 38 -32C42 -40 43 -48 41 -56C32 -42 18 -34 6 -20Z'), 'gold', [-4, 3]),
-    flat(trace('M8 4C22 2 34 -6 42 -22C30 -16 18 -14 8 -8Z'), '#ffffff', 0.3),
-  ], { mirror })),
-  solid(trace('M0 50C-5 42 -10 40 -13 32C-18 18 -14 0 -11 -12C-9 -22 -10 -38 2 -40C10 -41 14 -36 20 -32C14 -30 11 -27 11 -20C11 -8 18 18 13 32C10 40 5 42 0 50Z'), 'gold', [-4, 3]),
-  flat(ellipse(4, -31, 2.3), '#04562a'),
-  flat(trace('M0 34C-7 26 -8 12 -5 0C-3 8 3 8 5 0C8 12 7 26 0 34Z'), '#ffffff', 0.55),
+  line('M-9 -16V0M5 -16V0', '#d98f12', 4),
+  solid(trace('M18 -24C40 -14 60 -16 72 -30C56 -34 42 -34 22 -38Z'), 'mint', [-3, 2.4]),
+  solid(trace('M16 -34C30 -44 40 -62 42 -84C56 -66 50 -42 24 -26Z'), 'mint', [-3, 2.4]),
+  solid(trace('M18 -32C40 -38 56 -48 70 -66C72 -42 50 -22 20 -22Z'), 'gold', [-3, 2.4]),
+  solid(trace('M-26 -74C-30 -82 -27 -89 -21 -93C-20 -88 -18 -85 -16 -83C-14 -87 -9 -89 -4 -89C-7 -85 -6 -78 -12 -71Z'), 'mint', [-2, 1.6]),
+  flat(polygon([[-34, -69], [-56, -60], [-34, -54]], 2), '#007834'),
+  solid(trace('M-22 -78C-11 -78 -6 -70 -5 -60C-3 -48 12 -42 32 -40C30 -22 16 -11 -4 -11C-24 -11 -37 -24 -36 -40C-36 -48 -38 -54 -38 -61C-38 -71 -32 -78 -22 -78Z'), 'gold', [-3, 2.6]),
+  flat(trace('M-19 -42C-8 -48 4 -40 21 -36C15 -25 4 -20 -6 -22C-16 -24 -22 -34 -19 -42Z'), '#ffffff', 0.45),
+  flat(ellipse(-25, -64, 3.4), '#04562a'),
 ];

@@ -50,9 +50,7 @@ export const identity = {
   cDRejected: step('customer-definition/rejected.png',
     at(92, 134, sheet([writing([30, 54, 54, 54, 34], { top: -22 })]), { size: 1.14 }),
     at(140, 104, cross, { size: 1.06 })),
-  quotation: picture('quotation.png', 320, 120,
-    at(292, 26, quote()),
-    at(28, 94, quote(), { turn: 180 })),
+  quotation: picture('quotation.png', 16, 14, at(8.1, 6.8, quote(), { size: 0.32 })),
   iDCard: picture('IDCard.png', 240, 170,
     ground(120, 152, 100, [120, 70]),
     at(122, 84, idCardBack(true), { size: 1.8 })),
@@ -70,5 +68,5 @@ export const identity = {
 
 function quote() {
   const mark = trace('M-11 -9C-11 -15 -7 -19 -1 -19C6 -19 10 -14 10 -6C10 7 3 16 -7 20C-10 21 -12 17 -9 15C-4 12 -1 8 0 2C-7 2 -11 -3 -11 -9Z');
-  return [at(-13, 0, flat(mark, '#d3ecdd')), at(13, 0, flat(mark, '#d3ecdd'))];
+  return [at(-13, 0, flat(mark, '#7fcaa0')), at(13, 0, flat(mark, '#7fcaa0'))];
 }

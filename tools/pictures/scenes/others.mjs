@@ -31,9 +31,9 @@ export const others = {
     line('M12 42H28M14 51H26', '#ffffff', 3.4)),
   referralCode: picture('referralCode.png', 141, 141,
     ground(70, 124, 68, [42, 24], [102, 24]),
-    at(42, 122, person(), { size: 0.72 }),
-    at(102, 122, person('mint'), { size: 0.72 }),
-    at(73, 126, gift, { size: 0.32 }),
+    at(38, 122, person(), { size: 0.8 }),
+    at(107, 122, person('mint'), { size: 0.8 }),
+    at(73, 130, gift, { size: 0.3 }),
     crumbs([71, 28, 4.6, '#f3af31'], [54, 18, -3], [90, 16, 3.6, '#7fcaa0'])),
   path: picture('path.png', 15, 24, flat(trace('M0 0H15C14 9 10 18 2 23C0 24 -1 22 0 20C2 14 2 7 0 0Z'), '#ffffff')),
 };

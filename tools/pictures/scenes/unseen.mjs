@@ -25,7 +25,7 @@ export const unseen = {
   cDFrontIDCard: sameAs(identity.cDFrontCard, 'customer-definition/frontIdCard.png'),
   cDNationalCard: sameAs(identity.cards, 'customer-definition/nationalCard.png'),
   charge: scene('charge.png', 40, at(104, 164, phone(at(2, -6, solid(bolt, 'gold', [-5, 4]), { size: 1.34 })), { size: 0.96 })),
-  facilities: scene('facilities.png', 60, at(80, 162, house, { size: 1.3 }), at(150, 163, coins(4, 40))),
+  facilities: scene('facilities.png', 60, at(98, 162, house, { size: 1.24 }), at(154, 167, coins(4, 40))),
   giftFishPreview: scene('gift-widget/gift-fish-preview.png', 48, at(100, 162, bowl, { size: 1.3 })),
   giftGrassPreview: scene('gift-widget/gift-grass-preview.png', 44, at(100, 162, grass, { size: 1.3 })),
   giftWidgetSender: scene('gift-widget/gift-widget-sent-view.png', 50,
@@ -39,5 +39,5 @@ export const unseen = {
   issueCard: scene('Issue-card.png', 60, at(96, 96, bankCard(), { size: 1.46 }), at(160, 134, plus, { size: 1.1 })),
   signature: sameAs(identity.cDSignature, 'signature.png'),
   sky: picture('sky.png', 200, 180, at(78, 66, cloud('mint'), { size: 1.1 }), at(118, 100, cloud('pale'), { size: 1.4 }), crumbs([40, 130, 5], [170, 44, 5, '#f3af31'])),
-  support: scene('support.png', 48, at(86, 163, [person(), at(1, -66, headset, { size: 0.86 })], { size: 1.3 }), at(164, 44, bubble('pale', dots('#7fcaa0')), { size: 0.56, mirror: true })),
+  support: scene('support.png', 48, at(90, 165, [person(), at(1, -66, headset, { size: 0.86 })], { size: 1.3 }), at(166, 30, bubble('pale', dots('#7fcaa0')), { size: 0.56, mirror: true })),
 };
