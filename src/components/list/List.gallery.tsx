@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { MoneyUnit } from '@/components/money/MoneyUnit';
 import { CustomText } from '@/components/text/CustomText';
+import { usePages } from '@/core/hooks/usePages';
 import { miladitoShamsi } from '@/core/util/dates';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
@@ -140,6 +141,26 @@ const Chosen = () => {
   );
 };
 
+const twoRowsAPage = async (page: number) => {
+  await new Promise((resume) => setTimeout(resume, 30));
+  return { rows: [payment(2 * page), payment(2 * page + 1)], hasMoreData: page < 14 };
+};
+
+const ShortPages = () => {
+  const { rows, loadMore, refreshing, refresh } = usePages(twoRowsAPage);
+  return (
+    <View style={{ height: 400 }}>
+      <FlatList.SimpleList
+        data={rows}
+        renderItem={renderRow}
+        onEndReached={loadMore}
+        refreshing={refreshing}
+        onRefresh={refresh}
+      />
+    </View>
+  );
+};
+
 export const states = {
   'card with a header': Chosen,
   'card without a header': () => <FlatList.CommonList data={[3, 4].map(payment)} itemTemplate={CardRow} left={0} />,
@@ -180,6 +201,7 @@ export const states = {
       <Pages />
     </View>
   ),
+  'short pages': ShortPages,
   year: () => (
     <View style={{ height: 400, flexGrow: 1 }}>
       <FlatList.SectionList

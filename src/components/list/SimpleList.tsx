@@ -1,12 +1,14 @@
 import { useMemo, type ComponentType, type ReactElement } from 'react';
 import { FlatList, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Divider } from '@/components/divider/Divider';
+import { RefreshControl } from '@/components/refresh/RefreshControl';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
 import type { ListPart } from './drawPart';
 import { keysById } from './keys';
 import { tuning } from './tuning';
+import { NEAR_END, useEndOfList } from './useEndOfList';
 
 interface Props<Row> {
   data?: readonly Row[];
@@ -20,6 +22,10 @@ interface Props<Row> {
   numColumns?: number;
   /** False for a list on a page that scrolls. */
   scrollEnabled?: boolean;
+  /** The next page is wanted: `loadMore` of `usePages`. */
+  onEndReached?: () => unknown;
+  refreshing?: boolean;
+  onRefresh?: () => void;
   backgroundColor?: string;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -33,6 +39,9 @@ export const SimpleList = <Row extends object>({
   ItemSeparatorComponent,
   left = SPACE_AROUND.large,
   dividerStyle,
+  onEndReached,
+  refreshing = false,
+  onRefresh,
   backgroundColor = Colors.light,
   style,
   contentContainerStyle,
@@ -40,6 +49,7 @@ export const SimpleList = <Row extends object>({
 }: Props<Row>) => {
   const keys = useMemo(() => keysById(data), [data]);
   const Line = useMemo(() => () => <Divider left={left} style={dividerStyle} />, [left, dividerStyle]);
+  const reachEnd = useEndOfList(data, refreshing, onEndReached);
   return (
     <FlatList
       {...tuning}
@@ -47,6 +57,9 @@ export const SimpleList = <Row extends object>({
       data={data}
       keyExtractor={(_, index) => keys[index] ?? String(index)}
       ItemSeparatorComponent={ItemSeparatorComponent ?? Line}
+      onEndReached={reachEnd}
+      onEndReachedThreshold={NEAR_END}
+      refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}
       style={[styles.list, { backgroundColor }, style]}
       contentContainerStyle={[styles.content, contentContainerStyle]}
