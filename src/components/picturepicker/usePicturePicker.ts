@@ -1,0 +1,73 @@
+import { useCallback, useRef } from 'react';
+import { useIsMounted } from '@/core/hooks/useIsMounted';
+import { showToast } from '@/core/toast';
+import { files } from '@/platform/files';
+import { picturePicker } from '@/platform/picturepicker';
+import { PickError, type PickFault, type PickOptions, type Picture } from '@/platform/picturepicker/types';
+import { rights } from '@/platform/rights';
+
+const WORDS: Record<Exclude<PickFault, 'libraryRefused'>, readonly [title: string, text: string]> = {
+  cameraRefused: ['خطای دوربین', 'لطفاً دسترسی دوربین به تاورو را از بخش تنظیمات فعال کنید.'],
+  noCamera: ['خطای دوربین', 'دوربین در دسترس نیست.'],
+  unreadable: ['عکس خوانده نشد', 'لطفاً عکس دیگری انتخاب کنید.'],
+};
+
+interface Options {
+  /** A missing or refused camera ends the pick without a toast. */
+  quietCamera?: boolean;
+}
+
+/**
+ * Pictures from the library or the camera. `pick` gives none when the customer cancels, when it fails (they are told),
+ * while a picker is already open, and when the screen has been unmounted meanwhile.
+ */
+export function usePicturePicker({ quietCamera = false }: Options = {}) {
+  const isMounted = useIsMounted();
+  const isOpen = useRef(false);
+
+  const tell = useCallback(
+    async (error: unknown) => {
+      if (!(error instanceof PickError)) throw error;
+      if (error.fault === 'libraryRefused') await rights.openSettings();
+      else if (error.fault === 'unreadable' || !quietCamera) showToast(...WORDS[error.fault]);
+    },
+    [quietCamera],
+  );
+
+  const pick = useCallback(
+    async (options: PickOptions): Promise<Picture[]> => {
+      if (isOpen.current) return [];
+      isOpen.current = true;
+      try {
+        const pictures = await picturePicker.pick(options);
+        if (isMounted.current) return pictures;
+        for (const { path } of pictures) files.discard(path);
+      } catch (error) {
+        await tell(error);
+      } finally {
+        isOpen.current = false;
+      }
+      return [];
+    },
+    [isMounted, tell],
+  );
+
+  /** One picture as a PNG in Base64, as the bank takes signatures. No file stays behind. */
+  const pickPngBase64 = useCallback(
+    async (options: PickOptions) => {
+      const [picture] = await pick(options);
+      if (!picture) return undefined;
+      try {
+        return await picturePicker.pngBase64(picture);
+      } catch {
+        showToast(...WORDS.unreadable);
+        return undefined;
+      } finally {
+        files.discard(picture.path);
+      }
+    },
+    [pick],
+  );
+
+  return { pick, pickPngBase64 };
+}

@@ -1,0 +1,38 @@
+export interface Picture {
+  /** The file's address, for an image's `uri` and for `files.forForm`. Give it to `files.discard` in the end. */
+  path: string;
+  mime: string;
+  /** In bytes. */
+  size: number;
+  filename?: string;
+}
+
+export interface Crop {
+  title: string;
+  /** "square" gives `CROPPED_SIDE` by `CROPPED_SIDE`; "free" any shape that fits into that. */
+  shape: 'square' | 'free';
+}
+
+export const CROPPED_SIDE = 500;
+export const CROP_TEXTS = { choose: 'انتخاب', cancel: 'لغو' };
+
+export type PickOptions =
+  | { from: 'library'; crop?: Crop; multiple?: undefined }
+  | { from: 'library'; crop?: undefined; multiple: true }
+  | { from: 'camera'; crop?: Crop; side?: 'front' | 'back'; /** Of the JPEG, from 0 to 1. */ quality?: number };
+
+export type PickFault = 'libraryRefused' | 'cameraRefused' | 'noCamera' | 'unreadable';
+
+export class PickError extends Error {
+  override readonly name = 'PickError';
+  constructor(readonly fault: PickFault) {
+    super(fault);
+  }
+}
+
+export interface PicturePicker {
+  /** No pictures when the customer cancels; rejects with a `PickError`. Browsers want it called right after a press. */
+  pick(options: PickOptions): Promise<Picture[]>;
+  /** The picture as a PNG in Base64, without a prefix and without line breaks. */
+  pngBase64(picture: Picture): Promise<string>;
+}
