@@ -9,12 +9,15 @@ interface Props {
   /** Which of the tabs is open, counted from the right edge. */
   index: number;
   count: number;
+  /** Where the row is not as wide as the window. */
+  rowWidth?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The line that springs to the open one of a row of equal tabs. */
-export const TabLine = ({ index, count, style }: Props) => {
-  const width = useWindowDimensions().width / count;
+export const TabLine = ({ index, count, rowWidth, style }: Props) => {
+  const windowWidth = useWindowDimensions().width;
+  const width = (rowWidth ?? windowWidth) / count;
   const [place] = useState(() => new Animated.Value(index));
   const still = useReducedMotion();
 
