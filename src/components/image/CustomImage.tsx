@@ -8,6 +8,8 @@ interface Props {
   imageStyle?: StyleProp<ImageStyle>;
   style?: StyleProp<ViewStyle>;
   onLoad?: () => void;
+  /** The picture could not be loaded and its place stays empty: end whatever waits for `onLoad`. */
+  onError?: () => void;
 }
 
 /** A picture that fills its box. */
@@ -19,6 +21,7 @@ export const CustomImage = ({
   imageStyle,
   style,
   onLoad,
+  onError,
 }: Props) => (
   <View style={[style, { width, height }]}>
     {source !== undefined && (
@@ -26,6 +29,7 @@ export const CustomImage = ({
         source={source}
         resizeMode={resizeMode}
         onLoad={onLoad}
+        onError={onError}
         style={[{ width: '100%', height: '100%' }, imageStyle]}
       />
     )}
