@@ -7,8 +7,6 @@ jest.mock('@/platform/os', () => ({ os: 'android' }));
 const needed: ServerConfig = {
   actionOtpTypes: { android: ['TRANSFER_PAYA'], ios: ['TRANSFER_POL'] },
   needSignUrls: ['POST-/api/auth/login', 'POST-/api/transfer/**'],
-  needBiometricUrls: ['POST-/api/transfer/**'],
-  specificPermittedUrls: ['POST-/api/transfer/card/otp'],
   occupationCodes: [{ 12: 'پزشک' }, { 34: 'معلم' }],
   tagColors: [
     { color: 'GRAY', code: '#111111' },
@@ -26,6 +24,8 @@ const storeWith = (config: ServerConfig) => {
 it('spreads what the bank sets over the slices that show it', () => {
   const { app, card, deposit, tags, transfer, user } = storeWith({
     ...needed,
+    needBiometricUrls: ['POST-/api/transfer/**'],
+    specificPermittedUrls: ['POST-/api/transfer/card/otp'],
     minimumCardToCardAmount: 1,
     maximumCardToCardAmount: 2,
     minimumDepositAmount: 3,
@@ -38,8 +38,8 @@ it('spreads what the bank sets over the slices that show it', () => {
   expect(app).toMatchObject({
     otpTypes: ['TRANSFER_PAYA'],
     needSignUrls: needed.needSignUrls,
-    needBiometricUrls: needed.needBiometricUrls,
-    specificPermittedUrls: needed.specificPermittedUrls,
+    needBiometricUrls: ['POST-/api/transfer/**'],
+    specificPermittedUrls: ['POST-/api/transfer/card/otp'],
     operators: { prefix: { MCI: [912] }, chargeAmount: { MCI: [50_000] } },
   });
   expect(card).toMatchObject({ minimumCardToCardAmount: 1, maximumCardToCardAmount: 2 });
@@ -60,6 +60,11 @@ it.each(Object.keys(needed))('keeps the old configuration whole when a new one l
   const broken = { ...needed, websiteUrl: 'https://new.example', [key]: undefined };
   expect(() => store.dispatch(setConfigValues(broken))).toThrow(key);
   expect(store.getState()).toBe(before);
+});
+
+it('counts the lists of exceptions to signing as empty when they are missing', () => {
+  const { app } = storeWith({ ...needed, needBiometricUrls: null }).getState();
+  expect(app).toMatchObject({ needSignUrls: needed.needSignUrls, needBiometricUrls: [], specificPermittedUrls: [] });
 });
 
 it('keeps a period it isn’t told, and takes back what is no longer set', () => {

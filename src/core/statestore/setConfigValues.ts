@@ -13,8 +13,6 @@ import { setIranianScore } from './user/actions';
 
 const LISTS = [
   'needSignUrls',
-  'needBiometricUrls',
-  'specificPermittedUrls',
   'occupationCodes',
   'tagColors',
   'transferReasons',
@@ -48,7 +46,9 @@ export const setConfigValues = (config: ServerConfig): Thunk => {
     dispatch(getDepositOccupationCodes(config.occupationCodes));
     dispatch(app.getHotBarDuration(config.hotBarDuration));
     dispatch(app.getIsForeigner(config.isForeigner ?? false));
-    dispatch(app.getNeededSignUrls(config.needSignUrls, config.needBiometricUrls, config.specificPermittedUrls));
+    dispatch(
+      app.getNeededSignUrls(config.needSignUrls, config.needBiometricUrls ?? [], config.specificPermittedUrls ?? []),
+    );
     dispatch(app.getOffencesWage(config.offencesWage || initialAppState.offencesWage));
     dispatch(app.getOperators({ prefix: config.operators, chargeAmount: config.operatorsChargeAmount }));
     dispatch(app.getPackageOperators(config.packageOperators ?? {}));

@@ -58,8 +58,8 @@ export interface ServerConfig {
   // Without these nothing can be signed, confirmed or declared: the app doesn't start.
   actionOtpTypes: Partial<Record<Os, ActionOtpType[]>>;
   needSignUrls: string[];
-  needBiometricUrls: string[];
-  specificPermittedUrls: string[];
+  needBiometricUrls?: string[] | null;
+  specificPermittedUrls?: string[] | null;
   occupationCodes: Record<string, string>[];
   tagColors: TagColorEntry[];
   transferReasons: { key: number | string; description: string }[];
