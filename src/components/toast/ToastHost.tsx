@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Boundary } from '@/components/boundary/Boundary';
 import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { toasts, type Toast as Message } from '@/core/toast';
 import { Motion } from '@/theme/motion';
@@ -10,6 +11,8 @@ import { Toast } from './Toast';
 
 const SHOWN_FOR_MS = 4000;
 const FROM_EDGE = 32;
+/** Without a status bar the page's bar begins at the edge: a toast lies over it, and leaves the page itself free. */
+const OVER_BAR = 2;
 
 const Layout = ({ message, hide }: { message: Message; hide: () => void }) => {
   if (message.type === 'success') return null;
@@ -62,7 +65,9 @@ export const ToastHost = () => {
   }, [message]);
 
   const isLow = message?.position === 'bottom';
-  const place = isLow ? { bottom: Math.max(FROM_EDGE, insets.bottom) } : { top: Math.max(FROM_EDGE, insets.top) };
+  const place = isLow
+    ? { bottom: Math.max(FROM_EDGE, insets.bottom) }
+    : { top: insets.top ? Math.max(FROM_EDGE, insets.top) : OVER_BAR };
   const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [isLow ? 40 : -40, 0] });
   return (
     <View style={[styles.place, place]} pointerEvents="box-none">
@@ -72,7 +77,9 @@ export const ToastHost = () => {
           pointerEvents="box-none"
           style={{ opacity: presence, transform: [{ translateY }] }}
         >
-          <Layout message={message} hide={host.hide} />
+          <Boundary resetKey={message}>
+            <Layout message={message} hide={host.hide} />
+          </Boundary>
         </Animated.View>
       )}
     </View>

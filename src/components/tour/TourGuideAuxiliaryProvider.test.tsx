@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { useContext } from 'react';
+import { HttpError } from '@/core/net/transport';
 import { session } from '@/core/session';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
 import type { TourFeature } from './features';
@@ -14,7 +15,7 @@ const feature = (featureName: string): TourFeature => ({
   featureName,
   screenName: 'profile',
   modalName: null,
-  steps: [],
+  steps: [{ elementName: 'avatar', stepNumber: 1, title: 'عکس شما' }],
 });
 const answer = (...names: string[]) => ({ data: names.map(feature), status: 200, headers: {} });
 
@@ -36,7 +37,7 @@ beforeEach(() => {
 
 test('what a customer has seen is not shown again, even when the bank could not be told', async () => {
   jest.mocked(TourGuideApi.getUnseenFeatures).mockResolvedValue(answer('avatar', 'gift'));
-  const tell = jest.mocked(TourGuideApi.updateUserStatus).mockRejectedValue(new Error('offline'));
+  const tell = jest.mocked(TourGuideApi.updateUserStatus).mockRejectedValue(new HttpError('offline'));
   await act(async () => tours.getFeatures());
   expect(names()).toEqual(['avatar', 'gift']);
 

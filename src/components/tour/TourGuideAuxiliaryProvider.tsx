@@ -1,13 +1,12 @@
 import { useCallback, useEffect, useMemo, useState, type ReactNode } from 'react';
+import { reportUnlessTold } from '@/core/net/errors';
 import { session } from '@/core/session';
-import type { TourFeature } from './features';
+import { readFeatures, type TourFeature } from './features';
 import { TourGuideApi } from './TourGuideApi';
 import { TourGuideAuxiliaryContext } from './TourGuideAuxiliaryContext';
 import { TourHost } from './TourHost';
 
 const APPLICATION = 'TAVORO';
-/** The HTTP client has told the customer, and the app does without. */
-const goOn = () => undefined;
 
 /** Stands around everything that a tour can show, sheets included, and draws the tours over it. */
 export const TourGuideAuxiliaryProvider = ({ children }: { children: ReactNode }) => {
@@ -16,11 +15,13 @@ export const TourGuideAuxiliaryProvider = ({ children }: { children: ReactNode }
 
   const getFeatures = useCallback(() => {
     if (features.length) return;
-    TourGuideApi.getUnseenFeatures(APPLICATION).then(({ data }) => setFeatures(Array.isArray(data) ? data : []), goOn);
+    TourGuideApi.getUnseenFeatures(APPLICATION).then(({ data }) => setFeatures(readFeatures(data)), reportUnlessTold);
   }, [features]);
 
   const markAsRead = useCallback((feature: TourFeature) => {
-    TourGuideApi.updateUserStatus({ application: APPLICATION, featureName: feature.featureName }).catch(goOn);
+    TourGuideApi.updateUserStatus({ application: APPLICATION, featureName: feature.featureName }).catch(
+      reportUnlessTold,
+    );
     setFeatures((known) => known.filter((other) => other !== feature));
   }, []);
 

@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Boundary } from '@/components/boundary/Boundary';
 import { focus } from '@/components/sheet/focus';
 import { generatingAnalyticEvent } from '@/core/analytics';
 import { APP_VERSION } from '@/core/settings';
@@ -35,6 +36,11 @@ const useSight = (tour: Tour) => {
   return sight;
 };
 
+const finish = (tour: Tour) => {
+  stage.end(tour);
+  tour.onStop();
+};
+
 interface StepProps {
   tour: Tour;
   zone: ShownZone;
@@ -63,8 +69,7 @@ const Step = ({ tour, zone, sight: { screen, zones }, show }: StepProps) => {
 
   const stop = (how: 'finish' | 'skip') => {
     generatingAnalyticEvent(`tg_${tour.feature.id}_${APP_VERSION.replaceAll('.', '')}_${how}`);
-    stage.end(tour);
-    tour.onStop();
+    finish(tour);
   };
 
   return (
@@ -117,11 +122,16 @@ export const TourHost = ({ children }: { children: ReactNode }) => {
   const isRunning = tour !== undefined;
   return (
     <View style={styles.host}>
-      <View style={styles.host} {...{ inert: isRunning }} aria-hidden={isRunning}>
+      <View style={styles.host} {...{ inert: isRunning }} aria-hidden={isRunning} collapsable={false}>
         {children}
       </View>
       <View ref={frame} style={[StyleSheet.absoluteFill, !isRunning && styles.absent]}>
-        {tour && <RunningTour key={tour.feature.featureName} tour={tour} />}
+        {tour && (
+          // A tour that can't be rendered counts as seen, or it would start again at once.
+          <Boundary key={tour.feature.featureName} onError={() => finish(tour)}>
+            <RunningTour tour={tour} />
+          </Boundary>
+        )}
       </View>
     </View>
   );

@@ -1,3 +1,5 @@
+import { recordsIn } from '@/core/util/records';
+
 /** A part of the app that the customer hasn't been shown yet. */
 export interface TourFeature {
   id: number | string;
@@ -16,6 +18,17 @@ export interface TourStep {
   title?: string;
   description?: string;
 }
+
+/** The bank's list, without the features and steps that name no screen or element. */
+export const readFeatures = (list: readonly TourFeature[] | null | undefined): TourFeature[] =>
+  recordsIn(list)
+    .filter(({ screenName }) => typeof screenName === 'string')
+    .map((feature) => ({
+      ...feature,
+      steps: recordsIn(feature.steps).filter(({ elementName }) => typeof elementName === 'string'),
+    }))
+    // A feature without steps never ends, and would stand in the way of the next one on its screen.
+    .filter(({ steps }) => steps.length > 0);
 
 /** The bank and the app write names of screens and elements with different capitals. */
 export const isSameName = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();

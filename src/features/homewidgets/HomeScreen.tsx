@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
+import { reportUnlessTold } from '@/core/net/errors';
 import { refreshWidgets } from '@/core/statestore/app/actions';
 import { callDestinationContacts } from '@/core/statestore/contacts/callDestinationContacts';
 import { resetValuesOnHomePage } from '@/core/statestore/resetValuesOnHomePage';
@@ -19,8 +20,8 @@ export const HomeScreen = () => {
   useEffect(() => {
     void allowScreenShot();
     for (const fetch of [callDestinationContacts, fetchSuggestedTagApi, fetchAvailableWidgets]) {
-      // The HTTP client tells the customer, and Home needs none of it.
-      dispatch(fetch()).catch(() => undefined);
+      // Home itself needs none of it.
+      dispatch(fetch()).catch(reportUnlessTold);
     }
     void followNotification();
   }, [dispatch]);

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomText, Press, ScreenLayout } from '@/components';
+import { Boundary, GrayButton, ScreenLayout } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { useAppSelector } from '@/core/statestore/store';
 import { LandingPageModal } from '@/features/landing';
-import { Colors } from '@/theme/colors';
-import { Common } from '@/theme/common';
-import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
+import { MissingList } from './grid/MissingList';
 import { WidgetGrid } from './grid/WidgetGrid';
 import { NumberNotice } from './notices/NumberNotice';
 import { ReferralNotice } from './notices/ReferralNotice';
@@ -18,21 +17,24 @@ const arrange = () => {
 };
 
 /** From the bank's news down to the customer's widgets. */
-export const HomeTemplate = ({ onRefresh }: { onRefresh: () => void }) => (
-  <ScreenLayout onRefresh={onRefresh}>
-    <View style={styles.page}>
-      <LandingPageModal />
-      <NumberNotice />
-      <ReferralNotice />
-      <WidgetGrid />
-      <Press onPress={arrange} style={Common.editButton} pressedStyle={styles.pressed}>
-        <CustomText textMessage="ویرایش چیدمان ویجت‌ها" color={Colors.lightDark} fontSize={FontSize.xSmall} />
-      </Press>
-    </View>
-  </ScreenLayout>
-);
+export const HomeTemplate = ({ onRefresh }: { onRefresh: () => void }) => {
+  const isListMissing = useAppSelector((state) => state.widgets.isListMissing);
+  return (
+    <ScreenLayout onRefresh={onRefresh}>
+      <View style={styles.page}>
+        <LandingPageModal />
+        <Boundary>
+          <NumberNotice />
+          <ReferralNotice />
+        </Boundary>
+        {isListMissing ? <MissingList /> : <WidgetGrid />}
+        {/* An arrangement that was saved from a missing list would remove all of the customer's widgets. */}
+        {!isListMissing && <GrayButton label="ویرایش چیدمان ویجت‌ها" onPress={arrange} />}
+      </View>
+    </ScreenLayout>
+  );
+};
 
 const styles = StyleSheet.create({
   page: { gap: SPACE_AROUND.medium },
-  pressed: { backgroundColor: Colors.shadow, opacity: 0.9 },
 });

@@ -1,3 +1,4 @@
+import { reportUnlessTold } from '@/core/net/errors';
 import { fetchAllCards, fetchCardWidget } from '@/core/statestore/card/fetchCards';
 import { fetchAllDeposits, fetchDepositWidget } from '@/core/statestore/deposit/fetchDeposits';
 import { useAppDispatch, useAppSelector, type Thunk } from '@/core/statestore/store';
@@ -7,8 +8,8 @@ import { useChange } from '@/core/hooks/useChange';
 export const TriggerEvent = () => {
   const dispatch = useAppDispatch();
   const load = (thunks: Thunk<Promise<void>>[]) => {
-    // One may fail without the other, and the HTTP client tells the customer.
-    for (const thunk of thunks) dispatch(thunk).catch(() => undefined);
+    // One may fail without the other.
+    for (const thunk of thunks) dispatch(thunk).catch(reportUnlessTold);
   };
   const cardFlag = useAppSelector((state) => state.app.cardFlag);
   const depositFlag = useAppSelector((state) => state.app.depositFlag);

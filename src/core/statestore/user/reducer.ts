@@ -20,8 +20,8 @@ export interface UserState {
   nationalCode: string;
   permissions: string[];
   phoneNumber: string;
-  /** The mobile number belongs to the holder of the national code. */
-  isPhoneNumbersSimilar: boolean;
+  /** The mobile number belongs to the holder of the national code. No value: the bank hasn't said. */
+  isPhoneNumbersSimilar?: boolean;
   iranianScore: CreditReportFees;
   formattedBirthdate?: string;
   foreignId?: string;
@@ -48,10 +48,13 @@ const initialUserState: UserState = {
   iranianScore: {},
 };
 
+/** What a cleared field holds. */
+const cleared: UserState = { ...initialUserState, isPhoneNumbersSimilar: undefined };
+
 const merged = (state: UserState, info: UserInfo): UserState => {
   const next = { ...state };
   const set = <Field extends keyof UserState>(field: Field, value: UserInfo[Field]) => {
-    next[field] = value ?? initialUserState[field];
+    next[field] = value ?? cleared[field];
   };
   for (const field of Object.keys(info) as (keyof UserState)[]) set(field, info[field]);
   return next;

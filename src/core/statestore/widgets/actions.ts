@@ -1,4 +1,5 @@
 import type { ByWidgetType, WidgetEntry } from '../../types/widget';
+import { isRecord, recordsIn } from '../../util/records';
 import * as types from '../actionTypes';
 import type { ClearCustomer } from '../clearCustomer';
 import type { WidgetsState } from './reducer';
@@ -12,11 +13,13 @@ const detailsOf = ({ widget }: WidgetEntry) => {
   return { backgroundImage, dataLength, hasMetaData, icon, id, maxLength, staticConfig, title, total, view };
 };
 
-/** The customer's widgets, as the bank lists them. */
-export const getWidgetsData = (entries: readonly WidgetEntry[]) =>
-  ({
+/** The customer's widgets, as the bank lists them. Entries that can't be read are left out. */
+export const getWidgetsData = (list: readonly WidgetEntry[] | null) => {
+  const entries = recordsIn(list).filter(({ widget }) => isRecord(widget));
+  return {
     type: types.GET_WIDGETS_DATA,
     payload: {
+      isListMissing: !Array.isArray(list),
       types: entries.map(({ widget }) => widget.type),
       mineWidget: entries.map(({ id, widget: { icon, title } }) => ({ icon, id, title, type: 'userWidget' as const })),
       actions: byType(entries, ({ widget }) => widget.actions),
@@ -25,7 +28,8 @@ export const getWidgetsData = (entries: readonly WidgetEntry[]) =>
       userConfig: byType(entries, ({ userConfig }) => userConfig),
       widgetId: byType(entries, ({ id }) => id),
     },
-  }) as const;
+  } as const;
+};
 
 /** Widgets that can be added to the home screen. */
 export const getAvailableWidgets = (payload: WidgetsState['availableWidgets']) =>

@@ -16,6 +16,8 @@ export interface WidgetsState {
   availableWidgets: ArrangedWidget[];
   defaultConfig: ByWidgetType<WidgetDefaultConfig>;
   details: ByWidgetType<WidgetDetails>;
+  /** The bank's last answer was no list of widgets, so nobody knows which the customer has. */
+  isListMissing: boolean;
   /** How often the customer's list has come. */
   listNumber: number;
   /** The customer's widgets in their order. */
@@ -30,6 +32,7 @@ const initialWidgetsState: WidgetsState = {
   availableWidgets: [],
   defaultConfig: {},
   details: {},
+  isListMissing: false,
   listNumber: 0,
   mineWidget: [],
   types: [],

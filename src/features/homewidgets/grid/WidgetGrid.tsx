@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { WIDGETS_TEMPLATE } from '../widgets';
 import { inRows } from './inRows';
+import { WidgetBoundary } from './WidgetBoundary';
 
 /** The customer's widgets in their order. */
 export const WidgetGrid = () => {
@@ -16,7 +17,13 @@ export const WidgetGrid = () => {
   const widgetAt = (place: number) => {
     const type = types[place];
     const Widget = type && WIDGETS_TEMPLATE[type];
-    return Widget && <Widget key={keyOf(place)} />;
+    return (
+      Widget && (
+        <WidgetBoundary key={keyOf(place)} type={type}>
+          <Widget />
+        </WidgetBoundary>
+      )
+    );
   };
   const sizes = types.map((type) => defaultConfig[type]?.availableSizes?.[0] ?? WIDGET_SIZES.large);
   return inRows(sizes).map((row) =>

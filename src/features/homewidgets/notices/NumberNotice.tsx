@@ -9,7 +9,7 @@ export const NumberNotice = () => {
   const { changePhoneNumberMessage, changePhoneNumberSubMessage } = useAppSelector(
     (state) => state.app.phoneNumberMessage,
   );
-  if (isOwnNumber) return null;
+  if (isOwnNumber !== false) return null;
   return (
     <IsAllowed mustHave={PERMISSION_KEYS.CHANGE_SHAHKAR_NUMBER}>
       <HotBar

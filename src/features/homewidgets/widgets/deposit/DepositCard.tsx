@@ -4,7 +4,6 @@ import {
   CustomText,
   DEPOSIT_LOOKS,
   EditButton,
-  EmptyWidgets,
   ErrorWidgetContainer,
   MyDeposit,
   MyDepositSkeleton,
@@ -14,7 +13,6 @@ import type { Deposit } from '@/core/types/deposit';
 import { hapticFeedback } from '@/core/util/device';
 import { Common } from '@/theme/common';
 import { FontSize, VazirFont } from '@/theme/fonts';
-import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 interface Props {
@@ -37,35 +35,21 @@ interface Props {
 
 /** Reloads show nothing of themselves: what was there stays until the new is there. */
 export const DepositCard = ({ deposits, loading, failed, expected, total = 0, title, ...on }: Props) => {
-  if (!deposits && loading)
-    return (
-      <View style={[Common.cardContainer, styles.card]}>
-        {Array.from({ length: expected }, (_, index) => (
+  const canChoose = total > 1;
+  return (
+    <View style={[Common.cardContainer, styles.card]}>
+      {!deposits &&
+        loading &&
+        Array.from({ length: expected }, (_, index) => (
           <Fragment key={index}>
             {index > 0 && <View style={[Common.divider, styles.divider]} />}
             <MyDepositSkeleton />
           </Fragment>
         ))}
-        <View style={[Common.rowDirection, styles.footer]} />
-      </View>
-    );
-  if (!deposits && failed) return <ErrorWidgetContainer text={title} getData={on.onRetry} />;
-
-  const canChoose = total > 1;
-  if (!deposits?.length)
-    return (
-      <EmptyWidgets
-        imageSource={Images.emptyDeposit}
-        emptyMessage="سپرده‌ای برای نمایش وجود ندارد."
-        button={canChoose}
-        buttonLable="انتخاب سپرده‌ها"
-        onPress={on.onEditPress}
-      />
-    );
-
-  return (
-    <View style={[Common.cardContainer, styles.card]}>
-      {deposits.map((deposit, index) => (
+      {!deposits && !loading && failed && (
+        <ErrorWidgetContainer text={title} getData={on.onRetry} style={[Common.noShadow, styles.error]} />
+      )}
+      {deposits?.map((deposit, index) => (
         <Fragment key={deposit.id}>
           {index > 0 && <View style={[Common.divider, styles.divider]} />}
           <MyDeposit
@@ -80,14 +64,20 @@ export const DepositCard = ({ deposits, loading, failed, expected, total = 0, ti
         </Fragment>
       ))}
       <View style={[Common.rowDirection, styles.footer]}>
-        <Press onPress={on.onAllPress} wide>
-          <CustomText
-            textMessage={canChoose ? `همه‌ی ${total} سپرده` : 'همه‌ی سپرده‌ها'}
-            fontFamily={VazirFont.thin}
-            fontSize={FontSize.xSmall}
-          />
-        </Press>
-        {canChoose && <EditButton isButton onPress={on.onEditPress} accessibilityLabel="انتخاب سپرده‌های خانه" />}
+        {deposits?.length ? (
+          <Press onPress={on.onAllPress} wide>
+            <CustomText
+              textMessage={canChoose ? `همه‌ی ${total} سپرده` : 'همه‌ی سپرده‌ها'}
+              fontFamily={VazirFont.thin}
+              fontSize={FontSize.xSmall}
+            />
+          </Press>
+        ) : (
+          <View />
+        )}
+        {deposits && canChoose && (
+          <EditButton isButton onPress={on.onEditPress} accessibilityLabel="انتخاب سپرده‌های خانه" />
+        )}
       </View>
     </View>
   );
@@ -97,5 +87,6 @@ const styles = StyleSheet.create({
   // The rows bring their own space at the end.
   card: { paddingEnd: 0 },
   divider: { marginVertical: INNER_CARD_SPACE.medium, marginEnd: INNER_CARD_SPACE.large },
+  error: { padding: 0, marginEnd: INNER_CARD_SPACE.large, borderRadius: 0, backgroundColor: 'transparent' },
   footer: { minHeight: 20, marginTop: INNER_CARD_SPACE.small, marginEnd: INNER_CARD_SPACE.large },
 });

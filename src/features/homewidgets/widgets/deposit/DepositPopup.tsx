@@ -60,6 +60,7 @@ export const DepositPopup = ({ accountNumber, onDetails, onClose }: Props) => {
   return (
     <Modal
       modalVisible
+      accessibilityLabel="جزئیات سپرده"
       onScreen
       onRequestClose={onClose}
       content={

@@ -4,6 +4,7 @@ import { navigate } from '@/core/navigation/navigation';
 import { isRouteName, ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { fetchDepositWidget } from '@/core/statestore/deposit/fetchDeposits';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { recordsIn } from '@/core/util/records';
 import { useWidgetLoad } from '../../frame/useWidgetLoad';
 import { DepositCard } from './DepositCard';
 import { DepositPopup } from './DepositPopup';
@@ -40,9 +41,10 @@ export const DepositWidget = () => {
   return (
     <>
       <DepositCard
-        deposits={data ? (data.accountList ?? []) : undefined}
+        deposits={data ? recordsIn(data.accountList) : undefined}
         loading={loading}
-        failed={failed}
+        // An answer without a body is no list of deposits either.
+        failed={failed || !data}
         expected={choice?.length ?? Math.min(details?.dataLength ?? 0, details?.total ?? Infinity)}
         total={details?.total}
         title={details?.title}

@@ -1,0 +1,17 @@
+import { ErrorWidgetContainer } from '@/components';
+import { useChange } from '@/core/hooks/useChange';
+import { useLocked } from '@/core/hooks/useLocked';
+import { reportUnlessTold } from '@/core/net/errors';
+import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { fetchWidgetListApi } from '@/core/statestore/widgets/fetchWidgets';
+
+/** In place of all widgets when the bank's list of them couldn't be read. Its button and a pull on Home ask again. */
+export const MissingList = () => {
+  const dispatch = useAppDispatch();
+  const reload = useLocked(() => dispatch(fetchWidgetListApi()).catch(reportUnlessTold));
+  useChange(
+    useAppSelector((state) => state.app.widgetsFlag),
+    () => void reload(),
+  );
+  return <ErrorWidgetContainer text="ویجت‌ها" getData={() => void reload()} />;
+};
