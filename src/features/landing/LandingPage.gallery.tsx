@@ -31,6 +31,7 @@ const open = (page: Omit<Page, 'id'>) => () => <Opened page={page} />;
 // Pictures come from the bank: here their places are empty.
 export const states = {
   popup: open({ ...words, ...answers, type: 'POPUP', imageUrl: '1', modal: { snapPoint: ['60%'] } }),
+  'popup that is a picture': open({ ...answers, type: 'POPUP', imageUrl: '1' }),
   'popup without buttons': open({ ...rich, type: 'POPUP' }),
   sheet: open({ ...words, ...answers, type: 'MODAL', imageUrl: '1' }),
   'sheet without buttons': open({ ...rich, type: 'MODAL', modal: { snapPoint: ['45%'] } }),

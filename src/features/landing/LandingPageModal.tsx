@@ -45,7 +45,9 @@ export const LandingPageModal = () => {
   const { data } = useLoad(load);
   return (
     <>
-      <Boundary><AnimatedHotbar data={data?.pages} /></Boundary>
+      <Boundary>
+        <AnimatedHotbar data={data?.pages} />
+      </Boundary>
       <Boundary>{data?.chosen && <OverScreen page={data.chosen} />}</Boundary>
     </>
   );

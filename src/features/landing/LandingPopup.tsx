@@ -15,7 +15,8 @@ import { useLandingPage } from './useLandingPage';
 export const LandingPopup = ({ page }: { page: LandingPage }) => {
   const [isVisible, setIsVisible] = useState(true);
   const hide = () => setIsVisible(false);
-  const { animation, pictureHeight, follow, logSubmit } = useLandingPage(page, hide);
+  const height = `${parseFloat(page.modal?.snapPoint?.[0] ?? '50%')}%` as const;
+  const { animation, pictureHeight, follow, logSubmit } = useLandingPage(page, height, hide);
 
   const submit = () => {
     logSubmit();
@@ -32,14 +33,19 @@ export const LandingPopup = ({ page }: { page: LandingPage }) => {
 
   return (
     <Modal
+      accessibilityLabel={page.title || undefined}
       modalVisible={isVisible}
       blurEffect={IS_IOS}
       animationType="fade"
       content={
-        <View style={styles.card}>
-          <ScrollView style={styles.words}>
-            <Content landingPageResponse={page} lottieFile={animation} mediaStyle={{ height: pictureHeight }} />
-          </ScrollView>
+        <View testID="landing-popup" style={[styles.card, { height }]}>
+          {page.title || page.body ? (
+            <ScrollView style={styles.words}>
+              <Content landingPageResponse={page} lottieFile={animation} mediaStyle={{ height: pictureHeight }} />
+            </ScrollView>
+          ) : (
+            <Content landingPageResponse={page} lottieFile={animation} mediaStyle={styles.fill} style={styles.fill} />
+          )}
           {haveButtons(page) ? (
             <Buttons landingPageResponse={page} onSubmit={submit} close={cancel} style={styles.buttons} />
           ) : (
@@ -54,12 +60,15 @@ export const LandingPopup = ({ page }: { page: LandingPage }) => {
 const styles = StyleSheet.create({
   card: {
     width: '90%',
-    maxHeight: '85%',
+    // Whatever height the bank names, the buttons are in sight.
+    minHeight: 160,
+    maxHeight: '90%',
     borderRadius: ROUND.medium,
     overflow: 'hidden',
     backgroundColor: Colors.light,
   },
   // The dialog gives it the focus, so that keys scroll it.
   words: { ...({ outlineStyle: 'none' } as object) },
+  fill: { flex: 1 },
   buttons: { paddingTop: SPACE_AROUND.medium },
 });

@@ -24,7 +24,7 @@ export const LandingSheet = ({ page }: { page: LandingPage }) => {
   const pager = useRef<PagerHandle>(undefined);
   const [slide, setSlide] = useState(0);
   const dismiss = () => sheet.current?.dismiss();
-  const { animation, pictureHeight, follow, logSubmit } = useLandingPage(page, dismiss);
+  const { animation, pictureHeight, follow, logSubmit } = useLandingPage(page, page.modal?.snapPoint?.[0], dismiss);
   useEffect(() => sheet.current?.present(), []);
 
   const slides = page.slides ?? [];
@@ -46,6 +46,7 @@ export const LandingSheet = ({ page }: { page: LandingPage }) => {
   return (
     <NewModalSheet
       ref={sheet}
+      accessibilityLabel={page.title || undefined}
       snapPoints={page.modal?.snapPoint?.length ? page.modal.snapPoint : ['70%']}
       index={0}
       indicator={false}

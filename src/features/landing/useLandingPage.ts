@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { openBanner } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { fileAddress } from '@/core/net/address';
+import { reportUnlessTold } from '@/core/net/errors';
 import { getPublicJson } from '@/core/net/getPublicJson';
 import { useAppSelector } from '@/core/statestore/store';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -11,8 +12,8 @@ import { LandingApi } from './LandingApi';
 import { rememberSeen } from './seenPages';
 import type { LandingPage } from './types';
 
-/** What popups and sheets have in common. */
-export const useLandingPage = (page: LandingPage, close: () => void) => {
+/** What popups and sheets have in common. `height` is the page's, as a part of the screen: "60%". */
+export const useLandingPage = (page: LandingPage, height: string | undefined, close: () => void) => {
   const fileToken = useAppSelector((state) => state.user.fileToken);
   const screenHeight = useWindowDimensions().height;
   const { lottieUrl } = page;
@@ -23,21 +24,23 @@ export const useLandingPage = (page: LandingPage, close: () => void) => {
   }, [lottieUrl, fileToken]);
   const { data: animation } = useLoad(loadAnimation);
 
-  /** Leads where the page wants, after which it has done its work. One that leads nowhere stays. */
+  /** Leads where the page wants. The page closes even if that place doesn't open: its button may be the only way out. */
   const follow = async () => {
-    if (!(await openBanner(page))) return;
     rememberSeen(page.id);
-    close();
-    // The HTTP client tells of a failure; the device remembers in any case.
-    LandingApi.seenLandingPage(page.id).catch(() => undefined);
+    try {
+      await openBanner(page);
+    } finally {
+      close();
+      LandingApi.seenLandingPage(page.id).catch(reportUnlessTold);
+    }
   };
 
-  const percent = parseFloat(page.modal?.snapPoint?.[0] ?? '');
+  const percent = parseFloat(height ?? '');
   return {
     animation,
     follow,
     logSubmit: () => generatingAnalyticEvent(eventNames.landingSubmitAction),
-    /** Points; none where the bank names no height for the page. */
+    /** In points; none for a page without a height. */
     pictureHeight: percent > 0 ? (percent / 100) * screenHeight * 0.6 : undefined,
   };
 };
