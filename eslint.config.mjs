@@ -81,4 +81,10 @@ export default defineConfig(
     languageOptions: { parserOptions: { project: './tsconfig.node.json' } },
     rules: promises,
   },
+  {
+    files: ['phones/**/*.{ts,tsx}'],
+    extends: [tseslint.configs.base],
+    languageOptions: { parserOptions: { project: './phones/tsconfig.json' } },
+    rules: promises,
+  },
 );

@@ -12,14 +12,27 @@ function counted(result, report, read) {
   return { ...result, passed, failed: failed || Number(result.code !== 0) };
 }
 
-export async function unitTests(folder, args = []) {
-  const report = join(folder, 'units.json');
-  const result = await run(['node_modules/jest/bin/jest.js', '--silent', '--json', `--outputFile=${report}`, ...args]);
+async function jest(report, args, env) {
+  const command = ['node_modules/jest/bin/jest.js', '--silent', '--json', `--outputFile=${report}`, ...args];
+  const result = await run(command, { env });
   return counted(result, report, ({ numPassedTests, numFailedTests, numRuntimeErrorTestSuites }) => ({
     passed: numPassedTests,
     failed: numFailedTests + numRuntimeErrorTestSuites,
   }));
 }
+
+export const unitTests = (folder, args = []) => jest(join(folder, 'units.json'), args);
+
+/** The suites of phones/ that have something to draw among these files. */
+export const phoneSuitesFor = (files) =>
+  [
+    files.some((file) => /^src\/(shell|features\/\w+)\/(routes|examples)\.ts$/.test(file)) && 'phones/screens.test',
+    files.some((file) => file.endsWith('.gallery.tsx')) && 'phones/gallery.test',
+  ].filter(Boolean);
+
+/** With `files`, only their screens and gallery states are drawn. */
+export const phoneScreens = (folder, args = [], files) =>
+  jest(join(folder, 'phones.json'), ['--config=phones/jest.config.js', ...args], { CHOSEN_FILES: files?.join('\n') });
 
 export const lint = (args) => run(['node_modules/eslint/bin/eslint.js', '--max-warnings=0', ...args]);
 
@@ -30,6 +43,7 @@ export const PROJECTS = {
   android: { title: 'types for Android', config: 'tsconfig.android.json' },
   ios: { title: 'types for iOS', config: 'tsconfig.ios.json' },
   node: { title: 'types for the practice bank and the journeys', config: 'tsconfig.node.json' },
+  phones: { title: 'types for the run as a phone', config: 'phones/tsconfig.json' },
 };
 
 const TYPE_CACHE = 'node_modules/.cache/tsc';

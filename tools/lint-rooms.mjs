@@ -9,6 +9,7 @@ export const rooms = {
     messages: {
       upwards:
         '"{{from}}" may not import "{{to}}": imports run downwards only. Emit an event or take a function instead.',
+      examples: 'Examples are for the tests in phones/. Imported, they would be part of the app.',
       inside: 'Another feature is used through its index only: "@/features/{{feature}}".',
     },
   },
@@ -23,6 +24,7 @@ export const rooms = {
       const there = relative(src, file).split(sep);
       const to = ROOMS.indexOf(there[0]);
       if (to > level) context.report({ node, messageId: 'upwards', data: { from: here[0], to: there[0] } });
+      else if (/^(shell|features,\w+),examples$/.test(there.join())) context.report({ node, messageId: 'examples' });
       else if (
         here[0] === 'features' &&
         to === level &&

@@ -6,7 +6,8 @@ import { dirname, isAbsolute, join, relative, resolve, sep } from 'node:path';
 import { parseArgs } from 'node:util';
 import { filesIn, giveUp, inTurn, removeOld, ROOT } from './steps.mjs';
 
-const { formatting, journeys, lint, phoneBundles, PROJECTS, sites, types, unitTests } = await import('./checks.mjs');
+const { formatting, journeys, lint, phoneBundles, phoneScreens, phoneSuitesFor, PROJECTS, sites, types, unitTests } =
+  await import('./checks.mjs');
 
 const total = { passed: 0, failed: 0 };
 
@@ -23,7 +24,9 @@ async function check(title, work) {
   return failed === 0;
 }
 
-const LINTED = ['src', 'gallery', 'index.ts', 'bank', 'e2e'];
+const LINTED = ['src', 'gallery', 'index.ts', 'bank', 'e2e', 'phones'];
+
+const ON_PHONES = 'screens and gallery as Android and iOS';
 
 function checkAll(folder) {
   const browser = async () => {
@@ -32,6 +35,7 @@ function checkAll(folder) {
   };
   const code = async () => {
     await check('unit tests', () => unitTests(folder));
+    await check(ON_PHONES, () => phoneScreens(folder));
     await check('the Android and iOS bundles', () => phoneBundles(folder));
     await Promise.all([
       check('lint', () => lint(LINTED)),
@@ -67,18 +71,32 @@ const WORKERS = 2;
 
 function checkCode(folder, files) {
   const code = files.filter((file) => /\.tsx?$/.test(file));
-  const tests = code.filter((file) => /\.test\.tsx?$/.test(file));
+  const inPhones = code.filter((file) => file.startsWith('phones/'));
+  const tests = code.filter((file) => /\.test\.tsx?$/.test(file) && !inPhones.includes(file));
   const linted = code.filter((file) => LINTED.includes(file.split('/')[0]));
   const inNode = code.filter((file) => /^(bank|e2e)\/|\.config\.ts$/.test(file));
   const hasVariants = code.some((file) => /\.(web|native|android|ios)\.tsx?$/.test(file));
-  const wanted = { web: code.length > inNode.length, node: inNode.length > 0, android: hasVariants, ios: hasVariants };
+  const wanted = {
+    web: code.length > inNode.length + inPhones.length,
+    phones: inPhones.length > 0,
+    node: inNode.length > 0,
+    android: hasVariants,
+    ios: hasVariants,
+  };
 
   const typesInTurn = async () => {
     for (const [project, { title }] of Object.entries(PROJECTS))
       if (wanted[project]) await check(title, () => types(project, code));
   };
+  const jestInTurn = async () => {
+    const workers = `-w=${WORKERS}`;
+    const suites = phoneSuitesFor(code);
+    if (tests.length) await check('unit tests', () => unitTests(folder, [workers, '--runTestsByPath', ...tests]));
+    if (inPhones.length) await check(ON_PHONES, () => phoneScreens(folder, [workers]));
+    else if (suites.length) await check(ON_PHONES, () => phoneScreens(folder, [workers, ...suites], code));
+  };
   return Promise.all([
-    tests.length && check('unit tests', () => unitTests(folder, [`-w=${WORKERS}`, '--runTestsByPath', ...tests])),
+    jestInTurn(),
     // Looking for cycles reads the whole app and takes most of the time.
     linted.length && check('lint', () => lint(['--rule=import-x/no-cycle:off', '--no-warn-ignored', ...linted])),
     files.length && check('formatting', () => formatting(['--ignore-unknown', ...files])),

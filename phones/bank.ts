@@ -1,0 +1,10 @@
+/** As much of the practice bank as is used here. Its own types need Node's `FormData`, which React Native's displaces. */
+export interface Bank {
+  url: string;
+  steer: { code(phoneNumber: string): Promise<string> };
+  close(): Promise<void>;
+}
+
+const { serve } = require('../bank/serve') as { serve(webRoot: undefined, options: { host: string }): Promise<Bank> };
+
+export const openBank = () => serve(undefined, { host: '127.0.0.1' });

@@ -1,0 +1,33 @@
+import { act, fireEvent, renderAsync, screen } from '@testing-library/react-native';
+import { Suspense, type ComponentType } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { SheetHost } from '@/components/sheet/SheetHost';
+import { ToastHost } from '@/components/toast/ToastHost';
+import { store } from '@/core/statestore/store';
+import { faultsOf } from './faults';
+import { settle } from './settle';
+
+/** Draws a state as the gallery does, presses its first button so that a sheet or dialog opens, and tells the faults. */
+export const drawState = (State: ComponentType) =>
+  faultsOf(async () => {
+    await renderAsync(
+      <Provider store={store}>
+        <SafeAreaProvider>
+          <SheetHost>
+            <Suspense>
+              <State />
+            </Suspense>
+          </SheetHost>
+          <ToastHost />
+        </SafeAreaProvider>
+      </Provider>,
+    );
+    await settle();
+    const [button] = screen.queryAllByRole('button');
+    if (button) {
+      await act(async () => fireEvent.press(button));
+      await settle();
+    }
+    await screen.unmountAsync();
+  });

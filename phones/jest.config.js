@@ -1,0 +1,28 @@
+const { join } = require('node:path');
+const units = require('../jest.config');
+
+const projectFor = (system) => {
+  const { watchPlugins, ...preset } = require(`jest-expo/${system}/jest-preset`);
+  return {
+    ...preset,
+    rootDir: join(__dirname, '..'),
+    roots: ['<rootDir>/phones'],
+    testMatch: ['<rootDir>/phones/*.test.{ts,tsx}'],
+    transformIgnorePatterns: units.transformIgnorePatterns,
+    moduleNameMapper: {
+      '\\.ttf$': '<rootDir>/phones/standins/font.ts',
+      ...preset.moduleNameMapper,
+      ...units.moduleNameMapper,
+      '^build-settings$': '<rootDir>/phones/standins/settings.ts',
+    },
+    setupFilesAfterEnv: ['<rootDir>/phones/standins/index.ts'],
+    // The app's clock moves only when a test moves it, so a slow machine sees what a fast one does.
+    fakeTimers: { enableGlobally: true, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'clearImmediate'] },
+  };
+};
+
+module.exports = {
+  projects: ['android', 'ios'].map(projectFor),
+  // Against a test that hangs, no more: the first one translates most of the app.
+  testTimeout: 300_000,
+};

@@ -1,0 +1,75 @@
+import { request, type IncomingMessage } from 'node:http';
+import { buffer } from 'node:stream/consumers';
+
+/** The bank's address in the app's settings. */
+export const BANK = 'http://bank.test';
+
+let bankUrl: string | undefined;
+const waiting: Promise<() => void>[] = [];
+
+export const network = {
+  /** Leads the app's requests to a practice bank. Without one they get no answer, as on a phone that is offline. */
+  connect: (url: string) => void (bankUrl = url),
+
+  /** Hands the app the answers to all that it has asked, in the order of asking. */
+  deliver: async () => {
+    const answers = await Promise.all(waiting.splice(0));
+    for (const handOver of answers) handOver();
+  },
+
+  isBusy: () => waiting.length > 0,
+};
+
+/** As much of `XMLHttpRequest` as the app's transport uses. It sends no forms with files. */
+export class Request {
+  status = 0;
+  responseText = '';
+  response?: ArrayBuffer;
+  onload?: () => void;
+  onerror?: () => void;
+
+  private method = '';
+  private url = '';
+  private headers: Record<string, string> = {};
+  private answerHeaders = '';
+
+  open(method: string, url: string) {
+    if (!url.startsWith(`${BANK}/`)) console.error(`A request to another host than the bank: ${url}`);
+    this.method = method;
+    this.url = url;
+  }
+
+  setRequestHeader(name: string, value: string) {
+    this.headers[name] = value;
+  }
+
+  getAllResponseHeaders() {
+    return this.answerHeaders;
+  }
+
+  send(body?: string) {
+    waiting.push(
+      this.exchange(body).then(
+        () => () => this.onload?.(),
+        () => () => this.onerror?.(),
+      ),
+    );
+  }
+
+  private async exchange(body?: string) {
+    if (!bankUrl || !this.url.startsWith(`${BANK}/`)) throw new Error('No connection.');
+    const address = this.url.replace(BANK, bankUrl);
+    // A connection of its own: a kept one can be closed by the bank just as it is used again.
+    const options = { method: this.method, headers: this.headers, agent: false };
+    const answer = await new Promise<IncomingMessage>((resolve, reject) =>
+      request(address, options, resolve).on('error', reject).end(body),
+    );
+    const content = await buffer(answer);
+    this.status = answer.statusCode ?? 0;
+    this.responseText = content.toString();
+    this.response = Uint8Array.from(content).buffer;
+    this.answerHeaders = Object.entries(answer.headers)
+      .map(([name, value]) => `${name}: ${String(value)}\r\n`)
+      .join('');
+  }
+}

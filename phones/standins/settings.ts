@@ -1,0 +1,5 @@
+import settings from '../../tools/test-settings.json';
+import { BANK } from './network';
+
+/** A phone needs addresses with a host. */
+export default { ...settings, BASE_URL: `${BANK}/api`, TAVORO_URL: `${BANK}/api/pictures`, WEB_SIGN_IN_URL: BANK };

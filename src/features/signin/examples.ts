@@ -1,0 +1,7 @@
+import type { Examples } from '@/core/navigation/screenExamples';
+
+export const examples: Examples = {
+  NationalCodeScreen: [undefined],
+  PhoneNumberScreen: [undefined],
+  SetPasswordScreen: [{ hasPassword: true }, { hasPassword: false }],
+};
