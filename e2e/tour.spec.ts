@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, galleryTest as test } from './test';
 
 const tooltip = (page: Page) => page.getByRole('dialog');
@@ -56,6 +56,33 @@ test('pages and their dots run from right to left', async ({ page }) => {
   await page.mouse.wheel(-200, 0);
   await expect(pages.getByText('صفحه دوم')).toBeInViewport({ ratio: 1 });
   await expect.poll(async () => Math.round(((await dot.boundingBox())?.x ?? 0) - (first?.x ?? 0))).toBe(-8);
+});
+
+test('a mouse drags pages and rows, and presses nothing by that', async ({ page }) => {
+  const drag = async (from: Locator, by: number) => {
+    await from.hover();
+    const box = await from.boundingBox();
+    if (!box) throw new Error('There is nothing to drag.');
+    await page.mouse.down();
+    await page.mouse.move(box.x + box.width / 2 + by, box.y + box.height / 2, { steps: 4 });
+    await page.mouse.up();
+  };
+  await page.goto('/#Swiper');
+  const pages = page.getByTestId('pages');
+  await drag(pages.getByText('صفحه اول'), 80);
+  await expect(pages.getByText('صفحه دوم').locator('../..')).toBeInViewport({ ratio: 1 });
+  await drag(pages.getByText('صفحه دوم'), -80);
+  await expect(pages.getByText('صفحه اول').locator('../..')).toBeInViewport({ ratio: 1 });
+
+  await page.setViewportSize({ width: 240, height: 740 });
+  await page.goto('/#Consent/categories');
+  const category = page.getByRole('checkbox', { name: 'تولد' });
+  const before = await category.boundingBox();
+  await drag(category, 30);
+  expect((await category.boundingBox())?.x).toBe((before?.x ?? 0) + 30);
+  await expect(category).not.toBeChecked();
+  await category.click();
+  await expect(category).toBeChecked();
 });
 
 test('a swipe puts the next banner in front and opens none', async ({ page, context }) => {

@@ -1,10 +1,11 @@
 import type { RefObject } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ScrollView } from 'react-native';
 import { iconOf, runAction, valueOf, type ActionItem, type ActionValues } from '@/components/actions/ActionItem';
 import { IsAllowed } from '@/components/allowed/IsAllowed';
 import { DashDivider } from '@/components/divider/DashDivider';
 import { Svg } from '@/components/icon/Svg';
 import { Press } from '@/components/press/Press';
+import { SidewaysScroll } from '@/components/sideways/SidewaysScroll';
 import { CustomText } from '@/components/text/CustomText';
 import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
 import { formatClipBoardText } from '@/core/util/clipboard';
@@ -73,15 +74,13 @@ export const HorizontalMenu = ({
     <View>
       {dashDivider && <DashDivider />}
       {scrollView ? (
-        <ScrollView
+        <SidewaysScroll
           ref={scrollViewRef}
-          horizontal
           bounces={bounces}
-          showsHorizontalScrollIndicator={false}
           contentContainerStyle={[styles.row, { paddingStart: marginLeft }]}
         >
           {items}
-        </ScrollView>
+        </SidewaysScroll>
       ) : (
         <View style={styles.rows}>{items}</View>
       )}

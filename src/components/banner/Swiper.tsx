@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type NativeScrollEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type NativeScrollEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { SidewaysScroll } from '@/components/sideways/SidewaysScroll';
 import type { Id } from '@/core/types/common';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -43,13 +44,12 @@ export const Swiper = <Page extends { id: Id }>({
   if (!data.length) return <View style={style}>{ListEmptyComponent}</View>;
   return (
     <View style={style}>
-      <ScrollView
-        horizontal
+      <SidewaysScroll
+        tabIndex={0}
         pagingEnabled
         snapToInterval={snapToInterval}
         decelerationRate="fast"
         bounces={false}
-        showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={follow}
         style={[{ width: widthSlide }, swiperStyle]}
@@ -57,7 +57,7 @@ export const Swiper = <Page extends { id: Id }>({
         {data.map((item, index) => (
           <View key={item.id}>{renderItem({ item, index })}</View>
         ))}
-      </ScrollView>
+      </SidewaysScroll>
       {haveDots && data.length > 1 && (
         <View aria-hidden style={[styles.dots, { bottom: dotBottom }]}>
           {data.map(({ id }, index) => (

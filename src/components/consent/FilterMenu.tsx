@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IsAllowed } from '@/components/allowed/IsAllowed';
 import { Markup } from '@/components/icon/Markup';
 import { Svg } from '@/components/icon/Svg';
 import { Press } from '@/components/press/Press';
+import { SidewaysScroll } from '@/components/sideways/SidewaysScroll';
 import { CustomText } from '@/components/text/CustomText';
 import { showToast } from '@/core/toast';
 import type { PermissionKey } from '@/core/constants/permissions';
@@ -53,7 +54,7 @@ export const FilterMenu = ({ data, onPress, xmlSvg = false, style }: Props) => {
 
   return (
     <View style={style}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <SidewaysScroll>
         {categories.map((category) => {
           const { id, title, icon, permissions, disabled, selected = false } = category;
           const color = disabled ? Colors.shadow : selected ? Colors.button : Colors.lightDark;
@@ -71,13 +72,13 @@ export const FilterMenu = ({ data, onPress, xmlSvg = false, style }: Props) => {
                 ) : (
                   <Svg name={icon} width={ICON} height={ICON} fill="none" stroke={color} />
                 )}
-                <CustomText textMessage={title} color={selected && !disabled ? Colors.primary : color} />
+                <CustomText textMessage={title} color={color} />
                 <View style={[styles.line, selected && !disabled && styles.selected]} />
               </Press>
             </IsAllowed>
           );
         })}
-      </ScrollView>
+      </SidewaysScroll>
     </View>
   );
 };

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { SidewaysScroll } from '@/components/sideways/SidewaysScroll';
 import { CustomText } from '@/components/text/CustomText';
 import { Phrase } from '@/components/text/Phrase';
 import { openOutside } from '@/core/openOutside';
@@ -6,6 +7,7 @@ import { Colors } from '@/theme/colors';
 import { VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { PersianListCounter } from './PersianListCounter';
+import { Picture } from './Picture';
 import type { Block, List, Mark, Paragraph, Run, Table } from './types';
 
 interface Look {
@@ -20,10 +22,11 @@ const HEADINGS = [1.6, 1.4, 1.2, 1, 0.9, 0.9];
 const MOST_COLUMNS = 3;
 const COLUMN = 110;
 
-const markStyle = ({ face, isSlanted, line, link }: Mark) => ({
+const markStyle = ({ face, isSlanted, line, color, link }: Mark) => ({
   ...(face && { fontFamily: VazirFont[face] }),
   ...(isSlanted && { fontStyle: 'italic' as const }),
   ...(line && { textDecorationLine: line }),
+  ...(color && { color }),
   ...(link && { color: Colors.secondary }),
 });
 
@@ -99,9 +102,9 @@ const Rows = ({ table: { rows }, look }: { table: Table; look: Look }) => {
     </View>
   );
   return isWide ? (
-    <ScrollView horizontal style={styles.spaced}>
+    <SidewaysScroll tabIndex={0} showsHorizontalScrollIndicator style={styles.spaced}>
       {table}
-    </ScrollView>
+    </SidewaysScroll>
   ) : (
     table
   );
@@ -113,6 +116,7 @@ export const Blocks = ({ blocks, look, isInner = false }: { blocks: Block[]; loo
     if (block.type === 'paragraph') return <Words key={position} paragraph={block} look={look} />;
     if (block.type === 'list') return <Items key={position} list={block} look={look} isInner={isInner} />;
     if (block.type === 'table') return <Rows key={position} table={block} look={look} />;
+    if (block.type === 'picture') return <Picture key={`${position} ${block.uri}`} picture={block} />;
     return <View key={position} role="separator" style={styles.line} />;
   });
 

@@ -29,6 +29,16 @@ const fees = `
     <tr><td>فروردین</td><td>۹٬۰۰۰٬۰۰۰</td><td>۷٬۵۰۰٬۰۰۰</td><td>۱٬۵۰۰٬۰۰۰</td><td>۹۲٬۵۰۰٬۰۰۰</td></tr></table>
   <p style="text-align: center">از اول فروردین ۱۴۰۵</p>`;
 
+/** A gold bar, four times as wide as high. */
+const BANNER =
+  'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAQAAAABCAIAAAB2XpiaAAAADUlEQVR4nGP4vN4QjgAygwdNAaaSAgAAAABJRU5ErkJggg==';
+
+const guide = `
+  <p><span style="color: #d93025">توجه:</span> تصویر کارت ملی را <font color="blue">بدون قاب</font> بفرستید.</p>
+  <p><img src="${BANNER}" width="600" alt="نمونه"></p>
+  <center><img src="${BANNER}" style="width: 50%"></center>
+  <img src="https://elsewhere.example/1.png" alt="تصویری که نزد بانک نیست">`;
+
 const card = (body: string, look?: object) => () => (
   <View style={[Common.cardContainer, { paddingVertical: 16 }]}>
     <HtmlRenderer body={body} {...look} />
@@ -38,6 +48,7 @@ const card = (body: string, look?: object) => () => (
 export const states = {
   terms: card(rules),
   'a table': card(fees),
+  'pictures and colours': card(guide),
   'a message': card('<p>به تاورو خوش آمدید.<br>از <b>خانه</b> آغاز کنید.</p>', {
     fontFamily: VazirFont.thin,
     fontSize: FontSize.xSmall,

@@ -5,6 +5,11 @@ import { HtmlRenderer } from './HtmlRenderer';
 import { parseHtml } from './parse';
 import type { Block } from './types';
 
+jest.mock('@/core/settings', () => ({
+  ...jest.requireActual<object>('@/core/settings'),
+  BASE_URL: 'https://bank.example/api',
+}));
+
 /** The words of a page as a customer reads them, a line each; links with their address. */
 const read = (blocks: Block[]): string[] =>
   blocks.flatMap((block) => {
@@ -14,7 +19,7 @@ const read = (blocks: Block[]): string[] =>
       return block.items.flatMap((item, position) => `${(block.first ?? 0) + position}: ${read(item).join(' ')}`);
     if (block.type === 'table')
       return block.rows.map((row) => row.map((cell) => read(cell.blocks).join(' ')).join(' | '));
-    return '---';
+    return block.type === 'picture' ? `[${block.uri}]` : '---';
   });
 
 test.each([
@@ -53,6 +58,34 @@ test.each([
   ],
   ['names of the language', '<constructor>یک</constructor><b class=toString hasOwnProperty>دو</b>', ['یکدو']],
 ])('%s: only the text is left', (_, html, lines) => expect(read(parseHtml(html))).toEqual(lines));
+
+const BANK = 'https://bank.example';
+
+test.each([
+  ['/guides/1.png', `[${BANK}/guides/1.png]`],
+  [`${BANK}/1.png`, `[${BANK}/1.png]`],
+  ['data:image/png;base64,AAAA', '[data:image/png;base64,AAAA]'],
+  ['https://evil.example/1.png', 'شرح'],
+  [`${BANK}.evil.example/1.png`, 'شرح'],
+  [`${BANK}@evil.example/1.png`, 'شرح'],
+  ['//evil.example/1.png', 'شرح'],
+  ['https:/evil.example/1.png', 'شرح'],
+  ['file:///sdcard/1.png', 'شرح'],
+])('of the picture at %s one sees %s', (source, seen) =>
+  expect(read(parseHtml(`<img src="${source}" alt="شرح">`))).toEqual([seen]),
+);
+
+test.each([
+  ['<font color="Navy">', '#000080'],
+  ['<p style="margin:0; COLOR: rgb(160, 0, 0) !important"><b>', '#a00000'],
+  ['<span style="background-color: #a00">', undefined],
+  ['<span style="color: url(x)">', undefined],
+  ['<span style="color: transparent">', undefined],
+  ['<span style="color: #fff; background: #000">', '#666666'],
+])('words after %s have the colour %s', (tags, color) => {
+  const [block] = parseHtml(`${tags}متن`);
+  expect(block?.type === 'paragraph' && block.runs[0]?.mark.color).toBe(color);
+});
 
 test('a page of ten thousand open tags is read', () => {
   const deep = (tag: string) => read(parseHtml(`${tag.repeat(10_000)}متن`)).join('');

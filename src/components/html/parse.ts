@@ -1,6 +1,10 @@
 import { Parser } from 'htmlparser2';
+import { processColor } from 'react-native';
+import { atBanksOrigin } from '@/core/net/address';
+import { readableOn } from '@/core/util/colors';
+import { Colors } from '@/theme/colors';
 import { Grid } from './Grid';
-import type { Block, List, Mark, Paragraph } from './types';
+import type { Block, List, Mark, Paragraph, Picture } from './types';
 
 /** What stands inside these is not meant to be read. */
 const SILENT = ['script', 'style', 'title', 'template', 'iframe'];
@@ -26,6 +30,26 @@ const MARKS: Readonly<Record<string, Mark>> = {
   strike: { line: 'line-through' },
 };
 
+/** A picture from another host would tell that host who reads the page, and when. */
+const pictureAt = (source = '') =>
+  /^data:image\/(png|jpeg|gif|webp);base64,/i.test(source) ? source : atBanksOrigin(source.trim());
+
+const widthOf = (written = ''): Picture['width'] => {
+  const width = Number.parseFloat(written);
+  if (!(width > 0)) return undefined;
+  return written.includes('%') ? `${width}%` : width;
+};
+
+/** The page's grounds are not drawn, so a colour that is too pale for ours is darkened. */
+const colorOf = (written: string | undefined) => {
+  const argb = written && processColor(written.trim().toLowerCase());
+  if (typeof argb !== 'number' || argb >>> 24 === 0) return undefined;
+  return readableOn(Colors.background, `#${(argb & 0xffffff).toString(16).padStart(6, '0')}`);
+};
+
+const styleValue = (style: string | undefined, name: 'color' | 'width') =>
+  style && new RegExp(`(?:^|;)\\s*${name}\\s*:([^;!]+)`, 'i').exec(style)?.[1];
+
 /** What holds at a place of the text because of the tags around it. */
 interface Place {
   blocks: Block[];
@@ -38,7 +62,7 @@ interface Place {
   grid?: Grid;
 }
 
-/** The text of a page and its known tags. Nothing else of the page gets any further. */
+/** The text of a page, its known tags and the bank's own pictures. Nothing else of the page gets any further. */
 export function parseHtml(html: string): Block[] {
   const page: Block[] = [];
   const places: Place[] = [{ blocks: page, mark: {}, isSpaced: false, isCentred: false, depth: 0 }];
@@ -76,7 +100,7 @@ export function parseHtml(html: string): Block[] {
       if (shown) write(shown);
     },
 
-    onopentag(name, { href, align, style, start, colspan, rowspan, alt, class: classes }) {
+    onopentag(name, { href, align, style, start, colspan, rowspan, src, alt, width, color, class: classes }) {
       if (SILENT.includes(name)) silent++;
       if (BLOCKS.test(name)) endParagraph();
 
@@ -89,9 +113,17 @@ export function parseHtml(html: string): Block[] {
       if (link && LINKS.test(link)) here.mark = { ...here.mark, link };
       if (Object.hasOwn(MARKS, name)) here.mark = { ...here.mark, ...MARKS[name] };
       if (classes?.split(/\s+/).includes('gift')) here.mark = { ...here.mark, face: 'thin' };
+      const ink = colorOf(styleValue(style, 'color') ?? (name === 'font' ? color : undefined));
+      if (ink) here.mark = { ...here.mark, color: ink };
       if (name === 'center' || align === 'center' || /text-align:\s*center/i.test(style ?? '')) here.isCentred = true;
 
-      if (name === 'br') write('\n');
+      const uri = name === 'img' ? pictureAt(src) : undefined;
+      if (uri) {
+        endParagraph();
+        const { mark, isCentred } = here;
+        const wide = widthOf(styleValue(style, 'width') ?? width);
+        above.blocks.push({ type: 'picture', uri, alt, width: wide, link: mark.link, isCentred });
+      } else if (name === 'br') write('\n');
       else if (name === 'img' && alt) write(alt);
       else if (name === 'hr') above.blocks.push({ type: 'line' });
       else if (name === 'p') here.isSpaced = true;

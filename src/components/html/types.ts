@@ -3,6 +3,7 @@ export interface Mark {
   face?: 'bold' | 'thin';
   isSlanted?: boolean;
   line?: 'underline' | 'line-through';
+  color?: string;
   link?: string;
 }
 
@@ -40,4 +41,13 @@ export interface Table {
   rows: Cell[][];
 }
 
-export type Block = Paragraph | List | Table | { type: 'line' };
+export interface Picture {
+  type: 'picture';
+  uri: string;
+  alt?: string;
+  width?: number | `${number}%`;
+  link?: string;
+  isCentred: boolean;
+}
+
+export type Block = Paragraph | List | Table | Picture | { type: 'line' };

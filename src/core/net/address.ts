@@ -43,6 +43,12 @@ export const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address
 /** Where the bank answers; in a browser a base address without a host means the page's own. */
 const OWN_ORIGIN = originOf(BASE_URL) ?? (globalThis as { location?: { origin?: string } }).location?.origin;
 
+/** The full address of what a page of the bank links to, if that lies at the bank too. */
+export const atBanksOrigin = (link: string) => {
+  const address = /^\/(?![/\\])/.test(link) ? `${OWN_ORIGIN}${link}` : link;
+  return isFull(address) && isBanksAddress(address) ? address : undefined;
+};
+
 /**
  * Tokens, codes and signatures go to the bank's server and nowhere else. An address that is full but has no readable
  * host is a stranger's too: browsers find one in "https:/evil.example".

@@ -1,0 +1,3 @@
+import type { MouseDrag } from './mouseDrag.types';
+
+export const mouseDrag: MouseDrag = () => undefined;
