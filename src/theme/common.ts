@@ -39,8 +39,17 @@ export const Common = StyleSheet.create({
   editTitle: { color: Colors.dark, fontFamily: VazirFont.thin, fontSize: FontSize.xSmall },
   editICon: { width: 20, height: 20, objectFit: 'contain' },
   editCircle: { width: 4, height: 4, borderRadius: 2, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  editButton: { ...centred, height: 50, borderRadius: ROUND.medium, backgroundColor: 'rgba(204, 204, 204, 0.35)' },
-  editButtonText: { color: Colors.lightDark, fontFamily: VazirFont.medium, fontSize: FontSize.xSmall },
+  /** The face of the second button. It has an outline, since a grey face says that a button is switched off. */
+  editButton: {
+    ...centred,
+    height: 50,
+    borderRadius: ROUND.medium,
+    borderWidth: 1,
+    borderColor: Colors.primary,
+    backgroundColor: Colors.light,
+  },
+  disabledButton: { borderColor: 'transparent', backgroundColor: 'rgba(204, 204, 204, 0.35)' },
+  editButtonText: { color: Colors.secondary, fontFamily: VazirFont.medium, fontSize: FontSize.xSmall },
   emptyMessage: {
     fontFamily: VazirFont.medium,
     color: Colors.dark,

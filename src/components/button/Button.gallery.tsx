@@ -18,6 +18,7 @@ export const states = {
     <Button buttonLabel="حذف" backgroundColor={Colors.danger} shadowColor={Colors.danger} onSubmit={() => undefined} />
   ),
   secondary: () => <Button type="SECONDARY" buttonLabel="انصراف" icon="Close" onSubmit={() => undefined} />,
+  'secondary, disabled': () => <Button type="SECONDARY" buttonLabel="انصراف" disabled onSubmit={() => undefined} />,
   'side by side': () => (
     <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
       <Button buttonLabel="تایید" wrapperStyle={{ width: '48%' }} onSubmit={() => undefined} />

@@ -32,12 +32,12 @@ export const GrayButton = ({
   onPress,
   disabled,
   icon,
-  iconColor = Colors.lightDark,
+  iconColor = disabled ? Colors.lightDark : Colors.secondary,
   iconStroke,
   iconSize = 12,
-  color = Colors.lightDark,
-  background = Common.editButton.backgroundColor,
-  underlayColor = Colors.shadow,
+  color = disabled ? Colors.lightDark : Colors.secondary,
+  background,
+  underlayColor = background ?? Colors.headerList,
   style,
   testID,
   accessibilityLabel,
@@ -47,15 +47,20 @@ export const GrayButton = ({
     disabled={disabled}
     testID={testID}
     aria-label={accessibilityLabel}
-    style={[Common.editButton, styles.row, { backgroundColor: background }, style]}
-    pressedStyle={{ backgroundColor: underlayColor }}
+    style={[
+      Common.editButton,
+      styles.row,
+      background !== undefined && { backgroundColor: background, borderColor: 'transparent' },
+      disabled && Common.disabledButton,
+      style,
+    ]}
+    pressedStyle={{ backgroundColor: underlayColor, opacity: 0.7 }}
   >
     {icon && <Svg name={icon} width={iconSize} height={iconSize} fill={iconColor} stroke={iconStroke ?? iconColor} />}
-    {label ? <CustomText textMessage={label} color={color} fontSize={FontSize.xSmall} style={styles.label} /> : null}
+    {label ? <CustomText textMessage={label} color={color} fontSize={FontSize.xSmall} /> : null}
   </Press>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
-  label: { marginStart: SPACE_AROUND.xxSmall },
+  row: { flexDirection: 'row', gap: SPACE_AROUND.xxSmall },
 });

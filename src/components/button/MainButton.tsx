@@ -45,7 +45,7 @@ export const MainButton = ({
   const press = usePressProtection(onSubmit, checkValidation);
   const face = [
     Common.button,
-    { backgroundColor: disabled && !isLoading ? Common.editButton.backgroundColor : backgroundColor },
+    disabled && !isLoading ? Common.disabledButton : { backgroundColor },
     shadowColor !== undefined && { boxShadow: `0 5px 13px ${shadowColor}66` },
     (noShadow || disabled) && Common.noShadow,
   ];
@@ -53,8 +53,8 @@ export const MainButton = ({
   return (
     <View style={wrapperStyle}>
       {isLoading ? (
-        <View role="progressbar" aria-label={buttonLabel} style={face}>
-          <ActivityIndicator color={Colors.light} />
+        <View role="progressbar" aria-label={buttonLabel ?? 'در حال انجام'} style={face}>
+          <ActivityIndicator aria-hidden color={Colors.light} />
         </View>
       ) : (
         <Press onPress={press} disabled={disabled} testID={testID} style={[face, styles.row, style]}>
