@@ -21,6 +21,15 @@ test('a far day is a few presses away, and none after the last can be picked', a
   await expect(page.getByRole('button', { name: 'ماه بعد' })).toBeDisabled();
 });
 
+test('a birthday can lie as far back as the form allows', async ({ page }) => {
+  await page.goto('/#Date/birthday');
+  await page.getByRole('button', { name: 'انتخاب سال' }).click();
+  const earlier = page.getByRole('button', { name: 'سال‌های قبل' });
+  while (await earlier.isEnabled()) await earlier.click();
+  await expect(page.getByRole('radio', { name: '1340' })).toBeEnabled();
+  await expect(page.getByRole('radio', { name: '1339', disabled: false })).toHaveCount(0);
+});
+
 test('the keyboard leads through years and months', async ({ page }) => {
   const press = async (...keys: string[]) => {
     for (const key of keys) await page.keyboard.press(key);

@@ -69,6 +69,22 @@ test('deposits that did not come are loaded again by opening their sheet, which 
   await expect(field).not.toContainText('10204512');
 });
 
+test('deposits that did not come can be asked for again although one is chosen', async ({ page }) => {
+  let status = 500;
+  await page.route('**/contact/sources/NORMAL_TRANSFER', (route) =>
+    route.fulfill({ status, json: { favoriteItems: [], otherItems: [] } }),
+  );
+  await page.goto('/#DepositPickers/the field alone');
+  const retry = page.getByRole('button', { name: 'تلاش دوباره' });
+  await expect(retry).toBeVisible();
+  await page.getByRole('alert').getByRole('button', { name: 'بستن' }).click();
+  await page.getByRole('button', { name: 'پاک کردن' }).click({ trial: true });
+  status = 200;
+  await Promise.all([page.waitForResponse((answer) => answer.ok()), retry.click()]);
+  await expect(retry).toHaveCount(0);
+  await expect(page.getByTestId('deposit')).toContainText('10204471');
+});
+
 test('a customer without deposits is told so', async ({ page }) => {
   await page.route('**/contact/sources/*', (route) => route.fulfill({ json: { favoriteItems: [], otherItems: [] } }));
   await page.goto('/#DepositPickers/without a field');

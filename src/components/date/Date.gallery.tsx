@@ -48,6 +48,11 @@ export const states = {
     </Sheet>
   ),
   month: Expiry,
+  birthday: () => (
+    <Sheet>
+      <MonthYearExample mode="dayMonthYear" textMessage="تاریخ تولد" minimumDate="1340/1/1" />
+    </Sheet>
+  ),
   'whole date': () => (
     <Sheet>
       <MonthYearExample mode="dayMonthYear" textMessage="" />

@@ -10,7 +10,7 @@ interface Props {
   mode?: 'monthYear' | 'dayMonthYear';
   /** An empty one leaves its line empty. */
   textMessage?: string;
-  /** "1402/1/5", "1402/01/05" or "1402-1-5". */
+  /** "1402/1/5", "1402/01/05" or "1402-1-5". Without one the years begin with 1399. */
   minimumDate?: string | null;
   /** Gets the month as "1402/01". */
   onMonthYearChange?: (month: string) => void;
@@ -28,14 +28,13 @@ export const MonthYearExample = ({
   onMonthYearChange,
   onSelectedChange,
 }: Props) => {
-  const minimum = readDay(minimumDate);
   const isMonth = mode === 'monthYear';
   return (
     <View style={styles.box}>
       <CustomText textMessage={textMessage} fontSize={FontSize.large} style={styles.title} />
       <DatePanel
         unit={isMonth ? 'month' : 'day'}
-        first={minimum && minimum > FIRST ? minimum : FIRST}
+        first={readDay(minimumDate) ?? FIRST}
         onChoose={isMonth ? onMonthYearChange : onSelectedChange}
         fontSize={FontSize.large}
         headerFontSize={FontSize.xxxLarge}

@@ -58,8 +58,7 @@ export const DepositField = ({
       // Long names fade into it.
       backgroundColor={Colors.background}
       hasClose
-      // It stands where the button that clears the field does.
-      button={!accountNumber}
+      button
       loading={loading}
       responseError={failed}
       onButtonInput={() => void reload()}

@@ -5,6 +5,7 @@ import type { SheetHandle } from '@/components/sheet/types';
 import { CustomText } from '@/components/text/CustomText';
 import { Common } from '@/theme/common';
 import { SPACE_AROUND } from '@/theme/sizes';
+import { DepositInputComponent } from './DepositInputComponent';
 import { DepositModal } from './DepositModal';
 import { DepositSelector } from './DepositSelector';
 import { HandleDeposit } from './HandleDeposit';
@@ -38,6 +39,11 @@ export const states = {
   chosen: () => (
     <Card>
       <HandleDeposit deposits={deposits} defaultValue={daily} description="کارمزد از این سپرده برداشت می‌شود." />
+    </Card>
+  ),
+  'the field alone': () => (
+    <Card>
+      <DepositInputComponent getResource label="سپرده" selectedSource={daily} onPress={() => undefined} />
     </Card>
   ),
   invalid: () => (

@@ -21,6 +21,7 @@ interface Props<Action extends Item> {
   noteOf?: (item: Action) => string | undefined;
   /** Stands at the other end, before the icon. */
   numberOf?: (item: Action) => string | undefined;
+  tourKey?: string;
   style?: StyleProp<ViewStyle>;
   rowStyle?: StyleProp<ViewStyle>;
 }
@@ -32,6 +33,7 @@ export const ActionRows = <Action extends Item>({
   onPress,
   noteOf,
   numberOf,
+  tourKey,
   style,
   rowStyle,
 }: Props<Action>) => (
@@ -42,7 +44,7 @@ export const ActionRows = <Action extends Item>({
       return (
         <Fragment key={index}>
           {index > 0 && <Divider left={SIXTEEN_X.first} backgroundColor="transparent" />}
-          <TourGuideAuxiliaryStep elementName={item.tourGuideElementName}>
+          <TourGuideAuxiliaryStep elementName={item.tourGuideElementName} tourKey={tourKey}>
             <Row
               onPress={() => onPress(item)}
               end={

@@ -1,7 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { stage } from '@/components/tour/stage';
+import { TourGuideAuxiliaryContext } from '@/components/tour/TourGuideAuxiliaryContext';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
 import { clipboard } from '@/platform/clipboard';
 import { CardActions } from './CardActions';
+
+jest.mock('@/components/tour/useTourScreen', () => ({ useTourScreen: () => 'receipt' }));
 
 const LONG = 'IR850990000000010204471001';
 
@@ -19,6 +23,27 @@ test('a number is copied whole, shown where it has room, and left out when the a
   expect(screen.queryByText('کپی شماره کارت')).toBeNull();
   fireEvent.press(screen.getByText('کپی شماره شبا'));
   expect(copy).toHaveBeenCalledWith(LONG);
+});
+
+test('the tour of the sheet finds every kind of action', () => {
+  const add = jest.spyOn(stage, 'add');
+  const names = ['tile', 'copy', 'secondary', 'other'];
+  const steps = names.map((elementName, index) => ({ elementName, stepNumber: index + 1, title: 'تازه' }));
+  const features = [{ id: 1, featureName: 'share', screenName: 'receipt', modalName: 'moreOptions', steps }];
+  const action = (name: string) => [{ title: name, value: 'shaba', tourGuideElementName: name }];
+  drawWithStore(
+    <TourGuideAuxiliaryContext value={{ features, getFeatures: jest.fn(), markAsRead: jest.fn() }}>
+      <CardActions
+        tourKey="moreOptions"
+        shaba={LONG}
+        mainActions={action('tile')}
+        copyActions={action('copy')}
+        secondaryActoins={action('secondary')}
+        otherActoins={action('other')}
+      />
+    </TourGuideAuxiliaryContext>,
+  );
+  expect(add.mock.calls.map(([{ step }]) => step.elementName)).toEqual(names);
 });
 
 test('a dimmed action still answers, to say why it is', () => {

@@ -21,6 +21,8 @@ interface Props extends ActionValues {
   otherActoins?: readonly ActionItem[];
   loading?: boolean;
   loadingDescription?: string;
+  /** The sheet's own tour. */
+  tourKey?: string;
 }
 
 /** A longer number has no room beside its title. */
@@ -36,6 +38,7 @@ export const CardActions = ({
   otherActoins = [],
   loading = false,
   loadingDescription,
+  tourKey,
   ...values
 }: Props) => {
   const copies = copyActions.filter((item) => valueOf(item, values));
@@ -50,7 +53,7 @@ export const CardActions = ({
         {mainActions.length > 0 && (
           <View style={styles.tiles}>
             {mainActions.map((item, index) => (
-              <TourGuideAuxiliaryStep key={index} elementName={item.tourGuideElementName}>
+              <TourGuideAuxiliaryStep key={index} elementName={item.tourGuideElementName} tourKey={tourKey}>
                 <Press
                   onPress={() => run(item)}
                   style={[DetailsStyles.modalMainActionsItems, item.disabled && styles.disabled]}
@@ -78,14 +81,15 @@ export const CardActions = ({
           <ActionRows
             items={copies}
             values={values}
+            tourKey={tourKey}
             onPress={(item) => runAction(item, valueOf(item, values))}
             numberOf={shownNumber}
           />
         )}
         {secondaryActoins.map((item, index) => (
-          <ActionRows key={index} items={[item]} values={values} onPress={run} />
+          <ActionRows key={index} items={[item]} values={values} tourKey={tourKey} onPress={run} />
         ))}
-        {otherActoins.length > 0 && <ActionRows items={otherActoins} values={values} onPress={run} />}
+        {otherActoins.length > 0 && <ActionRows items={otherActoins} values={values} tourKey={tourKey} onPress={run} />}
       </View>
       {loading && <Loading description={loadingDescription} />}
     </View>

@@ -3,7 +3,7 @@ import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'reac
 import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { VazirFont } from '@/theme/fonts';
-import { InputButton } from './InputButton';
+import { BESIDE_CLEAR, InputButton } from './InputButton';
 
 export interface ChosenValueProps {
   onPress?: () => void;
@@ -27,6 +27,8 @@ interface Props extends ChosenValueProps {
   testID?: string;
   height: number;
   disabled: boolean;
+  /** The button that clears the field stands at its end. */
+  canClear: boolean;
   textStyle: StyleProp<TextStyle>;
   style: StyleProp<ViewStyle>;
 }
@@ -40,6 +42,7 @@ export const ChosenValue = ({
   testID,
   height,
   disabled,
+  canClear,
   textStyle,
   style,
   onPress,
@@ -51,6 +54,7 @@ export const ChosenValue = ({
   onButtonInput,
 }: Props) => {
   const { color, fontFamily, fontSize } = StyleSheet.flatten(textStyle) ?? {};
+  const hasButton = button && (loading || responseError);
   return (
     <>
       <Press
@@ -58,7 +62,7 @@ export const ChosenValue = ({
         aria-label={customTemplate ? undefined : [label, text || placeholder].filter(Boolean).join('، ')}
         onPress={onPress}
         disabled={disabled}
-        style={[styles.area, { height }, style]}
+        style={[styles.area, { height }, style, hasButton && canClear && styles.shorter]}
       >
         {customTemplate ?? (
           <CustomText
@@ -71,9 +75,10 @@ export const ChosenValue = ({
           />
         )}
       </Press>
-      {button && (
+      {hasButton && (
         <InputButton
           height={height}
+          isBesideClear={canClear}
           loading={loading}
           responseError={responseError}
           onPress={disabled ? undefined : onButtonInput}
@@ -85,4 +90,5 @@ export const ChosenValue = ({
 
 const styles = StyleSheet.create({
   area: { flex: 1, justifyContent: 'center' },
+  shorter: { marginEnd: BESIDE_CLEAR },
 });

@@ -109,6 +109,7 @@ export const CommonInput = ({
   const notes = useId();
 
   const text = String(value ?? '');
+  const canClear = hasClose && text !== '';
   const mask = maskInput && maskOptions?.type ? maskOptions : undefined;
   const accepts = (current: string, proposed: string) =>
     proposed.split('\n').length <= numberOfLines && (!mask || !checkText || checkText(current, proposed));
@@ -149,6 +150,7 @@ export const CommonInput = ({
             }}
             placeholderColor={placeholderTextColor}
             disabled={disable}
+            canClear={canClear}
             textStyle={inputStyle}
             style={inner}
           />
@@ -181,9 +183,7 @@ export const CommonInput = ({
           />
         )}
         {leftIcon}
-        {hasClose && text !== '' && (
-          <CloseButton disabled={disable} onPress={() => clear?.(null)} container={styles.close} />
-        )}
+        {canClear && <CloseButton disabled={disable} onPress={() => clear?.(null)} container={styles.close} />}
       </View>
       <View id={notes}>
         {description ? (
