@@ -3,7 +3,7 @@ import { StyleSheet, View, type ImageSourcePropType, type StyleProp, type ViewSt
 import { ServerIcon } from '@/components/icon/ServerIcon';
 import { CustomImage } from '@/components/image/CustomImage';
 import { CustomText } from '@/components/text/CustomText';
-import { checkNumberOnly } from '@/core/util/digits';
+import { checkNumberOnly, keepGroupsInOrder } from '@/core/util/digits';
 import { haveEllipsizeEffect } from '@/core/util/texts';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
@@ -50,7 +50,7 @@ export const GreenTitle = ({
   const below =
     isText && subtitle ? (
       <CustomText color={Colors.lightDark} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall}>
-        {subtitle}
+        {typeof subtitle === 'string' ? keepGroupsInOrder(subtitle) : subtitle}
       </CustomText>
     ) : (
       subtitle
@@ -70,7 +70,7 @@ export const GreenTitle = ({
       <View style={textStyle}>
         {title ? (
           <CustomText
-            textMessage={haveEllipsizeEffect(title, maxlimitTitle && maxlimitTitle - 1)}
+            textMessage={keepGroupsInOrder(haveEllipsizeEffect(title, maxlimitTitle && maxlimitTitle - 1))}
             color={titleColor}
             fontFamily={fontFamily}
           />

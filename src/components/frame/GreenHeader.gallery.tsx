@@ -15,7 +15,7 @@ export const states = {
       onCancelPress={nothing}
     />
   ),
-  card: () => <GreenHeader headerTitle="۹۴۷۸ ۵۵۲۰ ۳۰۱۸ ۶۸۱۵" writingDirection="ltr" hasBack headerIcon="Mobile" />,
+  card: () => <GreenHeader headerTitle="۶۸۱۵ ۳۰۱۸ ۵۵۲۰ ۹۴۷۸" writingDirection="ltr" hasBack headerIcon="Mobile" />,
   'long title': () => (
     <GreenHeader
       headerTitle="ثبت درخواست گشایش حساب سپرده سرمایه‌گذاری بلندمدت"

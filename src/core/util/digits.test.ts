@@ -1,4 +1,4 @@
-import { checkNumberOnly, hasNumber, persianNumberToEnglish } from './digits';
+import { checkNumberOnly, hasNumber, keepGroupsInOrder, persianNumberToEnglish } from './digits';
 
 it.each<[typed: string | null, understood: string | null, what: string]>([
   ['۱۲۳۴۵۶۷۸۹۰', '1234567890', 'Persian digits'],
@@ -7,6 +7,15 @@ it.each<[typed: string | null, understood: string | null, what: string]>([
   [null, null, 'an emptied field'],
 ])('%s is understood as %s (%s)', (typed, understood) => {
   expect(persianNumberToEnglish(typed)).toBe(understood);
+});
+
+it.each([
+  ['۰۹۳۵ ۱۲۳ ۴۵۶۷', '[۰۹۳۵ ۱۲۳ ۴۵۶۷]'],
+  ['کارت 6815-30**-****-9478 شما', 'کارت [6815-30**-****-9478] شما'],
+  ['۱۴۰۴/۰۱/۰۵ ۱۲:۳۰', '۱۴۰۴/۰۱/۰۵ ۱۲:۳۰'],
+  ['۱۲ آذر ۱۴۰۴', '۱۲ آذر ۱۴۰۴'],
+])('of %s, what runs from left to right is %s', (text, marked) => {
+  expect(keepGroupsInOrder(text).replace('\u2066', '[').replace('\u2069', ']')).toBe(marked);
 });
 
 it('finds a number in any digits, but takes only Latin ones for a bare number', () => {

@@ -15,6 +15,11 @@ export function persianNumberToEnglish(value: unknown) {
 /** Latin digits and nothing else. */
 export const checkNumberOnly = (text: string) => /^[0-9]+$/.test(text);
 
+const GROUPS = /(^| )(\+?[0-9۰-۹*]{2,}(?:[ -]+[0-9۰-۹*]{2,})+)(?= |$)/g;
+
+/** In a line that runs from right to left, the groups of a phone or card number would change places. */
+export const keepGroupsInOrder = (text: string) => text.replace(GROUPS, '$1\u2066$2\u2069');
+
 export const hasNumber = (text: string) => /[0-9]/.test(persianNumberToEnglish(text));
 
 /** Without letters, a text is a number: read like words, its groups of digits would change places. */
