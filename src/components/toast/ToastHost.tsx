@@ -12,7 +12,7 @@ import { Toast } from './Toast';
 const SHOWN_FOR_MS = 4000;
 const FROM_EDGE = 32;
 /** Without a status bar the page's bar begins at the edge: a toast lies over it, and leaves the page itself free. */
-const OVER_BAR = 2;
+const OVER_BAR = 4;
 
 const Layout = ({ message, hide }: { message: Message; hide: () => void }) => {
   if (message.type === 'success') return null;
@@ -26,7 +26,7 @@ const Layout = ({ message, hide }: { message: Message; hide: () => void }) => {
   return <Toast config={{ ...message, onPress: press, hide }} />;
 };
 
-/** Draws the toasts over what stands beside it: once over the whole app, and in each dialog that would cover that one. */
+/** Renders the toasts over the whole app: over sheets, dialogs and the lock too. */
 export const ToastHost = () => {
   const [message, setMessage] = useState<Message>();
   const shown = useRef<Message>(undefined);
