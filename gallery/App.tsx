@@ -38,9 +38,9 @@ const Page = ({ name, state }: { name: string; state: string }) => {
   const Alone = states[state];
   if (Alone) return <Alone />;
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
       {Object.entries(states).map(([title, State]) => (
-        <View key={title} testID={title}>
+        <View key={title} testID={title} {...{ dataSet: { state: title } }}>
           <Text style={styles.title}>{title}</Text>
           <State />
         </View>

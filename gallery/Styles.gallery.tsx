@@ -10,12 +10,9 @@ export const states = {
   colours: () => (
     <View style={styles.colours}>
       {Object.entries(Colors).map(([name, color]) => (
-        <View key={name} style={[styles.colour, { backgroundColor: color }]}>
-          <CustomText
-            textMessage={name}
-            fontSize={FontSize.xxSmall}
-            color={color < '#7' ? Colors.light : Colors.dark}
-          />
+        <View key={name} style={styles.colour}>
+          <View style={[styles.swatch, { backgroundColor: color }]} />
+          <CustomText textMessage={name} fontSize={FontSize.xxSmall} />
         </View>
       ))}
     </View>
@@ -45,7 +42,8 @@ export const states = {
 
 const styles = StyleSheet.create({
   colours: { flexDirection: 'row', flexWrap: 'wrap' },
-  colour: { width: '25%', height: 56, alignItems: 'center', justifyContent: 'center' },
+  colour: { width: '25%', alignItems: 'center' },
+  swatch: { alignSelf: 'stretch', height: 44 },
   shadows: { gap: 32 },
   card: { height: 48 },
 });

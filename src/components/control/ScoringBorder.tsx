@@ -16,7 +16,7 @@ const percent = (length: number) => `${(100 * length) / WIDTH}%` as const;
 export const ScoringBorder = ({ level, style }: Props) => {
   const marked = BANDS.findIndex((_, position) => String(level) === String(position + 1)) + 1;
   return (
-    <View role="img" aria-label={marked ? `سطح ${marked} از ۴` : undefined} style={[styles.row, style]}>
+    <View role="img" aria-label={marked ? `سطح ${marked} از ۴` : 'بدون سطح'} style={[styles.row, style]}>
       {BANDS.map((start, position) => (
         <View key={start} style={[styles.band, { start: percent(start) }]}>
           <Svg name={`Scoring\u200cborder${position + 1}`} style={styles.colour} />

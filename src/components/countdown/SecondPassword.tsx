@@ -18,7 +18,7 @@ export const SecondPassword = ({ onPress, startCounting, loading = false, disabl
   <View style={styles.row}>
     {loading ? (
       <View role="progressbar" aria-label={LABEL} style={[countdownBox.box, countdownBox.tinted]}>
-        <ActivityIndicator size="small" color={Colors.primary} />
+        <ActivityIndicator aria-hidden size="small" color={Colors.primary} />
       </View>
     ) : (
       <Counter start={startCounting} onPress={onPress} disable={disable} buttonLable={LABEL} hasIcon buttonStyle />

@@ -49,7 +49,7 @@ export const SubmitField = ({
         style={[styles.submit, disabled && !loading && styles.pale]}
       >
         {loading ? (
-          <ActivityIndicator size="small" color={Colors.light} />
+          <ActivityIndicator aria-hidden size="small" color={Colors.light} />
         ) : (
           <Svg name="ArrowRight2" width={24} height={24} fill={Colors.light} stroke={Colors.light} />
         )}

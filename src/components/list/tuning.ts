@@ -4,4 +4,6 @@ export const tuning = {
   maxToRenderPerBatch: 12,
   updateCellsBatchingPeriod: 50,
   windowSize: 5,
+  // The keyboard scrolls it even where no row can be pressed.
+  tabIndex: 0,
 } as const;

@@ -29,7 +29,7 @@ export const ActionHeader = ({
     {save ? (
       <Press onPress={onSave} disabled={loading} wide style={styles.save}>
         <CustomText textMessage={saveLabel} color={Colors.secondary} fontSize={FontSize.large} />
-        {loading && <ActivityIndicator size="small" color={Colors.primary} />}
+        {loading && <ActivityIndicator aria-label="در حال انجام" size="small" color={Colors.primary} />}
       </Press>
     ) : (
       <View />

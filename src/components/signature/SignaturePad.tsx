@@ -63,7 +63,14 @@ export const SignaturePad = ({ onOK, onEmpty, style }: Props) => {
   return (
     <View style={[styles.box, style]}>
       <View style={styles.frame}>
-        <View ref={pad} collapsable={false} aria-label="محل امضا" style={[styles.pad, still]} {...pen.panHandlers}>
+        <View
+          ref={pad}
+          collapsable={false}
+          role="img"
+          aria-label="محل امضا"
+          style={[styles.pad, still]}
+          {...pen.panHandlers}
+        >
           <View pointerEvents="none" style={StyleSheet.absoluteFill}>
             <Svg width="100%" height="100%">
               {strokes.map((stroke, i) => (

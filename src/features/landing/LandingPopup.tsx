@@ -40,7 +40,7 @@ export const LandingPopup = ({ page }: { page: LandingPage }) => {
       content={
         <View testID="landing-popup" style={[styles.card, { height }]}>
           {page.title || page.body ? (
-            <ScrollView style={styles.words}>
+            <ScrollView tabIndex={0} style={styles.words}>
               <Content landingPageResponse={page} lottieFile={animation} mediaStyle={{ height: pictureHeight }} />
             </ScrollView>
           ) : (

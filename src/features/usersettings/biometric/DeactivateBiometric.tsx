@@ -47,7 +47,7 @@ export const DeactivateBiometric = ({
   if (!isBusy) return <SwitchButton isEnabled={isOn} setIsEnabled={save} description={description} />;
   return (
     <View role="progressbar" aria-label={description} style={styles.busy}>
-      <ActivityIndicator size="small" color={Colors.primary} />
+      <ActivityIndicator aria-hidden size="small" color={Colors.primary} />
     </View>
   );
 };
