@@ -77,4 +77,4 @@ const complain = (...parts: unknown[]) => {
 jest.spyOn(console, 'error').mockImplementation(complain);
 jest.spyOn(console, 'warn').mockImplementation(complain);
 // The app catches some errors only to report them, such as a screen's file that throws when it is loaded.
-jest.spyOn(crashReports, 'report').mockImplementation((error) => complain(error));
+jest.spyOn(crashReports, 'report').mockImplementation((error) => void complain(error));

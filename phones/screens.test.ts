@@ -1,9 +1,11 @@
 // The app stays mounted from one test to the next: a sign-in for each screen would take too long.
 import '@testing-library/react-native/dont-cleanup-after-each';
+import * as Sentry from '@sentry/react-native';
 import { ROUTE_NAMES, type RouteName } from '@/core/navigation/routeNames';
 import type { Example, Examples } from '@/core/navigation/screenExamples';
 import { ContentApi } from '@/core/net/ContentApi';
 import { toasts } from '@/core/toast';
+import { startCrashReports } from '@/shell/crashReports';
 import { built, screenNames } from '@/shell/navigator/routes';
 import { isOnTabs, start, stop, visit } from './app';
 import { openBank, type Bank } from './bank';
@@ -29,6 +31,7 @@ let bank: Bank;
 beforeAll(async () => {
   bank = await openBank();
   network.connect(bank.url);
+  startCrashReports();
   // With an id that the bank doesn't know, a screen would show its excuse and never its contents.
   const { show } = toasts;
   jest.spyOn(toasts, 'show').mockImplementation((toast) => {
@@ -56,6 +59,7 @@ test('every built screen has an example', () => {
 
 test('a customer gets from the introduction through the code and the password to Home', async () => {
   expect(await faultsOf(() => start(bank))).toEqual([]);
+  expect(Sentry.init).toHaveBeenCalledTimes(1);
 });
 
 for (const { name, number, example } of examples) {

@@ -2,4 +2,10 @@ import settings from '../../tools/test-settings.json';
 import { BANK } from './network';
 
 /** A phone needs addresses with a host. */
-export default { ...settings, BASE_URL: `${BANK}/api`, TAVORO_URL: `${BANK}/api/pictures`, WEB_SIGN_IN_URL: BANK };
+export default {
+  ...settings,
+  BASE_URL: `${BANK}/api`,
+  TAVORO_URL: `${BANK}/api/pictures`,
+  WEB_SIGN_IN_URL: BANK,
+  TAVORO_SENTRY_DSN: 'https://key@reports.test/1',
+};
