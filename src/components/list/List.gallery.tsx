@@ -142,7 +142,7 @@ const Chosen = () => {
 };
 
 const twoRowsAPage = async (page: number) => {
-  await new Promise((resume) => setTimeout(resume, 30));
+  await new Promise<void>((resume) => setTimeout(resume, 30));
   return { rows: [payment(2 * page), payment(2 * page + 1)], hasMoreData: page < 14 };
 };
 

@@ -20,6 +20,7 @@ import { flatten, keyFromFields, type Entry, type RowKey, type Section } from '.
 import { tuning } from './tuning';
 import { NEAR_END, useEndOfList } from './useEndOfList';
 import { useHeights } from './useHeights';
+import { useShortList } from './useShortList';
 
 type ScrollListener = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 
@@ -111,6 +112,7 @@ export const SectionList = <Row extends object>({
   }, [entries, ListHeaderComponent]);
   const heights = useHeights<Row>();
   const reachEnd = useEndOfList(data, refreshing, onEndReached);
+  const whileShort = useShortList(data, onEndReached && reachEnd);
 
   const navigation = useContext(NavigationContext);
   useEffect(() => {
@@ -136,6 +138,7 @@ export const SectionList = <Row extends object>({
       renderItem={draw}
       stickyHeaderIndices={stickySectionHeadersEnabled ? headers : undefined}
       ListHeaderComponent={ListHeaderComponent}
+      {...whileShort}
       onEndReached={reachEnd}
       onEndReachedThreshold={NEAR_END}
       refreshControl={

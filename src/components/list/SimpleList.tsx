@@ -9,6 +9,7 @@ import type { ListPart } from './drawPart';
 import { keysById } from './keys';
 import { tuning } from './tuning';
 import { NEAR_END, useEndOfList } from './useEndOfList';
+import { useShortList } from './useShortList';
 
 interface Props<Row> {
   data?: readonly Row[];
@@ -50,6 +51,7 @@ export const SimpleList = <Row extends object>({
   const keys = useMemo(() => keysById(data), [data]);
   const Line = useMemo(() => () => <Divider left={left} style={dividerStyle} />, [left, dividerStyle]);
   const reachEnd = useEndOfList(data, refreshing, onEndReached);
+  const whileShort = useShortList(data, onEndReached && reachEnd);
   return (
     <FlatList
       {...tuning}
@@ -57,6 +59,7 @@ export const SimpleList = <Row extends object>({
       data={data}
       keyExtractor={(_, index) => keys[index] ?? String(index)}
       ItemSeparatorComponent={ItemSeparatorComponent ?? Line}
+      {...whileShort}
       onEndReached={reachEnd}
       onEndReachedThreshold={NEAR_END}
       refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}

@@ -14,7 +14,7 @@ const bank = () => {
     },
     answer: (call: number, rows: string[], hasMoreData = true) =>
       act(async () => open[call]?.resolve({ rows, hasMoreData })),
-    refuse: (call: number) => act(async () => open[call]?.reject(new NotSentError())),
+    refuse: (call: number) => act(async () => open[call]?.reject(new NotSentError('Cancelled.', 'cancelled'))),
   };
 };
 
