@@ -4,7 +4,10 @@ import type { CodeSheet } from './net/actionOtp';
 export const Events = {
   biometric: 'Biometric',
   issueCardModal: 'IssueCardModal',
+  longAbsence: 'LongAbsence',
   otp: 'openModal',
+  paymentUnderWay: 'PaymentUnderWay',
+  paymentUnknown: 'PaymentUnknown',
   serverError: 'ServerError',
 } as const;
 
@@ -12,6 +15,12 @@ interface AppEvents {
   /** Opens or closes the help about fingerprints and faces. */
   [Events.biometric]: { show: boolean } | null;
   [Events.issueCardModal]: null;
+  /** The app is in sight again, after so long that somebody else may be holding the phone. */
+  [Events.longAbsence]: null;
+  /** Whether the customer has to wait for a payment. */
+  [Events.paymentUnderWay]: boolean | null;
+  /** A payment was sent, and nobody knows whether the bank has made it. */
+  [Events.paymentUnknown]: null;
   /** The bank is busy. It may say why, and until when. */
   [Events.serverError]: Readonly<Record<string, unknown>> | null;
 }

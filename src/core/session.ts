@@ -1,49 +1,73 @@
-let open = false;
+let state: 'signedOut' | 'locked' | 'open' = 'signedOut';
+let customer: string | undefined;
 let signInCount = 0;
 let customerCount = 0;
-let waiting: (() => void) | undefined;
-const listeners = new Set<() => void>();
+let waitingForSignIn: (() => void) | undefined;
+let waitingForUnlock: (() => void)[] = [];
+
+const subscribers = () => {
+  const listeners = new Set<() => void>();
+  return {
+    notify: () => [...listeners].forEach((listener) => listener()),
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+};
+const opened = subscribers();
+const forgotten = subscribers();
 
 /**
  * Whether the customer has signed in since the app started or was last locked. A stored token is no proof of that:
  * whatever comes from outside and wants to open a screen goes through `whenOpen`.
  */
 export const session = {
-  isOpen: () => open,
-  /** Called once the first screen behind the sign-in is mounted; runs the callback that waits in `whenOpen`. */
-  open: () => {
-    open = true;
-    const work = waiting;
-    waiting = undefined;
-    work?.();
+  isOpen: () => state === 'open',
+  /** The customer's screens are still mounted, under the password. */
+  isLocked: () => state === 'locked',
+  /** The national code of the sign-in record with which the session was opened. It stays while the app is locked. */
+  customer: () => customer,
+  /** After the right password: of a new sign-in, which names its customer, or of the lock. Runs the waiting callbacks. */
+  open: (nationalCode = customer) => {
+    state = 'open';
+    customer = nationalCode;
+    const callbacks = [...waitingForUnlock, waitingForSignIn];
+    waitingForUnlock = [];
+    waitingForSignIn = undefined;
+    for (const callback of callbacks) callback?.();
+    opened.notify();
   },
-  /** Runs `work` at once, or after the next sign-in. Of several that wait only the newest is run. */
-  whenOpen: (work: () => void) => {
-    if (open) work();
-    else waiting = work;
+  /** Runs `callback` at once, or after the next sign-in. Of several that wait only the newest is run. */
+  whenOpen: (callback: () => void) => {
+    if (state === 'open') callback();
+    else waitingForSignIn = callback;
   },
+  /** Runs `callback` when the lock is opened; never, if the customer has to sign in from the start instead. */
+  afterUnlock: (callback: () => void) => void waitingForUnlock.push(callback),
   /** The customer was away and has to give the password again. Screens and requests that they began go on. */
   lock: () => {
-    open = false;
+    if (state === 'open') state = 'locked';
   },
   /** The customer has to sign in from the start. Requests that haven't left yet are never sent. */
   requireSignIn: () => {
-    open = false;
+    state = 'signedOut';
+    customer = undefined;
+    waitingForUnlock = [];
     signInCount += 1;
   },
   /** The next one to sign in may be somebody else: answers that are still on their way are dropped. */
   forgetCustomer: () => {
     customerCount += 1;
     session.requireSignIn();
-    for (const forget of listeners) forget();
+    forgotten.notify();
   },
   /** Rises with every `forgetCustomer`. Compare it before and after a wait to learn whether the customer is the same. */
   customerCount: () => customerCount,
   /** Rises with every `requireSignIn`. Compare it before and after a wait to learn whether the sign-in is the same. */
   signInCount: () => signInCount,
+  /** After every sign-in and every unlock. Returns the function that unsubscribes. */
+  onOpened: opened.subscribe,
   /** For customer data kept outside the store. Returns the function that unsubscribes. */
-  onCustomerForgotten: (forget: () => void) => {
-    listeners.add(forget);
-    return () => void listeners.delete(forget);
-  },
+  onCustomerForgotten: forgotten.subscribe,
 };

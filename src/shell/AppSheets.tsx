@@ -6,6 +6,7 @@ import { getCurrentRoute, navigationRef } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { showToast } from '@/core/toast';
 import { messagesInFull } from './notifications/messagesInFull';
+import { PaymentSheets } from './payment/PaymentSheets';
 import { readRefusal, type Refusal } from './serverbusy/readRefusal';
 import { SheetOnEvent, type Listen } from './SheetOnEvent';
 
@@ -54,6 +55,7 @@ export const AppSheets = () => {
   useEffect(() => navigationRef.addListener('state', closeAtStart), []);
   return (
     <>
+      <PaymentSheets />
       <SheetOnEvent {...codeSheet} />
       <SheetOnEvent {...busySheet} />
       <SheetOnEvent {...biometricSheet} />

@@ -10,10 +10,11 @@ import { restingHeights } from './heights';
 import { SheetScrollView } from './SheetScrollView';
 import { stack, type OpenSheet } from './stack';
 import { useSheetMotion } from './useSheetMotion';
+import { Wait } from './Wait';
 
 interface Props {
   sheet: OpenSheet;
-  /** Another sheet lies over it. */
+  /** Another sheet or a dialog lies over it. */
   covered: boolean;
   screenHeight: number;
   keyboardHeight: number;
@@ -22,7 +23,7 @@ interface Props {
 }
 
 const SNAP_POINTS = ['25%', '50%'];
-/** So much of the sheet lies below the screen, for a drag beyond its highest place. */
+/** Points of the sheet that lie below the screen, so that a drag beyond its highest snap point shows no gap. */
 const OVERDRAG = 100;
 const KEYBOARD_OFFSET = { closed: 0, opened: SPACE_AROUND.small };
 
@@ -57,7 +58,7 @@ const Frame = ({ sheet, covered, screenHeight, keyboardHeight, still }: Props) =
     outputRange: [1, 0],
     extrapolate: 'clamp',
   });
-  // Between two resting places the footer stays at the screen's end.
+  // Between two snap points the footer stays at the bottom of the screen.
   const footerLift = down.interpolate({
     inputRange: [placeOf(sizedFor), placeOf(0)],
     outputRange: [0, placeOf(sizedFor) - placeOf(0)],
@@ -65,7 +66,7 @@ const Frame = ({ sheet, covered, screenHeight, keyboardHeight, still }: Props) =
   });
 
   return (
-    <View style={styles.layer} {...{ inert: covered }} aria-hidden={covered}>
+    <View style={styles.layer} {...{ inert: covered }} aria-hidden={covered} collapsable={false}>
       <Backdrop
         strength={strength}
         opacity={props.opacityBackDrop ?? 0.5}
@@ -76,7 +77,7 @@ const Frame = ({ sheet, covered, screenHeight, keyboardHeight, still }: Props) =
         ref={panel}
         role="dialog"
         aria-modal
-        aria-label={titleOf(headerComponent)}
+        aria-label={titleOf(headerComponent) || props.accessibilityLabel || 'تاورو'}
         accessible={false}
         tabIndex={-1}
         onAccessibilityEscape={props.backHandler === false ? undefined : dismiss}
@@ -126,11 +127,13 @@ const Frame = ({ sheet, covered, screenHeight, keyboardHeight, still }: Props) =
   );
 };
 
-/** On its way out a sheet stays as it was, though its screen may begin anew and the keyboard goes. */
-export const SheetFrame = memo(Frame, (before) => before.sheet.closing);
+const FrameOrWait = (props: Props) => (props.sheet.props.waitingFor ? <Wait {...props} /> : <Frame {...props} />);
+
+/** A closing sheet keeps its last render, even if its screen resets its state or the keyboard hides. */
+export const SheetFrame = memo(FrameOrWait, (before) => before.sheet.closing);
 
 const styles = StyleSheet.create({
-  // Cut off like this it can't be scrolled: a browser would, to show a field that is still on its way in.
+  // Unlike `overflow: hidden` this can't be scrolled: a browser would, to reveal a focused field while the sheet opens.
   layer: { ...StyleSheet.absoluteFill, ...({ contain: 'paint' } as object) },
   panel: {
     position: 'absolute',
@@ -141,11 +144,11 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.light,
     borderTopStartRadius: ROUND.medium,
     borderTopEndRadius: ROUND.medium,
-    // It has the focus only for readers of the screen; a ring would say that it can be typed into.
+    // It has the focus only for screen readers; a ring would say that it can be typed into.
     ...({ outlineStyle: 'none' } as object),
   },
   content: { flex: 1, backgroundColor: Colors.light },
-  // Else the browser takes the drag for itself.
+  // Without `touchAction` a browser takes the drag for scrolling.
   handle: { ...({ touchAction: 'none', userSelect: 'none', cursor: 'grab' } as object) },
   dragged: { ...({ touchAction: 'none' } as object) },
 });

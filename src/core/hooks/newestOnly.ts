@@ -1,6 +1,6 @@
 /**
  * For what several screens ask for and the store keeps once: an answer that comes after a newer one is dropped.
- * Whoever asked still learns whether the bank has answered.
+ * The caller's promise still settles with its own request.
  */
 export const newestOnly = () => {
   let asked = 0;

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Runs the newest `react` whenever `value` has changed while the component stands; not when it is made. */
+/** Calls the `react` of the latest render whenever `value` has changed; not on mount. */
 export function useChange<Value>(value: Value, react: (value: Value) => void) {
   const newest = useRef(react);
   useEffect(() => {

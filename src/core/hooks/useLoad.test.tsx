@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { HttpError } from '../net/transport';
 import { useLoad } from './useLoad';
 
 /** A load whose answers come when the test says so. */
@@ -8,7 +9,7 @@ const calls = () => {
   return {
     load,
     answer: (call: number, text: string) => act(async () => open[call]?.resolve(text)),
-    refuse: (call: number) => act(async () => open[call]?.reject(new Error('refused'))),
+    refuse: (call: number) => act(async () => open[call]?.reject(new HttpError('refused'))),
   };
 };
 
@@ -32,4 +33,16 @@ it('keeps what was there when a later load fails', async () => {
   act(() => void result.current.reload());
   await refuse(1);
   expect(result.current).toMatchObject({ data: 'balance', loading: false, failed: true });
+});
+
+it('reports a mistake of ours, of which nobody has been told', async () => {
+  const reported = jest.spyOn(Promise, 'reject').mockReturnValue(Promise.resolve() as Promise<never>);
+  const load = async () => {
+    throw new TypeError('data.map is not a function');
+  };
+  const { result } = renderHook(() => useLoad(load));
+  await act(async () => undefined);
+  expect(result.current.failed).toBe(true);
+  expect(reported).toHaveBeenCalledWith(expect.any(TypeError));
+  reported.mockRestore();
 });

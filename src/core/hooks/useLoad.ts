@@ -1,14 +1,15 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { reportUnlessTold } from '../net/errors';
 
 interface Loaded<Data> {
-  /** The newest answer; it stays while the next is on its way and when that fails. */
+  /** The newest answer; it stays while the next one loads, and when that fails. */
   data: Data | undefined;
   loading: boolean;
   failed: boolean;
 }
 
 /**
- * Loads when the screen opens, whenever `load` changes, and at `reload()`. Only the newest call counts:
+ * Loads on mount, whenever `load` changes, and at `reload()`. Only the newest call counts:
  * an answer that a newer call has overtaken changes nothing, not even `loading`.
  */
 export function useLoad<Data>(load: () => Promise<Data>): Loaded<Data> & { reload: () => Promise<void> } {
@@ -22,8 +23,8 @@ export function useLoad<Data>(load: () => Promise<Data>): Loaded<Data> & { reloa
     try {
       const data = await load();
       if (isNewest()) setState({ data, loading: false, failed: false });
-    } catch {
-      // The HTTP client has told the customer; the screen only needs to know.
+    } catch (error) {
+      reportUnlessTold(error);
       if (isNewest()) setState((before) => ({ ...before, loading: false, failed: true }));
     }
   }, [load]);

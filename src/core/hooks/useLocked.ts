@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { reportUnlessTold } from '../net/errors';
 
 /**
- * One lock from a press until its answer has been dealt with: whatever is pressed or entered meanwhile does nothing.
- * The newest `action` runs. It may answer with a promise; a press that does no more than open something needs none.
+ * Returns a stable callback that runs the `action` of the latest render. If that returns a promise, further calls do
+ * nothing until it has settled. For an action that sends a request, `useLockedRequest` does more.
  */
 export function useLocked<Values extends unknown[]>(action: (...values: Values) => unknown) {
   const running = useRef(false);
@@ -19,7 +20,7 @@ export function useLocked<Values extends unknown[]>(action: (...values: Values) 
     };
     try {
       const answer = newest.current(...values);
-      // A failure is the action's own to deal with; here it only ends the lock, and stays reported.
+      // A rejection releases the lock and stays unhandled, so that it is reported.
       if (answer instanceof Promise) void answer.finally(release);
       else release();
     } catch (error) {
@@ -27,4 +28,33 @@ export function useLocked<Values extends unknown[]>(action: (...values: Values) 
       throw error;
     }
   }, []);
+}
+
+/**
+ * `useLocked` for a request that moves no money: `const [save, isSaving] = useLockedRequest(async () => …)`. The action
+ * needs no `catch` and no loading flag. The callback resolves with its result; with undefined if it failed or was locked.
+ */
+export function useLockedRequest<Values extends unknown[], Result>(action: (...values: Values) => Promise<Result>) {
+  const [isRunning, setRunning] = useState(false);
+  const isLocked = useRef(false);
+  const newest = useRef(action);
+  useEffect(() => {
+    newest.current = action;
+  });
+
+  const run = useCallback(async (...values: Values) => {
+    if (isLocked.current) return undefined;
+    isLocked.current = true;
+    setRunning(true);
+    try {
+      return await newest.current(...values);
+    } catch (error) {
+      return reportUnlessTold(error);
+    } finally {
+      isLocked.current = false;
+      setRunning(false);
+    }
+  }, []);
+
+  return [run, isRunning] as const;
 }

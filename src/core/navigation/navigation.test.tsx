@@ -42,6 +42,7 @@ it('moves nobody before there is a navigator, then returns to what is open, repl
     </NavigationContainer>,
   );
   expect(getCurrentRoute()).toBe('Home');
+  session.open();
 
   act(() => navigate(ROUTE_NAMES.depositDetail, { accountNumber: '1' }));
   act(() => navigate(ROUTE_NAMES.settings));
@@ -55,7 +56,17 @@ it('moves nobody before there is a navigator, then returns to what is open, repl
   act(() => navigate(ROUTE_NAMES.tabScreens, { screen: 'Card' }));
   expect([open(), getCurrentRoute()]).toEqual([['TabScreens'], 'Card']);
 
+  // A late answer waits under the lock, and opens nothing once the customer has to sign in anew.
+  session.lock();
+  act(() => navigate(ROUTE_NAMES.settings));
+  expect(open()).toEqual(['TabScreens']);
+  act(() => session.open());
+  expect(open()).toEqual(['TabScreens', 'settings']);
+  session.lock();
+  act(() => navigate(ROUTE_NAMES.depositDetail, { accountNumber: '3' }));
+  session.requireSignIn();
   act(() => reset(ROUTE_NAMES.splash));
+  for (const move of [navigate, replace, reset]) act(() => move(ROUTE_NAMES.tabScreens));
   expect(open()).toEqual(['Splash']);
 
   // What a notification names waits until the customer has signed in.
@@ -63,7 +74,7 @@ it('moves nobody before there is a navigator, then returns to what is open, repl
   act(() => handleInternalPageNavigate('TabScreens/Card'));
   act(() => handleInternalPageNavigate('noSuchPage'));
   expect(open()).toEqual(['Splash']);
-  act(session.open);
+  act(() => session.open());
   expect([open(), getCurrentRoute()]).toEqual([['Splash', 'TabScreens'], 'Card']);
 });
 

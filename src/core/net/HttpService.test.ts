@@ -7,7 +7,7 @@ import { getAppPin, getNeededSignUrls, getOtpUrls } from '../statestore/app/acti
 import { store } from '../statestore/store';
 import { deleteDeviceKeys } from '../storage/deviceKeys';
 import { removeValue, storeData } from '../storage/records';
-import { readSignIn } from '../storage/signIn';
+import { mergeSignIn, readSignIn } from '../storage/signIn';
 import { toasts, type Toast } from '../toast';
 import { HttpService } from './HttpService';
 import { HttpError, send, type HttpRequest, type HttpResponse } from './transport';
@@ -96,7 +96,33 @@ describe('an expired token', () => {
     await expect(HttpService.get('/cards')).resolves.toMatchObject({ status: 200 });
   });
 
+  it('takes nothing but the tokens from the renewal', async () => {
+    await expireToken();
+    await mergeSignIn({ hasPassword: true, authenticationRequired: false, fileToken: 'f1' });
+    bank({ '/auth/token': () => ({ accessToken: 'new', hasPassword: false, authenticationRequired: null }) });
+    await HttpService.get('/cards');
+    expect(await readSignIn()).toMatchObject({
+      accessToken: 'new',
+      refreshToken: 'r1',
+      fileToken: 'f1',
+      hasPassword: true,
+      authenticationRequired: false,
+    });
+  });
+
   it.each([
+    ['the renewal holds no token', {}],
+    ['the new token is refused too', { accessToken: 'old' }],
+  ])('is told of, once, when %s', async (_, answer) => {
+    await expireToken();
+    bank({ '/auth/token': () => answer });
+    await expect(HttpService.get('/cards')).rejects.toThrow();
+    expect(shown).toHaveLength(1);
+    expect(session.isOpen()).toBe(true);
+  });
+
+  it.each([
+    ['a page answers in place of the bank', refusal(200, '<html>')],
     ['there is no connection', new HttpError('no answer')],
     ['the bank is busy', refusal(503)],
     ['something on the way refuses, such as a VPN', refusal(403, '<html>')],
@@ -152,6 +178,14 @@ describe('a request of a customer who has left meanwhile', () => {
     });
     await expect(HttpService.post('/transfer/card', { amount: 1 })).rejects.toThrow();
     expect(bearers).toEqual(['Bearer old']);
+  });
+
+  it('is not sent with the token of somebody who has signed in on another tab', async () => {
+    session.open('0012345679');
+    await nextCustomer();
+    await expect(HttpService.get('/deposits')).rejects.toThrow('no longer');
+    expect(sent()).toEqual([]);
+    expect(session.isOpen()).toBe(false);
   });
 
   it('brings the next one no answer', async () => {
@@ -262,6 +296,7 @@ describe('a refusal', () => {
 
   it.each([
     ['the words of the bank', 400, { title: 'کارت مسدود است', message: 'با بانک تماس بگیرید' }, 'کارت مسدود است'],
+    ['our own when its words are no texts', 400, { title: {}, message: [{ field: 'amount' }] }, 'خطا سمت سرور'],
     ['our own when the bank has none', 500, '', 'خطا سمت سرور'],
     ['our own when its record has none', 502, { status: 502, error: 'Bad Gateway' }, 'خطا سمت سرور'],
     ['of the VPN when something between us and the bank refuses', 403, '<html>', 'خطای دسترسی به اینترنت'],

@@ -1,6 +1,8 @@
+import { endSession } from '../endSession';
+import { ROUTE_NAMES } from '../navigation/routeNames';
 import { session } from '../session';
 import { readSignIn, type Tokens } from '../storage/signIn';
-import { codeFor, isPinNeeded, type CodeRequest } from './actionOtp';
+import { codeFor, isPinNeeded, type CodeRequest, type SendOtp } from './actionOtp';
 import { addressOf, isBanksAddress } from './address';
 import { OTP, pathTo, TOKEN } from './endpoints';
 import { NotSentError } from './errors';
@@ -12,39 +14,39 @@ import { HttpError, send, TIMEOUT_MS, type HttpRequest, type HttpResponse } from
 
 export type { RequestOptions } from './request';
 
-/** What tells the bank who asks, and that the customer wants it. */
+/** The headers that prove who asks: the token, the one-time code and the signature. */
 const proofs = async (call: Call, typedCode: string | undefined): Promise<HttpRequest['headers']> => {
   const { accessToken, nationalCode } = (await readSignIn()) ?? {};
+  const customer = session.customer();
+  // The tabs of a browser share the stored record, and somebody else may have signed in on another.
+  if (customer !== undefined && customer !== nationalCode) {
+    endSession(ROUTE_NAMES.splash);
+    throw new NotSentError('The stored sign-in is no longer that of this customer.', 'sessionClosed');
+  }
   if (!accessToken) return { actionOtp: typedCode };
 
   const signature = await signApi(call, nationalCode);
-  if (signature === undefined) throw new NotSentError('signature undefined');
-  return {
-    actionOtp: typedCode ?? isPinNeeded(),
-    authorization: `Bearer ${accessToken}`,
-    signature: signature || undefined,
-  };
+  return { actionOtp: typedCode ?? isPinNeeded(), authorization: `Bearer ${accessToken}`, signature };
 };
 
 interface Attempt {
-  /** The session in which the customer asked for it. */
+  /** That of the session in which the customer asked for the request. */
   signInCount: number;
-  /** The code typed for the first attempt, which may still be open at the second. */
+  /** The code typed for the first attempt, which may still be valid at the second. */
   typedCode?: string;
-  /** Whether a refused token may be renewed and the request sent again. */
-  renewable: boolean;
+  /** What a 401 leads to. */
+  ifTokenRefused: 'renew' | 'tell' | 'keep quiet';
 }
 
-const attempt = async <Data>(
-  call: Call,
-  { signInCount, typedCode, renewable }: Attempt,
-): Promise<HttpResponse<Data>> => {
-  const code = (await codeFor(call, sendOtp)) ?? typedCode;
+const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResponse<Data>> => {
+  const { signInCount, typedCode, ifTokenRefused } = thisAttempt;
+  const code = (await codeFor(call, call.payment ? sendOtpOfPayment : sendOtp)) ?? typedCode;
   const url = addressOf(call.path, call.options?.params);
   const { headers, body } = encoded(call);
   const proof: HttpRequest['headers'] = isBanksAddress(url) ? await proofs(call, code) : {};
   // A code, a signature or a renewed token can take minutes, after which the phone may be in other hands.
-  if (signInCount !== session.signInCount()) throw new NotSentError('The session has ended.');
+  if (signInCount !== session.signInCount() || (call.payment && !session.isOpen()))
+    throw new NotSentError('The session has ended.', 'sessionClosed');
   try {
     return await send<Data>({
       method: call.method,
@@ -56,32 +58,44 @@ const attempt = async <Data>(
     });
   } catch (error) {
     const isTokenRefused = error instanceof HttpError && error.response?.status === 401;
-    if (!isTokenRefused) void handleError(error);
-    else if (
-      renewable &&
-      proof.authorization &&
-      (await hasFreshToken(proof.authorization.slice('Bearer '.length), refreshToken))
-    )
-      return attempt<Data>(call, { signInCount, typedCode: code, renewable: false });
+    const token = proof.authorization?.slice('Bearer '.length);
+    // A renewal that fails tells the customer itself.
+    if (isTokenRefused && ifTokenRefused === 'renew' && token && (await hasFreshToken(token, refreshToken)))
+      return attempt<Data>(call, { signInCount, typedCode: code, ifTokenRefused: 'tell' });
+    const isUntold = !isTokenRefused || ifTokenRefused === 'tell' || (ifTokenRefused === 'renew' && !token);
+    if (!call.payment && isUntold) void handleError(error);
     throw error;
   }
 };
 
-const request = async <Data>(call: Call, renewable = true) => {
+const request = async <Data>(call: Call, ifTokenRefused: Attempt['ifTokenRefused'] = 'renew') => {
   const customer = session.customerCount();
-  const response = await attempt<Data>(call, { signInCount: session.signInCount(), renewable });
+  const response = await attempt<Data>(call, { signInCount: session.signInCount(), ifTokenRefused });
   // The store and the screens belong to the next customer now.
   if (customer !== session.customerCount()) throw new HttpError('The customer has left before the answer came.');
   return response;
 };
 
-const sendOtp = (otpType: string, body: unknown) =>
-  request<CodeRequest>({ method: 'POST', path: pathTo(OTP, otpType), body });
+/**
+ * For `sendMoney` alone. It tells the customer nothing, and its answer outlives the session. An `HttpError` is always
+ * that of the payment itself: whatever fails earlier rejects with another error.
+ */
+export const requestPayment = <Data>(call: Call & Required<Pick<Call, 'payment'>>) =>
+  attempt<Data>(call, { signInCount: session.signInCount(), ifTokenRefused: 'renew' });
+
+const codeRequest = (otpType: string, body: unknown): Call => ({ method: 'POST', path: pathTo(OTP, otpType), body });
+
+const sendOtp: SendOtp = (otpType, body) => request<CodeRequest>(codeRequest(otpType, body));
+
+const sendOtpOfPayment: SendOtp = (otpType, body) =>
+  requestPayment<CodeRequest>({ ...codeRequest(otpType, body), payment: {} }).catch((error: unknown) => {
+    throw error instanceof HttpError ? new NotSentError('The code request has failed.', 'noCode', error) : error;
+  });
 
 const refreshToken = (token: string) => {
   const body = { grantType: 'refresh_token', refreshToken: token, clientId: 'mobile' };
-  // Its own refused token must not wait for itself.
-  return request<Tokens>({ method: 'POST', path: TOKEN, body }, false);
+  // A 401 to the renewal must not start a renewal, which would wait for this one for ever.
+  return request<Tokens>({ method: 'POST', path: TOKEN, body }, 'keep quiet');
 };
 
 const withBody =
@@ -97,6 +111,7 @@ const withoutBody =
 /**
  * The one way to the bank's server: API objects call it, nobody else touches the network. It asks for one-time codes,
  * signs, renews tokens and tells the customer of failures; a caller catches one only to see to its own screen.
+ * Whatever moves money goes through `sendMoney` instead.
  */
 export const HttpService = {
   get: withoutBody('GET'),

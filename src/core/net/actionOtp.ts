@@ -2,7 +2,7 @@ import { os } from '@/platform/os';
 import { eventEmitter, Events } from '../events';
 import { store } from '../statestore/store';
 import { BASE_URL } from '../settings';
-import { NotSentError } from './errors';
+import { NotSentError, reportUnlessTold } from './errors';
 import type { Call } from './request';
 
 /** The bank's answer when it is asked whether an action needs a code. */
@@ -18,12 +18,12 @@ export interface CodeRequest {
 /** What the code sheet is opened with. */
 export interface CodeSheet {
   data: Partial<CodeRequest> & {
-    /** Runs once a code has been typed, its requests carry the code. Only on the way of `useOTP`. */
+    /** Set by `useOTP` only. The sheet calls it once a code has been typed, and its requests carry that code. */
     action?: () => void;
     /** Runs when the customer closes the sheet. */
     closeModal?: () => void;
   };
-  /** What was asked with, to ask for another code. */
+  /** The body of the code request, with which the sheet asks for another code. */
   body: unknown;
   otpType: string;
 }
@@ -46,7 +46,7 @@ const getValueInputAfterClosingModal = () =>
     };
     const dismissed = () => {
       stop();
-      reject(new NotSentError('OTP modal closed without submitting value.'));
+      reject(new NotSentError('OTP modal closed without submitting value.', 'cancelled'));
     };
     eventEmitter.on('otpSubmitted', submitted);
     eventEmitter.on('dismissModal', dismissed);
@@ -67,8 +67,8 @@ const inTurn = <Result>(work: () => Promise<Result>): Promise<Result> => {
   return turn;
 };
 
-/** For actions that the sheet itself runs once it has a code. */
-export const openCodeSheet = (sheet: CodeSheet) => void inTurn(() => typedInto(sheet)).catch(() => undefined);
+/** For `useOTP`. Resolves when the sheet has closed, with a code or without. */
+export const openCodeSheet = (sheet: CodeSheet) => inTurn(() => typedInto(sheet)).catch(reportUnlessTold);
 
 const ask = async (otpType: string, body: unknown, sendOtp: SendOtp) => {
   const { data } = await sendOtp(otpType, body);
@@ -76,9 +76,9 @@ const ask = async (otpType: string, body: unknown, sendOtp: SendOtp) => {
 };
 
 /** The code that the customer types for this very request, where the bank wants one. */
-export const codeFor = ({ method, path, body }: Call, sendOtp: SendOtp): Promise<string | undefined> => {
-  const otpType = method === 'GET' ? undefined : checkActionOtp(path);
-  return otpType ? inTurn(() => ask(otpType, body, sendOtp)) : Promise.resolve(undefined);
+export const codeFor = ({ method, path, body, payment }: Call, sendOtp: SendOtp): Promise<string | undefined> => {
+  const otpType = method === 'GET' ? undefined : (checkActionOtp(path) ?? payment?.otpType);
+  return otpType ? inTurn(() => ask(otpType, payment?.otpBody ?? body, sendOtp)) : Promise.resolve(undefined);
 };
 
 /** A code typed a moment ago for an action of several requests, while it is valid. */

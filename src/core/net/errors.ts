@@ -12,6 +12,15 @@ export interface ServerError {
 /** A request that was given up before it was sent: the bank knows nothing of it. */
 export class NotSentError extends Error {
   override readonly name = 'NotSentError';
+
+  constructor(
+    message: string,
+    readonly reason: 'cancelled' | 'noCode' | 'noKey' | 'sessionClosed',
+    /** For 'noCode': how the request for the code failed. */
+    readonly failure?: HttpError,
+  ) {
+    super(message);
+  }
 }
 
 /**
@@ -22,17 +31,20 @@ export const reportUnlessTold = (error: unknown): undefined => {
   if (!(error instanceof HttpError || error instanceof NotSentError)) void Promise.reject(error);
 };
 
-/** A VPN or a filter on the way refuses with pages of its own, downloads too. The bank's refusals tell their status. */
+/** A VPN or a filter answers 403 with a page of its own, to downloads too. The bank's own 403 has a `status` field. */
 export const isBlockedByVpn = ({ status, data }: HttpResponse) =>
   status === 403 && (data instanceof ArrayBuffer || hasContent(data)) && !(data as ServerError).status;
 
-/** Raw bytes count as nothing: they are a file, not words. */
+/** Whether a body is a text or a record with something in it. Raw bytes count as empty. */
 export const hasContent = (data: unknown) =>
   typeof data === 'string' ? data !== '' : typeof data === 'object' && data !== null && Object.keys(data).length > 0;
 
-/** The server's own words on a refusal, where it gave any. */
+const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+/** The body of a refusal, if it is a record. Its `code`, `title` and `message` count only where they are texts. */
 export const serverError = (error: unknown): ServerError | undefined => {
   const body = error instanceof HttpError ? error.response?.data : undefined;
-  const isRecord = typeof body === 'object' && body !== null && !(body instanceof ArrayBuffer);
-  return isRecord ? (body as ServerError) : undefined;
+  if (typeof body !== 'object' || body === null || body instanceof ArrayBuffer) return undefined;
+  const { code, title, message } = body as ServerError;
+  return { ...body, code: textOf(code), title: textOf(title), message: textOf(message) };
 };

@@ -32,7 +32,7 @@ const wordsFor = (error: HttpError, response: HttpResponse) => {
   if (isBlockedByVpn(response)) return VPN;
   if (response.data instanceof ArrayBuffer) return NO_FILE;
   const { title, message } = serverError(error) ?? {};
-  // What stands between us and the bank answers with records of its own, which hold no words.
+  // A gateway answers with records of its own, which hold no words for the customer.
   return title || message ? ([title, message] as const) : SERVER_FAULT;
 };
 
@@ -49,6 +49,12 @@ const refreshApp = async () => {
   if (!nationalCode || !(await removeSignIn(nationalCode))) return;
   void deleteDeviceKeys(nationalCode);
   endSession(ROUTE_NAMES.splash);
+};
+
+/** For a success whose body lacks what the caller needs. Tells the customer, and returns the error to throw. */
+export const unreadableAnswer = (response: HttpResponse) => {
+  showToast(...SERVER_FAULT);
+  return new HttpError('The answer lacks what it must hold.', response);
 };
 
 /** Tells the customer of a failed request, once and in one way. Callers only see to their own screen. */

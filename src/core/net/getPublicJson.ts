@@ -1,14 +1,14 @@
 import { addressOf } from './address';
-import { send, TIMEOUT_MS } from './transport';
+import { HttpError, send, TIMEOUT_MS } from './transport';
 
-/** What lies open to everybody, such as an animation: asked for without a word about the customer, who isn't told of a failure. */
+/** Fetches a public file, such as an animation: without the customer's token, and without a toast when it fails. */
 export const getPublicJson = async <Data extends object>(address: string): Promise<Data> => {
-  const { data } = await send<Data | string>({
+  const response = await send<Data | string>({
     method: 'GET',
     url: addressOf(address),
     headers: {},
     timeout: TIMEOUT_MS,
   });
-  if (typeof data !== 'object') throw new Error('The file is no JSON.');
-  return data;
+  if (typeof response.data !== 'object') throw new HttpError('The file holds no record.', response);
+  return response.data;
 };

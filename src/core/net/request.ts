@@ -14,6 +14,15 @@ export interface Call {
   path: string;
   body?: unknown;
   options?: RequestOptions;
+  /** Set by `sendMoney`, which tells the customer of failures itself. */
+  payment?: Payment;
+}
+
+export interface Payment {
+  /** Asks for a code of this type, where the bank's configuration lists none for the path. */
+  otpType?: string | false;
+  /** What the code is asked for with, where that isn't the payment's own body. */
+  otpBody?: object;
 }
 
 const JSON_TYPE = 'application/json';

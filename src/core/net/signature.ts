@@ -1,6 +1,7 @@
 import { hasSetSensitiveInfo, signWithBiometric, signWithoutBiometric } from '../storage/deviceKeys';
 import { store } from '../statestore/store';
 import { showToast } from '../toast';
+import { NotSentError } from './errors';
 import type { Call } from './request';
 
 const matches = (entry: string, message: string) => message.includes(entry.includes('**') ? entry.slice(0, -3) : entry);
@@ -27,10 +28,12 @@ const signBiometric = async (nationalCode: string, message: string) => {
   return signature;
 };
 
-/** The signature, false when the request needs none, undefined when it needs one that can't be made. */
-export const signApi = async ({ method, path }: Call, nationalCode = ''): Promise<string | false | undefined> => {
+/** The signature, if the request needs one. Rejects when the customer refuses the prompt or no key can sign. */
+export const signApi = async ({ method, path }: Call, nationalCode = '') => {
   const message = `${method}-/api${path}`;
   const way = wayFor(message);
-  if (way === 'none') return false;
-  return way === 'biometric' ? signBiometric(nationalCode, message) : signWithoutBiometric(nationalCode, message);
+  if (way === 'none') return undefined;
+  const signature = await (way === 'biometric' ? signBiometric : signWithoutBiometric)(nationalCode, message);
+  if (signature) return signature;
+  throw new NotSentError('signature undefined', way === 'biometric' ? 'cancelled' : 'noKey');
 };

@@ -7,7 +7,8 @@ export interface HttpRequest {
   body?: string | FormData;
   /** Milliseconds after which no answer is expected any more. */
   timeout: number;
-  responseType?: 'json' | 'arraybuffer';
+  /** With 'json', the default, a success whose body is neither JSON nor empty is a failure; 'text' takes any body. */
+  responseType?: 'json' | 'text' | 'arraybuffer';
 }
 
 export interface HttpResponse<Data = unknown> {
@@ -37,11 +38,13 @@ const headersOf = (xhr: XMLHttpRequest) =>
       .map((line) => [line.slice(0, line.indexOf(':')).toLowerCase(), line.slice(line.indexOf(':') + 1).trim()]),
   );
 
-const parse = (text: string): unknown => {
+const bodyOf = (xhr: XMLHttpRequest, type: HttpRequest['responseType']): { data: unknown; isReadable: boolean } => {
+  if (type === 'arraybuffer') return { data: xhr.response, isReadable: true };
+  const text = xhr.responseText;
   try {
-    return JSON.parse(text);
+    return { data: JSON.parse(text), isReadable: true };
   } catch {
-    return text;
+    return { data: text, isReadable: text === '' || type === 'text' };
   }
 };
 
@@ -58,10 +61,12 @@ export const send = <Data>({ method, url, headers, body, timeout, responseType }
     xhr.onabort = () => reject(new HttpError('No answer: the request was broken off.'));
     xhr.ontimeout = () => reject(new HttpError('No answer in time.'));
     xhr.onload = () => {
-      const data = responseType === 'arraybuffer' ? (xhr.response as ArrayBuffer) : parse(xhr.responseText);
+      const { data, isReadable } = bodyOf(xhr, responseType);
       const response = { status: xhr.status, headers: headersOf(xhr), data: data as Data };
-      if (xhr.status >= 200 && xhr.status < 300) resolve(response);
-      else reject(new HttpError(`The server answered ${xhr.status}.`, response));
+      if (xhr.status < 200 || xhr.status >= 300) reject(new HttpError(`The server answered ${xhr.status}.`, response));
+      // A gateway or a public network's sign-in page answers 200 too.
+      else if (!isReadable) reject(new HttpError('The answer is no JSON.', response));
+      else resolve(response);
     };
     xhr.send(body);
   });

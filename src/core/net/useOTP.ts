@@ -1,48 +1,40 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import type { ActionOtpType } from '../constants/otp';
+import { useIsMounted } from '../hooks/useIsMounted';
+import { useLockedRequest } from '../hooks/useLocked';
 import { openCodeSheet, type CodeSheet } from './actionOtp';
 import { ConfigApi } from './ConfigApi';
 
 interface OtpData extends Pick<CodeSheet['data'], 'closeModal' | 'info'> {
-  /** What the bank is asked for a code with. */
+  /** The body of the code request. */
   body?: object;
   /** Runs once the code is typed, or at once where the bank wants none. Its requests carry the code. */
   action: () => unknown;
 }
 
-/** For an action that the customer confirms before its own requests begin. Without a type nobody is asked for a code. */
-export const useOTP = (otpType: ActionOtpType | false | undefined, { body = {}, ...sheet }: OtpData) => {
+/**
+ * For an action that the customer confirms with a code before its own requests begin; without a type no code is asked
+ * for. One lock holds from the press to the action's end. A payment gives its `otpType` to `sendMoney` instead.
+ */
+export const useOTP = (otpType: ActionOtpType | false | undefined, { body = {}, action, ...sheet }: OtpData) => {
+  /** While the code request runs. */
   const [loading, setLoading] = useState(false);
-  const running = useRef<Promise<void>>(undefined);
-  const isMounted = useRef(false);
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-    };
-  }, []);
+  const isMounted = useIsMounted();
 
-  const start = async () => {
-    if (!otpType) {
-      await sheet.action();
-      return;
-    }
+  const [handleButtonAction] = useLockedRequest(async () => {
+    if (!otpType) return action();
     setLoading(true);
-    // The HTTP client tells of a failure.
-    const answer = await ConfigApi.sendOtp(otpType, body).catch(() => undefined);
-    setLoading(false);
-    // Who has left the screen meanwhile no longer wants it.
-    if (!answer || !isMounted.current) return;
-    const { otpIsRequired, phoneNumber, remainingTtl } = answer.data;
-    if (otpIsRequired) openCodeSheet({ data: { ...sheet, phoneNumber, remainingTtl }, body, otpType });
-    else await sheet.action();
-  };
+    const { data } = await ConfigApi.sendOtp(otpType, body).finally(() => setLoading(false));
+    // A customer who has left the screen meanwhile no longer wants it.
+    if (!isMounted.current) return undefined;
+    const { otpIsRequired, phoneNumber, remainingTtl } = data;
+    if (!otpIsRequired) return action();
 
-  /** A press while the first is still being answered is the same press. */
-  const handleButtonAction = () =>
-    (running.current ??= start().finally(() => {
-      running.current = undefined;
-    }));
+    let running: unknown;
+    const run = () => void (running = action());
+    await openCodeSheet({ data: { ...sheet, action: run, phoneNumber, remainingTtl }, body, otpType });
+    return running;
+  });
 
   return { loading, handleButtonAction };
 };

@@ -24,7 +24,7 @@ export const mergeSignIn = (patch: Partial<SignInRecord>) =>
   mergeItems(CONFIG_STORAGE_KEY, { isEncrypted: true, ...patch });
 
 /** Merges renewed tokens, unless the customer has signed out or changed meanwhile. */
-export const renewTokens = (tokens: Tokens, boughtWith: string) =>
+export const renewTokens = (tokens: Partial<Tokens>, boughtWith: string) =>
   mergeItems(CONFIG_STORAGE_KEY, tokens, (stored) => stored?.refreshToken === boughtWith);
 
 const FRESH = { isEncrypted: true, authenticationRequired: true, fastAuthenticationRequired: true };

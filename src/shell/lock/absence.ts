@@ -1,30 +1,23 @@
-import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { BEFORE_PASSWORD } from '@/core/navigation/navigation';
 
-/** Seconds. */
 const SHORT_ABSENCE_SECONDS = 120;
 const LONG_ABSENCE_SECONDS = 420;
 
-/** Nothing of the customer is open there; and nobody is kept from a payment's receipt. */
-const FREE: ReadonlySet<string> = new Set([
-  ROUTE_NAMES.nationalCodeScreen,
-  ROUTE_NAMES.phoneNumberScreen,
-  ROUTE_NAMES.receiptPayment,
-  ROUTE_NAMES.setPasswordScreen,
-  ROUTE_NAMES.slider,
-  ROUTE_NAMES.splash,
-]);
-
-/** When the app was left, in milliseconds, and on which screen. */
-export interface Departure {
-  time: number;
+/** Where a customer who comes back finds the app. It may have moved on while they were away. */
+interface Place {
+  /** The session is open or locked. */
+  isSignedIn: boolean;
   route: string | undefined;
 }
 
-/** What a customer who comes back must do: nothing, type the password over the same screen, or start anew. */
-export const afterAbsence = (left: Departure | undefined, now: number): 'go on' | 'sign in' | 'start anew' => {
-  if (!left?.route || FREE.has(left.route)) return 'go on';
-  const away = (now - left.time) / 1000;
+/**
+ * What follows an absence: nothing; the password over the same screen; a start anew; or, on the way to the password,
+ * the same step with its password forgotten.
+ */
+export const afterAbsence = (seconds: number, { isSignedIn, route }: Place) => {
   // A clock that was set back tells nothing about how long it was.
-  if (away < 0 || away >= LONG_ABSENCE_SECONDS) return 'start anew';
-  return away > SHORT_ABSENCE_SECONDS ? 'sign in' : 'go on';
+  const isKnown = seconds >= 0;
+  if (isKnown && seconds <= SHORT_ABSENCE_SECONDS) return 'go on';
+  if (isSignedIn) return isKnown && seconds < LONG_ABSENCE_SECONDS ? 'sign in' : 'start anew';
+  return !route || BEFORE_PASSWORD.has(route) ? 'forget password' : 'start anew';
 };

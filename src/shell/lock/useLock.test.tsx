@@ -5,7 +5,11 @@ import { appState } from '@/platform/appstate';
 import type { State } from '@/platform/appstate/types';
 import { useLock } from './useLock';
 
-jest.mock('@/core/navigation/navigation', () => ({ getCurrentRoute: jest.fn(() => 'amount'), reset: jest.fn() }));
+jest.mock('@/core/navigation/navigation', () => ({
+  ...jest.requireActual<object>('@/core/navigation/navigation'),
+  getCurrentRoute: jest.fn(() => 'amount'),
+  reset: jest.fn(),
+}));
 
 const come = (seconds: number) => {
   let tell: (state: State) => void = () => undefined;

@@ -2,6 +2,7 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import { TourGuideAuxiliaryContext, type SheetHandle } from '@/components';
 import { adtraceEventNames, eventNames, generatingAdtraceEvent, generatingAnalyticEvent } from '@/core/analytics';
 import { ERROR_CODE } from '@/core/constants/errors';
+import { addEventListener, Events } from '@/core/events';
 import { reset } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { NotSentError, serverError } from '@/core/net/errors';
@@ -62,6 +63,8 @@ export default function PasswordStep({ route, ...place }: Props) {
     return back.listen(() => true);
   }, []);
 
+  useEffect(() => addEventListener(Events.longAbsence, () => setConfirmPassword('')), []);
+
   /** The HTTP client has told the customer of the refusal; here is what it means for the step. */
   const dealWith = async (error: unknown) => {
     const refusal = serverError(error);
@@ -79,11 +82,11 @@ export default function PasswordStep({ route, ...place }: Props) {
     }
   };
 
-  const loginWithPassword = async (password: string) => {
+  const loginWithPassword = async (password: string, isWanted: () => boolean) => {
     // The form lies under the sheet of the check, where a keyboard can still reach it.
     if (owesIdentity) return;
     try {
-      await logIn(password, { isWanted: () => isMounted.current, getFeatures });
+      await logIn(password, { isWanted, getFeatures });
     } catch (error) {
       if (!isMounted.current) return;
       await dealWith(error);
@@ -101,9 +104,9 @@ export default function PasswordStep({ route, ...place }: Props) {
   // Inside the splash screen the device may keep the password of its owner.
   const askOwnerAfter = params || !hasPassword ? undefined : OWNER_IS_ASKED_MS;
   const { biometryType, getPasswordByBiometric, ...field } = usePasswordEntry({
-    logIn: async (entered) => {
+    logIn: async (entered, isWanted) => {
       try {
-        if (hasPassword || mayBeSet(entered)) await loginWithPassword(entered);
+        if (hasPassword || mayBeSet(entered)) await loginWithPassword(entered, isWanted);
       } finally {
         generatingAdtraceEvent(adtraceEventNames.login);
         generatingAnalyticEvent(eventNames.login);

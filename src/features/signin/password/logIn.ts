@@ -1,7 +1,7 @@
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
-import { reset } from '@/core/navigation/navigation';
-import { ROUTE_NAMES } from '@/core/navigation/routeNames';
-import { session } from '@/core/session';
+import { enterApp } from '@/core/navigation/navigation';
+import { reportUnlessTold } from '@/core/net/errors';
+import { tokensOf } from '@/core/net/tokens';
 import { clearOtherCustomer } from '@/core/statestore/clearCustomer';
 import { fetchStoredSettingsData } from '@/core/statestore/settings/fetchStoredSettingsData';
 import { store } from '@/core/statestore/store';
@@ -10,10 +10,11 @@ import { isAnAllowedFunction } from '@/core/statestore/user/isAnAllowedFunction'
 import { fetchWidgetListApi } from '@/core/statestore/widgets/fetchWidgets';
 import { hasSetSensitiveInfo, setSensitiveInfo } from '@/core/storage/deviceKeys';
 import { mergeSignIn, readSignIn } from '@/core/storage/signIn';
+import { toasts } from '@/core/toast';
 import { getAdId } from '@/core/util/device';
-import { AuthApi } from '../api';
 import { updateDevice } from '../device/updateDevice';
 import type { LoginAnswer } from '../types';
+import { checkPassword } from './checkPassword';
 import { keepPassword } from './keptPassword';
 
 interface Step {
@@ -28,30 +29,30 @@ const settleIn = (code: string, { currentDevice }: LoginAnswer) => {
   const initBiometricTag = async () => {
     if (!(await hasSetSensitiveInfo(code))) await setSensitiveInfo(code);
   };
-  const told = () => undefined;
-  store.dispatch(fetchStoredSettingsData()).catch(told);
-  initBiometricTag().catch(told);
+  store.dispatch(fetchStoredSettingsData()).catch(reportUnlessTold);
+  // A keychain may refuse; the payment that needs the tag then says so.
+  initBiometricTag().catch(() => undefined);
   getAdId()
-    .catch(() => null)
     .then((adId) => updateDevice(currentDevice, adId))
-    .catch(told);
+    .catch(reportUnlessTold);
 };
 
 /** The password opens the app; an account without one gets it. Rejects when the customer has to stay. */
 export const logIn = async (password: string, { isWanted, getFeatures }: Step) => {
-  const { data } = await AuthApi.login({ password });
+  const { data, code } = await checkPassword(password);
   if (!isWanted()) return;
-  const code = data.nationalCode || data.foreignId || '';
 
+  // What was said of an earlier try is no longer true.
+  toasts.hide();
   void keepPassword(code, password);
-  await mergeSignIn({ ...data.token, hasPassword: true });
+  await mergeSignIn({ ...tokensOf(data.token), hasPassword: true });
   store.dispatch(clearOtherCustomer(code));
-  store.dispatch(initUserData(data, (await readSignIn())?.fileToken));
+  const record = await readSignIn();
+  store.dispatch(initUserData(data, record?.fileToken));
   await store.dispatch(fetchWidgetListApi());
   if (!isWanted()) return;
 
   settleIn(code, data);
   if (isAnAllowedFunction(PERMISSION_KEYS.GET_UNSEEN_FEATURES)) getFeatures();
-  reset(ROUTE_NAMES.tabScreens, { openAccountSubTypes: data.openAccountSubTypes });
-  session.open();
+  enterApp(record?.nationalCode, { openAccountSubTypes: data.openAccountSubTypes });
 };

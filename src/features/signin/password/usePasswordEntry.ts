@@ -1,6 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInputRef } from '@/components';
+import { addEventListener, Events } from '@/core/events';
+import { NotSentError, reportUnlessTold } from '@/core/net/errors';
+import { HttpError } from '@/core/net/transport';
 import { retrievePassword } from '@/core/storage/credentials';
+import { showToast } from '@/core/toast';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLocked } from '@/core/hooks/useLocked';
 import { keyboard } from '@/platform/keyboard';
@@ -8,11 +12,17 @@ import type { BiometryType } from '@/platform/keychain/types';
 import { findKeptPassword, forgetRefusedPassword } from './keptPassword';
 
 interface Options {
-  /** Rejects when the bank refuses the password. */
-  logIn: (password: string) => Promise<void>;
+  /**
+   * Rejects when the bank refuses the password. It must open nothing once `isWanted` is false: the component has been
+   * unmounted, or the phone has lain about since the password was sent.
+   */
+  logIn: (password: string, isWanted: () => boolean) => Promise<void>;
   /** Milliseconds until the owner's finger or face is asked for; without them only typing counts. */
   askOwnerAfter?: number;
 }
+
+const NOT_SIGNED_IN = ['ورود انجام نشد', 'لطفاً دوباره تلاش کنید.'] as const;
+const NOT_READABLE = ['کلمه عبور را وارد کنید', 'کلمه عبور ذخیره‌شده روی این دستگاه خوانده نشد.'] as const;
 
 /** A password that is typed, or read from the keychain. Either way there is one login at a time. */
 export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
@@ -21,14 +31,28 @@ export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
   const [biometryType, setBiometryType] = useState<BiometryType>();
   const ref = useRef<TextInputRef>(null);
   const isMounted = useIsMounted();
+  const absences = useRef(0);
+
+  useEffect(
+    () =>
+      addEventListener(Events.longAbsence, () => {
+        absences.current += 1;
+        setPassword('');
+      }),
+    [],
+  );
 
   const send = useLocked(async (entered: string, isKept: boolean) => {
     setIsLoading(true);
     if (isKept) setPassword(entered);
     try {
-      await logIn(entered);
+      const absencesBefore = absences.current;
+      await logIn(entered, () => isMounted.current && absences.current === absencesBefore);
     } catch (error) {
-      // The customer has been told. What nobody has typed isn't left for others to read.
+      // Of its own errors the HTTP client has told the customer.
+      if (!(error instanceof HttpError || error instanceof NotSentError)) showToast(...NOT_SIGNED_IN);
+      reportUnlessTold(error);
+      // What nobody has typed isn't left for others to read.
       if (!isKept) return;
       setPassword('');
       if (await forgetRefusedPassword(error)) setBiometryType(undefined);
@@ -47,8 +71,13 @@ export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
     setBiometryType(kept?.biometryType);
     const found = kept && (await retrievePassword(kept.nationalCode));
     if (!isMounted.current) return;
-    if (found) send(found.password, true);
-    else ref.current?.focus();
+    if (found) return send(found.password, true);
+    ref.current?.focus();
+    // A refused prompt leaves the password where it is; one that can't be deciphered is gone now.
+    if (kept && !(await findKeptPassword())) {
+      setBiometryType(undefined);
+      showToast(...NOT_READABLE, 'info');
+    }
   });
 
   useEffect(() => {

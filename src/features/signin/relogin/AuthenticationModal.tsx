@@ -8,19 +8,19 @@ import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
-import { AuthApi } from '../api';
 import { BiometricButton } from '../password/BiometricButton';
+import { checkPassword } from '../password/checkPassword';
 import { usePasswordEntry } from '../password/usePasswordEntry';
 
 /** Asks a customer who was away for the password, over the screen as it was left. Only the right one leads on. */
 export default function AuthenticationModal({ onRequestClose }: { onRequestClose: () => void }) {
   const keyboardHeight = useKeyboardHeight();
   const { ref, value, onChangeText, onSubmit, isLoading, biometryType, getPasswordByBiometric } = usePasswordEntry({
-    logIn: async (entered) => {
-      const { data } = await AuthApi.login({ password: entered });
+    logIn: async (entered, isWanted) => {
+      const { code } = await checkPassword(entered);
+      if (!isWanted()) return;
       // In a browser somebody else may have signed in on another tab. Their password doesn't open this customer's page.
-      if (holdsOtherCustomer(store.getState(), data.nationalCode || data.foreignId || ''))
-        endSession(ROUTE_NAMES.splash);
+      if (holdsOtherCustomer(store.getState(), code)) endSession(ROUTE_NAMES.splash);
       else onRequestClose();
     },
     askOwnerAfter: 0,

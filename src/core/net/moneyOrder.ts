@@ -1,0 +1,36 @@
+import type { Call, RequestOptions } from './request';
+
+/** A request that moves money, takes a fee or orders a payment. Making one sends nothing: only `sendMoney` does. */
+export interface MoneyOrder<Answer> {
+  call: Call;
+  /** Whether the body of a 2xx is what the bank answers to this order. */
+  isAnswer: (data: unknown) => data is Answer;
+}
+
+interface Options extends RequestOptions {
+  method?: 'POST' | 'PUT' | 'PATCH';
+}
+
+const callOf = (path: string, body: unknown, { method = 'POST', ...options }: Options): Call => ({
+  method,
+  path,
+  body,
+  // Without options a request names its type even if it has no body.
+  options: Object.keys(options).length > 0 ? options : undefined,
+});
+
+/** For an API object, in place of `HttpService.post`. The bank answers it with a record, such as a receipt. */
+export const moneyOrder = <Answer extends object>(
+  path: string,
+  body?: unknown,
+  options: Options = {},
+): MoneyOrder<Answer> => ({
+  call: callOf(path, body, options),
+  isAnswer: (data): data is Answer => typeof data === 'object' && data !== null && Object.keys(data).length > 0,
+});
+
+/** The same where the answer isn't read, so that an empty one is a success too. */
+export const moneyOrderWithoutAnswer = (path: string, body?: unknown, options: Options = {}): MoneyOrder<unknown> => ({
+  call: callOf(path, body, options),
+  isAnswer: (_data): _data is unknown => true,
+});

@@ -1,0 +1,303 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { appState } from '@/platform/appstate';
+import type { State } from '@/platform/appstate/types';
+import { CONFIG_STORAGE_KEY } from '../constants/storageKeys';
+import { endSession } from '../endSession';
+import { addEventListener, eventEmitter, Events } from '../events';
+import { enterApp, navigate, navigationRef, reset } from '../navigation/navigation';
+import { ROUTE_NAMES } from '../navigation/routeNames';
+import { Navigator, Screen } from '../navigation/testNavigator';
+import { session } from '../session';
+import { getNeededSignUrls } from '../statestore/app/actions';
+import { store } from '../statestore/store';
+import { storeData } from '../storage/records';
+import { toasts } from '../toast';
+import { moneyOrder, moneyOrderWithoutAnswer, type MoneyOrder } from './moneyOrder';
+import { sendMoney } from './sendMoney';
+
+jest.mock('@/platform/device', () => ({ device: { applicationName: 'App', id: async () => 'device-1' } }));
+jest.mock('@/platform/random', () => ({ randomBytes: (count: number) => new Uint8Array(count) }));
+jest.mock('@/platform/storage', () => {
+  const texts = new Map<string, string>();
+  return {
+    storage: {
+      get: async (key: string) => texts.get(key) ?? null,
+      set: async (key: string, text: string) => void texts.set(key, text),
+      remove: async (key: string) => void texts.delete(key),
+    },
+  };
+});
+jest.mock('../storage/deviceKeys', () => ({
+  signWithoutBiometric: async () => undefined,
+  deleteDeviceKeys: async () => undefined,
+}));
+
+const [SARA, REZA] = ['0012345679', '0020000014'];
+const PAYMENT = '/api/transfer/paya';
+const CODE = '/api/sms/otp/BILL_PAYMENT';
+const TOKEN = '/api/auth/token';
+const RECEIPT = { status: 'SUCCESSFUL', originKey: '42' };
+const NOT_MADE = 'تراکنش انجام نشد';
+const POOR = { code: 'NO_FUNDS', title: 'موجودی کافی نیست', status: 400 };
+
+/** A status and a body, or what happens to the connection. */
+type Reply = readonly [status: number, body: unknown] | 'error' | 'timeout';
+let replies: Record<string, (Reply | Promise<Reply>)[]>;
+let sent: { url: string; headers: Record<string, string> }[];
+const paymentsSent = () => sent.filter(({ url }) => url === PAYMENT);
+
+/** In place of XMLHttpRequest, so that the reading of bodies is tested too. */
+class Wire {
+  url = '';
+  headers: Record<string, string> = {};
+  open = (_method: string, url: string) => (this.url = url);
+  setRequestHeader = (name: string, value: string) => (this.headers[name] = value);
+  getAllResponseHeaders = () => '';
+  async send(this: Wire & Record<`on${'load' | 'error' | 'timeout'}`, () => void>) {
+    sent.push(this);
+    const reply = await replies[this.url]?.shift();
+    if (!reply) throw new Error(`Nothing more should go to ${this.url}.`);
+    if (typeof reply === 'string') return this[`on${reply}`]();
+    const [status, body] = reply;
+    Object.assign(this, { status, responseText: typeof body === 'string' ? body : JSON.stringify(body) });
+    this.onload();
+  }
+}
+Object.assign(globalThis, { XMLHttpRequest: Wire });
+
+/** A reply that comes when the test says so. */
+const held = () => {
+  let answer: (reply: Reply) => void = () => undefined;
+  const reply = new Promise<Reply>((resolve) => (answer = resolve));
+  return { reply, release: (given: Reply) => settle(() => answer(given)) };
+};
+
+let sight: State;
+const watchers = new Set<(state: State) => void>();
+jest.spyOn(appState, 'current').mockImplementation(() => sight);
+jest.spyOn(appState, 'listen').mockImplementation((listener) => {
+  watchers.add(listener);
+  return () => void watchers.delete(listener);
+});
+const show = (state: State) => {
+  sight = state;
+  [...watchers].forEach((watcher) => watcher(state));
+};
+
+let told: (string | undefined)[];
+let isWaiting = false;
+toasts.addHost({ show: ({ text1 }) => told.push(text1), hide: () => undefined });
+addEventListener(Events.paymentUnknown, () => told.push('unknown sheet'));
+addEventListener(Events.serverError, () => told.push('busy sheet'));
+addEventListener(Events.paymentUnderWay, (value) => (isWaiting = Boolean(value)));
+
+/** Runs the step, and then all that waits for nothing but promises. */
+const settle = (step?: () => unknown) =>
+  act(async () => {
+    step?.();
+    await new Promise<void>((resolve) => setTimeout(resolve));
+  });
+
+const signIn = async (nationalCode: string) => {
+  await storeData(CONFIG_STORAGE_KEY, { isEncrypted: true, accessToken: 'a1', refreshToken: 'r1', nationalCode });
+  await settle(() => enterApp(nationalCode, undefined));
+};
+const screens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+const balanceLoads = () => [store.getState().app.widgetsFlag, store.getState().app.transactionsFLag];
+
+// These two screens stand for a form and its receipt, since they need no parameters.
+const [FORM, DONE] = [ROUTE_NAMES.feedback, ROUTE_NAMES.profile];
+const Nothing = () => null;
+const answered = jest.fn();
+
+const pay = (otpType?: string, order: MoneyOrder<unknown> = moneyOrder('/transfer/paya', { amount: 1000 })) =>
+  sendMoney(order, {
+    otpType,
+    onAnswered: (answer, replaceForm) => {
+      answered(answer);
+      replaceForm(DONE);
+    },
+  });
+
+beforeEach(async () => {
+  [replies, sent, told, sight] = [{}, [], [], 'active'];
+  answered.mockReset();
+  store.dispatch(getNeededSignUrls([], [], []));
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Navigator>
+        {[ROUTE_NAMES.splash, ROUTE_NAMES.tabScreens, ROUTE_NAMES.settings, FORM, DONE].map((name) => (
+          <Screen key={name} name={name} component={Nothing} />
+        ))}
+      </Navigator>
+    </NavigationContainer>,
+  );
+  await signIn(SARA);
+  act(() => navigate(FORM));
+});
+
+const UNKNOWN = ['unknown', ['unknown sheet']] as const;
+
+it.each<[string, Reply[], string, readonly string[]]>([
+  ['a receipt', [[200, RECEIPT]], 'answered', []],
+  [
+    '401, and a receipt for the renewed token',
+    [
+      [401, {}],
+      [200, RECEIPT],
+    ],
+    'answered',
+    [],
+  ],
+  [
+    '401 twice',
+    [
+      [401, {}],
+      [401, {}],
+    ],
+    'refused',
+    [NOT_MADE],
+  ],
+  ['400 from the bank', [[400, POOR]], 'refused', [POOR.title]],
+  ['503 from the bank', [[503, { additionalData: { description: 'busy' } }]], 'refused', ['busy sheet']],
+  ['no answer in time', ['timeout'], ...UNKNOWN],
+  ['a connection that breaks', ['error'], ...UNKNOWN],
+  ['408', [[408, POOR]], ...UNKNOWN],
+  ['500 with words', [[500, POOR]], ...UNKNOWN],
+  ['502 from a gateway', [[502, { status: 502, error: 'Bad Gateway' }]], ...UNKNOWN],
+  ['503 from a gateway, with a page', [[503, '<html>']], ...UNKNOWN],
+  ['503 from a gateway, with a record', [[503, { message: 'no healthy upstream' }]], ...UNKNOWN],
+  ['504 from a gateway', [[504, '']], ...UNKNOWN],
+  ['403 from a filter', [[403, '<html>']], ...UNKNOWN],
+  ['302', [[302, '']], ...UNKNOWN],
+  ['200 with a page', [[200, '<html>']], ...UNKNOWN],
+  ['200 without the receipt', [[200, '']], ...UNKNOWN],
+  ['200 with an empty record', [[200, {}]], ...UNKNOWN],
+])('%s', async (_, answers, outcome, words) => {
+  replies = { [PAYMENT]: [...answers], [TOKEN]: [[200, { accessToken: 'a2' }]] };
+  const before = balanceLoads();
+  await act(async () => expect(await pay()).toMatchObject({ outcome }));
+  expect(paymentsSent()).toHaveLength(answers.length);
+  expect(told).toEqual(words);
+  expect(screens()).toEqual(['TabScreens', outcome === 'answered' ? DONE : FORM]);
+  expect(answered.mock.calls).toEqual(outcome === 'answered' ? [[RECEIPT]] : []);
+  expect(balanceLoads()).toEqual(before.map((count) => count + 1));
+  expect(isWaiting).toBe(false);
+});
+
+it.each([
+  ['', 'answered'],
+  ['<html>', 'unknown'],
+])('200 with %j to an order whose answer is not read is %s', async (body, outcome) => {
+  replies = { [PAYMENT]: [[200, body]] };
+  const order = moneyOrderWithoutAnswer('/transfer/paya');
+  await act(async () => expect(await pay(undefined, order)).toMatchObject({ outcome }));
+});
+
+describe('nothing is sent, and the form stays, when', () => {
+  const SHEET: Reply = [200, { otpIsRequired: true }];
+  const type = () => eventEmitter.emit('otpSubmitted', '12345');
+
+  it.each<[string, Reply, () => unknown, string[]]>([
+    ['the code request is lost', 'error', () => undefined, [NOT_MADE]],
+    ['the code request is refused', [400, POOR], () => undefined, [POOR.title]],
+    ['the code sheet is closed', SHEET, () => eventEmitter.emit('dismissModal', undefined), []],
+    ['the app is locked by then', SHEET, () => [session.lock(), type()], [NOT_MADE]],
+    [
+      'no key can sign',
+      SHEET,
+      () => [store.dispatch(getNeededSignUrls([`POST-${PAYMENT}`], [], [])), type()],
+      [NOT_MADE],
+    ],
+  ])('%s', async (_, reply, meanwhile, words) => {
+    replies = { [CODE]: [reply] };
+    const before = balanceLoads();
+    const verdict = pay('BILL_PAYMENT');
+    await settle();
+    await settle(meanwhile);
+    await settle(() => session.open());
+    expect(await verdict).toMatchObject({ outcome: 'notSent' });
+    expect([paymentsSent(), told, screens(), balanceLoads()]).toEqual([[], words, ['TabScreens', FORM], before]);
+  });
+});
+
+it('sends one payment, with its code, however often and from wherever it is called meanwhile', async () => {
+  const { reply, release } = held();
+  replies = { [CODE]: [[200, { otpIsRequired: true }]], [PAYMENT]: [reply] };
+  await settle(() => [1, 2, 3, 4, 5].map(() => pay('BILL_PAYMENT')));
+  await settle(() => eventEmitter.emit('otpSubmitted', '12345'));
+  await settle(() => [pay(), pay('BILL_PAYMENT')]);
+  expect(isWaiting).toBe(true);
+  await release([200, RECEIPT]);
+  expect(sent.map(({ url, headers }) => [url, headers.actionOtp])).toEqual([
+    [CODE, undefined],
+    [PAYMENT, '12345'],
+  ]);
+  expect([answered.mock.calls.length, told, isWaiting]).toEqual([1, [], false]);
+});
+
+it('leaves the form for good when our own code fails on the answer', async () => {
+  const reported = jest.spyOn(Promise, 'reject').mockReturnValue(Promise.resolve() as Promise<never>);
+  replies = { [PAYMENT]: [[200, RECEIPT]] };
+  answered.mockImplementation(() => {
+    throw new TypeError('source is undefined');
+  });
+  await settle(pay);
+  expect([screens(), told]).toEqual([['TabScreens'], ['unknown sheet']]);
+  expect(reported).toHaveBeenCalledWith(expect.any(TypeError));
+  reported.mockRestore();
+});
+
+it('ends the session at once when the bank refuses the device', async () => {
+  replies = { [PAYMENT]: [[403, { status: 403, code: 'NO_DEVICE_HAS_BEEN_REGISTERED', title: 'دستگاه ناشناس' }]] };
+  await settle(pay);
+  expect([screens(), told]).toEqual([['Splash'], ['دستگاه ناشناس']]);
+  await signIn(SARA);
+  expect([screens(), isWaiting]).toEqual([['TabScreens'], false]);
+});
+
+describe('a late verdict', () => {
+  let release: (reply: Reply) => Promise<void>;
+  beforeEach(async () => {
+    const payment = held();
+    release = payment.release;
+    replies = { [PAYMENT]: [payment.reply] };
+    await settle(pay);
+  });
+  const startAnew = () => settle(() => [session.requireSignIn(), reset(ROUTE_NAMES.splash)]);
+
+  it('replaces the form, not the screen that has been opened over it', async () => {
+    act(() => navigate(ROUTE_NAMES.settings));
+    await release([200, RECEIPT]);
+    expect(screens()).toEqual(['TabScreens', 'settings', DONE]);
+  });
+
+  it('waits until the app is in sight and unlocked', async () => {
+    show('background');
+    await release([400, POOR]);
+    await settle(() => [session.lock(), show('active')]);
+    expect([told, isWaiting]).toEqual([[], true]);
+    await settle(() => session.open());
+    expect([told, isWaiting]).toEqual([[POOR.title], false]);
+  });
+
+  it.each([
+    ['a long absence', startAnew],
+    ['the end of the session', () => settle(() => endSession(ROUTE_NAMES.splash))],
+  ])('opens the receipt over the tabs after %s and the password', async (_, leave) => {
+    await leave();
+    await release([200, RECEIPT]);
+    expect(screens()).toEqual(['Splash']);
+    await signIn(SARA);
+    expect(screens()).toEqual(['TabScreens', DONE]);
+  });
+
+  it('is not shown to another customer, who need not wait for it either', async () => {
+    await startAnew();
+    await signIn(REZA);
+    expect(isWaiting).toBe(false);
+    await release([200, RECEIPT]);
+    expect([screens(), told, answered.mock.calls]).toEqual([['TabScreens'], [], []]);
+  });
+});

@@ -1,0 +1,112 @@
+import { appState } from '@/platform/appstate';
+import { emitEvent, Events } from '../events';
+import { replacerOfCurrentScreen, reset, type replace } from '../navigation/navigation';
+import { ROUTE_NAMES } from '../navigation/routeNames';
+import { session } from '../session';
+import { refreshWidgets, updateDepositsAndCards } from '../statestore/app/actions';
+import { store } from '../statestore/store';
+import { showToast } from '../toast';
+import { serverError } from './errors';
+import { handleError, onWhichErrorRefresh } from './failures';
+import type { MoneyOrder } from './moneyOrder';
+import type { Payment } from './request';
+import { verdictOn, type Verdict } from './verdict';
+
+interface Steps<Answer> extends Payment {
+  /**
+   * Takes the customer away from the form, at once and without awaiting anything. `replaceForm` opens a screen in the
+   * place of the one that paid, whatever has been opened since; a sheet that paid closes itself and calls `navigate`.
+   * After a long absence the component that paid is unmounted by now.
+   */
+  onAnswered: (answer: Answer, replaceForm: typeof replace) => void | undefined;
+}
+
+const NOT_MADE = 'تراکنش انجام نشد';
+const WHY = {
+  noCode: 'ارتباط با بانک برقرار نشد و مبلغی برداشت نشده است. لطفا دوباره تلاش کنید.',
+  noKey: 'این دستگاه نتوانست درخواست را امضا کند و مبلغی برداشت نشده است. لطفا دوباره وارد شوید.',
+  sessionClosed: 'برنامه پیش از ارسال درخواست قفل شد و مبلغی برداشت نشده است.',
+  tokenRefused: 'بانک ورود شما را تایید نکرد و مبلغی برداشت نشده است. لطفا دوباره وارد شوید.',
+  other: 'درخواست به بانک فرستاده نشد و مبلغی برداشت نشده است.',
+} as const;
+
+/** The customers who wait for a verdict. Two only if one signs in while the payment of another is on its way. */
+const payers = new Set<string | undefined>();
+
+const showWait = () => emitEvent(Events.paymentUnderWay, payers.has(session.customer()));
+// A new sign-in has closed every sheet, the wait among them.
+session.onOpened(showWait);
+
+/** Resolves at the next change of the app's state or opening of the session. The lock, an older listener, goes first. */
+const nextChange = () =>
+  new Promise<void>((resolve) => {
+    const changed = () => {
+      subscriptions.forEach((unsubscribe) => unsubscribe());
+      resolve();
+    };
+    const subscriptions = [appState.listen(changed), session.onOpened(changed)];
+  });
+
+/** The failure whose words are the bank's: of the payment, or of the request for its code. */
+const failureOf = (verdict: Verdict) => {
+  if (verdict.outcome === 'refused') return verdict.error;
+  return verdict.outcome === 'notSent' ? verdict.error?.failure : undefined;
+};
+
+const tellWhyNot = (verdict: Verdict & { outcome: 'notSent' | 'refused' }) => {
+  const failure = failureOf(verdict);
+  const reason = verdict.outcome === 'notSent' ? verdict.error?.reason : undefined;
+  if (failure?.response?.status === 401) showToast(NOT_MADE, WHY.tokenRefused);
+  else if (failure?.response) void handleError(failure);
+  else if (reason !== 'cancelled') showToast(NOT_MADE, WHY[reason ?? 'other']);
+};
+
+const tell = <Answer>(verdict: Verdict<Answer>, goOn: (answer: Answer) => void) => {
+  if (verdict.outcome !== 'notSent') {
+    store.dispatch(refreshWidgets());
+    store.dispatch(updateDepositsAndCards());
+  }
+  if (verdict.outcome === 'unknown') return emitEvent(Events.paymentUnknown);
+  if (verdict.outcome !== 'answered') return tellWhyNot(verdict);
+  try {
+    goOn(verdict.answer);
+  } catch (error) {
+    // The money has probably moved, so the form must not be there to be sent again.
+    void Promise.reject(error);
+    reset(ROUTE_NAMES.tabScreens);
+    emitEvent(Events.paymentUnknown);
+  }
+};
+
+/**
+ * The one way to move money. It asks for the code, sends the order once, keeps the customer waiting meanwhile, tells
+ * them of every outcome but an answer, and has the balances loaded anew. A second call meanwhile sends nothing.
+ *
+ * Never rejects. It resolves once the customer has been told, which waits until the app is in sight and unlocked.
+ */
+export const sendMoney = async <Answer>(
+  order: MoneyOrder<Answer>,
+  { onAnswered, ...payment }: Steps<Answer>,
+): Promise<Verdict<Answer>> => {
+  const payer = session.customer();
+  if (payers.has(payer) || !(session.isOpen() || session.isLocked())) return { outcome: 'notSent' };
+  const replaceForm = replacerOfCurrentScreen();
+  payers.add(payer);
+  showWait();
+
+  const verdict = await verdictOn(order, payment);
+
+  // A refused device ends the sign-in at once. Told later, it would end the next one.
+  const failure = failureOf(verdict);
+  const isDeviceRefused = onWhichErrorRefresh(serverError(failure)?.code);
+  if (isDeviceRefused) await handleError(failure);
+  else while (appState.current() !== 'active' || !session.isOpen()) await nextChange();
+
+  payers.delete(payer);
+  showWait();
+  if (isDeviceRefused) return verdict;
+  // Whoever has signed in instead learns nothing of it.
+  if (session.customer() !== payer) return { outcome: 'unknown' };
+  tell(verdict, (answer) => onAnswered(answer, replaceForm));
+  return verdict;
+};

@@ -1,0 +1,16 @@
+import { unreadableAnswer } from '@/core/net/failures';
+import { tokensOf } from '@/core/net/tokens';
+import { AuthApi } from '../api';
+import type { LoginAnswer } from '../types';
+
+/**
+ * Resolves only when the bank has taken the password: its answer names the customer and holds a token. `code` is their
+ * national code or identity number.
+ */
+export const checkPassword = async (password: string) => {
+  const response = await AuthApi.login({ password });
+  const data = response.data as LoginAnswer | null;
+  const code = data?.nationalCode || data?.foreignId;
+  if (!code || !tokensOf(data.token).accessToken) throw unreadableAnswer(response);
+  return { data, code };
+};
