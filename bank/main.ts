@@ -17,7 +17,10 @@ function greeting(place: string): string {
     row('Sign in as', 'Mobile', 'Password', ''),
     ...rows,
     '',
-    '  Any other national code signs up a new customer. The codes sent by SMS appear here:',
+    '  Any other national code signs up a new customer. For the foreigner, first press «ورود اتباع».',
+    '  A browser stays with its customer: open a private window to be another one.',
+    '',
+    '  The codes sent by SMS appear here:',
     '',
   ].join('\n');
 }

@@ -32,7 +32,7 @@ export function answerer(router: Router, steer: Steering, print: (line: string) 
       Object.entries(request.headers).map(([name, value]) => [name, value?.toString()]),
     );
     const query = Fields.of(Object.fromEntries(url.searchParams));
-    const sent = await readBody(request);
+    const { refusal, ...sent } = await readBody(request);
 
     const logged: LoggedRequest = {
       route: found?.route.name ?? `${method} ${path}`,
@@ -46,6 +46,7 @@ export function answerer(router: Router, steer: Steering, print: (line: string) 
     const { books } = steer;
 
     const work = () => {
+      if (refusal) throw refusal;
       if (!found) {
         print(`The practice bank has no route for ${method} ${path} yet. It would stand in bank/routes.`);
         throw UNKNOWN;

@@ -1,13 +1,24 @@
 import type { IncomingMessage } from 'node:http';
 import { Fields } from './fields';
+import { Refusal } from './refusal';
 import type { Upload } from '../books/files';
 
-export type Body = { body: Fields; files: Record<string, Upload> };
+export type Body = { body: Fields; files: Record<string, Upload>; refusal?: Refusal };
+
+/** The largest thing that the app sends is the identity video: twenty seconds, up to 40 MB from a phone. */
+export const LARGEST_BODY = 64 * 1024 * 1024;
+const TOO_LARGE = new Refusal(413, 'PAYLOAD_TOO_LARGE', 'حجم بیش از حد', 'حجم اطلاعات ارسالی بیشتر از حد مجاز است.');
 
 /** Reads what came with a request: JSON or a form with files. What can't be read counts as not sent. */
 export async function readBody(request: IncomingMessage): Promise<Body> {
   const chunks: Buffer[] = [];
-  for await (const chunk of request as AsyncIterable<Buffer>) chunks.push(chunk);
+  let size = 0;
+  for await (const chunk of request as AsyncIterable<Buffer>) {
+    size += chunk.length;
+    // The rest is read and dropped: a sender who is cut off never sees the answer.
+    if (size <= LARGEST_BODY) chunks.push(chunk);
+  }
+  if (size > LARGEST_BODY) return { body: Fields.of({}), files: {}, refusal: TOO_LARGE };
   const content = Buffer.concat(chunks);
   const type = request.headers['content-type'] ?? '';
   try {
