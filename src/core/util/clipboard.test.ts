@@ -13,6 +13,8 @@ it.each([
     ['16212345678901', 'سارا', 'tavoro.example'],
     'شناسه کیف پول: 16212345678901\nدارنده کیف: سارا\ntavoro.example',
   ],
+  ['a card of which the bank names no owner', ['6815301012345678', null, null], 'شماره کارت: 6815301012345678\n '],
+  ['such a wallet', ['16212345678901', null, null], 'شناسه کیف پول: 16212345678901\nدارنده کیف: \n'],
   ['nothing but the last line', ['', '', 'tavoro.example'], 'tavoro.example'],
 ] as const)('copies %s', (_, [number, owner, lastLine], text) => {
   expect(formatClipBoardText(number, owner, lastLine)).toBe(text);

@@ -3,10 +3,11 @@ import { showToast, toasts, type Toast } from '../toast';
 import { findTypeOfNumber, getTypeOfNumberToPersian } from './accountNumbers';
 
 /** An account number as it is copied or shared: with its kind, its owner and a last line, such as the bank's address. */
-export const formatClipBoardText = (number: string, owner = '', lastLine = '') => {
-  if (findTypeOfNumber(number) === 'digitalRial') return `شناسه کیف پول: ${number}\nدارنده کیف: ${owner}\n${lastLine}`;
+export const formatClipBoardText = (number: string, owner?: string | null, lastLine?: string | null) => {
+  const end = lastLine ?? '';
+  if (findTypeOfNumber(number) === 'digitalRial') return `شناسه کیف پول: ${number}\nدارنده کیف: ${owner ?? ''}\n${end}`;
   const kind = getTypeOfNumberToPersian(number) || 'سپرده';
-  return (number && `شماره ${kind}: ${number}\n `) + (owner && `صاحب ${kind}: ${owner}\n`) + lastLine;
+  return (number && `شماره ${kind}: ${number}\n `) + (owner ? `صاحب ${kind}: ${owner}\n` : '') + end;
 };
 
 /** Copies a text as it stands. `title` tells the customer what was copied. */
@@ -21,6 +22,6 @@ export const copyToClipBoard = (
   number: string,
   title?: string,
   position?: Toast['position'],
-  owner?: string,
-  lastLine?: string,
+  owner?: string | null,
+  lastLine?: string | null,
 ) => copyToClipBoardWithRawValue(formatClipBoardText(number, owner, lastLine), title, position);
