@@ -28,12 +28,12 @@ const plain = async (stored: string, passphrase: string) =>
 export const retrievePassword = async (code: string) => {
   const stored = await getLoginInternetCredentials(generateServiceTag(code));
   if (!stored) return false;
+  const [forUsername, forPassword] = [await usernamePassphrase(), await passwordPassphrase()];
   try {
-    return {
-      username: await plain(stored.username, await usernamePassphrase()),
-      password: await plain(stored.password, await passwordPassphrase()),
-    };
+    return { username: await plain(stored.username, forUsername), password: await plain(stored.password, forPassword) };
   } catch {
+    // An iPhone's keychain outlives a reinstall, its id doesn't. Left there, the entry would never be replaced.
+    await resetPassword(code);
     return false;
   }
 };
