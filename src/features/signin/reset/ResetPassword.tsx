@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Confirmation, type SheetHandle } from '@/components';
+import { reportUnlessTold } from '@/core/net/errors';
 import { useAppSelector } from '@/core/statestore/store';
 import { resetPassword as forgetKeptPassword } from '@/core/storage/credentials';
 import { readSignIn } from '@/core/storage/signIn';
@@ -59,11 +60,10 @@ export const ResetPassword = ({ getRef, getCurrentPassword }: Props) => {
     setLoading(true);
     try {
       await AuthApi.resetPassword({ otp, password });
-    } catch {
-      // The HTTP client has told the customer, who finds everything as it was typed.
-      return;
-    } finally {
+    } catch (error) {
+      reportUnlessTold(error);
       setLoading(false);
+      return;
     }
     const { nationalCode } = (await readSignIn()) ?? {};
     if (nationalCode) await forgetKeptPassword(nationalCode);
@@ -71,6 +71,8 @@ export const ResetPassword = ({ getRef, getCurrentPassword }: Props) => {
     await new Promise<void>((done) => setTimeout(done, SHEET_STAYS_MS));
     getCurrentPassword?.(password);
     close();
+    // Not before: a button waits for the fingers to rest, and its press would meet the emptied fields.
+    setLoading(false);
   });
 
   return (
