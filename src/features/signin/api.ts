@@ -14,6 +14,7 @@ import {
   TOKEN,
 } from '@/core/net/endpoints';
 import { HttpService, type RequestOptions } from '@/core/net/HttpService';
+import { isText, readable } from './readable';
 import type { ComparisonAnswer, LoginAnswer, PersonalRequest, SignInAnswer } from './types';
 
 /** A national code or a foreigner's identity number. */
@@ -36,7 +37,8 @@ const FILM: RequestOptions = { ...FORM, timeout: 5 * 60_000 };
 
 /** Renewing tokens belongs to the HTTP client itself. */
 export const AuthApi = {
-  getToken: (body: TokenRequest) => HttpService.post<SignInAnswer>(TOKEN, body),
+  getToken: (body: TokenRequest) =>
+    readable(HttpService.post<SignInAnswer>(TOKEN, body), (data) => isText(data?.accessToken)),
 
   /** Signs the customer in on a page of the bank. */
   getTempToken: (body: { clientId: 'web' }) => HttpService.post<{ accessToken: string }>(TEMP_TOKEN, body),
@@ -45,7 +47,8 @@ export const AuthApi = {
   login: (body: { password: string }) => HttpService.post<LoginAnswer>(LOGIN, body),
 
   /** The answer holds the mobile number as the bank shows it. */
-  sendOtp: (body: Identifier & { phoneNumber?: string }) => HttpService.post<{ phoneNumber?: string }>(SEND_OTP, body),
+  sendOtp: (body: Identifier & { phoneNumber?: string }) =>
+    HttpService.post<{ phoneNumber?: string } | null>(SEND_OTP, body),
 
   sendOtpToChangePassword: (body: object = {}) => HttpService.post(OTP_TO_CHANGE_PASSWORD, body),
   changePassword: (body: object) => HttpService.post(CHANGE_PASSWORD, body),
@@ -55,9 +58,20 @@ export const AuthApi = {
 
   getOcrCardFrontInfo: (form: FormData, options = FORM) => HttpService.post(OCR_FRONT, form, options),
   getOcrCardBackInfo: (form: FormData, options = FORM) =>
-    HttpService.post<{ serial?: string }>(OCR_BACK, form, options),
-  compareLiveVideo: (form: FormData) => HttpService.post<ComparisonAnswer>(RECOGNITION_COMPARE, form, FILM),
+    HttpService.post<{ serial?: string } | null>(OCR_BACK, form, options),
+  compareLiveVideo: (form: FormData) =>
+    readable(
+      HttpService.post<ComparisonAnswer>(RECOGNITION_COMPARE, form, FILM),
+      (data) => typeof data?.accepted === 'boolean' || isText(data?.status),
+    ),
 
-  authenticationPersonal: () => HttpService.post<PersonalRequest>(CREATE_PERSONAL_AUTHENTICATION_REQUEST),
-  inquiryPersonal: () => HttpService.get<PersonalRequest[]>(INQUERY_PERSONAL_AUTHENTICATION_REQUEST),
+  authenticationPersonal: () =>
+    readable(HttpService.post<PersonalRequest>(CREATE_PERSONAL_AUTHENTICATION_REQUEST), (data) =>
+      Boolean(data?.trackingCode),
+    ),
+  inquiryPersonal: () =>
+    readable(
+      HttpService.get<PersonalRequest[]>(INQUERY_PERSONAL_AUTHENTICATION_REQUEST),
+      (data) => Array.isArray(data) && (data.length === 0 || isText(data[0]?.status)),
+    ),
 };

@@ -9,6 +9,7 @@ import { getUserNationalCode } from '@/core/statestore/user/actions';
 import { isNationalCodeValid } from '@/core/util/nationalCode';
 import { AuthApi } from '../api';
 import { useSignInCode } from '../codesheet/useSignInCode';
+import { isText } from '../readable';
 import { AUTH_TEXTS } from '../texts';
 import { LoginLayout } from './LoginLayout';
 
@@ -39,7 +40,8 @@ export default function GetNationalCode() {
       const { data } = await AuthApi.sendOtp(hasForeignId ? { foreignId: identifier } : { nationalCode: identifier });
       generatingAnalyticEvent(eventNames.registerGetNationalCode);
       generatingAnalyticEvent(eventNames.selvaneCustomer);
-      return { identifier, isForeignId: hasForeignId, phoneNumber: null, textPhoneNumber: data.phoneNumber };
+      const textPhoneNumber = isText(data?.phoneNumber) ? data.phoneNumber : undefined;
+      return { identifier, isForeignId: hasForeignId, phoneNumber: null, textPhoneNumber };
     } catch (error) {
       if (error instanceof HttpError && error.response?.status === 404) {
         closeSheet();

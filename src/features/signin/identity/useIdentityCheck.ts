@@ -14,12 +14,13 @@ import { useLocked } from '@/core/hooks/useLocked';
 import { device } from '@/platform/device';
 import { files } from '@/platform/files';
 import { AuthApi } from '../api';
+import { isText, readable } from '../readable';
 import type { PasswordStepParams } from '../types';
 import { forgetBranchRequest } from './branch';
 import { checkOf, may, moved, refused } from './check';
 import { customerOf } from './customer';
 
-const loadUser = async () => (await UserApi.getWhoAmI()).data;
+const loadUser = async () => (await readable(UserApi.getWhoAmI(), (user) => Array.isArray(user?.permissions))).data;
 
 const failureOf = (error: unknown) => ({
   status: error instanceof HttpError ? error.response?.status : undefined,
@@ -63,9 +64,9 @@ export function useIdentityCheck(params: PasswordStepParams) {
   });
 
   const readCard: OnPhoto = async (form, photo) => {
-    const answer = await AuthApi.getOcrCardBackInfo(form).catch(() => undefined);
+    const answer = await AuthApi.getOcrCardBackInfo(form).catch(reportUnlessTold);
     files.discard(photo.uri);
-    if (answer?.data.serial) tell({ move: 'read', serial: persianNumberToEnglish(answer.data.serial) });
+    if (isText(answer?.data?.serial)) tell({ move: 'read', serial: persianNumberToEnglish(answer.data.serial) });
     else if (answer) showToast('خطا در اطلاعات', 'سریال کارت در عکس خوانده نشد. لطفاً دوباره عکس بگیرید.');
   };
 
