@@ -117,3 +117,31 @@ test('a lost connection costs a new code, not the way in', async ({ page, bank }
   await expect(codeField(page)).toHaveCount(0);
   expect(bodiesOf(bank, 'POST /auth/token').map(({ hasPublicKey }) => hasPublicKey)).toEqual([false, false]);
 });
+
+test('after a wrong code or an unreadable answer the customer is told, and types again at once', async ({
+  page,
+  bank,
+}) => {
+  await identifier(page).fill(sara.nationalCode);
+  await submit(page).click();
+  const code = await bank.steer.code(sara.phoneNumber);
+  await codeField(page).pressSequentially(code === '0000' ? '1111' : '0000');
+  await expect(codeField(page)).toHaveAttribute('aria-invalid', 'true');
+  await expect(codeField(page)).toHaveValue('');
+  await expect(codeField(page)).toBeFocused();
+
+  bank.steer.next('POST /auth/token', 200, {});
+  await page.keyboard.type(code);
+  await expect(page.getByText('خطا سمت سرور')).toBeVisible();
+  await expect(codeField(page)).toHaveAttribute('aria-invalid', 'false');
+  await expect(codeField(page)).toBeFocused();
+
+  // There is no token yet that could be renewed.
+  bank.steer.next('POST /auth/token', 401, { title: 'دسترسی غیرمجاز' });
+  await page.keyboard.type(code);
+  await expect(page.getByText('دسترسی غیرمجاز')).toBeVisible();
+  await expect(codeField(page)).toBeFocused();
+
+  await page.keyboard.type(code);
+  await expect(passwordStep(page)).toBeVisible();
+});

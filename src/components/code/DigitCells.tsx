@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomTextInput, type TextInputRef } from '@/components/input/CustomTextInput';
 import { FontSize } from '@/theme/fonts';
@@ -12,8 +12,10 @@ interface Props {
   value: string;
   /** Gets the digits after each change, Latin ones. */
   onChange: (digits: string) => void;
-  /** The next cell is the one that waits for a digit. */
   autoFocus?: boolean;
+  isWrong?: boolean;
+  ref?: Ref<{ focus: () => void }>;
+  /** The next cell is the one that waits for a digit. */
   drawCell: (digit: string | undefined, isNext: boolean) => ReactNode;
   style?: StyleProp<ViewStyle>;
   cellStyle?: StyleProp<ViewStyle>;
@@ -23,10 +25,22 @@ interface Props {
  * Digits in a row of cells. One text field lies over them all, so that phones and browsers fill them in, paste them and
  * delete them as anywhere else.
  */
-export const DigitCells = ({ name, length, value, onChange, autoFocus, drawCell, style, cellStyle }: Props) => {
+export const DigitCells = ({
+  name,
+  length,
+  value,
+  onChange,
+  autoFocus,
+  isWrong,
+  ref,
+  drawCell,
+  style,
+  cellStyle,
+}: Props) => {
   const field = useRef<TextInputRef>(null);
   const edges = useRef<number[]>([]);
   const [isFocused, setIsFocused] = useState(false);
+  useImperativeHandle(ref, () => ({ focus: () => field.current?.focus() }), []);
 
   const change = (text: string) => {
     const next = enterCode(value, text, length);
@@ -58,6 +72,7 @@ export const DigitCells = ({ name, length, value, onChange, autoFocus, drawCell,
       <CustomTextInput
         ref={field}
         aria-label={name}
+        aria-invalid={isWrong}
         value={value}
         onChangeText={change}
         autoFocus={autoFocus}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
@@ -7,7 +7,13 @@ import { ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { Caret } from './Caret';
 import { DigitCells } from './DigitCells';
 
+export interface OtpHandle {
+  /** Empties the cells and takes the focus. After a wrong code they are marked until the next digit. */
+  askAgain: (options?: { wasWrong?: boolean }) => void;
+}
+
 interface Props {
+  ref?: Ref<OtpHandle>;
   cellCount?: number;
   /** Smaller where the cells would not fit beside one another. */
   cellSize?: number;
@@ -23,27 +29,41 @@ interface Props {
 const GAP = SPACE_AROUND.xSmall;
 
 /** The code that the bank has sent in a message. */
-export const OtpVerifications = ({ cellCount = 5, cellSize = 65, value, getValue, autoFocus, style }: Props) => {
+export const OtpVerifications = ({ ref, cellCount = 5, cellSize = 65, value, getValue, autoFocus, style }: Props) => {
   const [given, setGiven] = useState(value);
   const [code, setCode] = useState(value ?? '');
+  const [isWrong, setIsWrong] = useState(false);
+  const cells = useRef<{ focus: () => void }>(null);
   if (value !== given) {
     setGiven(value);
     setCode(value ?? '');
+    if (value) setIsWrong(false);
   }
+
+  useImperativeHandle(ref, () => ({
+    askAgain: ({ wasWrong = false } = {}) => {
+      setCode('');
+      setIsWrong(wasWrong);
+      cells.current?.focus();
+    },
+  }));
 
   return (
     <View style={[styles.area, style]}>
       <DigitCells
+        ref={cells}
+        isWrong={isWrong}
         name="کد تایید"
         autoFocus={autoFocus}
         length={cellCount}
         value={code}
         onChange={(digits) => {
           setCode(digits);
+          setIsWrong(false);
           if (digits.length === cellCount) getValue?.(digits);
         }}
         drawCell={(digit, isNext) => (
-          <View style={[styles.cell, isNext && styles.next]}>
+          <View style={[styles.cell, isNext && styles.next, isWrong && styles.wrong]}>
             {isNext ? (
               <Caret />
             ) : (
@@ -71,5 +91,6 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
     backgroundColor: Colors.background,
   },
+  wrong: { borderColor: Colors.danger },
   next: { backgroundColor: '#cff0e3', borderColor: '#cff0e3' },
 });

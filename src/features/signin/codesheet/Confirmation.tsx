@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomText, Loading, OtpVerifications, Timer, useSmsCode } from '@/components';
+import { CustomText, Loading, OtpVerifications, Timer, useSmsCode, type OtpHandle } from '@/components';
 import { HttpError } from '@/core/net/transport';
 import { useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
@@ -10,7 +10,8 @@ import { useLocked } from '@/core/hooks/useLocked';
 import { keyboard } from '@/platform/keyboard';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
-import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
+import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
+import { IS_SHORT_SCREEN } from '../layout/shortScreen';
 import { AUTH_TEXTS } from '../texts';
 import type { PasswordStepParams } from '../types';
 import { exchangeCode } from './exchangeCode';
@@ -28,13 +29,29 @@ interface Props {
 
 const CODE_LENGTH = 4;
 const NOT_KEPT = 'این دستگاه اطلاعات ورود را ذخیره نکرد. فضای خالی آن را بررسی کنید و دوباره تلاش کنید.';
-const { title, description, label } = AUTH_TEXTS.fa.confirmationCode;
+const { description, label } = AUTH_TEXTS.fa.confirmationCode;
+
+const isRefusal = (error: unknown) => {
+  const status = (error instanceof HttpError && error.response?.status) || 0;
+  return status >= 400 && status < 500;
+};
+
+const Note = ({ children }: { children: string }) => (
+  <CustomText
+    textMessage={children}
+    color={Colors.lightDark}
+    fontFamily={VazirFont.thin}
+    fontSize={FontSize.xSmall}
+    textStyle={styles.centred}
+  />
+);
 
 /** Takes the code from the SMS, typed or read by the phone, and goes on as soon as it is complete. */
 export const Confirmation = ({ sent, login, isOpen, onSignedIn }: Props) => {
   const otpTtl = useAppSelector((state) => state.app.others.otpTtl);
   const [smsCode, setSmsCode] = useState<string>();
   const [isLoading, setIsLoading] = useState(false);
+  const cells = useRef<OtpHandle>(null);
   const isMounted = useIsMounted();
   const isWanted = () => isMounted.current && isOpen();
 
@@ -46,8 +63,10 @@ export const Confirmation = ({ sent, login, isOpen, onSignedIn }: Props) => {
       const passwordStep = await exchangeCode(sent, code, isWanted);
       if (passwordStep) onSignedIn(passwordStep);
     } catch (error) {
-      // Of what the bank refuses the HTTP client has told the customer. The code stays, to be mended.
+      // Of what the bank refuses the HTTP client has told the customer.
       if (!(error instanceof HttpError)) showToast('ورود انجام نشد', NOT_KEPT);
+      setSmsCode(undefined);
+      if (isWanted()) cells.current?.askAgain({ wasWrong: isRefusal(error) });
     } finally {
       setIsLoading(false);
     }
@@ -62,39 +81,31 @@ export const Confirmation = ({ sent, login, isOpen, onSignedIn }: Props) => {
 
   return (
     <View style={styles.content}>
-      <CustomText role="heading" textMessage={title} fontSize={FontSize.large} textStyle={styles.centred} />
-      <CustomText
-        textMessage={description}
-        color={Colors.lightDark}
-        fontFamily={VazirFont.thin}
-        fontSize={FontSize.xSmall}
-        style={styles.description}
-      />
+      <Note>{description}</Note>
       {!!sent.textPhoneNumber && (
         <View style={styles.number}>
-          <CustomText
-            textMessage="کد امنیتی به شماره زیر فرستاده شده است."
-            fontFamily={VazirFont.thin}
-            fontSize={FontSize.xSmall}
-          />
+          <Note>کد امنیتی به شماره زیر فرستاده شده است.</Note>
           <CustomText
             textMessage={sent.textPhoneNumber}
             color={Colors.secondary}
             fontFamily={IranSans.bold}
-            fontSize={FontSize.medium}
+            fontSize={FontSize.large}
             writingDirection="ltr"
           />
         </View>
       )}
-      <CustomText textMessage={label} style={styles.label} />
-      <OtpVerifications autoFocus cellCount={CODE_LENGTH} value={smsCode} getValue={getToken} style={styles.code} />
-      <CustomText
-        textMessage="کد ارسال شده به صورت پیامک را وارد کنید"
-        color={Colors.lightDark}
-        fontFamily={VazirFont.thin}
-        fontSize={FontSize.xSmall}
-        textStyle={styles.centred}
-      />
+      <View>
+        <CustomText textMessage={label} textStyle={styles.centred} />
+        <OtpVerifications
+          ref={cells}
+          autoFocus
+          cellCount={CODE_LENGTH}
+          value={smsCode}
+          getValue={getToken}
+          style={styles.code}
+        />
+        <Note>کد ارسال شده به صورت پیامک را وارد کنید</Note>
+      </View>
       <Timer
         start={sent}
         secondsRemaining={otpTtl}
@@ -102,7 +113,6 @@ export const Confirmation = ({ sent, login, isOpen, onSignedIn }: Props) => {
         buttonStyle
         onPress={login}
         disable={isLoading}
-        style={styles.again}
       />
       {isLoading && <Loading backgroundColor="transparent" style={styles.veil} />}
     </View>
@@ -111,15 +121,17 @@ export const Confirmation = ({ sent, login, isOpen, onSignedIn }: Props) => {
 
 const styles = StyleSheet.create({
   content: {
+    gap: IS_SHORT_SCREEN ? SPACE_AROUND.small : SPACE_AROUND.large,
     paddingHorizontal: SPACE_AROUND.medium,
-    paddingTop: SPACE_AROUND.medium,
-    paddingBottom: SPACE_AROUND.large,
+    paddingVertical: IS_SHORT_SCREEN ? SPACE_AROUND.small : SPACE_AROUND.medium,
   },
   centred: { textAlign: 'center' },
-  description: { marginTop: INNER_CARD_SPACE.xSmall },
-  number: { alignItems: 'center', gap: INNER_CARD_SPACE.xSmall, marginTop: SPACE_AROUND.large },
-  label: { alignSelf: 'center', marginTop: SPACE_AROUND.large },
-  code: { marginBottom: SPACE_AROUND.medium },
+  number: {
+    alignItems: 'center',
+    paddingVertical: IS_SHORT_SCREEN ? INNER_CARD_SPACE.xSmall : INNER_CARD_SPACE.large,
+    borderRadius: ROUND.medium,
+    backgroundColor: Colors.background,
+  },
+  code: { marginBottom: SPACE_AROUND.xSmall },
   veil: { backgroundColor: 'rgba(255, 255, 255, 0.9)' },
-  again: { marginTop: SPACE_AROUND.medium },
 });

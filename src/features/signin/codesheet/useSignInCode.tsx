@@ -1,11 +1,14 @@
 import { useRef, useState } from 'react';
-import { ActionHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { NewModalSheet, type SheetHandle } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { startSignInAfresh } from '@/core/storage/signIn';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
+import { useLockedRequest } from '@/core/hooks/useLocked';
 import { keyboard } from '@/platform/keyboard';
+import { AUTH_TEXTS } from '../texts';
 import type { PasswordStepParams } from '../types';
+import { CodeBar } from './CodeBar';
 import { Confirmation } from './Confirmation';
 import type { SentCode } from './types';
 
@@ -17,36 +20,25 @@ const SHEET_LEAVES_MS = 200;
  * takes it. `send` answers with the code that was sent, or undefined when the screen goes another way.
  */
 export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
-  const [isLoading, setIsLoading] = useState(false);
   const [sent, setSent] = useState<SentCode>();
   const sheet = useRef<SheetHandle>(null);
   const isMounted = useIsMounted();
-  const running = useRef<Promise<void>>(undefined);
   const isSignedIn = useRef(false);
   const isLeaving = useRef(false);
 
-  const request = async () => {
+  /** One SMS at a time, whatever asks for it, and none for a customer who is being led to the password. */
+  const [login, isLoading] = useLockedRequest(async () => {
+    if (isLeaving.current) return;
     isSignedIn.current = false;
-    setIsLoading(true);
     keyboard.dismiss();
     // No token of somebody else, or of a sign-in that broke off, may go with this one.
     await startSignInAfresh();
-    // The HTTP client tells of a failure.
-    const code = await send().catch(() => undefined);
-    setIsLoading(false);
+    const code = await send();
     // An SMS can be faster than the answer that tells of it.
     if (!code || !isMounted.current || isSignedIn.current) return;
     setSent(code);
     sheet.current?.present();
-  };
-
-  /** One SMS at a time, whatever asks for it, and none for a customer who is being led to the password. */
-  const login = async () => {
-    if (isLeaving.current) return;
-    await (running.current ??= request().finally(() => {
-      running.current = undefined;
-    }));
-  };
+  });
 
   const openPasswordStep = (params: PasswordStepParams) => {
     isSignedIn.current = true;
@@ -67,7 +59,7 @@ export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
       enablePanDownToClose={false}
       scrollable
       bottomOffset={5}
-      headerComponent={<ActionHeader onCancel={() => sheet.current?.close()} />}
+      headerComponent={<CodeBar title={AUTH_TEXTS.fa.confirmationCode.title} onBack={() => sheet.current?.close()} />}
     >
       {sent && (
         <Confirmation
