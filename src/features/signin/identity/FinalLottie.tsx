@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { Button, CustomImage, CustomText, Lottie, Press, Svg } from '@/components';
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
@@ -25,9 +25,15 @@ const Words = ({ children }: { children: string }) => (
   <CustomText textMessage={children} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} textStyle={styles.words} />
 );
 
-const Trouble = ({ title, children }: { title?: string; children: ReactNode }) => (
+interface TroubleProps {
+  picture: ImageSourcePropType;
+  title?: string;
+  children: ReactNode;
+}
+
+const Trouble = ({ picture, title, children }: TroubleProps) => (
   <View role="alert" style={styles.trouble}>
-    <CustomImage source={Images.error} width={200} height={144} />
+    <CustomImage source={picture} width={200} height={144} />
     {title ? <CustomText textMessage={title} textStyle={styles.words} /> : null}
     {children}
   </View>
@@ -36,7 +42,7 @@ const Trouble = ({ title, children }: { title?: string; children: ReactNode }) =
 const EditInfo = ({ messageError, onBack }: { messageError?: string; onBack: () => void }) => (
   <>
     <View style={[Common.cardContainer, styles.card]}>
-      <Trouble title={messageError}>
+      <Trouble picture={Images.cDRejected} title={messageError}>
         <Words>لطفا اطلاعات ارسالی را اصلاح کرده و درخواست احراز هویت خود را مجددا تکرار کنید.</Words>
       </Trouble>
     </View>
@@ -48,7 +54,7 @@ const EditInfo = ({ messageError, onBack }: { messageError?: string; onBack: () 
 export const TryAgain = ({ onPress }: { onPress: () => unknown }) => (
   <>
     <View style={[Common.cardContainer, styles.card]}>
-      <Trouble title="خطایی رخ داده است.">
+      <Trouble picture={Images.error} title="خطایی رخ داده است.">
         <Words>جهت تکرار فرآیند روی دکمه پایین کلیک کنید.</Words>
       </Trouble>
     </View>

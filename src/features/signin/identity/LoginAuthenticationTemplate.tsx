@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Loading, RecordVideo, SheetScrollView } from '@/components';
+import { Loading, SheetScrollView } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
-import { Common } from '@/theme/common';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { AuthenticationInPerson } from './AuthenticationInPerson';
 import { FailedAuthentication } from './FailedAuthentication';
+import { Filming } from './Filming';
 import { FinalLottie, TryAgain } from './FinalLottie';
 import { FormConfirmation } from './FormConfirmation';
 import { FullScreenCamera } from './FullScreenCamera';
@@ -25,12 +25,6 @@ const Step = ({ check, tell, customer, cardData, loading, loadAgain, pass, compa
       return <AuthenticationInPerson permissions={customer.permissions} onPress={goOn} onPassed={pass} />;
     case 'INTRODUCTION_STEPS':
       return <IntroStep onPress={goOn} />;
-    case 'TAKING_VIDEO':
-      return (
-        <View style={[Common.cardContainer, styles.recorder]}>
-          <RecordVideo onPress={(_form, video) => tell({ move: 'film', video })} />
-        </View>
-      );
     case 'CONFIRMATION_FORM':
       return (
         <FormConfirmation
@@ -56,6 +50,7 @@ const Step = ({ check, tell, customer, cardData, loading, loadAgain, pass, compa
           onPress={() => tell({ move: 'begin', video: undefined, verdict: { seconds: 0 } })}
         />
       );
+    case 'TAKING_VIDEO':
     case 'TAKE_BACK_CARD_PIC':
       return null;
   }
@@ -63,23 +58,28 @@ const Step = ({ check, tell, customer, cardData, loading, loadAgain, pass, compa
 
 /** Draws the step at which the check stands. */
 export const LoginAuthenticationTemplate = ({ openVideoRules, ...identity }: Props) => {
-  const { check, customer, loading, readCard } = identity;
+  const { check, tell, customer, loading, readCard } = identity;
   const bottom = useAppSelector((state) => state.app.bottom);
+  const info = (
+    <StepInfo
+      check={check}
+      fastAuthenticationCardDataRequired={customer.needsCardData}
+      speechText={customer.speech}
+      openVideoRules={openVideoRules}
+    />
+  );
   return (
     <View style={styles.sheet}>
       {check.step === 'TAKE_BACK_CARD_PIC' ? (
         <FullScreenCamera onCameraPress={readCard} />
+      ) : check.step === 'TAKING_VIDEO' ? (
+        <Filming info={info} bottom={bottom} onFilmed={(video) => tell({ move: 'film', video })} />
       ) : (
         <SheetScrollView
           key={check.step}
           contentContainerStyle={[styles.step, { paddingBottom: SPACE_AROUND.medium + bottom }]}
         >
-          <StepInfo
-            check={check}
-            fastAuthenticationCardDataRequired={customer.needsCardData}
-            speechText={customer.speech}
-            openVideoRules={openVideoRules}
-          />
+          {info}
           <Step {...identity} />
         </SheetScrollView>
       )}
@@ -91,6 +91,4 @@ export const LoginAuthenticationTemplate = ({ openVideoRules, ...identity }: Pro
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: Colors.background },
   step: { flexGrow: 1, gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
-  // Where little is left, the page scrolls rather than that the face becomes small.
-  recorder: { flexGrow: 1, minHeight: 270 },
 });

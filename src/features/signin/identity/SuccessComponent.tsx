@@ -7,7 +7,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 
 export const SuccessComponent = () => (
   <View role="status" style={styles.content}>
-    <Lottie source={Animations.transfer} autoPlay lottieStyle={styles.animation} />
+    <Lottie source={Animations.transfer} autoPlay style={styles.picture} lottieStyle={styles.animation} />
     <CustomText textMessage="احراز هویت با موفقیت انجام شد." color={Colors.primary} textStyle={styles.words} />
     <CustomText
       textMessage="تاورو از اینکه خود شما هستید مطمئن شده است."
@@ -26,6 +26,8 @@ const styles = StyleSheet.create({
     gap: SPACE_AROUND.xSmall,
     padding: SPACE_AROUND.medium,
   },
-  animation: { width: 160, height: 160 },
+  // On a short screen it leaves room for the words.
+  picture: { flex: 1, width: 160, maxHeight: 160 },
+  animation: { width: '100%', height: '100%' },
   words: { textAlign: 'center' },
 });

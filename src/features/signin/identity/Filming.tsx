@@ -1,0 +1,47 @@
+import { useRef, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { RecordVideo } from '@/components';
+import type { FormFile } from '@/platform/files/types';
+import { Common } from '@/theme/common';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { IS_SHORT_SCREEN } from '../layout/shortScreen';
+
+interface Props {
+  /** What to do; it ends with the sentence to read aloud. */
+  info: ReactNode;
+  /** The safe area's inset. */
+  bottom: number;
+  onFilmed: (video: FormFile) => void;
+}
+
+const AIR = IS_SHORT_SCREEN ? SPACE_AROUND.xSmall : SPACE_AROUND.medium;
+
+/** The sentence, the face and the record button are in sight together. Where room is short, the instructions give way. */
+export const Filming = ({ info, bottom, onFilmed }: Props) => {
+  const words = useRef<ScrollView>(null);
+  const showSentence = () => words.current?.scrollToEnd({ animated: false });
+  return (
+    <>
+      <ScrollView
+        ref={words}
+        onLayout={showSentence}
+        onContentSizeChange={showSentence}
+        alwaysBounceVertical={false}
+        style={styles.words}
+        contentContainerStyle={styles.info}
+      >
+        {info}
+      </ScrollView>
+      <View style={[Common.cardContainer, styles.recorder, { marginBottom: AIR + bottom }]}>
+        <RecordVideo onPress={(_form, video) => onFilmed(video)} style={IS_SHORT_SCREEN && styles.close} />
+      </View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  words: { flexGrow: 0, flexShrink: 1 },
+  info: { padding: AIR },
+  recorder: { flexGrow: 1, minHeight: IS_SHORT_SCREEN ? 212 : 270, marginHorizontal: AIR, paddingTop: AIR },
+  close: { gap: 0, paddingBottom: 0 },
+});
