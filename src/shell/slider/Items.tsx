@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** They begin at the same height on every page, under the animation. */
-export const TEXTS_HEIGHT = 112;
+export const TEXTS_HEIGHT = 120;
 
 /** What a page of the introduction says. */
 export const Items = ({ slide: { key, title, description }, currentpage, onEnter }: Props) => {
@@ -27,7 +27,7 @@ export const Items = ({ slide: { key, title, description }, currentpage, onEnter
       ) : (
         <CustomText role="heading" textMessage={title} fontSize={FontSize.xLarge} textStyle={styles.title} />
       )}
-      {!description && <Button buttonLabel="ورود به تاورو" onSubmit={onEnter} />}
+      {!description && <Button buttonLabel="ورود به تاورو" onSubmit={onEnter} wrapperStyle={styles.enter} />}
       {description && os === 'ios' && <TextIos title={description} delay={500} style={styles.description} />}
       {description && os !== 'ios' && (
         <CustomText textMessage={description} fontFamily={VazirFont.thin} textStyle={styles.description} />
@@ -45,5 +45,6 @@ const styles = StyleSheet.create({
     color: Colors.dark,
     textAlign: 'center',
   },
+  enter: { marginTop: SPACE_AROUND.medium },
   description: { fontFamily: VazirFont.thin, color: Colors.dark, lineHeight: 22, textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Lottie, TextButton } from '@/components';
+import { DarkStatusBar } from '@/components/frame/DarkStatusBar';
 import type { LottiePlayer } from '@/components/lottie/types';
 import { Pager, type PagerHandle } from '@/components/pager/Pager';
 import { Pagination } from '@/components/pager/Pagination';
@@ -45,6 +46,7 @@ export default function Slider() {
 
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom + SPACE_AROUND.xSmall }]}>
+      <DarkStatusBar />
       <View style={styles.pages}>
         <Lottie
           source={Animations.onBoarding}
@@ -74,7 +76,12 @@ export default function Slider() {
         onPress={(page) => pager.current?.setPage(page)}
         style={styles.dots}
       />
-      <TextButton label="ورود به تاورو" hasIcon={false} onPress={enter} style={styles.skip} />
+      <View style={styles.foot}>
+        {/* The last page has a button of its own. */}
+        {currentpage < SLIDES.length - 1 && (
+          <TextButton label="ورود به تاورو" hasIcon={false} onPress={enter} style={styles.skip} />
+        )}
+      </View>
     </View>
   );
 }
@@ -86,5 +93,6 @@ const styles = StyleSheet.create({
   drawing: { width: '100%', height: '100%' },
   // The button beneath answers to fingers beside it too.
   dots: { zIndex: 1 },
+  foot: { minHeight: 44 },
   skip: { alignSelf: 'center', minHeight: 44, paddingHorizontal: SPACE_AROUND.large },
 });

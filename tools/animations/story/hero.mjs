@@ -3,8 +3,8 @@ import { arrive, draw, fill, glide, group, keys, leave, shade, stroke } from '..
 import { darkSide, green, leaf, mint, mist, side, surface, white } from '../palette.mjs';
 import { CLOSED, disc, features, OPEN } from '../props/face.mjs';
 import { foot } from '../props/things.mjs';
-import { arc, box, solid } from '../shapes.mjs';
-import { actor, BESIDE, BOTH, CARDS, EASY, HANDS, IN_HANDS } from './stage.mjs';
+import { arc, box, circle, solid } from '../shapes.mjs';
+import { actor, BESIDE, BOTH, CARDS, CUSTOMER_AT, EASY, HANDS, PHONE_AT } from './stage.mjs';
 
 const become = (safe, phone, way = glide) => keys([EASY, safe], [CARDS - 2, phone, way]);
 const vanish = keys([EASY, 1], [EASY + 8, 0, leave]);
@@ -15,8 +15,8 @@ const row = (y, width, colour, start) => {
     [37, y],
     [37 - width / 2, y],
   ];
-  const middle = keys([start, none], [start + 8, whole, arrive], [HANDS, whole], [HANDS + 8, none, leave]);
-  const size = keys([start, [0, 9]], [start + 8, [width, 9], arrive], [HANDS, [width, 9]], [HANDS + 8, [0, 9], leave]);
+  const middle = keys([start, none], [start + 8, whole, arrive]);
+  const size = keys([start, [0, 9]], [start + 8, [width, 9], arrive]);
   return draw(box(middle, size, 4.5), fill(colour));
 };
 
@@ -41,10 +41,7 @@ const body = [
   draw(box([0, -171], keys([EASY + 8, [0, 5.5]], [CARDS - 2, [24, 5.5], arrive]), 2.7), fill(side)),
   row(-66, 74, white, EASY + 9),
   row(-51, 52, white, EASY + 10),
-  draw(
-    box([0, -28], keys([EASY + 10, [0, 13]], [CARDS, [48, 13], arrive], [HANDS, [48, 13]], [HANDS + 8, [0, 13], leave]), 6.5),
-    fill(green),
-  ),
+  draw(box([0, -28], keys([EASY + 10, [0, 13]], [CARDS, [48, 13], arrive]), 6.5), fill(green)),
 ];
 
 const hop = [
@@ -54,7 +51,7 @@ const hop = [
 ];
 
 export const hero = actor('safe and phone', body, {
-  move: keys(...hop, [HANDS + 4, [0, 0]], [HANDS + 28, [0, -9]]),
+  move: keys(...hop, [HANDS + 4, [0, 0]], [HANDS + 26, [PHONE_AT, 0]]),
   scale: keys(
     [4, [1, 1]],
     [23, [1, 1]],
@@ -62,8 +59,6 @@ export const hero = actor('safe and phone', body, {
     [33, [1, 1]],
     [CARDS, [1, 1]],
     [CARDS + 18, [BESIDE, BESIDE]],
-    [HANDS + 4, [BESIDE, BESIDE]],
-    [HANDS + 28, [IN_HANDS, IN_HANDS]],
   ),
 });
 
@@ -113,6 +108,8 @@ export const face = actor(
   'face',
   [
     ...disc,
+    // As a head it is white, like all our people's.
+    draw(circle(0, 0, 28.5), fill(white), { opacity: keys([HANDS + 4, 0], [HANDS + 26, 1]) }),
     ...features({
       right: keys(...wakes, ...winks(50, CARDS + 88)),
       left: keys(...wakes, [HANDS + 28, OPEN], [HANDS + 32, CLOSED], [HANDS + 36, CLOSED], [HANDS + 41, OPEN]),
@@ -128,9 +125,9 @@ export const face = actor(
       [CARDS - 2, high(-121)],
       [CARDS, high(-121)],
       [CARDS + 18, onPhone],
-      [HANDS, onPhone],
-      [HANDS + 26, high(-145)],
+      [HANDS + 4, onPhone],
+      [HANDS + 26, [CUSTOMER_AT, -84]],
     ),
-    scale: keys([EASY, 1], [CARDS, 1], [CARDS + 18, 0.9], [HANDS, 0.9], [HANDS + 26, 1.22]),
+    scale: keys([EASY, 1], [CARDS, 1], [CARDS + 18, 0.9], [HANDS + 4, 0.9], [HANDS + 26, 1]),
   },
 );

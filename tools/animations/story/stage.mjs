@@ -8,6 +8,8 @@ export const [EASY, CARDS, BOTH, HANDS, END] = [66, 85, 189, 362, 408];
 export const actor = (name, things, { from, to, ...placing } = {}) =>
   layer(name, [group(things, placing)], { move: [195, 488], scale: 1.7, from, to });
 
-/** How large the phone is beside cards and savings, and in the customer's hands. */
+/** How large the phone is beside cards, savings and the customer. */
 export const BESIDE = 0.86;
-export const IN_HANDS = 0.5;
+
+/** Where the phone and the customer stand at the end. */
+export const [PHONE_AT, CUSTOMER_AT] = [-46, 53];
