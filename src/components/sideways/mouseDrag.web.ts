@@ -29,8 +29,7 @@ export const mouseDrag: MouseDrag = (scroller, interval) => {
   const release = () => {
     if (grip && isDragged && interval) {
       const ahead = Math.sign(row.scrollLeft - grip.scrolled) * (0.5 - TURN);
-      // Not `scrollTo`: React Native Web has put its own in that place.
-      row.scroll({ left: Math.round(row.scrollLeft / interval + ahead) * interval, behavior: 'smooth' });
+      scroller?.scrollTo({ x: Math.round(row.scrollLeft / interval + ahead) * interval, animated: true });
     }
     grip = undefined;
   };
