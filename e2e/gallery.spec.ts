@@ -1,3 +1,4 @@
+import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { expect, galleryTest as test } from './test';
 
@@ -18,15 +19,51 @@ const hardToUse = (page: Page) =>
       }),
   );
 
-test('every page of the gallery draws its states without an error, and all controls can be heard and hit', async ({
+/** White on the main button is the one contrast that may fall short. */
+const isMainButton = (data: unknown) => {
+  const { fgColor, bgColor } = (data ?? {}) as { fgColor?: string; bgColor?: string };
+  return fgColor === '#ffffff' && bgColor === '#14b573';
+};
+
+const barriers = async (page: Page) => {
+  // A dialog gets its role when it has faded in.
+  await expect(page.locator('[aria-modal]:not([role])')).toHaveCount(0);
+  // Loading axe takes longer than checking a page, and the gallery is one document.
+  const axeSource = (await page.evaluate(() => 'axe' in window)) ? ';' : undefined;
+  const { violations } = await new AxeBuilder({ page, axeSource })
+    .setLegacyMode()
+    .options({ resultTypes: ['violations'] })
+    .analyze();
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ id, nodes }) =>
+      nodes.filter(({ any }) => !isMainButton(any[0]?.data)).map(({ html }) => `${id}: ${html.slice(0, 300)}`),
+    );
+};
+
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+test('every page of the gallery draws its states without an error, and all of it can be read, heard and hit', async ({
   page,
 }) => {
+  test.setTimeout(300_000);
   await page.goto('/');
   const names = await page.getByRole('link').allInnerTexts();
   expect(names).toContain('Button');
   for (const name of names) {
     await page.goto(`/#${name}`);
     await expect(page.getByTestId(/./).first(), name).toBeVisible();
-    expect(await hardToUse(page), name).toEqual([]);
+    expect.soft(await hardToUse(page), name).toEqual([]);
+    if (!(await page.locator('[aria-modal]').count())) {
+      expect.soft(await barriers(page), name).toEqual([]);
+      continue;
+    }
+    // Dialogs cover one another, so each state is looked at alone.
+    const states = await page.locator('[data-state]').evaluateAll((all) => all.map((one) => one.dataset.state));
+    for (const state of states) {
+      await page.goto(`/#${name}/${state}`);
+      await expect(page.locator('[data-state]')).toHaveCount(0);
+      expect.soft(await barriers(page), `${name}/${state}`).toEqual([]);
+    }
   }
 });
