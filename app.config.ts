@@ -29,6 +29,8 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './src/asset/app/adaptive-icon.png', backgroundColor: GREEN },
     // Nothing of a customer's money belongs in a cloud backup.
     allowBackup: false,
+    // The push service's google-services.json. Without it Android gets no push token.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
     permissions: ['CAMERA', 'RECORD_AUDIO', 'READ_CONTACTS', 'POST_NOTIFICATIONS', 'USE_BIOMETRIC', 'VIBRATE'],
     blockedPermissions: ['android.permission.WRITE_CONTACTS', 'android.permission.SYSTEM_ALERT_WINDOW'],
   },
@@ -51,6 +53,7 @@ const config: ExpoConfig = {
   },
   web: { output: 'single', bundler: 'metro', favicon: './src/asset/app/favicon.png' },
   plugins: [
+    './plugins/withSendOnce',
     ['expo-localization', { supportsRTL: true, forcesRTL: true, supportedLocales: ['fa'] }],
     ['expo-splash-screen', { backgroundColor: DARK_GREEN, image: './src/asset/app/splash.png', imageWidth: 160 }],
     [

@@ -10,7 +10,7 @@ if (major < 20 || (major === 20 && minor < 19)) {
 
 await once({
   target: 'node_modules/expo',
-  input: fingerprint(['package-lock.json']),
+  input: fingerprint(['package-lock.json', 'patches']),
   title: 'Installing packages (about a minute the first time) …',
   work: () => {
     // What is there already is completed, not thrown away under somebody who is using it.

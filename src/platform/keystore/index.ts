@@ -6,6 +6,8 @@ const ALGORITHMS = { RSA: 'SHA256withRSA', EC: 'SHA256withECDSA' } as const;
 
 export const keystore: Keystore = {
   generate: async (tag, kind) => {
+    // An iPhone would keep both pairs under the one tag, and sign with either.
+    await keystore.remove(tag);
     const pair = await (kind === 'RSA' ? RSAKeychain.generateKeys(tag, 1024) : RSAKeychain.generateEC(tag));
     // On iPhones a failure is an answer without a key.
     if (!pair.public) throw new Error('The device could not make a key pair.');

@@ -1,0 +1,39 @@
+package ir.tavoro.net
+
+import android.content.Context
+import com.facebook.react.modules.network.OkHttpClientProvider
+import okhttp3.Interceptor
+import okhttp3.RequestBody
+import okhttp3.Response
+import okio.BufferedSink
+
+/**
+ * OkHttp sends a request again by itself after a lost connection, a 408 or a 503 with "Retry-After: 0", although the
+ * bank may have moved the money already. It never repeats a body that is one-shot. Requests without a body, which
+ * move no money, keep their repeat.
+ */
+object SendOnce : Interceptor {
+  fun install(context: Context) {
+    // Every module gets a client of its own, but a cache's folder may have only one owner.
+    val cache = OkHttpClientProvider.createClientBuilder(context).build().cache
+    OkHttpClientProvider.setOkHttpClientFactory {
+      OkHttpClientProvider.createClientBuilder().cache(cache).addInterceptor(this).build()
+    }
+  }
+
+  override fun intercept(chain: Interceptor.Chain): Response {
+    val request = chain.request()
+    val body = request.body ?: return chain.proceed(request)
+    return chain.proceed(request.newBuilder().method(request.method, OneShot(body)).build())
+  }
+
+  private class OneShot(private val body: RequestBody) : RequestBody() {
+    override fun contentType() = body.contentType()
+
+    override fun contentLength() = body.contentLength()
+
+    override fun writeTo(sink: BufferedSink) = body.writeTo(sink)
+
+    override fun isOneShot() = true
+  }
+}

@@ -1,0 +1,53 @@
+/** @jest-environment node */
+// Nothing here compiles native code, so these read what Gradle and Xcode would be given.
+const { execFileSync } = require('node:child_process');
+const { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } = require('node:fs');
+const { tmpdir } = require('node:os');
+const { dirname, join } = require('node:path');
+
+const ROOT = dirname(__dirname);
+const read = (...path) => readFileSync(join(...path), 'utf8');
+
+test('no library asks for jcenter(), which Gradle 9 no longer has', () => {
+  const scripts = Object.keys(JSON.parse(read(ROOT, 'package-lock.json')).packages)
+    .filter(Boolean)
+    .flatMap((folder) => ['build.gradle', 'build.gradle.kts'].map((name) => join(folder, 'android', name)))
+    .filter((script) => existsSync(join(ROOT, script)));
+  expect(scripts).toContain(join('node_modules/react-native-rsa-native/android/build.gradle'));
+  expect(scripts.filter((script) => /^[^/\n]*\bjcenter\(/m.test(read(ROOT, script)))).toEqual([]);
+});
+
+describe('the generated Android project', () => {
+  let project;
+  const generate = () =>
+    execFileSync(
+      process.execPath,
+      [join(ROOT, 'node_modules/expo/bin/cli'), 'prebuild', '-p', 'android', '--no-install'],
+      {
+        cwd: project,
+        stdio: 'pipe',
+        env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', GOOGLE_SERVICES_FILE: 'push.json' },
+      },
+    );
+
+  beforeAll(() => {
+    project = mkdtempSync(join(tmpdir(), 'tavoro-android-'));
+    for (const name of ['package.json', 'app.config.ts', 'plugins', 'src/asset/app'])
+      cpSync(join(ROOT, name), join(project, name), { recursive: true });
+    symlinkSync(join(ROOT, 'node_modules'), join(project, 'node_modules'), 'junction');
+    writeFileSync(join(project, 'push.json'), '{"project_info":{}}');
+    generate();
+  }, 180_000);
+  afterAll(() => rmSync(project, { recursive: true, force: true }));
+
+  test('sends a payment once, from before React Native loads', () => {
+    const sources = join(project, 'android/app/src/main/java/ir/tavoro');
+    expect(read(sources, 'app/MainApplication.kt')).toMatch(/SendOnce\.install\(this\)\s+loadReactNative\(this\)/);
+    expect(read(sources, 'net/SendOnce.kt')).toContain('object SendOnce');
+  });
+
+  test('can get a push token', () => {
+    expect(read(project, 'android/app/google-services.json')).toBe(read(project, 'push.json'));
+    expect(read(project, 'android/app/build.gradle')).toContain('com.google.gms.google-services');
+  });
+});
