@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { ScrollView, View, type HostInstance, type ScrollViewProps } from 'react-native';
+import { measureOnScreen } from './measureOnScreen';
 import { whereToScroll } from './reveal';
 import { useKeyboardTop } from './useKeyboardTop';
 
@@ -32,17 +33,15 @@ export const KeyboardAwareScrollView = ({
 
   const makeRoom = () => {
     if (limit === undefined) return setRoom(0);
-    scroller.current
-      ?.getNativeScrollRef()
-      ?.measureInWindow((_x, y, _width, height) => setRoom(Math.max(0, y + height - limit)));
+    measureOnScreen(scroller.current?.getNativeScrollRef(), (_top, bottom) => setRoom(Math.max(0, bottom - limit)));
   };
 
   const reveal = () => {
     const focused = field.current;
     if (limit === undefined || !focused) return;
-    scroller.current?.getNativeScrollRef()?.measureInWindow((_x, top) =>
-      focused.measureInWindow((_fieldX, y, _width, height) => {
-        const distance = whereToScroll({ top: y, bottom: y + height }, { top, bottom: limit });
+    measureOnScreen(scroller.current?.getNativeScrollRef(), (pageTop) =>
+      measureOnScreen(focused, (top, bottom) => {
+        const distance = whereToScroll({ top, bottom }, { top: pageTop, bottom: limit });
         if (distance) scroller.current?.scrollTo({ y: scrolled.current + distance, animated: true });
       }),
     );

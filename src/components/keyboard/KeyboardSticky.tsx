@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { Motion } from '@/theme/motion';
+import { measureOnScreen } from './measureOnScreen';
 import { useKeyboardTop } from './useKeyboardTop';
 
 interface Props {
@@ -26,9 +27,7 @@ export const KeyboardSticky = ({ offset: { closed = 0, opened = 0 } = {}, onLayo
       Animated.timing(shift, { toValue, ...Motion.settle }).start();
     };
     if (keyboardTop === undefined) return moveTo(closed);
-    place.current?.measureInWindow((_x, y, _width, height) =>
-      moveTo(Math.min(closed, opened + keyboardTop - y - height)),
-    );
+    measureOnScreen(place.current, (_top, bottom) => moveTo(Math.min(closed, opened + keyboardTop - bottom)));
   }, [keyboardTop, closed, opened, shift]);
 
   return (

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View, type StyleProp, type TextProps, type TextStyle,
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors, inkOf } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
+import { withDirection } from './withDirection';
 
 interface Props extends Omit<TextProps, 'style'> {
   /** Drawn when there are no children. */
@@ -49,7 +50,7 @@ export const CustomText = ({
         {...others}
         style={[styles.text, { color: inkOf(color), writingDirection }, face, textStyle]}
       >
-        {children ?? textMessage}
+        {withDirection(children ?? textMessage, writingDirection)}
       </Text>
     </View>
   );
