@@ -5,10 +5,16 @@ import type { Notification, Notifications } from './types';
 const arrived = newChannel<Notification>();
 const tapped = newChannel<Notification>();
 
+/** An iPhone's push has the bank's fields beside Apple's own, `aps`; the library passes on only a field named `body`. */
+const payloadOf = (trigger: System.NotificationTrigger) => {
+  const fields = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  return Object.fromEntries(Object.entries(fields ?? {}).filter(([name]) => name !== 'aps'));
+};
+
 const read = ({ content, trigger }: System.NotificationRequest): Notification => ({
   title: content.title ?? '',
   message: content.body ?? '',
-  data: content.data ?? {},
+  data: { ...payloadOf(trigger), ...content.data },
   channel: (trigger && 'remoteMessage' in trigger && trigger.remoteMessage?.notification?.channelId) || undefined,
 });
 
@@ -38,11 +44,22 @@ const takeTap = (response: System.NotificationResponse | null) => {
 System.addNotificationResponseReceivedListener(takeTap);
 takeTap(System.getLastNotificationResponse());
 
+const TOKEN_TIMEOUT_MS = 15_000;
+
+// An iPhone that can't reach Apple never answers.
+const token = () =>
+  new Promise<string>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('The push service did not answer.')), TOKEN_TIMEOUT_MS);
+    void System.getDevicePushTokenAsync()
+      .then(({ data }) => resolve(String(data)), reject)
+      .finally(() => clearTimeout(timer));
+  });
+
 export const notifications: Notifications = {
   addChannel: async (id, name) => {
     await System.setNotificationChannelAsync(id, { name, importance: System.AndroidImportance.HIGH });
   },
-  token: async () => String((await System.getDevicePushTokenAsync()).data),
+  token,
   listen: arrived.listen,
   listenToTaps: tapped.listen,
   show: async ({ title, message, data, channel }) => {

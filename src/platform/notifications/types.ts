@@ -10,7 +10,7 @@ export interface Notification {
 export interface Notifications {
   /** Android shows notifications on channels, which the customer can switch off one by one. */
   addChannel(id: string, name: string): Promise<void>;
-  /** The address the bank sends notifications to. */
+  /** The address the bank sends notifications to: Google's on Android, Apple's on iPhones. Rejects without one. */
   token(): Promise<string>;
   /** Those that arrive while the app is open. The system does not show them: hand them to `show`. */
   listen(listener: (notification: Notification) => void): () => void;

@@ -1,6 +1,6 @@
 import type { DeviceChanges, DeviceFacts, DeviceRecord } from './DeviceApi';
 
-type Now = DeviceFacts & { fcmToken: string; adId: string | null };
+type Now = DeviceFacts & { fcmToken: string | undefined; adId: string | null };
 
 /** What the bank's record of this device lacks or has wrong. */
 export const changesOf = (known: DeviceRecord, now: Now): DeviceChanges => ({
@@ -10,7 +10,8 @@ export const changesOf = (known: DeviceRecord, now: Now): DeviceChanges => ({
   ...(String(known.osVersion) !== String(now.osVersion) && { osVersion: now.osVersion }),
   ...(known.installmentStore !== now.installmentStore && { installmentStore: now.installmentStore }),
   ...(known.model !== now.model && { model: now.model }),
-  ...(known.fcmToken !== now.fcmToken && { fcmToken: now.fcmToken }),
+  // Without a token now, the one that the bank has may still be good.
+  ...(now.fcmToken && known.fcmToken !== now.fcmToken && { fcmToken: now.fcmToken }),
   ...(known.adId !== now.adId && { adtraceId: now.adId }),
   ...(!known.isBiometricSupported && { isBiometricSupported: now.isBiometricSupported }),
   ...(!known.uniqueId && { uniqueId: now.uniqueId }),

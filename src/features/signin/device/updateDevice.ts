@@ -1,3 +1,4 @@
+import { reportUnlessTold } from '@/core/net/errors';
 import { STORE } from '@/core/settings';
 import { getFCMToken } from '@/core/util/device';
 import { DeviceApi, type DeviceRecord } from './DeviceApi';
@@ -11,11 +12,12 @@ export const updateDevice = async (currentDevice: DeviceRecord | null | undefine
     const changes = changesOf(currentDevice, {
       ...(await createDeviceInfo()),
       installmentStore: STORE,
-      fcmToken: await getFCMToken(),
+      fcmToken: await getFCMToken().catch(() => undefined),
       adId: attributionId,
     });
     if (Object.keys(changes).length > 0) await DeviceApi.updateDevice(currentDevice.id, changes);
-  } catch {
+  } catch (error) {
     // The next sign-in tries again.
+    reportUnlessTold(error);
   }
 };
