@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView, type KeyboardAwareProps } from '@/components/keyboard/KeyboardAwareScrollView';
 import { KeyboardSticky } from '@/components/keyboard/KeyboardSticky';
 import { useAppSelector } from '@/core/statestore/store';
+import { isPale } from '@/core/util/colors';
 import { Colors } from '@/theme/colors';
 import { barHeight, SPACE_AROUND } from '@/theme/sizes';
+import { DarkStatusBar } from './DarkStatusBar';
 
 interface Props {
   bar?: ReactNode;
@@ -45,7 +47,7 @@ export const Frame = ({
 
   return (
     <View style={[styles.page, { backgroundColor }]}>
-      {bar}
+      {bar || (isPale(backgroundColor) && <DarkStatusBar />)}
       {scroll ? (
         <KeyboardAwareScrollView {...scroll} bottomOffset={coveredByFooter + (scroll.bottomOffset ?? 0)}>
           {children}

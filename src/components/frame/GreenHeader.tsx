@@ -5,7 +5,7 @@ import { CloseButton } from '@/components/button/CloseButton';
 import { EditButton } from '@/components/control/EditButton';
 import { DepositNumberSkeleton } from '@/components/rows/HeaderSkeletons';
 import { useAppSelector } from '@/core/statestore/store';
-import { lightenColor } from '@/core/util/colors';
+import { isPale, lightenColor } from '@/core/util/colors';
 import type { PermissionKeys } from '@/core/util/permissions';
 import { Colors } from '@/theme/colors';
 import type { IconName } from '@/theme/icons';
@@ -14,6 +14,7 @@ import { BackArrow } from './BackArrow';
 import { BarGround } from './BarGround';
 import { BarRow } from './BarRow';
 import { BarTitle } from './BarTitle';
+import { DarkStatusBar } from './DarkStatusBar';
 
 interface Props {
   headerTitle?: string;
@@ -106,6 +107,7 @@ export const GreenHeader = ({
   return (
     <View style={[styles.bar, { minHeight: measured || height || barHeight(top), paddingTop: top }]}>
       <BarGround color={backgroundColor} />
+      {backgroundColor !== undefined && isPale(backgroundColor) && <DarkStatusBar />}
       {children ?? (
         <BarRow
           start={

@@ -10,6 +10,7 @@ import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { BarRow } from './BarRow';
+import { DarkStatusBar } from './DarkStatusBar';
 import { Frame } from './Frame';
 
 interface Props {
@@ -31,6 +32,7 @@ export const SimpleLayout = ({ save, onSave, back, backColor, loading = false, c
     <Frame
       bar={
         <View style={{ paddingTop: inset }}>
+          <DarkStatusBar />
           {(save || back) && (
             <BarRow
               style={styles.bar}

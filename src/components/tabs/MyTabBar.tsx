@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useIsFocused } from '@react-navigation/native';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BackArrow } from '@/components/frame/BackArrow';
+import { DarkStatusBar } from '@/components/frame/DarkStatusBar';
 import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { useAppSelector } from '@/core/statestore/store';
@@ -31,7 +31,7 @@ export const MyTabBar = ({ state, descriptors, navigation, hasBack = false, acti
 
   return (
     <View style={[styles.bar, { height, paddingTop: inset }]}>
-      {useIsFocused() && <StatusBar barStyle="dark-content" />}
+      <DarkStatusBar />
       {hasBack && (
         <View style={[styles.back, { top: inset }]}>
           <BackArrow color={Colors.lightDark} />

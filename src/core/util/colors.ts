@@ -44,6 +44,9 @@ function luminance(color: string): number {
   return 0.2126 * light(red) + 0.7152 * light(green) + 0.0722 * light(blue);
 }
 
+/** Dark signs can be read on it better than white ones. */
+export const isPale = (color: string) => luminance(color) > 0.4;
+
 /** The colour itself, or the nearest darker one in which words can be read on this pale ground. */
 export function readableOn(ground: string, color: string): string {
   let shown = color;

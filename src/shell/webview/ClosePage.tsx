@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { CloseButton } from '@/components';
+import { DarkStatusBar } from '@/components/frame/DarkStatusBar';
 import { goBack } from '@/core/navigation/navigation';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
@@ -9,13 +10,16 @@ import { SPACE_AROUND } from '@/theme/sizes';
 export const ClosePage = ({ onPress = goBack }: { onPress?: () => void }) => {
   const top = useAppSelector((state) => state.app.top);
   return (
-    <CloseButton
-      name="Close"
-      color={Colors.lightDark}
-      stroke={Colors.lightDark}
-      onPress={onPress}
-      container={[styles.place, { top: top + SPACE_AROUND.medium }]}
-    />
+    <>
+      <DarkStatusBar />
+      <CloseButton
+        name="Close"
+        color={Colors.lightDark}
+        stroke={Colors.lightDark}
+        onPress={onPress}
+        container={[styles.place, { top: top + SPACE_AROUND.medium }]}
+      />
+    </>
   );
 };
 
