@@ -1,8 +1,10 @@
 import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
 import { App } from './src/shell/App';
+import { startCrashReports } from './src/shell/crashReports';
 
 // It covers the tabs; the terminal shows the same.
 LogBox.ignoreAllLogs();
 
+startCrashReports();
 registerRootComponent(App);

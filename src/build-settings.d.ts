@@ -9,8 +9,10 @@ declare module 'build-settings' {
     KEYS_IDENTIFIER: string;
     PASSWORD_KEYCHAIN_IDENTIFIER: string;
     TAVORO_URL: string;
+    WEBSITE_URL: string;
     WEB_SIGN_IN_URL: string;
     CHECK_INTEGRITY: string;
+    TAVORO_SENTRY_DSN: string;
     TAVORO_SENTRY_ENV: string;
     ADTRACR_ANDROID_TOKEN: string;
     ADTRACR_IOS_TOKEN: string;

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { DarkStatusBar } from '@/components/frame/DarkStatusBar';
 import { Notice } from '@/components/notice/Notice';
 import { SheetHost } from '@/components/sheet/SheetHost';
 import { ToastHost } from '@/components/toast/ToastHost';
@@ -9,11 +10,13 @@ import { TourGuideAuxiliaryProvider } from '@/components/tour/TourGuideAuxiliary
 import { NotLoaded } from '@/core/navigation/loadedWhenOpened';
 import { CHECK_INTEGRITY } from '@/core/settings';
 import { store } from '@/core/statestore/store';
+import { crashReports } from '@/platform/crashreports';
 import { registerFonts } from '@/platform/fonts';
 import { integrity } from '@/platform/integrity';
 import { initialMetrics } from '@/platform/safearea';
 import { fontFiles } from '@/theme/fontfiles';
 import { AppSheets } from './AppSheets';
+import { startAttribution } from './attribution';
 import { Failure } from './Failure';
 import { Lock } from './lock/Lock';
 import { Measures } from './Measures';
@@ -36,20 +39,26 @@ const Everything = () => (
 );
 
 const Unsafe = () => (
-  <Notice
-    title="این گوشی امن نیست."
-    text="حفاظت سیستم این گوشی برداشته شده است و برنامه‌های دیگر می‌توانند به رمزها و حساب‌های شما دست پیدا کنند. برای حفظ پول شما، تاورو اینجا باز نمی‌شود."
-  />
+  <>
+    <DarkStatusBar />
+    <Notice
+      title="این گوشی امن نیست."
+      text="حفاظت سیستم این گوشی برداشته شده است و برنامه‌های دیگر می‌توانند به رمزها و حساب‌های شما دست پیدا کنند. برای حفظ پول شما، تاورو اینجا باز نمی‌شود."
+    />
+  </>
 );
 
 export const App = () => {
   const [ready, setReady] = useState(!fonts);
   const [isSafe] = useState(() => CHECK_INTEGRITY !== 'true' || !integrity.isBroken());
 
+  useEffect(startAttribution, []);
   useEffect(() => {
     // A missing face is no reason to keep anybody from their money.
     void fonts?.catch(() => undefined).then(() => setReady(true));
     prepareTabs();
+    // After the first frame.
+    requestAnimationFrame(() => setTimeout(crashReports.prepare));
     return startPush();
   }, []);
 

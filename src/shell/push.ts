@@ -2,10 +2,11 @@ import { NOTIFICATION_DATA } from '@/core/constants/storageKeys';
 import { onNotificationPress } from '@/core/navigation/relatedAction';
 import { storeData, type StoredRecord } from '@/core/storage/records';
 import { toasts } from '@/core/toast';
+import { getFCMToken } from '@/core/util/device';
+import { attribution } from '@/platform/attribution';
 import { notifications } from '@/platform/notifications';
 import type { Notification } from '@/platform/notifications/types';
 import { os } from '@/platform/os';
-import { rights } from '@/platform/rights';
 import { showInFull } from './notifications/messagesInFull';
 
 type Data = Notification['data'];
@@ -27,7 +28,8 @@ const tell = (notification: Notification) => {
 /** Receives what the bank sends while the app runs, and the taps on what it has sent. */
 export const startPush = () => {
   notifications.addChannel('tavoro-channel', 'Tavoro channel').catch(() => undefined);
-  rights.request('notifications').catch(() => undefined);
+  // This also asks for the right to notify.
+  getFCMToken().then(attribution.setPushToken, () => undefined);
   const stopTelling = notifications.listen(tell);
   const stopOpening = notifications.listenToTaps(({ data }) => (os === 'ios' ? open(data) : keepForHome(data)));
   return () => {

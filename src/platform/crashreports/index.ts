@@ -1,34 +1,27 @@
-import { quietly } from '../outbound/quietly';
-import { scrub } from '../outbound/scrub';
+import type { Send } from './types';
 import { catchUncaught } from './uncaught';
 
-export interface CrashReport {
-  name: string;
-  message: string;
-  stack: string[];
-}
-type Send = (report: CrashReport) => unknown;
+let load: (() => Promise<Send>) | undefined;
+let service: Promise<Send | undefined> | undefined;
 
-let send: Send | undefined;
+// After a failed load the next report tries again.
+const connected = () => (service ??= load?.().catch(() => (service = undefined)));
 
-const isFrame = (line: string) => /^\s*at |@.*:\d+:\d+$/.test(line);
-
-const describe = (error: Error): CrashReport => ({
-  name: error.name,
-  message: scrub(error.message),
-  // The first lines repeat the message.
-  stack: (error.stack ?? '')
-    .split('\n')
-    .filter(isFrame)
-    .map((line) => line.trim().replace(/\?[^\s:)]*/g, '')),
-});
+const deliver = async (error: unknown, isFatal = false) => {
+  try {
+    if (error instanceof Error) await (await connected())?.(error, isFatal);
+  } catch {
+    // A report about a failed report would fail too.
+  }
+};
 
 /** Errors that nobody expected, for those who mend them. Nobody waits for it, and it never fails. */
 export const crashReports = {
-  /** Without a service reports are dropped. */
-  start: (service: Send) => {
-    if (!send) catchUncaught(crashReports.report);
-    send = service;
+  /** Before this reports are dropped. The service is large: it is loaded by `prepare`, or by an earlier error. */
+  start: (loadService: () => Promise<Send>) => {
+    load = loadService;
+    catchUncaught(deliver);
   },
-  report: (error: unknown) => quietly(() => error instanceof Error && send?.(describe(error))),
+  prepare: () => void connected(),
+  report: (error: unknown) => void deliver(error),
 };

@@ -1,7 +1,12 @@
-export const catchUncaught = (report: (error: unknown) => void) => {
+const LONGEST_WAIT_MS = 2000;
+
+export const catchUncaught = (report: (error: unknown, isFatal?: boolean) => Promise<void>) => {
   const next = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler((error, isFatal) => {
-    report(error);
-    next(error, isFatal);
+    const reported = report(error, isFatal);
+    if (!isFatal) return next(error, isFatal);
+    // The next handler ends the app, and the report with it.
+    const waited = new Promise<void>((done) => setTimeout(done, LONGEST_WAIT_MS));
+    void Promise.race([reported, waited]).then(() => next(error, isFatal));
   });
 };

@@ -1,4 +1,4 @@
-export const catchUncaught = (report: (error: unknown) => void) => {
-  addEventListener('error', ({ error }) => report(error));
-  addEventListener('unhandledrejection', ({ reason }) => report(reason));
+export const catchUncaught = (report: (error: unknown, isFatal?: boolean) => Promise<void>) => {
+  addEventListener('error', ({ error }) => void report(error));
+  addEventListener('unhandledrejection', ({ reason }) => void report(reason));
 };

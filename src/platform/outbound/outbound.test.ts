@@ -1,5 +1,4 @@
 import { analytics } from '../analytics';
-import { crashReports } from '../crashreports';
 import { scrub } from './scrub';
 
 test.each([
@@ -13,19 +12,6 @@ test.each([
   ['Unexpected token, "Maryam Rad" is not valid JSON', 'Unexpected token, … is not valid JSON'],
   ['refused: مریم راد، سلام', 'refused: …'],
 ])('%s leaves the app as: %s', (text, scrubbed) => expect(scrub(text)).toBe(scrubbed));
-
-test('a crash report tells where it happened, not to whom', () => {
-  const send = jest.fn();
-  crashReports.start(send);
-  const error = new TypeError('no owner of 0012345679\nمریم');
-  error.stack = `TypeError: no owner of 0012345679\nمریم\n    at pay (https://bank.example/index-1.js?token=secret:312:45021)\nopen@https://bank.example/a.js:1:2`;
-  crashReports.report(error);
-  expect(send).toHaveBeenCalledWith({
-    name: 'TypeError',
-    message: 'no owner of …\n…',
-    stack: ['at pay (https://bank.example/index-1.js:312:45021)', 'open@https://bank.example/a.js:1:2'],
-  });
-});
 
 test('a failing service never reaches a screen', async () => {
   analytics.sendTo(() => {
