@@ -28,6 +28,7 @@ export const ActionSheet = ({ options, title, cancelButtonIndex, functions, getR
         setSheet(handle);
         getRef?.({ show: handle.present });
       }}
+      accessibilityLabel={title}
       indicator={false}
       snapPoints={[SPACE_AROUND.medium + (title ? TITLE : 0) + options.length * ROW + room]}
       index={0}

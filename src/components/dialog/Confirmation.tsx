@@ -37,6 +37,7 @@ export const Confirmation = ({
   return (
     <Modal
       modalVisible={modalVisible}
+      accessibilityLabel={description}
       blurEffect={false}
       content={
         <View style={[Common.cardContainer, styles.card, style]}>

@@ -18,6 +18,7 @@ export default function ErrorModalRequest({ opening }: { opening: Opening<Refusa
 
   return (
     <NewModalSheet
+      accessibilityLabel="بانک در دسترس نیست"
       ref={sheet}
       snapPoints={['70%']}
       index={0}

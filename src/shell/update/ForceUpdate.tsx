@@ -37,6 +37,7 @@ export default function ForceUpdate({ forceUpdate, onCancel }: Props) {
   return (
     <Modal
       modalVisible
+      accessibilityLabel={TITLE}
       blurEffect={false}
       content={
         <View role="alertdialog" aria-label={TITLE} tabIndex={-1} style={[Common.cardContainer, styles.card]}>

@@ -48,6 +48,7 @@ export default function LoginAuthenticationContainer({ params, onPassed }: Ident
   return (
     <>
       <NewModalSheet
+        accessibilityLabel="احراز هویت"
         getRef={setSheet}
         snapPoints={['95%']}
         index={0}
@@ -68,6 +69,7 @@ export default function LoginAuthenticationContainer({ params, onPassed }: Ident
         <LoginAuthenticationTemplate {...identity} openVideoRules={() => rules?.present()} />
       </NewModalSheet>
       <NewModalSheet
+        accessibilityLabel="قوانین ضبط ویدئو"
         getRef={setRules}
         snapPoints={['70%']}
         index={0}
@@ -79,6 +81,7 @@ export default function LoginAuthenticationContainer({ params, onPassed }: Ident
         <VideoRules />
       </NewModalSheet>
       <NewModalSheet
+        accessibilityLabel="نتیجه احراز هویت"
         getRef={setSuccess}
         snapPoints={['50%']}
         index={0}

@@ -14,6 +14,7 @@ export const SerialNumberHint = ({ getModalRef }: { getModalRef: (sheet: SheetHa
       index={0}
       indicator={false}
       enablePanDownToClose={false}
+      accessibilityLabel="راهنمای سریال کارت ملی"
       headerComponent={<DetailHeader onClose={() => sheet?.dismiss()} hadDivider={false} />}
       getRef={(handle) => {
         setSheet(handle);

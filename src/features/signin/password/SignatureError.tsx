@@ -22,6 +22,7 @@ export const SignatureError = ({ getReference, message }: Props) => {
   };
   return (
     <NewModalSheet
+      accessibilityLabel="خطا در ورود"
       getRef={getReference}
       snapPoints={['60%']}
       indicator={false}

@@ -33,6 +33,7 @@ export const ReferralCodeModal = ({ setModalRef, closeReferralCode, onCancel }: 
       scrollable
       enablePanDownToClose={false}
       pressBehavior="none"
+      accessibilityLabel="کد معرف"
       headerComponent={<DetailHeader hadDivider={false} onClose={closeReferralCode} />}
       getRef={setModalRef}
     >
