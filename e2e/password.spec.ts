@@ -46,6 +46,7 @@ test('a known customer gets in with the right password, sent once however hasty 
   await page.goBack();
   login.release();
   await expect(home(page)).toBeVisible();
+  expect(await page.getByText('کلمه عبور نادرست است').count()).toBe(0);
   expect(logins(bank)).toEqual([
     [400, 'tavoro123'],
     [200, PASSWORD],
