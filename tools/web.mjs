@@ -1,22 +1,11 @@
 // The browser build: a static site that any server can hand out.
-import {
-  cpSync,
-  createReadStream,
-  createWriteStream,
-  existsSync,
-  readdirSync,
-  readFileSync,
-  renameSync,
-  rmSync,
-  writeFileSync,
-} from 'node:fs';
-import { createRequire } from 'node:module';
+import { cpSync, createReadStream, createWriteStream, existsSync, readdirSync, renameSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { pipeline } from 'node:stream/promises';
 import { constants, createBrotliCompress, createGzip } from 'node:zlib';
+import { readSettings } from './settings.js';
+import { cutSharedCode } from './shared-code.mjs';
 import { expo, filesIn, fingerprint, inTurn, once, removeOld } from './steps.mjs';
-
-const { readSettings } = createRequire(import.meta.url)('./settings.js');
 
 const SOURCES = [
   'src',
@@ -30,13 +19,12 @@ const SOURCES = [
   'package-lock.json',
   'tools/web.mjs',
   'tools/kit-imports.js',
+  'tools/settings.js',
+  'tools/shared-code.mjs',
+  'patches',
 ];
 const SHARED_BUILDS = 'dist/tested';
 const TEXTS = /\.(html|js|css|json|svg|ttf)$/;
-
-// Code that several screens share is wanted after the first frame, not before it (src/core/navigation/lazyScreen.web.ts).
-const deferSharedCode = (html) =>
-  html.replace(/<script src="([^"]*__common-[^"]+)" defer><\/script>/, '<link id="shared-code" href="$1">');
 
 async function compress(folder) {
   const files = readdirSync(folder, { recursive: true }).filter((name) => TEXTS.test(name));
@@ -66,8 +54,7 @@ async function exportSite(folder, env) {
     rmSync(folder, { recursive: true, force: true });
     throw new Error(`The app could not be built:\n${output}`);
   }
-  const page = join(folder, 'index.html');
-  writeFileSync(page, deferSharedCode(readFileSync(page, 'utf8')));
+  cutSharedCode(folder);
   await compress(folder);
 }
 
@@ -86,12 +73,13 @@ export async function buildWeb({ folder = 'dist/web', env = {} } = {}) {
   return folder;
 }
 
-export const GALLERY = { OTHER_APP: 'gallery/App.tsx' };
+export const PRACTICE = { ENV: 'DEVELOPMENT' };
+export const GALLERY = { ...PRACTICE, OTHER_APP: 'gallery/App.tsx' };
 
 export const buildGallery = () => buildWeb({ folder: 'dist/gallery', env: GALLERY });
 
 /** Puts a build of the source as it is now into `folder`. Runs that test the same source share the work. */
-export async function buildForTests(folder, env = {}) {
+export async function buildForTests(folder, env) {
   const source = sourceOf(env);
   const shared = join(SHARED_BUILDS, source.slice(0, 16));
   removeOld(SHARED_BUILDS);

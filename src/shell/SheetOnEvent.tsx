@@ -1,5 +1,4 @@
 import { useEffect, useState, type ComponentType } from 'react';
-import { loadShared } from '@/core/navigation/lazyScreen';
 
 /** An event that opens a sheet. Each has its own number, though it may say the same as the last. */
 export interface Opening<Payload> {
@@ -31,12 +30,10 @@ export const SheetOnEvent = <Payload,>({ listen, load, onFail }: Props<Payload>)
     let openings = 0;
     return listen((payload) => {
       const opening = { number: ++openings, payload };
-      loadShared()
-        .then(load)
-        .then(
-          (file) => setShown({ Sheet: file.default, opening }),
-          () => onFail(payload),
-        );
+      load().then(
+        (file) => setShown({ Sheet: file.default, opening }),
+        () => onFail(payload),
+      );
     });
   }, [listen, load, onFail]);
 
