@@ -4,7 +4,7 @@ module.exports = {
   preset: 'jest-expo',
   // All checks run side by side, on slow machines too.
   testTimeout: 20_000,
-  roots: ['<rootDir>/src', '<rootDir>/bank'],
+  roots: ['<rootDir>/src', '<rootDir>/bank', '<rootDir>/tools', '<rootDir>/plugins'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^build-settings$': '<rootDir>/tools/test-settings.json',

@@ -2,7 +2,7 @@ const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { toBank } = require('./tools/dev-proxy');
 const { renamedInKit, resolveKit } = require('./tools/kit-imports');
-const { readSettings, writeSettings } = require('./tools/settings');
+const { checkForPhones, readSettings, writeSettings } = require('./tools/settings');
 
 const settingsFile = writeSettings(__dirname);
 const config = getDefaultConfig(__dirname);
@@ -23,7 +23,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
   // The stand-in for the phone is no part of a build for customers.
   if (name === './phone' && practicePhone === context.originModulePath && readSettings().ENV !== 'DEVELOPMENT')
     return { type: 'empty' };
-  if (name === 'build-settings') return { type: 'sourceFile', filePath: settingsFile };
+  if (name === 'build-settings') {
+    if (platform !== 'web') checkForPhones(readSettings());
+    return { type: 'sourceFile', filePath: settingsFile };
+  }
   if (name === './src/shell/App' && process.env.OTHER_APP) return own(process.env.OTHER_APP);
   const found = context.resolveRequest(context, resolveKit(name), platform);
   const replaced =

@@ -1,6 +1,7 @@
 import './install.mjs';
-import { expo, giveUp } from './steps.mjs';
+import { checkPhoneSettings, expo, giveUp } from './steps.mjs';
 
+checkPhoneSettings();
 const folder = 'dist/phones';
 console.log('Building the Android and iOS bundles …');
 const { code, output } = await expo(['export', '-p', 'android', '-p', 'ios', '--output-dir', folder]);

@@ -3,7 +3,7 @@ import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync } from 'n
 import { join, resolve } from 'node:path';
 import { findChromium } from './chromium.mjs';
 import { expo, run } from './steps.mjs';
-import { buildForTests, GALLERY } from './web.mjs';
+import { buildForTests, GALLERY, PRACTICE } from './web.mjs';
 
 /** Adds the numbers from a test runner's report. A runner that ends badly has failed, whatever it reports. */
 function counted(result, report, read) {
@@ -84,7 +84,7 @@ export async function types(project, files) {
 
 /** Builds 'app' and 'gallery' where e2e/test.ts looks for them. In turn: the second finds most of its work done. */
 export async function sites(folder, names) {
-  for (const name of names) await buildForTests(join(folder, name), name === 'gallery' ? GALLERY : {});
+  for (const name of names) await buildForTests(join(folder, name), name === 'gallery' ? GALLERY : PRACTICE);
   return { code: 0 };
 }
 
@@ -97,15 +97,9 @@ export async function journeys(folder, args = [], testDir = 'e2e') {
   }));
 }
 
+/** As for a release, down to Hermes bytecode: its compiler refuses syntax that browsers take. */
 export const phoneBundles = (folder) =>
-  expo([
-    'export',
-    '-p',
-    'android',
-    '-p',
-    'ios',
-    '--no-minify',
-    '--no-bytecode',
-    '--output-dir',
-    join(folder, 'phones'),
-  ]);
+  expo(['export', '-p', 'android', '-p', 'ios', '--output-dir', join(folder, 'phones')], {
+    ENV: 'PRODUCTION',
+    BASE_URL: 'https://bank.example/api',
+  });

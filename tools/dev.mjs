@@ -6,7 +6,13 @@ const BANK_PORT = process.env.BANK_PORT ?? '4174';
 const bank = run(['--import', 'tsx', '--watch-path=bank', 'bank/main.ts'], { show: true, env: { PORT: BANK_PORT } });
 const app = run(['node_modules/expo/bin/cli', 'start', '--web', '--port', process.env.PORT ?? '8081'], {
   show: true,
-  env: { BANK_PORT, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: process.env.BROWSER ?? 'none' },
+  env: {
+    ENV: process.env.ENV ?? 'DEVELOPMENT',
+    BANK_PORT,
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+    BROWSER: process.env.BROWSER ?? 'none',
+  },
 });
 await Promise.race([bank, app]);
 process.kill(process.pid, 'SIGTERM');

@@ -7,16 +7,17 @@ const { dirname, join } = require('node:path');
 const ENVS = ['DEVELOPMENT', 'STAGE', 'PRODUCTION'];
 
 const DEFAULTS = {
-  ENV: 'DEVELOPMENT',
+  ENV: 'PRODUCTION', // a DEVELOPMENT build keeps the password in the browser, so it has to be asked for
   BASE_URL: '/api',
   VERSION: '', // a label before the version number, such as "beta "
   STORE: '',
   KEYS_IDENTIFIER: 'TAVORO_',
   PASSWORD_KEYCHAIN_IDENTIFIER: 'TAVORO_',
-  TAVORO_URL: '/api/pictures',
+  TAVORO_URL: '', // where the bank's static pictures lie; below BASE_URL unless named
+  WEBSITE_URL: '', // ends shared texts until the bank's configuration names its own
   WEB_SIGN_IN_URL: '', // where the bank's web page takes over a sign-in, such as "https://web.bank.example"
   CHECK_INTEGRITY: '', // "true": the app opens on no phone whose system's protection has been lifted
-  TAVORO_SENTRY_ENV: 'development',
+  TAVORO_SENTRY_ENV: '', // ENV in small letters unless named
   ADTRACR_ANDROID_TOKEN: '',
   ADTRACR_IOS_TOKEN: '',
   SDK_SIGNATURE: '',
@@ -27,10 +28,29 @@ const DEFAULTS = {
   INFO_FOUR: '',
 };
 
+const THIS_MACHINE = ['localhost', '127.0.0.1', '[::1]'];
+
+const isUnencrypted = (value) => {
+  const url = URL.canParse(value) && new URL(value);
+  return url && url.protocol === 'http:' && !THIS_MACHINE.includes(url.hostname);
+};
+
 exports.readSettings = (env = process.env) => {
   const settings = Object.fromEntries(Object.entries(DEFAULTS).map(([name, value]) => [name, env[name] ?? value]));
   if (!ENVS.includes(settings.ENV)) throw new Error(`ENV is "${settings.ENV}". Use one of: ${ENVS.join(', ')}.`);
+  settings.TAVORO_URL ||= `${settings.BASE_URL}/pictures`;
+  settings.TAVORO_SENTRY_ENV ||= settings.ENV.toLowerCase();
+  const exposed = settings.ENV !== 'DEVELOPMENT' && Object.keys(settings).find((name) => isUnencrypted(settings[name]));
+  if (exposed) throw new Error(`${exposed} begins with http://, which only ENV=DEVELOPMENT allows. Use https://.`);
   return { ...settings, APP_VERSION: require('../package.json').version };
+};
+
+/** In a browser an address without a host means the page's own. A phone has none. */
+exports.checkForPhones = (settings) => {
+  for (const name of ['BASE_URL', 'TAVORO_URL']) {
+    if (/^https?:\/\/[^/]/i.test(settings[name])) continue;
+    throw new Error(`${name} is "${settings[name]}". A phone needs an address with a host: https://bank.example/…`);
+  }
 };
 
 exports.writeSettings = (root, env = process.env) => {

@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
+import { checkForPhones, readSettings } from './settings.js';
 
 export const ROOT = dirname(dirname(fileURLToPath(import.meta.url)));
 process.chdir(ROOT);
@@ -123,4 +124,13 @@ export function removeOld(folder) {
 export function giveUp(message) {
   console.error(`\n${message}`);
   process.exit(1);
+}
+
+/** Ends at once on settings that the bundler would refuse, minutes into a phone's build. */
+export function checkPhoneSettings() {
+  try {
+    checkForPhones(readSettings());
+  } catch (error) {
+    giveUp(error.message);
+  }
 }

@@ -72,7 +72,7 @@ const WORKERS = 2;
 function checkCode(folder, files) {
   const code = files.filter((file) => /\.tsx?$/.test(file));
   const inPhones = code.filter((file) => file.startsWith('phones/'));
-  const tests = code.filter((file) => /\.test\.tsx?$/.test(file) && !inPhones.includes(file));
+  const tests = files.filter((file) => /\.test\.[jt]sx?$/.test(file) && !inPhones.includes(file));
   const linted = code.filter((file) => LINTED.includes(file.split('/')[0]));
   const inNode = code.filter((file) => /^(bank|e2e)\/|\.config\.ts$/.test(file));
   const hasVariants = code.some((file) => /\.(web|native|android|ios)\.tsx?$/.test(file));

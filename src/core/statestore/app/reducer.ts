@@ -1,5 +1,6 @@
 import type { Reducer } from 'redux';
 import type { ActionOtpType } from '../../constants/otp';
+import { WEBSITE_URL } from '../../settings';
 import type { Card } from '../../types/card';
 import type { OperatorPrefixes, OtpUrls, PasswordPolicy, RialWalletLimits } from '../../types/config';
 import type { Deposit } from '../../types/deposit';
@@ -94,7 +95,7 @@ export const initialAppState: AppState = {
   unreadMessage: 0,
   voiceCommand: {},
   walletRialConfig: {},
-  websiteUrl: '',
+  websiteUrl: WEBSITE_URL,
   widgetsFlag: 0,
   loading: false,
   otpUrls: null,
