@@ -43,3 +43,14 @@ export interface Tag {
   color?: string;
   selected?: boolean;
 }
+
+/** One transfer, payment or purchase that was made in the app. */
+export interface InAppTransferRow {
+  type?: { code?: string; desc?: string };
+  status?: string;
+  destination?: { avatarId?: Id | null; fullName?: string | null } | null;
+  /** Rials. */
+  amount: number;
+  transactionDate: string | number;
+  receiptReference?: string;
+}

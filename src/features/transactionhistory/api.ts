@@ -1,5 +1,55 @@
+import type { Query } from '@/core/net/address';
+import {
+  AUTOMATIC_TRANSFER,
+  pathTo,
+  TAGS,
+  TAVORO_TRANSACTION,
+  TRANSACTION_DETAIL,
+  TRANSACTIONS,
+} from '@/core/net/endpoints';
+import { HttpService } from '@/core/net/HttpService';
+import { moneyOrderWithoutAnswer } from '@/core/net/moneyOrder';
 import { tagCalls } from '@/core/net/tagCalls';
+import type { Id } from '@/core/types/common';
+import type { InAppTransferRow, StatementRow } from '@/core/types/transaction';
+import type { AutomaticTransferRequest, TransactionDetail, TransactionsPage } from './types';
+
+/** The bank takes "type=" for a filter that nothing passes. */
+const withoutEmpty = (query: Query) => Object.fromEntries(Object.entries(query).filter(([, value]) => value !== ''));
+
+export const TransactionsApi = {
+  /** The first page is 1. An empty answer is the last page. */
+  getTransactionsList: (params: { page: number; accountNumber: string }) =>
+    HttpService.get<TransactionsPage<StatementRow> | undefined>(TRANSACTIONS, { params }),
+
+  getTransactionsDetails: (referenceKey: string, params?: Query) =>
+    HttpService.get<TransactionDetail | undefined>(pathTo(TRANSACTION_DETAIL, referenceKey), { params }),
+
+  /** The first page is 0. Filters: `accountNumber`, `destination`, `tagNames`, `from`, `to`, `type`. */
+  getTavoroTransactions: (params: Query & { page: number }) =>
+    HttpService.get<TransactionsPage<InAppTransferRow> | undefined>(TAVORO_TRANSACTION, {
+      params: withoutEmpty(params),
+    }),
+
+  getReceiptPdf: (receiptPdfUrl: string) =>
+    HttpService.get<ArrayBuffer | undefined>(receiptPdfUrl, { responseType: 'arraybuffer' }),
+
+  createAutomaticTransfer: (body: AutomaticTransferRequest) => moneyOrderWithoutAnswer(AUTOMATIC_TRANSFER, body),
+
+  cancelAutomaticTransfer: (id: Id) => HttpService.delete(pathTo(AUTOMATIC_TRANSFER, id)),
+};
+
+interface TagBody {
+  name: string;
+  color: string;
+}
 
 export const TagsApi = {
   ...tagCalls,
+
+  createTag: (body: TagBody) => HttpService.post(TAGS, body),
+
+  /** `tags` replaces all that the transaction had. */
+  appendTagToTransaction: (id: Id, body: { tags: TagBody[] }) =>
+    HttpService.post(pathTo(TRANSACTIONS, id, 'tag'), body),
 };

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { CustomText, Press, Svg } from '@/components';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
+
+interface Props {
+  label?: string;
+  onPress: () => void;
+  testId?: string;
+}
+
+/** The empty place of one more chip. */
+export const AddTagButton = ({ label = 'برچسب جدید', onPress, testId }: Props) => (
+  <Press onPress={onPress} testID={testId} style={styles.chip}>
+    <Svg name="PlusLine" width={10} height={10} fill={Colors.lightDark} stroke={Colors.lightDark} />
+    <CustomText textMessage={label} color={Colors.lightDark} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: INNER_CARD_SPACE.xxSmall,
+    minHeight: 32,
+    paddingHorizontal: INNER_CARD_SPACE.small,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderStyle: 'dashed',
+    borderColor: Colors.lightDark,
+    borderRadius: ROUND.small,
+  },
+});
