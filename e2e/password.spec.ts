@@ -184,7 +184,7 @@ test.describe('a customer who has signed in on this phone', () => {
   }) => {
     await decide(page, 'cancel');
     await leaveFor(page, 180);
-    bank.steer.next('POST /auth/login', 200, { nationalCode: omid.nationalCode, token: {} });
+    bank.steer.next('POST /auth/login', 200, { nationalCode: omid.nationalCode, token: { accessToken: 'his' } });
     await passwordField(page).fill(PASSWORD);
     await passwordField(page).press('Enter');
     await expect(page.getByText('خرج خانه')).toHaveCount(0);

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { CustomText } from '@/components/text/CustomText';
+import { back } from '@/platform/back';
 import { Colors } from '@/theme/colors';
 import { Motion } from '@/theme/motion';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
@@ -23,6 +24,9 @@ export const Wait = ({ sheet: { key, closing, giveFocusBack, props }, covered }:
     Animated.timing(opacity, { toValue: 1, ...Motion.fade }).start();
     return giveFocusBack;
   }, [opacity, giveFocusBack]);
+
+  // Not even a Back listener that the screen beneath subscribes meanwhile is asked.
+  useEffect(() => (covered ? undefined : back.block()), [covered]);
 
   useEffect(() => {
     if (closing) stack.remove(key);

@@ -5,6 +5,7 @@ import { OtpVerifications } from '@/components/code/OtpVerifications';
 import { useSmsCode } from '@/components/code/useSmsCode';
 import type { CodeSheet } from '@/core/net/actionOtp';
 import { ConfigApi } from '@/core/net/ConfigApi';
+import { reportUnlessTold } from '@/core/net/errors';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
@@ -34,8 +35,7 @@ export const CodeEntry = ({ sheet: { data, body, otpType }, onCode }: Props) => 
   }, sent);
 
   const sendAgain = async () => {
-    // The HTTP client tells of a failure, and the button stays.
-    const answer = await ConfigApi.sendOtp(otpType, body).catch(() => undefined);
+    const answer = await ConfigApi.sendOtp(otpType, body).catch(reportUnlessTold);
     if (answer) setSent({ validity: answer.data.remainingTtl ?? sent.validity });
   };
 

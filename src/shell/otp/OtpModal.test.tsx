@@ -4,6 +4,7 @@ import { SheetHost } from '@/components/sheet/SheetHost';
 import { eventEmitter } from '@/core/events';
 import type { CodeSheet } from '@/core/net/actionOtp';
 import { ConfigApi } from '@/core/net/ConfigApi';
+import { HttpError } from '@/core/net/transport';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
 import { smsCode } from '@/platform/smscode';
 import { SheetOnEvent } from '../SheetOnEvent';
@@ -87,7 +88,7 @@ test('Back with half a code is no answer; the code of an SMS is one', async () =
 });
 
 test('another code counts from its own time, and so does another request on the open sheet', async () => {
-  jest.mocked(ConfigApi.sendOtp).mockRejectedValueOnce(new Error('no connection'));
+  jest.mocked(ConfigApi.sendOtp).mockRejectedValueOnce(new HttpError('no connection'));
   jest
     .mocked(ConfigApi.sendOtp)
     .mockResolvedValueOnce({ data: { otpIsRequired: true, remainingTtl: 60 } } as Awaited<

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CustomText } from '@/components';
 import type { WidgetType } from '@/core/constants/widgets';
 import { WidgetsApi } from '../api';
+import { HttpError } from '@/core/net/transport';
 import { refreshWidgets } from '@/core/statestore/app/actions';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
 import { WidgetLayout, type WidgetContent } from './WidgetLayout';
@@ -16,7 +17,7 @@ const answer = () => {
   getWidgetData.mockReturnValueOnce(data.then((body) => ({ status: 200, headers: {}, data: body })));
   return {
     give: (body: unknown) => act(async () => finish.give(body)),
-    fail: () => act(async () => finish.fail(new Error('503'))),
+    fail: () => act(async () => finish.fail(new HttpError('503'))),
   };
 };
 

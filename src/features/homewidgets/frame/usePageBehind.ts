@@ -1,12 +1,11 @@
-import { useRef, useState } from 'react';
 import { WIDGETS_TYPES, type WidgetType } from '@/core/constants/widgets';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
-import { reportUnlessTold } from '@/core/net/errors';
 import { WidgetsApi } from '../api';
 import { session } from '@/core/session';
 import { useAppSelector } from '@/core/statestore/store';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
+import { useLockedRequest } from '@/core/hooks/useLocked';
 
 /** These open their page themselves. */
 const OPENS_ITSELF: readonly WidgetType[] = [WIDGETS_TYPES.KUKNOS_WALLET, WIDGETS_TYPES.MIRVO_CARD];
@@ -15,26 +14,15 @@ const OPENS_ITSELF: readonly WidgetType[] = [WIDGETS_TYPES.KUKNOS_WALLET, WIDGET
 export function usePageBehind(type: WidgetType) {
   const id = useAppSelector((state) => state.widgets.widgetId[type]);
   const hasPage = useAppSelector((state) => state.widgets.details[type]?.hasMetaData);
-  const [isAsking, setAsking] = useState(false);
-  const running = useRef(false);
   const isMounted = useIsMounted();
 
-  const open = async () => {
-    if (!hasPage || id === undefined || running.current) return undefined;
-    running.current = true;
-    setAsking(true);
-    try {
-      const { data: uri } = await WidgetsApi.getMetaData(id);
-      if (!isMounted.current || !session.isOpen()) return undefined;
-      if (OPENS_ITSELF.includes(type)) return uri;
-      navigate(ROUTE_NAMES.webView, { uri });
-    } catch (error) {
-      reportUnlessTold(error);
-    } finally {
-      running.current = false;
-      setAsking(false);
-    }
+  const [open, isAsking] = useLockedRequest(async () => {
+    if (!hasPage || id === undefined) return undefined;
+    const { data: uri } = await WidgetsApi.getMetaData(id);
+    if (!isMounted.current || !session.isOpen()) return undefined;
+    if (OPENS_ITSELF.includes(type)) return uri;
+    navigate(ROUTE_NAMES.webView, { uri });
     return undefined;
-  };
+  });
   return { isAsking, open };
 }

@@ -4,6 +4,7 @@ import { Bar, Button, CustomText, DashDivider } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { endSession } from '@/core/endSession';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { reportUnlessTold } from '@/core/net/errors';
 import { readSignIn } from '@/core/storage/signIn';
 import { showToast } from '@/core/toast';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
@@ -52,7 +53,7 @@ export const BranchActivation = ({ mayAsk, onPassed }: Props) => {
     generatingAnalyticEvent(eventNames.authenticationInPerson);
     // Without a code there is nothing that the branch could have decided.
     if (!request.data) return request.reload();
-    const verdict = await askBranch().catch(() => undefined);
+    const verdict = await askBranch().catch(reportUnlessTold);
     if (verdict === 'ACCEPTED') return onPassed();
     // Meanwhile the customer may have begun to be checked by video.
     if (!isMounted.current) return;

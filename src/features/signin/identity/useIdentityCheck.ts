@@ -2,7 +2,7 @@ import { useEffect, useReducer } from 'react';
 import type { OnPhoto } from '@/components';
 import { endSession } from '@/core/endSession';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
-import { serverError } from '@/core/net/errors';
+import { reportUnlessTold, serverError } from '@/core/net/errors';
 import { formOf } from '@/core/net/request';
 import { HttpError } from '@/core/net/transport';
 import { UserApi } from '@/core/net/UserApi';

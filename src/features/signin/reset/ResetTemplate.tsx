@@ -11,6 +11,7 @@ import {
   type SheetHandle,
   type TextInputRef,
 } from '@/components';
+import { reportUnlessTold } from '@/core/net/errors';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -50,8 +51,7 @@ const Form = ({ fields, onChangeText, codeLength, description, loading, resetPas
 
   const sendCode = () => {
     setCodesAsked(codesAsked + 1);
-    // The HTTP client tells of a failure.
-    return AuthApi.sendOtpToResetPassword().catch(() => undefined);
+    return AuthApi.sendOtpToResetPassword().catch(reportUnlessTold);
   };
 
   const field = (name: keyof ResetFields) => ({

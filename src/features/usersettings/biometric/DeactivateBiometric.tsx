@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { SwitchButton } from '@/components';
 import { emitEvent, Events } from '@/core/events';
@@ -6,7 +5,7 @@ import { PreferenceApi } from '@/core/net/PreferenceApi';
 import { getBiometricAuthOnTrx } from '@/core/statestore/settings/actions';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
-import { useLocked } from '@/core/hooks/useLocked';
+import { useLockedRequest } from '@/core/hooks/useLocked';
 import { Colors } from '@/theme/colors';
 
 interface Props {
@@ -25,23 +24,15 @@ export const DeactivateBiometric = ({
 }: Props) => {
   const dispatch = useAppDispatch();
   const isOn = useAppSelector((state) => state.settings.biometricAuthOnTrx === 'true');
-  const [isBusy, setIsBusy] = useState(false);
 
-  const save = useLocked(async (wanted: boolean) => {
-    setIsBusy(true);
-    try {
-      const { data } = await PreferenceApi.updatePreference('BIOMETRIC_AUTH_ON_TRX', {
-        value: wanted ? 'true' : 'false',
-        forceIgnoreOtp: disableOtp,
-      });
-      dispatch(getBiometricAuthOnTrx(data.value));
-      emitEvent(Events.biometric, { show: false });
-      showToast('موفقیت آمیز', data.value === 'true' ? 'حسگر زیستی با موفقیت  فعال شد.' : toastDesc, 'info');
-    } catch {
-      // The HTTP client has told the customer, and the switch stands where it stood.
-    } finally {
-      setIsBusy(false);
-    }
+  const [save, isBusy] = useLockedRequest(async (wanted: boolean) => {
+    const { data } = await PreferenceApi.updatePreference('BIOMETRIC_AUTH_ON_TRX', {
+      value: wanted ? 'true' : 'false',
+      forceIgnoreOtp: disableOtp,
+    });
+    dispatch(getBiometricAuthOnTrx(data.value));
+    emitEvent(Events.biometric, { show: false });
+    showToast('موفقیت آمیز', data.value === 'true' ? 'حسگر زیستی با موفقیت  فعال شد.' : toastDesc, 'info');
   });
 
   if (!isBusy) return <SwitchButton isEnabled={isOn} setIsEnabled={save} description={description} />;

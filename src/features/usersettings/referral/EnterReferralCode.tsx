@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomImage, CustomText, Loading, PasswordInput, TextButton } from '@/components';
 import { useLocked } from '@/core/hooks/useLocked';
+import { reportUnlessTold } from '@/core/net/errors';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
@@ -20,8 +21,8 @@ export const EnterReferralCode = ({ onSubmit, onCancel }: Props) => {
     setRunning(what);
     try {
       await (what === 'submit' ? onSubmit(code) : onCancel());
-    } catch {
-      // The HTTP client has told the customer, who finds everything as it was.
+    } catch (error) {
+      reportUnlessTold(error);
     } finally {
       setRunning(undefined);
     }
