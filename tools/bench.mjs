@@ -9,6 +9,7 @@ import { buildWeb } from './web.mjs';
 const ROUNDS = Number(process.env.ROUNDS ?? 15);
 const SLOWED_DOWN = 6; // a cheap phone beside a desktop processor
 const NAME = 'تاورو';
+const FIRST_OPENING_LIMIT_MS = 100;
 const REST = 1000; // customers look at what they have opened
 
 /** Runs in the page: tells when the customer pressed last, and when a text or a picture's name was drawn. */
@@ -40,7 +41,7 @@ async function open(browser, url) {
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED_DOWN });
   await page.addInitScript(watch, NAME);
   await page.goto(url);
-  return { page, context, firstText: await page.evaluate(() => window.opened) };
+  return { page, context, session, firstText: await page.evaluate(() => window.opened) };
 }
 
 async function openEmpty(browser, url) {
@@ -49,10 +50,10 @@ async function openEmpty(browser, url) {
   return firstText;
 }
 
-/** A customer signs in, looks at her cards, comes back, and opens the app again later. */
+/** A customer signs in, looks at her cards, comes back, opens a screen, and opens the app again later. */
 async function visit(browser, { url, steer }, { nationalCode, phoneNumber }, password) {
   steer.reset();
-  const { page, context, firstText } = await open(browser, url);
+  const { page, context, session, firstText } = await open(browser, url);
   const tab = (name) => page.getByRole('tab', { name, exact: true });
   const waitFor = async (text, press) => {
     const drawn = page.evaluate((wanted) => window.drawn(wanted).then((now) => now - window.pressed), text);
@@ -74,18 +75,30 @@ async function visit(browser, { url, steer }, { nationalCode, phoneNumber }, pas
   await page.waitForTimeout(REST);
   const homeAgain = await waitFor(account.title, () => tab(NAME).click());
 
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await page.waitForTimeout(REST);
+  const arrange = page.getByRole('button', { name: 'ویرایش چیدمان ویجت‌ها' });
+  const firstOpening = await waitFor('چینش صفحه اصلی', () => arrange.click());
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED_DOWN });
+
   await page.reload();
   const asked = await page.evaluate(() => window.drawn('کلمه عبور'));
   await context.close();
-  return {
+  const waits = {
     'until the app has started': firstText,
     'until a known customer is asked for the password': asked,
     'from the password to her money': home,
     'until Home is back from another tab': homeAgain,
   };
+  return { waits, firstOpening };
 }
 
-const quantile = (sorted, part) => sorted[Math.round((sorted.length - 1) * part)].toFixed(2);
+const quantile = (values, part) => values.toSorted((a, b) => a - b)[Math.round((values.length - 1) * part)];
+
+function spread(values, digits) {
+  const [low, median, high] = [0.25, 0.5, 0.75].map((part) => quantile(values, part).toFixed(digits));
+  return `${median} (${low}–${high})`;
+}
 
 async function main() {
   const { serve } = await tsImport('../bank/serve.ts', import.meta.url);
@@ -99,19 +112,21 @@ async function main() {
 
   console.log(`${ROUNDS} rounds on a processor slowed down ${SLOWED_DOWN} times …`);
   const ratios = {};
+  const firstOpenings = [];
   for (let round = 0; round < ROUNDS; round += 1) {
     const before = round % 2 ? await openEmpty(browser, empty.url) : undefined;
-    const waits = await visit(browser, ours, PEOPLE.sara, PASSWORD);
+    const { waits, firstOpening } = await visit(browser, ours, PEOPLE.sara, PASSWORD);
+    firstOpenings.push(firstOpening);
     const nothing = before ?? (await openEmpty(browser, empty.url));
     for (const [name, wait] of Object.entries(waits)) (ratios[name] ??= []).push(wait / nothing);
   }
 
   await Promise.all([browser.close(), ours.close(), empty.close()]);
   console.log('Times an empty app takes for its one text: median (middle half)');
-  for (const [name, found] of Object.entries(ratios)) {
-    const sorted = found.sort((a, b) => a - b);
-    console.log(`  ${quantile(sorted, 0.5)} (${quantile(sorted, 0.25)}–${quantile(sorted, 0.75)})  ${name}`);
-  }
+  for (const [name, found] of Object.entries(ratios)) console.log(`  ${spread(found, 2)}  ${name}`);
+  console.log(`Milliseconds at the processor's full speed, at most ${FIRST_OPENING_LIMIT_MS}:`);
+  console.log(`  ${spread(firstOpenings, 0)}  until a screen has opened for the first time`);
+  if (quantile(firstOpenings, 0.5) > FIRST_OPENING_LIMIT_MS) giveUp('A first opening takes too long.');
 }
 
 main().catch((error) => giveUp(error.message));

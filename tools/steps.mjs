@@ -13,8 +13,10 @@ process.chdir(ROOT);
 const EXPO = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 
 const children = new Set();
+let isStopping = false;
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
   process.once(signal, () => {
+    isStopping = true;
     for (const child of children) child.kill('SIGTERM');
     process.exitCode = 130;
     setTimeout(() => process.exit(), 3000).unref();
@@ -24,6 +26,8 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
 /** Runs a program of this project; resolves with its exit code and what it printed (nothing when `show` is set). */
 export const run = (args, { env = {}, show = false } = {}) =>
   new Promise((resolve, reject) => {
+    // A program started now would outlive us.
+    if (isStopping) return resolve({ code: 130, output: 'Stopped.' });
     const child = spawn(process.execPath, args, {
       env: { ...process.env, ...env },
       stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
