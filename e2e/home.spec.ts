@@ -124,7 +124,7 @@ test('a long press shows what can be done with a deposit, and never with another
 test('a deposit that she was looking at waits behind the password when she was away', async ({ page, bank }) => {
   await signIn(page, bank, sara);
   await deposit(page, 'سفر شمال').click({ button: 'right' });
-  const copy = page.getByText('کپی شماره سپرده');
+  const copy = page.getByRole('button', { name: 'کپی شماره سپرده' });
   await expect(copy).toBeVisible();
   await leaveFor(page, 180);
   await expect(passwordField(page)).toBeVisible();
@@ -146,7 +146,7 @@ test('the deposits lead to one of them and to all', async ({ page, bank }) => {
 test('a new customer names whoever has invited them, and is not asked again', async ({ page, bank }) => {
   await signIn(page, bank, omid);
   await page.getByText('کد معرف دارید؟').click();
-  const code = page.getByLabel('کد معرف');
+  const code = page.getByRole('textbox', { name: 'کد معرف' });
   await code.fill('sara5679');
   await code.press('Enter');
   await expect(page.getByText('کسی با این کد معرف پیدا نشد.')).toBeVisible();

@@ -72,7 +72,8 @@ test('messages lie above sheets and dialogs, and outlive the dialog', async ({ p
   await page.goto('/#Modal/asking');
   await open(page, 'حذف دستگاه');
   await page.getByRole('button', { name: 'تایید' }).dblclick();
-  await expect(page.getByRole('dialog').getByRole('alert')).toContainText('دستگاه حذف نشد. 1');
+  await expect(message).toContainText('دستگاه حذف نشد. 1');
+  await message.getByRole('button', { name: 'بستن' }).click({ trial: true });
   await page.getByRole('button', { name: 'انصراف' }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(message).toContainText('دستگاه حذف نشد. 1');

@@ -21,7 +21,7 @@ const hosts: ToastHost[] = [];
 let waiting: Toast | undefined;
 
 export const toasts = {
-  /** The newest host draws, so that a dialog's own host is not covered by the dialog. Gives what takes it away again. */
+  /** The newest host shows the toasts. Returns the function that removes it. */
   addHost(host: ToastHost) {
     hosts.push(host);
     if (waiting) host.show(waiting);

@@ -9,7 +9,7 @@ interface Props {
   onPress?: () => void;
 }
 
-/** What lies between a sheet and what is beneath it. Readers of the screen have the sheet's own ways to close it. */
+/** Darkens or blurs the page behind a sheet. Hidden from screen readers, which close the sheet by its own controls. */
 export const Backdrop = ({ strength, opacity, blurred, onPress }: Props) => (
   <Pressable
     aria-hidden

@@ -3,13 +3,13 @@ import { stack } from './stack';
 import type { SheetHandle, SheetProps } from './types';
 
 interface Props extends SheetProps {
-  /** What opens and closes the sheet. */
+  /** Gets the handle that opens and closes the sheet. */
   ref?: Ref<SheetHandle>;
-  /** Called once with the same. */
+  /** A callback for the same handle, called once on mount. */
   getRef?: (handle: SheetHandle) => void;
 }
 
-/** Every sheet of the app. It draws nothing in its own place: while it is open, `SheetHost` draws it above everything. */
+/** Every sheet of the app. It renders nothing in its own place: while it is open, `SheetHost` renders its children. */
 export const NewModalSheet = ({ ref, getRef, ...props }: Props) => {
   const key = useId();
   const newest = useRef<SheetProps>(props);
@@ -35,7 +35,7 @@ export const NewModalSheet = ({ ref, getRef, ...props }: Props) => {
 
   useLayoutEffect(() => {
     getRef?.(handle);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- screens write it in place, so it is another one each time
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- screens pass an inline callback, a new one at each render
   }, []);
 
   useEffect(() => {

@@ -1,27 +1,32 @@
-import { useEffect, useId, useLayoutEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Boundary } from '@/components/boundary/Boundary';
+import { DialogFrame } from '@/components/dialog/DialogFrame';
 import { IS_IOS } from '@/core/constants/device';
 import { useReducedMotion } from '@/core/hooks/useReducedMotion';
+import { showToast } from '@/core/toast';
 import { back } from '@/platform/back';
 import { keyboard } from '@/platform/keyboard';
 import { SheetFrame } from './SheetFrame';
-import { stack } from './stack';
+import { stack, type Layer } from './stack';
 
 const WITH_KEYBOARD = { duration: 250, update: { type: IS_IOS ? 'keyboard' : 'easeInEaseOut' } } as const;
 
-interface Props {
-  /** For a dialog that must know which sheets are its own. */
-  id?: string;
-  children?: ReactNode;
-}
+/** A layer whose contents have thrown is closed, and its owner learns of it as if the customer had closed it. */
+const closeBroken = (layer: Layer) => {
+  stack.remove(layer.key);
+  if (layer.kind === 'dialog') layer.props.onRequestClose?.();
+  showToast('خطا', 'یه چیزی سرجاش نیست!');
+};
 
-/** Draws the open sheets over what it holds: over the whole app, and over each dialog. */
-export const SheetHost = ({ id, children }: Props) => {
-  const own = useId();
-  const host = id ?? own;
-  useLayoutEffect(() => stack.addHost(host), [host]);
-  const inSight = useSyncExternalStore(stack.subscribe, stack.read).filter((sheet) => sheet.host === host);
-  const top = stack.top(host);
+/**
+ * Renders the open sheets and dialogs over its children, in the order of their opening. They are views of the app and
+ * no windows of the system, so the lock can cover them without unmounting them, and toasts lie above them.
+ */
+export const SheetHost = ({ children }: { children?: ReactNode }) => {
+  const layers = useSyncExternalStore(stack.subscribe, stack.read);
+  const topOpening = layers.filter(({ closing }) => !closing).at(-1)?.opening;
+  const isAnyOpen = topOpening !== undefined;
   const windowHeight = useWindowDimensions().height;
   const [height, setHeight] = useState(windowHeight);
   const [keyboardHeight, setKeyboardHeight] = useState(0);
@@ -30,34 +35,35 @@ export const SheetHost = ({ id, children }: Props) => {
   useEffect(
     () =>
       keyboard.listen((covered) => {
-        if (stack.top(host)) LayoutAnimation.configureNext(WITH_KEYBOARD);
+        if (stack.top()) LayoutAnimation.configureNext(WITH_KEYBOARD);
         setKeyboardHeight(covered);
       }),
-    [host],
+    [],
   );
 
-  const topOpening = top?.opening;
   useEffect(() => {
     if (topOpening === undefined) return;
-    // Anew for each sheet, so that it is asked before the screen from which it was opened.
-    return back.listen(() => stack.goBack(host));
-  }, [topOpening, host]);
+    // Subscribed anew for each layer: the newest listener is asked first, before the screen that opened it.
+    return back.listen(stack.goBack);
+  }, [topOpening]);
 
   return (
     <View style={styles.host} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      <View style={styles.host} {...{ inert: top !== undefined }} aria-hidden={top !== undefined}>
+      <View style={styles.host} {...{ inert: isAnyOpen }} aria-hidden={isAnyOpen} collapsable={false}>
         {children}
       </View>
-      {inSight.map((sheet) => (
-        <SheetFrame
-          key={sheet.opening}
-          sheet={sheet}
-          covered={top !== undefined && sheet.opening < top.opening}
-          screenHeight={height}
-          keyboardHeight={keyboardHeight}
-          still={still}
-        />
-      ))}
+      {layers.map((layer) => {
+        const frame = { covered: isAnyOpen && layer.opening < topOpening, screenHeight: height, still };
+        return (
+          <Boundary key={layer.opening} onError={() => closeBroken(layer)}>
+            {layer.kind === 'sheet' ? (
+              <SheetFrame sheet={layer} keyboardHeight={keyboardHeight} {...frame} />
+            ) : (
+              <DialogFrame dialog={layer} {...frame} />
+            )}
+          </Boundary>
+        );
+      })}
     </View>
   );
 };

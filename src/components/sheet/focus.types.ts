@@ -1,8 +1,8 @@
 import type { HostInstance } from 'react-native';
 
-/** Where the keyboard and readers of the screen are. */
+/** The focus of the keyboard and of screen readers. */
 export interface Focus {
-  /** Gives what leads back there. */
+  /** Returns a function that moves the focus back to where it is now. */
   remember(): () => void;
   moveInto(view: HostInstance | null): void;
 }

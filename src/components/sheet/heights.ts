@@ -1,4 +1,4 @@
-/** In points, from low to high; none is higher than the room there is. */
+/** The snap points in points, from low to high, raised by the keyboard and capped at `room`. */
 export const restingHeights = (
   snapPoints: readonly (string | number)[],
   screen: number,

@@ -1,4 +1,4 @@
 import type { GestureResponderEvent } from 'react-native';
 
-/** Whether what lies in the sheet needs a drag for itself. */
+/** Whether a drag belongs to the sheet's contents, to scroll or select text, and must not move the sheet. */
 export type IsOwnTouch = (event: GestureResponderEvent) => boolean;

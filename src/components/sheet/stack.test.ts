@@ -1,6 +1,6 @@
 import { sheets, stack } from './stack';
 
-const shown = () => stack.read().map(({ key, props }) => [key, props.headerComponent]);
+const shown = () => stack.read().map((layer) => [layer.key, layer.kind === 'sheet' && layer.props.headerComponent]);
 
 test('each opening is answered once, though the sheet is opened again while it moves out of sight', () => {
   const refuse = jest.fn();
@@ -15,6 +15,19 @@ test('each opening is answered once, though the sheet is opened again while it m
   stack.remove('code');
   stack.remove('code');
   expect(refuse).toHaveBeenCalledTimes(2);
+});
+
+test('Back goes to the top layer alone, and closing all sheets leaves the dialogs', () => {
+  const onRequestClose = jest.fn();
+  stack.presentDialog('popup', { onRequestClose });
+  stack.present('code', {});
+  expect([stack.goBack(), stack.isOpen('code')]).toEqual([true, false]);
+  expect(onRequestClose).not.toHaveBeenCalled();
+
+  sheets.dismissAll();
+  stack.goBack();
+  expect(onRequestClose).toHaveBeenCalledTimes(1);
+  ['code', 'popup'].forEach(stack.remove);
 });
 
 test('sheets are closed from the top, or all at once', () => {

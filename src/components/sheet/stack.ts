@@ -1,99 +1,100 @@
+import type { DialogProps } from '@/components/dialog/types';
 import { keyboard } from '@/platform/keyboard';
 import { focus } from './focus';
 import type { SheetProps } from './types';
 
-export interface OpenSheet {
-  /** Whose it is. */
+interface Opening {
+  /** The id of the `NewModalSheet` or `Modal` that owns it. */
   key: string;
-  /** Counts the openings. */
+  /** Counts up with each opening, so that one that is opened again is mounted anew. */
   opening: number;
-  /** The `SheetHost` that draws it. */
-  host: string | undefined;
-  props: SheetProps;
-  /** The resting height where it is or to which it moves. */
-  index: number;
   closing: boolean;
   giveFocusBack: () => void;
 }
 
-/** From the lowest to the top one. Those that are still moving out of sight are among them. */
-let sheetsInSight: readonly OpenSheet[] = [];
+interface Sheet {
+  kind: 'sheet';
+  props: SheetProps;
+  /** The snap point at which it rests, or to which it moves. */
+  index: number;
+}
+
+interface Dialog {
+  kind: 'dialog';
+  props: DialogProps;
+}
+
+export type OpenSheet = Opening & Sheet;
+export type OpenDialog = Opening & Dialog;
+export type Layer = OpenSheet | OpenDialog;
+
+/** From the lowest to the top one, those included that are still animating out. */
+let layers: readonly Layer[] = [];
 let openings = 0;
-const hosts: string[] = [];
 const listeners = new Set<() => void>();
 
-const change = (next: readonly OpenSheet[]) => {
-  sheetsInSight = next;
+const change = (next: readonly Layer[]) => {
+  layers = next;
   listeners.forEach((listener) => listener());
 };
 
-const find = (key: string) => sheetsInSight.find((sheet) => sheet.key === key);
+const find = (key: string) => layers.find((layer) => layer.key === key);
 
-const merge = (key: string, values: Partial<OpenSheet>) => {
-  if (find(key)) change(sheetsInSight.map((sheet) => (sheet.key === key ? { ...sheet, ...values } : sheet)));
+const merge = (key: string, values: Partial<Layer>) => {
+  if (find(key)) change(layers.map((layer) => (layer.key === key ? ({ ...layer, ...values } as Layer) : layer)));
 };
 
+const open = (key: string, contents: Sheet | Dialog) => {
+  if (stack.isOpen(key)) return merge(key, contents);
+  // One that is still animating out is removed first, so that its `onDismiss` isn't lost.
+  stack.remove(key);
+  const giveFocusBack = focus.remember();
+  keyboard.dismiss();
+  change([...layers, { ...contents, key, opening: ++openings, closing: false, giveFocusBack }]);
+};
+
+/** The open sheets and dialogs, as a store outside React. Their owners write to it, and `SheetHost` renders it. */
 export const stack = {
-  read: () => sheetsInSight,
+  read: () => layers,
   subscribe: (listener: () => void) => {
     listeners.add(listener);
     return () => {
       listeners.delete(listener);
     };
   },
-  /** The newest host draws, so that a sheet that is opened from a dialog isn't covered by it. Gives what takes the host away again. */
-  addHost(host: string) {
-    const hand = (from: string | undefined, to: string | undefined) =>
-      change(sheetsInSight.map((sheet) => (sheet.host === from ? { ...sheet, host: to } : sheet)));
-    hosts.push(host);
-    hand(undefined, host);
-    return () => {
-      hosts.splice(hosts.indexOf(host), 1);
-      hand(host, hosts.at(-1));
-    };
-  },
-  /** Of one host, or of all. */
-  top: (host?: string) => sheetsInSight.filter((sheet) => !sheet.closing && (!host || sheet.host === host)).at(-1),
-  /** Back is for the top sheet only, and some refuse it. False when there is no sheet. */
-  goBack(host: string) {
-    const top = stack.top(host);
-    if (top && top.props.backHandler !== false) stack.dismiss(top.key);
+  top: () => layers.filter(({ closing }) => !closing).at(-1),
+  /** Back goes to the top layer only, which may refuse to close. False when nothing is open. */
+  goBack() {
+    const top = stack.top();
+    if (top?.kind === 'dialog') top.props.onRequestClose?.();
+    else if (top && top.props.backHandler !== false) stack.dismiss(top.key);
     return top !== undefined;
   },
-  present(key: string, props: SheetProps) {
-    const index = props.index ?? 1;
-    const open = find(key);
-    if (open && !open.closing) return merge(key, { props, index });
-    // Whoever opens it again while it moves out gets a new one: the old one's answer isn't lost.
-    if (open) stack.remove(key);
-    const giveFocusBack = focus.remember();
-    keyboard.dismiss();
-    change([
-      ...sheetsInSight,
-      { key, opening: ++openings, host: hosts.at(-1), props, index, closing: false, giveFocusBack },
-    ]);
-  },
-  update: (key: string, props: SheetProps) => merge(key, { props }),
+  present: (key: string, props: SheetProps) => open(key, { kind: 'sheet', props, index: props.index ?? 1 }),
+  presentDialog: (key: string, props: DialogProps) => open(key, { kind: 'dialog', props }),
+  update: (key: string, props: SheetProps | DialogProps) => merge(key, { props }),
   snapTo: (key: string, index: number) => merge(key, { index }),
   isOpen: (key: string) => find(key)?.closing === false,
+  /** Starts the closing animation, at whose end the frame calls `remove`. */
   dismiss(key: string) {
     if (stack.isOpen(key)) merge(key, { closing: true });
   },
-  /** It is out of sight. */
   remove(key: string) {
-    const sheet = find(key);
-    if (!sheet) return;
-    change(sheetsInSight.filter((other) => other !== sheet));
-    sheet.props.onDismiss?.();
+    const layer = find(key);
+    if (!layer) return;
+    change(layers.filter((other) => other !== layer));
+    if (layer.kind === 'sheet') layer.props.onDismiss?.();
   },
 };
 
-/** For whoever must close sheets that it didn't open. */
+const openSheets = () => layers.filter(({ kind, closing }) => kind === 'sheet' && !closing);
+
+/** For code that must close sheets that it didn't open. Dialogs are closed by their `modalVisible` alone. */
 export const sheets = {
-  dismissAll: () => sheetsInSight.forEach(({ key }) => stack.dismiss(key)),
-  /** False when there was none. */
+  dismissAll: () => openSheets().forEach(({ key }) => stack.dismiss(key)),
+  /** False when no sheet was open. */
   dismissTop() {
-    const top = stack.top();
+    const top = openSheets().at(-1);
     if (top) stack.dismiss(top.key);
     return top !== undefined;
   },

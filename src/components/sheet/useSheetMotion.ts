@@ -7,10 +7,10 @@ import { isOwnTouch } from './ownTouch';
 import { stack, type OpenSheet } from './stack';
 import { useVerticalDrag } from './useVerticalDrag';
 
-/** Beyond its ends a sheet follows the finger reluctantly. */
+/** Beyond its first and last snap point a sheet follows the finger with resistance. */
 const resist = (distance: number) => Math.sqrt(distance) * 2;
 
-/** Moves a sheet that is drawn as high as the highest of its resting places: `down` is how far it stands below that. */
+/** Animates and drags a sheet. It is laid out as high as its highest snap point; `down` is its offset from there. */
 export const useSheetMotion = (
   { key, index, closing, props }: OpenSheet,
   heights: readonly number[],
@@ -22,7 +22,7 @@ export const useSheetMotion = (
   const rest = placeOf(index);
 
   const [down] = useState(() => new Animated.Value(highest));
-  // The contents keep the size of a higher place until the sheet has come down.
+  // The contents keep the height of the higher snap point until the sheet has come down.
   const [sizedFor, setSizedFor] = useState(index);
   const restedAt = useRef(CLOSED);
   const draggedFrom = useRef(0);

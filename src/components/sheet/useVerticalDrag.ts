@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { PanResponder, type GestureResponderEvent } from 'react-native';
 
-/** From here on a touch is a drag and no press. */
+/** Points that a touch must move to become a drag instead of a press. */
 const SLOP = 12;
 
 interface Drag {
@@ -12,7 +12,7 @@ interface Drag {
   end: (distance: number, speed: number) => void;
 }
 
-/** What a view needs to be dragged up and down. */
+/** Returns the responder props for a view that is dragged up and down. */
 export const useVerticalDrag = (drag: Drag) => {
   const newest = useRef(drag);
   useLayoutEffect(() => {

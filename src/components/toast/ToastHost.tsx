@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AccessibilityInfo, Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Boundary } from '@/components/boundary/Boundary';
@@ -29,28 +29,19 @@ const Layout = ({ message, hide }: { message: Message; hide: () => void }) => {
 /** Renders the toasts over the whole app: over sheets, dialogs and the lock too. */
 export const ToastHost = () => {
   const [message, setMessage] = useState<Message>();
-  const shown = useRef<Message>(undefined);
   const [presence] = useState(() => new Animated.Value(0));
   const still = useReducedMotion();
   const insets = useSafeAreaInsets();
 
   const [host] = useState(() => {
     const show = (next?: Message) => {
-      shown.current = next;
       // The same message twice comes in twice.
       setMessage(next && { ...next });
     };
     return { show, hide: () => show() };
   });
 
-  useEffect(() => {
-    const leave = toasts.addHost(host);
-    return () => {
-      leave();
-      // A dialog that closes takes no message with it.
-      if (shown.current) toasts.show(shown.current);
-    };
-  }, [host]);
+  useEffect(() => toasts.addHost(host), [host]);
 
   useEffect(() => {
     if (!message) return;

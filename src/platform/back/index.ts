@@ -1,10 +1,11 @@
 import { BackHandler } from 'react-native';
+import { blockable } from './blockable';
 import type { Back } from './types';
 
 export const back: Back = {
-  listen: (handler) => {
+  ...blockable((handler) => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
     return () => subscription.remove();
-  },
+  }),
   endApp: () => BackHandler.exitApp(),
 };

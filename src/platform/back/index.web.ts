@@ -1,4 +1,5 @@
 import { fromPhone } from '../practicephone';
+import { blockable } from './blockable';
 import { watchEscape } from './escape';
 import { watchHistory } from './history';
 import { listen, pressBack } from './register';
@@ -8,4 +9,4 @@ watchHistory(pressBack);
 watchEscape(pressBack);
 fromPhone.back.listen(pressBack);
 
-export const back: Back = { listen, endApp: () => location.reload() };
+export const back: Back = { ...blockable(listen), endApp: () => location.reload() };

@@ -1,18 +1,22 @@
-import { useEffect, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Covered } from '@/components/dialog/Covered';
 import { PrivacyBlur } from '@/components/dialog/PrivacyBlur';
+import { DarkStatusBar } from '@/components/frame/DarkStatusBar';
+import { focus } from '@/components/sheet/focus';
 import { AuthenticationModal } from '@/features/signin';
 import { back } from '@/platform/back';
 import { Colors } from '@/theme/colors';
 import { useLock } from './useLock';
 
 const ReLogin = ({ onSuccess }: { onSuccess: () => void }) => {
-  // The page beneath must not answer.
-  useEffect(() => back.listen(() => true), []);
+  // Back must reach nothing beneath the password, not even a sheet that opens there meanwhile.
+  useEffect(() => back.block(), []);
+  const [giveFocusBack] = useState(focus.remember);
+  useEffect(() => giveFocusBack, [giveFocusBack]);
   return (
     // Not every phone can blur, and balances must not be read by whoever holds this one.
     <View style={styles.cover}>
+      <DarkStatusBar />
       <AuthenticationModal onRequestClose={onSuccess} />
     </View>
   );
@@ -23,8 +27,8 @@ export const Lock = ({ children }: { children: ReactNode }) => {
   const { isLocked, unlock } = useLock();
   return (
     <>
-      <View style={styles.app} {...{ inert: isLocked }} aria-hidden={isLocked}>
-        <Covered value={isLocked}>{children}</Covered>
+      <View style={styles.app} {...{ inert: isLocked }} aria-hidden={isLocked} collapsable={false}>
+        {children}
       </View>
       {isLocked && <ReLogin onSuccess={unlock} />}
       <PrivacyBlur />

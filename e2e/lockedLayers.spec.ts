@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test';
+import { PASSWORD, PEOPLE } from '../bank/seed/people';
+import type { Bank } from '../bank/serve';
+import { leaveFor, openApp, passwordField, signIn } from './signedIn';
+import { expect, test } from './test';
+
+const { sara } = PEOPLE;
+
+// With a keyboard: on a touch screen no field gets its focus back.
+test.use({ hasTouch: false, isMobile: false });
+
+const cells = (page: Page) => page.getByLabel('کد تایید', { exact: true });
+
+/** Asks, from a deposit's popup, for something that the bank wants a code for. */
+const pressFavourite = async (page: Page, bank: Bank) => {
+  const { ledger, config } = bank.steer.books;
+  const [account] = ledger.accountsOf(bank.steer.customer(sara.nationalCode));
+  if (!account) throw new Error('She has no deposit.');
+  const paths = {
+    ...config.needOtpUrls.android,
+    [`/api/deposits/${account.id}/favorite`]: 'UPDATE_PREFERENCE',
+  } as const;
+  bank.steer.configure({ needOtpUrls: { android: paths, ios: paths } });
+  await openApp(page);
+  await signIn(page, bank, sara);
+  await page.getByRole('button', { name: account.title }).click({ button: 'right' });
+  await page.getByRole('button', { name: 'منتخب' }).click();
+};
+
+const lockFor = async (page: Page, seconds: number) => {
+  await leaveFor(page, seconds);
+  await page.getByRole('button', { name: 'مایلم با رمز عبور وارد شوم' }).click();
+};
+
+const unlock = async (page: Page) => {
+  await passwordField(page).fill(PASSWORD);
+  await passwordField(page).press('Enter');
+  await expect(passwordField(page)).toHaveCount(0);
+};
+
+test('a code sheet over a dialog waits behind the password as it was left, whatever Back is pressed there', async ({
+  page,
+  bank,
+}) => {
+  await pressFavourite(page, bank);
+  await cells(page).fill('12');
+  await lockFor(page, 200);
+  await expect(page.getByRole('button', { name: 'منتخب' })).toHaveCount(0);
+  await page.goBack();
+  await unlock(page);
+
+  await expect(cells(page)).toHaveValue('12');
+  await expect(cells(page)).toBeFocused();
+  // Its deadline has passed meanwhile, and it lies on top.
+  await page.getByRole('button', { name: 'ارسال دوباره کد تایید' }).click({ trial: true });
+  await page.keyboard.press('Escape');
+  await expect(cells(page)).toHaveCount(0);
+  expect(bank.steer.requestsTo('POST /deposits/:id/favorite')).toHaveLength(0);
+});
+
+test('Back at the password does not close a code sheet that has opened beneath it', async ({ page, bank }) => {
+  const sms = bank.steer.hold('POST /sms/otp/:type');
+  await pressFavourite(page, bank);
+  await sms.arrived;
+  await lockFor(page, 130);
+  sms.release();
+  await expect(cells(page)).toBeAttached();
+  await page.goBack();
+  await page.keyboard.press('Escape');
+  await unlock(page);
+
+  await cells(page).fill(await bank.steer.code(sara.phoneNumber));
+  await expect(page.getByText('سپرده‌های منتخب')).toBeVisible();
+  expect(bank.steer.requestsTo('POST /deposits/:id/favorite')).toHaveLength(1);
+});

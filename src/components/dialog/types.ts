@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface DialogProps {
+  content?: ReactNode;
+  /** What a screen reader calls it. */
+  accessibilityLabel?: string;
+  /** Called by Back and, with `onScreen`, by a press beside the controls. */
+  onRequestClose?: () => void;
+  onScreen?: boolean;
+  /** False darkens what lies beneath. */
+  blurEffect?: boolean;
+  iosBlurEffectType?: 'light' | 'dark';
+  animationType?: 'none' | 'fade' | 'slide';
+  style?: StyleProp<ViewStyle>;
+}
