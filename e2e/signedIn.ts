@@ -7,7 +7,10 @@ type Person = Pick<Customer, 'nationalCode' | 'phoneNumber'>;
 
 /** Opens the app as somebody who has seen its introduction. */
 export const openApp = async (page: Page) => {
-  await page.addInitScript(() => localStorage.setItem('@VIEW_SLIDER _DEVELOPMENT', '{"viewedSlider":true}'));
+  await page.addInitScript(() => {
+    // The script runs in frames too, and a sandboxed one has no storage.
+    if (window === top) localStorage.setItem('@VIEW_SLIDER _DEVELOPMENT', '{"viewedSlider":true}');
+  });
   await page.goto('/');
 };
 

@@ -1,3 +1,4 @@
+import { landingPagesOf } from '../bank/routes/announcements';
 import { PEOPLE } from '../bank/seed/people';
 import type { Controls } from '../src/platform/practicephone/types';
 import { openApp, signIn } from './signedIn';
@@ -24,6 +25,57 @@ galleryTest('a web page inside the app speaks to it, but reaches nothing of what
   await page.evaluate(() => postMessage('found the keys', '*'));
   await page.evaluate(() => new Promise((done) => setTimeout(done)));
   await expect(message).toHaveText('found nothing');
+});
+
+galleryTest(
+  'a window that a page from the app’s own address opens reaches nothing either',
+  async ({ page, context }) => {
+    await context.route('**/contents/page/about', (route) =>
+      route.fulfill({
+        contentType: 'text/html',
+        body: `<button onclick="window.open(location.href)">open</button><p id="found">nothing</p>
+        <script>try { found.textContent = localStorage.length } catch {}</script>`,
+      }),
+    );
+    await page.goto('/#WebViewComponent/page');
+    const opened = page.waitForEvent('popup');
+    await page.frameLocator('iframe').getByRole('button').click();
+    const popup = await opened;
+    await popup.waitForLoadState();
+    await expect(popup.locator('#found')).toHaveText('nothing');
+  },
+);
+
+test('a page reports success from its frame by posting the link', async ({ page, bank }) => {
+  await page.route('**/flow', (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<button onclick="parent.postMessage('tavoro://done?success=true', '*')">done</button>`,
+    }),
+  );
+  const announcement = { id: 1, type: 'POPUP', internalWebpage: `${bank.url}/flow` };
+  landingPagesOf(bank.steer.customer(PEOPLE.sara.nationalCode)).push(announcement);
+  await openApp(page);
+  await signIn(page, bank, PEOPLE.sara);
+  await page.getByRole('button', { name: 'بازکردن' }).click();
+  await page.frameLocator('iframe').getByRole('button').click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect.poll(() => bank.steer.requestsTo('GET /auth/whoami')).toHaveLength(1);
+});
+
+galleryTest('a static page keeps its pictures, styles and links, and reaches nothing of the app', async ({ page }) => {
+  const body = `<style>h1 { color: rgb(1, 2, 3) }</style><h1>درباره</h1>
+    <img src="/poster.png" alt="ساختمان"><a href="tavoro://auth/start">ورود</a><p id="found">nothing</p>
+    <script>try { found.textContent = parent.localStorage.length } catch {}</script>`;
+  await page.route('**/contents/page/about', (route) => route.fulfill({ json: { body } }));
+  await page.route('**/poster.png', (route) => route.fulfill({ path: 'docs/tavoro.png' }));
+  await page.goto('/#WebPages/text');
+  const frame = page.frameLocator('iframe');
+  await expect(frame.getByRole('heading')).toHaveCSS('color', 'rgb(1, 2, 3)');
+  await expect(frame.getByRole('img')).toBeInViewport({ ratio: 1 });
+  await expect(frame.locator('#found')).toHaveText('nothing');
+  await frame.getByRole('link').click();
+  await expect(page.getByRole('status')).toContainText('tavoro://auth/start');
 });
 
 test('a page that reports success leads home; any other link leaves it open', async ({ page, bank }) => {

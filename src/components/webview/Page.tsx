@@ -8,7 +8,7 @@ import type { PageProps } from './types';
 // Frames inside a page begin as empty pages.
 const opensInside = (url: string) => /^(https?|about):/i.test(url);
 
-export const Page = ({ uri, incognito, cacheEnabled, onMessage, onLoading, getModalRef }: PageProps) => {
+export const Page = ({ source, incognito, cacheEnabled, onMessage, onLoading, getModalRef }: PageProps) => {
   const view = useRef<WebView>(null);
   const canGoBack = useRef(false);
 
@@ -27,7 +27,7 @@ export const Page = ({ uri, incognito, cacheEnabled, onMessage, onLoading, getMo
   return (
     <WebView
       ref={view}
-      source={{ uri }}
+      source={source}
       incognito={incognito}
       cacheEnabled={cacheEnabled}
       allowsInlineMediaPlayback
@@ -44,7 +44,7 @@ export const Page = ({ uri, incognito, cacheEnabled, onMessage, onLoading, getMo
       onMessage={
         onMessage &&
         (({ nativeEvent: { url, data } }) => {
-          if (originOf(url) === originOf(uri)) onMessage(data);
+          if ('uri' in source && originOf(url) === originOf(source.uri)) onMessage(data);
         })
       }
       onLoadStart={() => onLoading(true)}

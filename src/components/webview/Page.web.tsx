@@ -1,18 +1,45 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { openOutside } from '@/core/openOutside';
+import { isRecord } from '@/core/util/records';
 import type { PageProps } from './types';
 
-const RIGHTS = 'allow-scripts allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox';
+// A window that an isolated page opens stays in its sandbox: outside it, the same page would have the app's origin.
+const ISOLATED = 'allow-scripts allow-forms allow-modals allow-downloads allow-popups';
+const FOREIGN = `${ISOLATED} allow-same-origin allow-popups-to-escape-sandbox`;
+
+/** The origin of a sandboxed page without `allow-same-origin`. */
+const NO_ORIGIN = 'null';
 
 /**
- * A page from the app's own address would reach the tokens beside it, so it is shown as if it came from nowhere; a
- * private one too, since it then has no storage. Others keep their origin, without which many don't work.
+ * A page from the app's own address, or HTML that the app hands over, would reach the tokens in storage, so it gets no
+ * origin; nor does a private one, which then has no storage. Others keep theirs, without which many don't work.
  */
-const isolated = ({ uri, incognito }: Pick<PageProps, 'uri' | 'incognito'>) =>
-  incognito || new URL(uri).origin === location.origin;
+const originFor = ({ source, incognito }: Pick<PageProps, 'source' | 'incognito'>) => {
+  if (incognito || 'html' in source) return NO_ORIGIN;
+  const { origin } = new URL(source.uri);
+  return origin === location.origin ? NO_ORIGIN : origin;
+};
 
-export const Page = ({ uri, incognito, onMessage, onLoading, getModalRef }: PageProps) => {
+/** A frame can't follow the app's own links, and most sites refuse to open in one: the document posts its links to the app. */
+const POST_LINKS = `<script>
+  addEventListener('click', (event) => {
+    const link = event.target.closest('a[href]');
+    if (!link || event.defaultPrevented) return;
+    event.preventDefault();
+    if (link.getAttribute('href').startsWith('#')) document.getElementById(decodeURI(link.hash.slice(1)))?.scrollIntoView();
+    else parent.postMessage({ link: link.href }, '*');
+  });
+</script>`;
+
+/** Nobody sees which links are pressed in a page that comes from an address, so that page posts the app's own itself. */
+const linkIn = (message: unknown, source: PageProps['source']) => {
+  if (typeof message === 'string') return /^tavoro:/i.test(message) ? message : undefined;
+  return 'html' in source && isRecord(message) && 'link' in message ? String(message.link) : undefined;
+};
+
+export const Page = ({ source, incognito, onMessage, onLoading, getModalRef }: PageProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
-  const isIsolated = isolated({ uri, incognito });
+  const origin = originFor({ source, incognito });
 
   // The browser's own Back button goes back inside the frame by itself.
   const handOver = useEffectEvent(() => getModalRef?.({ goBack: () => false }));
@@ -20,10 +47,11 @@ export const Page = ({ uri, incognito, onMessage, onLoading, getModalRef }: Page
     handOver();
   }, []);
 
-  const receive = useEffectEvent(({ source, origin, data }: MessageEvent<unknown>) => {
-    const isFromPage =
-      source === frame.current?.contentWindow && origin === (isIsolated ? 'null' : new URL(uri).origin);
-    if (isFromPage && typeof data === 'string') onMessage?.(data);
+  const receive = useEffectEvent((event: MessageEvent<unknown>) => {
+    if (event.source !== frame.current?.contentWindow || event.origin !== origin) return;
+    const link = linkIn(event.data, source);
+    if (link) void openOutside(link);
+    else if (typeof event.data === 'string') onMessage?.(event.data);
   });
   useEffect(() => {
     const listener = (event: MessageEvent<unknown>) => receive(event);
@@ -34,9 +62,9 @@ export const Page = ({ uri, incognito, onMessage, onLoading, getModalRef }: Page
   return (
     <iframe
       ref={frame}
-      src={uri}
+      {...('html' in source ? { srcDoc: source.html + POST_LINKS } : { src: source.uri })}
       title="صفحه وب"
-      sandbox={isIsolated ? RIGHTS : `${RIGHTS} allow-same-origin`}
+      sandbox={origin === NO_ORIGIN ? ISOLATED : FOREIGN}
       allow="autoplay; fullscreen"
       referrerPolicy="no-referrer"
       onLoad={() => onLoading(false)}

@@ -6,7 +6,10 @@ import { PageProblem } from './PageProblem';
 import type { PageProps } from './types';
 import { webAddress } from './webAddress';
 
-interface Props extends Partial<Omit<PageProps, 'onLoading'>> {
+interface Props extends Partial<Omit<PageProps, 'source' | 'onLoading'>> {
+  uri?: string;
+  /** A document to show in place of an address. */
+  html?: string;
   /** False where the screen around it shows by itself that it waits. */
   hasLoading?: boolean;
 }
@@ -14,6 +17,7 @@ interface Props extends Partial<Omit<PageProps, 'onLoading'>> {
 /** A web page inside the app. Links to anything but web pages open outside of it. */
 export const WebViewComponent = ({
   uri,
+  html,
   incognito = false,
   cacheEnabled = false,
   hasLoading = true,
@@ -22,11 +26,12 @@ export const WebViewComponent = ({
 }: Props) => {
   const [isLoading, setLoading] = useState(true);
   const address = webAddress(uri);
-  if (!address) return <PageProblem />;
+  const source = html ? { html } : address && { uri: address };
+  if (!source) return <PageProblem />;
   return (
     <View style={styles.page}>
       <Page
-        uri={address}
+        source={source}
         incognito={incognito}
         cacheEnabled={cacheEnabled}
         onMessage={onMessage}

@@ -4,8 +4,8 @@ export interface PageHandle {
 }
 
 export interface PageProps {
-  /** Checked: http or https. */
-  uri: string;
+  /** An address that is checked to be http or https, or the document itself. */
+  source: { uri: string } | { html: string };
   /** What the page stores doesn't outlive it. */
   incognito: boolean;
   cacheEnabled: boolean;

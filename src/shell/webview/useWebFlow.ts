@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { reportUnlessTold } from '@/core/net/errors';
 import { UserApi } from '@/core/net/UserApi';
 import { session } from '@/core/session';
 import { closeWebView } from '@/core/statestore/app/actions';
@@ -28,8 +29,8 @@ export const useWebFlow = () => {
       if (!isMounted) return;
       dispatch(closeWebView(true));
       navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.home });
-      // The HTTP client tells of a failure; what is known of the customer stays.
-      renewCustomer().catch(() => undefined);
+      // After a failure, what is known of the customer stays.
+      renewCustomer().catch(reportUnlessTold);
     };
 
     const stopTaking = takeLinks((url) => {
