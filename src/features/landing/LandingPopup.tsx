@@ -16,7 +16,9 @@ export const LandingPopup = ({ page }: { page: LandingPage }) => {
   const [isVisible, setIsVisible] = useState(true);
   const hide = () => setIsVisible(false);
   const height = `${parseFloat(page.modal?.snapPoint?.[0] ?? '50%')}%` as const;
-  const { animation, pictureHeight, follow, logSubmit } = useLandingPage(page, height, hide);
+  const { animation, pictureHeight, follow, logSubmit } = useLandingPage(page, hide);
+  // A picture without a height of its own, or without words, takes the room that is left.
+  const mediaStyle = pictureHeight && (page.title || page.body) ? { height: pictureHeight } : styles.rest;
 
   const submit = () => {
     logSubmit();
@@ -39,13 +41,9 @@ export const LandingPopup = ({ page }: { page: LandingPage }) => {
       animationType="fade"
       content={
         <View testID="landing-popup" style={[styles.card, { height }]}>
-          {page.title || page.body ? (
-            <ScrollView tabIndex={0} style={styles.words}>
-              <Content landingPageResponse={page} lottieFile={animation} mediaStyle={{ height: pictureHeight }} />
-            </ScrollView>
-          ) : (
-            <Content landingPageResponse={page} lottieFile={animation} mediaStyle={styles.fill} style={styles.fill} />
-          )}
+          <ScrollView tabIndex={0} contentContainerStyle={styles.grow}>
+            <Content landingPageResponse={page} lottieFile={animation} mediaStyle={mediaStyle} style={styles.grow} />
+          </ScrollView>
           {haveButtons(page) ? (
             <Buttons landingPageResponse={page} onSubmit={submit} close={cancel} style={styles.buttons} />
           ) : (
@@ -67,8 +65,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.light,
   },
-  // The dialog gives it the focus, so that keys scroll it.
-  words: { ...({ outlineStyle: 'none' } as object) },
-  fill: { flex: 1 },
+  grow: { flexGrow: 1 },
+  rest: { flex: 1, minHeight: 120 },
   buttons: { paddingTop: SPACE_AROUND.medium },
 });

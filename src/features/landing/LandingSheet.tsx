@@ -24,7 +24,7 @@ export const LandingSheet = ({ page }: { page: LandingPage }) => {
   const pager = useRef<PagerHandle>(undefined);
   const [slide, setSlide] = useState(0);
   const dismiss = () => sheet.current?.dismiss();
-  const { animation, pictureHeight, follow, logSubmit } = useLandingPage(page, page.modal?.snapPoint?.[0], dismiss);
+  const { animation, pictureHeight, follow, logSubmit } = useLandingPage(page, dismiss);
   useEffect(() => sheet.current?.present(), []);
 
   const slides = page.slides ?? [];

@@ -12,8 +12,8 @@ import { LandingApi } from './LandingApi';
 import { rememberSeen } from './seenPages';
 import type { LandingPage } from './types';
 
-/** What popups and sheets have in common. `height` is the page's, as a part of the screen: "60%". */
-export const useLandingPage = (page: LandingPage, height: string | undefined, close: () => void) => {
+/** What popups and sheets have in common. */
+export const useLandingPage = (page: LandingPage, close: () => void) => {
   const fileToken = useAppSelector((state) => state.user.fileToken);
   const screenHeight = useWindowDimensions().height;
   const { lottieUrl } = page;
@@ -35,7 +35,7 @@ export const useLandingPage = (page: LandingPage, height: string | undefined, cl
     }
   };
 
-  const percent = parseFloat(height ?? '');
+  const percent = parseFloat(page.modal?.snapPoint?.[0] ?? '');
   return {
     animation,
     follow,
