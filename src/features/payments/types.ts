@@ -1,15 +1,37 @@
-import type { DetailRow, PaymentData } from '@/components';
-import type { Id } from '@/core/types/common';
+import type { PaymentData } from '@/components';
+import type { ContactType } from '@/core/constants/transfers';
+import type { ValueOf } from '@/core/constants/valueOf';
+import type { Id, Picture } from '@/core/types/common';
+import type { Contact } from '@/core/types/contact';
+import type { Deposit } from '@/core/types/deposit';
+import type { ServerDate } from '@/core/util/dates';
+import type { PAYMENT_TYPE } from './constants';
 
-/** What a screen that has prepared a payment hands to the final check. */
+/** Whole rials; as a text, digits only. */
+export type Rials = number | string;
+
+export type PayingDeposit = Pick<Deposit, 'accountNumber' | 'title' | 'bank'>;
+
+/** A line of the final check's summary. */
+export interface PaymentRow {
+  key: string;
+  label: string;
+  /** What the line shows. A line with neither this nor a deposit is hidden. */
+  description?: string | null;
+  /** Drawn in place of the description. */
+  deposit?: PayingDeposit;
+  /** What the request takes from the line. */
+  value?: string | number | null;
+}
+
+/** What a screen that has prepared a payment hands to the final check. `check/payloads.ts` builds one for each kind. */
 export interface PaymentPayload {
-  paymentType: 'CHARGE' | 'BILL' | 'PACKAGE_CHARGE' | 'OPEN_DEPOSIT' | 'LOAN_PAYMENT';
+  paymentType: ValueOf<typeof PAYMENT_TYPE>;
   screenTitle: string;
-  /** Rials; as a text, digits only. */
-  amount?: number | string;
+  amount?: Rials;
   /** The summary's rows. The request takes its values from fixed positions. */
-  data: DetailRow[];
-  paymentData: PaymentData;
+  data: PaymentRow[];
+  paymentData: Omit<PaymentData, 'customSubtitle'>;
   /** Of the package, or of the deposit on offer. */
   id?: Id;
   labelSection?: number;
@@ -22,5 +44,102 @@ export interface PaymentPayload {
   showMoreDetail?: boolean;
   /** Offers to save the loan. */
   customSwitch?: boolean;
-  detail?: { amount?: number; payableAmount?: number };
+  /** `payableAmount` caps that other amount. */
+  detail?: { amount?: Rials | null; payableAmount?: Rials | null };
+}
+
+/** A kind of top-up, or a kind of SIM card that packages are sold for. */
+export interface ChargeType {
+  id: string;
+  description?: string;
+  logo?: Picture | string | null;
+}
+
+export interface InternetPackage {
+  packageId: Id;
+  title?: string;
+  amount: Rials;
+  /** What the customer pays. */
+  amountWithTax: Rials;
+  chargeType?: string;
+  periodType?: string;
+}
+
+export interface BillType {
+  title: string;
+  enabled?: boolean;
+  fields?: string[];
+  type?: string;
+}
+
+/** Without a `payId` nothing is due. */
+export interface DueBill {
+  amount?: Rials | null;
+  billId?: string | null;
+  payId?: string | null;
+}
+
+/** The direct debit of a saved bill. Dates are the milliseconds of UTC midnight. */
+export interface BillInquiry {
+  id: Id;
+  paymentAuthorization?: { accountNumber?: string; expired?: number | string; maxAmount?: Rials } | null;
+  nextPayment?: number | string | null;
+  periodicity?: 'DAY' | 'MONTH';
+  periodAmount?: number;
+}
+
+/** What the customer allows the bank to pay by itself. Dates are the milliseconds of UTC midnight, as text. */
+export interface DirectDebitSetup {
+  accountNumber: string;
+  expired: string;
+  maxAmount: string;
+  nextInquiry: string;
+  periodAmount: number;
+  periodicity: 'DAY' | 'MONTH';
+}
+
+/** A bill, a mobile number, a loan or a number plate that the customer has saved. */
+export interface SavedContact extends Contact {
+  id: Id;
+  owner?: string | null;
+  billInquiry?: BillInquiry | null;
+}
+
+export interface NewContact {
+  contactType: ContactType;
+  number: string;
+  owner: null;
+  subType: string;
+  title?: string;
+}
+
+export interface PaymentAttempt {
+  transactionDate?: ServerDate;
+  amount?: Rials | null;
+  failedReason?: string | null;
+  status?: string;
+}
+
+/** The bill of one period of a direct debit. */
+export interface IssuedBillRecord {
+  id: Id;
+  title?: string;
+  number?: string;
+  /** "BILL_WATER" */
+  subType?: string | null;
+  icon?: string | null;
+  amount?: Rials | null;
+  /** In place of the usual rows. */
+  details?: { name: string; value?: string | null }[] | null;
+  /** A text to show. */
+  deadline?: string | null;
+  paymentAuthorization?: { accountNumber?: string } | null;
+  billId?: string | null;
+  paymentId?: string | null;
+  createdDate?: ServerDate;
+  due?: ServerDate;
+  paid?: ServerDate;
+  canceled?: ServerDate;
+  status?: string | null;
+  payments?: { transaction?: PaymentAttempt | null }[] | null;
 }

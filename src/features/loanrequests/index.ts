@@ -1,0 +1,1 @@
+export { BpmsApi } from './api';

@@ -1,0 +1,115 @@
+import type { ContactType } from '@/core/constants/transfers';
+import {
+  BILL_INQUIRY,
+  BILL_TYPES,
+  BILLS_PAYMENT,
+  BUY_PACKAGE_CHARGE,
+  BUY_TOP_UP,
+  CONTACTS,
+  MY_BILL_INQUIRY,
+  MY_BILLS,
+  OPEN_ACCOUNT,
+  PACKAGE_CHARGE_INQUIRY,
+  PACKAGE_CHARGE_TYPES,
+  pathTo,
+  PAY_BILL,
+  TOP_UP_TYPES,
+  withQuery,
+} from '@/core/net/endpoints';
+import { HttpService } from '@/core/net/HttpService';
+import { moneyOrder, moneyOrderWithoutAnswer } from '@/core/net/moneyOrder';
+import type { Id } from '@/core/types/common';
+import type { Contact } from '@/core/types/contact';
+import type { ReceiptRecord } from '@/core/types/receipt';
+import type {
+  BillType,
+  ChargeType,
+  DirectDebitSetup,
+  DueBill,
+  InternetPackage,
+  IssuedBillRecord,
+  NewContact,
+  Rials,
+  SavedContact,
+} from './types';
+
+interface TopUpOrder {
+  account: string;
+  amount: Rials;
+  cellNumber: string;
+  chargeType: string;
+  operatorCode: string;
+  saveContact: boolean;
+}
+
+interface BillOrder {
+  account: string;
+  amount: Rials;
+  /** What the customer named the bill by: a telephone number, or the bill id once more. */
+  phoneNumber?: string;
+  billId: string;
+  paymentId: string;
+  saveContact: boolean;
+}
+
+interface OpeningOrder {
+  accountNumberToChargeFees: string | null;
+  accountNumberToWithdrawInitialDepositAmount: string | null;
+  accountNumberToDepositInterest: string | null;
+  accountOpeningOfferId: Id;
+  initialDepositAmount: Rials | null;
+  interestPayingDayOfMonth: number | string | null;
+  signers: { signSerial?: Id }[];
+  depositGroup?: number | string;
+}
+
+export interface OpenedDeposit {
+  accountNumber?: string;
+  fullName?: string;
+  doTime?: string | number;
+  chargeAmount?: Rials;
+  depositDetail?: { canBeWithDrawable?: boolean; withdrawable?: boolean };
+}
+
+type ByOperator = Partial<Record<string, ChargeType[]>>;
+type DirectDebitOrder = DirectDebitSetup & { contactId: Id };
+
+export const PaymentApi = {
+  getTopUpTypes: () => HttpService.get<{ topUpChargeTypes?: ByOperator }>(TOP_UP_TYPES),
+  buyTopUp: (body: TopUpOrder) => moneyOrder<ReceiptRecord>(BUY_TOP_UP, body),
+
+  getPackageChargeTypes: () => HttpService.get<{ packageChargeTypes?: ByOperator }>(PACKAGE_CHARGE_TYPES),
+  inqueryPackageCharge: (body: { operatorCode: string }) =>
+    HttpService.post<{ packageDetailsList?: InternetPackage[] }>(PACKAGE_CHARGE_INQUIRY, body),
+  buyPackageCharge: (body: TopUpOrder & { packageId: Id }) => moneyOrder<ReceiptRecord>(BUY_PACKAGE_CHARGE, body),
+
+  getBillTypes: () => HttpService.get<Record<string, BillType>>(BILL_TYPES),
+  inquiryBill: (billingType: string, parameter: string) =>
+    HttpService.get<DueBill>(withQuery(BILL_INQUIRY, { billingType, parameter })),
+  payBill: (body: BillOrder) => moneyOrder<ReceiptRecord>(PAY_BILL, body),
+
+  openDeposit: (body: OpeningOrder) => moneyOrder<OpenedDeposit>(OPEN_ACCOUNT, body),
+};
+
+export const MyBillsApi = {
+  getMyBills: (params: { page: number; size: number }) =>
+    HttpService.get<{ data?: IssuedBillRecord[] }>(MY_BILLS, { params }),
+  payMyBill: (body: { billId: Id }) => moneyOrderWithoutAnswer(BILLS_PAYMENT, body),
+  /** Cancels the automatic payment of this one period. */
+  deleteMyBills: (id: Id) => HttpService.delete(pathTo(MY_BILLS, id)),
+
+  /** Replaces the direct debit that the bill has. */
+  createBillInquiry: (body: DirectDebitOrder) => moneyOrderWithoutAnswer(MY_BILL_INQUIRY, body),
+  /** The same behind a receipt, where the customer would take a verdict of `sendMoney` for that of the bill just paid. */
+  createBillInquiryAfterPayment: (body: DirectDebitOrder) => HttpService.post(MY_BILL_INQUIRY, body),
+  /** Takes the id of the direct debit, not that of its bill. */
+  deleteMyBillInquiry: (id: Id) => HttpService.delete(pathTo(MY_BILL_INQUIRY, id)),
+};
+
+export const ContactsApi = {
+  getContacts: (params: { contactType: ContactType; subType?: string | null }) =>
+    HttpService.get<SavedContact[]>(CONTACTS, { params }),
+  addContact: (contact: NewContact) => HttpService.post<SavedContact>(CONTACTS, contact),
+  updateContacts: (contact: Contact, id: Id) => HttpService.patch(pathTo(CONTACTS, id), contact),
+  deleteContacts: (id: Id) => HttpService.delete(pathTo(CONTACTS, id)),
+};
