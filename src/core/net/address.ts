@@ -34,13 +34,13 @@ const FILES = {
   customerFile: '/customers/v2/define/files/get',
 } as const;
 
-/** Where a picture or a file lies that a view loads by itself. Nowhere before the token is there: the bank would only refuse. */
+/** The address of a picture or file that a view loads by itself. Undefined until there is a file token. */
 export const fileAddress = (kind: keyof typeof FILES, id: Id, fileToken: string | null, query?: Query) =>
   fileToken ? addressOf(pathTo(FILES[kind], id), { fileToken, ...query }) : undefined;
 
 export const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 
-/** Where the bank answers; in a browser a base address without a host means the page's own. */
+/** The bank's origin. In a browser, a base address without a host means that of the page. */
 const OWN_ORIGIN = originOf(BASE_URL) ?? (globalThis as { location?: { origin?: string } }).location?.origin;
 
 /** The full address of what a page of the bank links to, if that lies at the bank too. */

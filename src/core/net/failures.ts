@@ -43,7 +43,7 @@ const handleToast = (code: string | undefined, title: string | undefined, text: 
   else showToast(title, text);
 };
 
-/** Forgets the customer and the keys of this device. Of several refusals at once only the first finds something to forget. */
+/** Forgets the customer and the keys of this device. Of several refusals at once, only the first does so. */
 const refreshApp = async () => {
   const nationalCode = (await readSignIn())?.nationalCode;
   if (!nationalCode || !(await removeSignIn(nationalCode))) return;

@@ -8,7 +8,7 @@ export interface RequestOptions {
   responseType?: HttpRequest['responseType'];
 }
 
-/** A request as its caller gave it. Every attempt to send it begins here. */
+/** A request as its caller gave it, before headers, code and signature are added for each attempt. */
 export interface Call {
   method: HttpRequest['method'];
   path: string;

@@ -1,11 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, CustomImage, CustomText, NewModalSheet, type SheetHandle } from '@/components';
+import { Button, CustomText, NewModalSheet, type SheetHandle } from '@/components';
 import { addEventListener, Events } from '@/core/events';
 import { darkenColor } from '@/core/util/colors';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
-import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 const UNKNOWN = 'وضعیت تراکنش نامشخص می باشد.';
@@ -35,19 +34,24 @@ export const PaymentSheets = () => {
       <NewModalSheet
         ref={unknown}
         accessibilityLabel={UNKNOWN}
-        snapPoints={[430]}
+        snapPoints={[390]}
         index={0}
         indicator={false}
         backHandler={false}
         pressBehavior="none"
         enablePanDownToClose={false}
         scrollable
+        contentContainerStyle={styles.page}
         footerButtons={
           <Button buttonLabel="متوجه شدم" onSubmit={() => unknown.current?.dismiss()} wrapperStyle={styles.button} />
         }
       >
         <View style={styles.content}>
-          <CustomImage source={Images.unknown} width={120} height={120} />
+          {/* Drawn, since a picture would have to be fetched. */}
+          <View aria-hidden style={styles.mark}>
+            <View style={styles.stroke} />
+            <View style={styles.dot} />
+          </View>
           <CustomText
             role="heading"
             textMessage={UNKNOWN}
@@ -63,6 +67,18 @@ export const PaymentSheets = () => {
 };
 
 const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: 'center' },
+  mark: {
+    width: 72,
+    height: 72,
+    borderRadius: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    backgroundColor: Colors.gold,
+  },
+  stroke: { width: 7, height: 26, borderRadius: 4, backgroundColor: Colors.light },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.light },
   content: { alignItems: 'center', gap: SPACE_AROUND.medium, padding: SPACE_AROUND.large },
   centred: { textAlign: 'center' },
   button: { padding: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.large },
