@@ -33,6 +33,7 @@ export interface SectionListProps<Row> {
   stickySectionHeadersEnabled?: boolean;
   ListHeaderComponent?: ListPart;
   ListEmptyComponent?: ListPart;
+  ListFooterComponent?: ListPart;
   /** Where the lines between the rows begin. */
   left?: number;
   /** "receiptReference-id": the two fields that name a row. */

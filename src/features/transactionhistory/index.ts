@@ -1,6 +1,18 @@
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+
 export { TagsApi, TransactionsApi } from './api';
 export { outcomeOf, stateOf } from './outcome';
 export { changeSourceFormat } from './receipt/parties';
 export { AddTagButton } from './tags/AddTagButton';
 export { Tag } from './tags/Tag';
 export type { AutomaticTransferRequest } from './types';
+export { ContactHeader } from './filter/ContactHeader';
+export { TagsFilter, TagStrip } from './filter/TagsFilter';
+export { useDays } from './statement/useDays';
+
+export const TransactionsList = lazyScreen(async () => ({
+  default: (await import('./statement')).TransactionsListContainer,
+}));
+export const TransactionsListTemplate = lazyScreen(async () => ({
+  default: (await import('./statement')).TransactionsListTemplate,
+}));

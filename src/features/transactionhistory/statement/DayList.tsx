@@ -1,0 +1,66 @@
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import { CustomText, ErrorWidgetContainer, FlatList, GrayButton, HeaderList } from '@/components';
+import { useAppSelector } from '@/core/statestore/store';
+import { miladitoShamsi } from '@/core/util/dates';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { FIXED_DEPOSIT_FOOTER, SPACE_AROUND } from '@/theme/sizes';
+import type { Day } from './days';
+
+interface Props<Row> {
+  days: readonly Day<Row>[];
+  renderItem: (info: { item: Row }) => ReactElement;
+  /** Where the lines between the rows begin. */
+  left: number;
+  /** Shown when the bank has answered that there is nothing. */
+  empty: ReactElement;
+  loading: boolean;
+  refreshing: boolean;
+  failed: boolean;
+  hasMoreData: boolean;
+  loadMore: () => unknown;
+  refresh: () => unknown;
+  reload: () => unknown;
+}
+
+const DayHeader = ({ section }: { section: Day<unknown> }) => (
+  <HeaderList isSectionList>
+    <CustomText
+      role="heading"
+      textMessage={miladitoShamsi(section.title, 'dddd jD jMMMM jYYYY') ?? 'بدون تاریخ'}
+      color={Colors.secondary}
+      fontFamily={VazirFont.bold}
+      fontSize={FontSize.xSmall}
+      style={styles.day}
+    />
+  </HeaderList>
+);
+
+/** Transactions under their days, with room at the end for a `BottomBar`. */
+export const DayList = <Row extends object>({ days, renderItem, left, empty, ...paging }: Props<Row>) => {
+  const { loading, refreshing, failed, hasMoreData, loadMore, refresh, reload } = paging;
+  const inset = useAppSelector((state) => state.app.bottom);
+  const instead = failed ? <ErrorWidgetContainer text="تراکنش‌ها" getData={reload} style={styles.below} /> : empty;
+  const canRetry = failed && hasMoreData && days.length > 0;
+  return (
+    <FlatList.SectionList
+      data={days}
+      renderItem={renderItem}
+      renderSectionHeader={({ section }) => <DayHeader section={section} />}
+      stickySectionHeadersEnabled
+      left={left}
+      ListEmptyComponent={loading ? null : instead}
+      ListFooterComponent={canRetry ? <GrayButton label="تلاش مجدد" onPress={loadMore} style={styles.below} /> : null}
+      onEndReached={loadMore}
+      refreshing={refreshing}
+      onRefresh={refresh}
+      contentContainerStyle={{ flexGrow: 1, paddingBottom: FIXED_DEPOSIT_FOOTER + SPACE_AROUND.medium + inset }}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  day: { marginHorizontal: SPACE_AROUND.medium },
+  below: { marginTop: SPACE_AROUND.medium },
+});

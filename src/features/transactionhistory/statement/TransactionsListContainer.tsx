@@ -1,0 +1,19 @@
+import { useCallback } from 'react';
+import { TransactionsApi } from '../api';
+import { bookingOf } from './days';
+import { TransactionsListTemplate } from './TransactionsListTemplate';
+import { useDays } from './useDays';
+import { usePublishedSums } from './usePublishedSums';
+
+const FIRST_PAGE = 1;
+
+/** The statement of one account. It scrolls by itself and fills what its page leaves. */
+export const TransactionsListContainer = ({ accountNumber }: { accountNumber: string }) => {
+  const loadPage = useCallback(
+    async (page: number) => (await TransactionsApi.getTransactionsList({ page, accountNumber })).data,
+    [accountNumber],
+  );
+  const statement = useDays(loadPage, FIRST_PAGE, bookingOf);
+  usePublishedSums(statement.days);
+  return <TransactionsListTemplate {...statement} />;
+};

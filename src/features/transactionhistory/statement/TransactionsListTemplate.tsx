@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomText, EmptyScreen, Loading, MyTransactions, type TransactionRow } from '@/components';
+import { Colors } from '@/theme/colors';
+import { FontSize } from '@/theme/fonts';
+import { SIXTEEN_X } from '@/theme/sizes';
+import { BottomBar } from './BottomBar';
+import { DayList } from './DayList';
+import { jalaliDay, rangeOf } from './days';
+import type { useDays } from './useDays';
+
+const drawRow = ({ item }: { item: TransactionRow }) => <MyTransactions item={item} />;
+
+/** Draws the statement that `useDays` holds: `<TransactionsListTemplate {...useDays(loadPage, 1)} />`. */
+export const TransactionsListTemplate = (statement: ReturnType<typeof useDays<TransactionRow>>) => {
+  const range = rangeOf(statement.days);
+  return (
+    <View style={styles.fills}>
+      <DayList
+        {...statement}
+        renderItem={drawRow}
+        left={SIXTEEN_X.third}
+        empty={<EmptyScreen message="تراکنشی برای نمایش وجود ندارد." />}
+      />
+      {range && (
+        <BottomBar>
+          <CustomText
+            textMessage={`از تاریخ ${jalaliDay(range.oldest)} تا ${jalaliDay(range.newest)}`}
+            color={Colors.lightDark}
+            fontSize={FontSize.xSmall}
+          />
+        </BottomBar>
+      )}
+      {(statement.loading || statement.loadingMore) && <Loading style={styles.letsThrough} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  fills: { flex: 1 },
+  // What has come can be scrolled and pressed while the next page is on its way.
+  letsThrough: { pointerEvents: 'none' },
+});

@@ -1,0 +1,48 @@
+import type { StatementRow } from '@/core/types/transaction';
+import { miladitoShamsi, type ServerDate } from '@/core/util/dates';
+
+export interface Dated {
+  transactionDate?: ServerDate;
+}
+
+export interface Day<Row> {
+  /** "2024-03-20"; empty for rows without a date. */
+  title: string;
+  data: readonly Row[];
+}
+
+export const jalaliDay = (date: ServerDate) => miladitoShamsi(date, 'jYYYY/jM/jD');
+
+/** The newest and the oldest day of a list, as "2024-03-20". */
+export function rangeOf(days: readonly Day<unknown>[]) {
+  const dated = days.map(({ title }) => title).filter(Boolean);
+  const [newest, oldest] = [dated[0], dated.at(-1)];
+  return newest && oldest ? { newest, oldest } : undefined;
+}
+
+/** A transaction booked between two pages pushes the last row of the one into the next: there it is left out. */
+export function withoutRepeats<Row>(
+  pages: readonly (readonly Day<Row>[])[],
+  identityOf: (row: Row) => string | undefined,
+): Day<Row>[] {
+  const earlier = new Set<string | undefined>();
+  return pages.flatMap((page) => {
+    const days = page.map(({ title, data }) => ({ title, data: data.filter((row) => !earlier.has(identityOf(row))) }));
+    for (const { data } of days) for (const row of data) earlier.add(identityOf(row));
+    earlier.delete(undefined);
+    return days.filter(({ data }) => data.length);
+  });
+}
+
+/** A transfer and its fee can share reference and second, but not the balance that they leave. */
+export const bookingOf = ({ referenceKey, transactionDate, balance }: StatementRow) =>
+  referenceKey && typeof balance === 'number' ? `${referenceKey} ${transactionDate} ${balance}` : undefined;
+
+export function sumsOf(days: readonly Day<StatementRow>[]) {
+  const sums = { credit: 0, debit: 0 };
+  for (const { transactionAmountCredit, transactionAmountDebit } of days.flatMap(({ data }) => data)) {
+    if (transactionAmountCredit) sums.credit += transactionAmountCredit;
+    else sums.debit += transactionAmountDebit || 0;
+  }
+  return sums;
+}

@@ -1,0 +1,2 @@
+export { TransactionsListContainer } from './TransactionsListContainer';
+export { TransactionsListTemplate } from './TransactionsListTemplate';

@@ -1,0 +1,32 @@
+import { useCallback, useMemo } from 'react';
+import { usePages } from '@/core/hooks/usePages';
+import { groupData } from '@/core/util/dayGroups';
+import { recordsIn } from '@/core/util/records';
+import { withoutRepeats, type Dated, type Day } from './days';
+
+/** An empty body is the last page. */
+type Answer<Row> = { transactions?: readonly Row[] | null; hasMoreData?: boolean } | '' | null | undefined;
+
+/**
+ * `usePages` for transactions: its rows are day sections, and a day that goes on in the next page heads two.
+ * `identityOf` tells a transaction from all others, or gives nothing where it can't. Both functions must be stable.
+ */
+export function useDays<Row extends Dated>(
+  loadPage: (page: number) => Promise<Answer<Row>>,
+  firstPage: number,
+  identityOf?: (row: Row) => string | undefined,
+) {
+  const loadDays = useCallback(
+    async (page: number) => {
+      const { transactions, hasMoreData = false } = (await loadPage(page)) || {};
+      return {
+        rows: groupData<Dated, 'transactionDate'>(recordsIn(transactions), 'transactionDate') as Day<Row>[],
+        hasMoreData,
+      };
+    },
+    [loadPage],
+  );
+  const { pages, rows, ...paging } = usePages(loadDays, firstPage);
+  const days = useMemo(() => (identityOf ? withoutRepeats(pages, identityOf) : rows), [pages, rows, identityOf]);
+  return { ...paging, days, pageCount: pages.length };
+}

@@ -1,0 +1,31 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useMemo } from 'react';
+import { useAppDispatch } from '@/core/statestore/store';
+import { getTransactionDetails, getTransactionSum } from '@/core/statestore/transaction/actions';
+import type { StatementRow } from '@/core/types/transaction';
+import { jalaliDay, rangeOf, sumsOf, type Day } from './days';
+
+/** Tells the store the range and the sums of a statement, for the pie of its page. Of two open pages the upper one does. */
+export function usePublishedSums(days: readonly Day<StatementRow>[]) {
+  const dispatch = useAppDispatch();
+  const navigation = useContext(NavigationContext);
+  const summary = useMemo(() => {
+    const range = rangeOf(days);
+    return (
+      range && { start: jalaliDay(range.newest) ?? null, end: jalaliDay(range.oldest) ?? null, amount: sumsOf(days) }
+    );
+  }, [days]);
+
+  useEffect(() => {
+    const publish = () => void dispatch(summary ? getTransactionDetails(summary) : getTransactionSum(0));
+    if (navigation?.isFocused() ?? true) publish();
+    const stopListening = navigation?.addListener('focus', publish);
+    return () => {
+      stopListening?.();
+      // A closing page is unmounted after the one beneath it has published its own sums.
+      dispatch((_, getState) => {
+        if (getState().transaction.sumOfTransactions === summary?.amount) dispatch(getTransactionSum(0));
+      });
+    };
+  }, [dispatch, navigation, summary]);
+}
