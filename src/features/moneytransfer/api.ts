@@ -1,5 +1,51 @@
+import {
+  AUTOMATIC_TRANSFER_DETAIL,
+  CARD_TRANSFER,
+  CARD_TRANSFER_OTP,
+  NORMAL_TRANSFER,
+  pathTo,
+  PAYA_TRANSFER,
+  POL_TRANSFER,
+  SATNA_TRANSFER,
+  TRANSFER_AUTO_LIST,
+  TRANSFER_AUTO_LIST_NOW,
+  TRANSFER_AUTO_LIST_SKIP,
+  TRANSFER_CONFIG,
+  TRANSFER_LIMITATION,
+} from '@/core/net/endpoints';
+import { HttpService } from '@/core/net/HttpService';
+import { moneyOrder, moneyOrderWithoutAnswer } from '@/core/net/moneyOrder';
 import { transferCalls } from '@/core/net/transferCalls';
+import type { Id } from '@/core/types/common';
+import type { ReceiptRecord } from '@/core/types/receipt';
+import type { AccountTransfer, AutoTransferPage, AutoTransferTerms, CardOtpRequest, CardTransfer } from './requests';
+import type { TransferLimits, TransferMessage } from './types';
 
 export const TransferApi = {
   ...transferCalls,
+
+  getTransferLimitation: (params: { destination: string; source: string }) =>
+    HttpService.get<TransferLimits | undefined>(TRANSFER_LIMITATION, { params }),
+
+  getFundTransferConfig: (params: { destination: string; source: string; amount: number | string }) =>
+    HttpService.get<TransferMessage | undefined>(TRANSFER_CONFIG, { params }),
+
+  normalTransfer: (body: AccountTransfer) => moneyOrder<ReceiptRecord>(NORMAL_TRANSFER, body),
+  payaTransfer: (body: AccountTransfer) => moneyOrder<ReceiptRecord>(PAYA_TRANSFER, body),
+  satnaTransfer: (body: AccountTransfer) => moneyOrder<ReceiptRecord>(SATNA_TRANSFER, body),
+  polTransfer: (body: AccountTransfer) => moneyOrder<ReceiptRecord>(POL_TRANSFER, body),
+  cardTransfer: (body: CardTransfer) => moneyOrder<ReceiptRecord>(CARD_TRANSFER, body),
+
+  sentCardOTP: (body: CardOtpRequest) => HttpService.post<unknown>(CARD_TRANSFER_OTP, body),
+
+  /** The first page is 0. */
+  getAutoTransferList: (params: { hasMoreData: boolean; page: number; size: number }) =>
+    HttpService.get<AutoTransferPage | undefined>(TRANSFER_AUTO_LIST, { params }),
+
+  GetAutomaticTransfer: (id: Id) => HttpService.get<AutoTransferTerms>(pathTo(AUTOMATIC_TRANSFER_DETAIL, id)),
+
+  /** Drops the next run. */
+  skipAutoTransfer: (id: Id) => HttpService.post<unknown>(pathTo(TRANSFER_AUTO_LIST_SKIP, id)),
+
+  transferNowAutoTransfer: (body: { id: Id }) => moneyOrderWithoutAnswer(TRANSFER_AUTO_LIST_NOW, body),
 };

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { Avatar, CustomText, ServerIcon } from '@/components';
+import { useAppSelector } from '@/core/statestore/store';
+import type { Contact } from '@/core/types/contact';
+import type { TransferSource } from '@/core/types/transfer';
+import { Colors } from '@/theme/colors';
+import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+import { isKnownNumber, partyOfSource, shownNumber, type Party } from '../account';
+
+type Props = { title: string; subtitle?: string } & (
+  { type: 'source'; item: TransferSource } | { type: 'destination'; item: Contact }
+);
+
+/** Who pays or who is paid, above the amount and the final check. */
+export const SelectedParty = ({ title, subtitle, ...end }: Props) => {
+  const ownAvatarId = useAppSelector((state) => state.user.avatarId);
+  const party: Party = end.type === 'source' ? { ...partyOfSource(end.item), avatarId: ownAvatarId } : end.item;
+  const name = party.title || party.fullName;
+  return (
+    <View style={styles.row}>
+      <View style={styles.label}>
+        <CustomText textMessage={title} fontSize={FontSize.xSmall} />
+        {!!subtitle && (
+          <CustomText textMessage={`(${subtitle})`} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+        )}
+      </View>
+      {!!party.bank?.logo?.data && <ServerIcon value={party.bank.logo} size={16} color={Colors.light} />}
+      <Avatar avatarId={party.avatarId} size={24} svgSize={16} fillSvg />
+      <View style={styles.account}>
+        {!!name && <CustomText textMessage={name} fontSize={FontSize.xSmall} />}
+        <CustomText
+          textMessage={shownNumber(party)}
+          writingDirection={isKnownNumber(party.number) ? 'ltr' : 'rtl'}
+          color={Colors.lightDark}
+          fontFamily={IranSans.regular}
+          fontSize={FontSize.xSmall}
+          style={styles.number}
+        />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 50,
+    gap: INNER_CARD_SPACE.xSmall,
+    paddingVertical: INNER_CARD_SPACE.xxSmall,
+  },
+  label: { width: 64 },
+  account: { flex: 1, alignItems: 'flex-start' },
+  // An IBAN in large letters takes a second line; no digit of it may be cut.
+  number: { maxWidth: '100%' },
+});
