@@ -189,7 +189,16 @@ export const WIDGETS: Record<string, Widget> = {
 
 export type Placed = { id: number; type: string; userConfig: { size?: string; choice?: number[] } };
 
-const AT_FIRST = ['deposit', 'card', 'shortcut', 'report', 'digital_present', 'top_account', 'app_transactions'];
+const AT_FIRST = [
+  'deposit',
+  'card',
+  'digital_present',
+  'report',
+  'transaction',
+  'shortcut',
+  'top_account',
+  'app_transactions',
+];
 
 /** The widgets on the customer's home screen, in his order. */
 export const homeOf = perCustomer(() => ({

@@ -3,6 +3,7 @@ import { MyDeposit } from './MyDeposit';
 import { MyDestination } from './MyDestination';
 import { MyDevice } from './MyDevice';
 import { MyTagList } from './MyTagList';
+import { MyTavoroTransactions } from './MyTavoroTransactions';
 import { MyTransactions } from './MyTransactions';
 import * as skeletons from './RowSkeletons';
 
@@ -13,6 +14,7 @@ export const FlatListItems = {
   MyDestination,
   MyDevice,
   MyTagList,
+  MyTavoroTransactions,
   MyTransactions,
   ...skeletons,
 } as const;

@@ -34,7 +34,9 @@ const GIFTS: readonly (string | undefined)[] = [
   TRANSFER_TYPE.presentReceiveRollBack,
 ];
 
-export const isGift = ({ tavoroTransaction }: TransactionRow) => GIFTS.includes(tavoroTransaction?.type);
+export const isGiftCode = (code?: string) => GIFTS.includes(code);
+
+export const isGift = ({ tavoroTransaction }: TransactionRow) => isGiftCode(tavoroTransaction?.type);
 
 /** What the bank writes before its text for itself: "A" and a number. */
 const withoutCode = (text: string) => {

@@ -1,25 +1,22 @@
-import type { BuiltScreens } from '@/core/navigation/routeNames';
-import type { StatementRow } from '@/core/types/transaction';
-import type { ReceiptParams } from './types';
+import { lazyEntry } from '@/core/navigation/lazyEntry';
+import { ROUTE_NAMES, type BuiltScreens } from '@/core/navigation/routeNames';
+import type { ReceiptParams, TransactionDetailsParams } from './types';
 
 declare module '@/core/navigation/routeNames' {
   interface ScreenParams {
     receipt: ReceiptParams;
-    /** A notification knows the reference and the title only. */
-    transactionDetails: Partial<
-      Pick<
-        StatementRow,
-        'accountNumber' | 'additionalParams' | 'balance' | 'isTavoro' | 'referenceKey' | 'status' | 'transactionDate'
-      >
-    > & { code?: string; title?: string };
+    tavoroTransactions: { selectedTag?: { name: string } } | undefined;
+    transactionDetails: TransactionDetailsParams;
   }
 }
 
-export const screens = {} satisfies BuiltScreens;
+const screen = lazyEntry(() => import('./entry'));
+
+export const screens = {
+  [ROUTE_NAMES.tavoroTransactions]: screen('TavoroTransactions'),
+  [ROUTE_NAMES.receipt]: screen('ReceiptScreen'),
+  [ROUTE_NAMES.transactionDetails]: screen('TransactionDetails'),
+} satisfies BuiltScreens;
 
 /** Titles of the screens that aren't built yet. */
-export const soon = {
-  receipt: 'رسید',
-  tavoroTransactions: 'تراکنش‌های تاورو',
-  transactionDetails: 'جزئیات تراکنش',
-};
+export const soon = {};

@@ -1,6 +1,7 @@
 import { useCallback, type ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { WidgetType } from '@/core/constants/widgets';
+import { useChange } from '@/core/hooks/useChange';
 import { WidgetsApi } from '../api';
 import { useAppSelector } from '@/core/statestore/store';
 import type { Id } from '@/core/types/common';
@@ -31,10 +32,13 @@ interface Props<Data> {
   /** `total`: how many items are on their way. */
   Skeleton?: ComponentType<{ total?: number }>;
   Empty?: ComponentType<{ defaultConfig?: WidgetDefaultConfig }>;
+  /** What the widget's editor has put into the store. It is shown until a newer answer calls `dropSaved`. */
+  saved?: Data | null;
+  dropSaved?: () => void;
 }
 
 /** Loads a widget's data and draws what fits: the data, their shape while they come, nothing to show, or a failure. */
-export const WidgetLayout = <Data,>({ type, Content, Skeleton, Empty }: Props<Data>) => {
+export const WidgetLayout = <Data,>({ type, Content, Skeleton, Empty, saved, dropSaved }: Props<Data>) => {
   const defaultConfig = useAppSelector((state) => state.widgets.defaultConfig[type]);
   const details = useAppSelector((state) => state.widgets.details[type]);
   const userConfig = useAppSelector((state) => state.widgets.userConfig[type]);
@@ -46,7 +50,10 @@ export const WidgetLayout = <Data,>({ type, Content, Skeleton, Empty }: Props<Da
     [widgetID],
   );
   const { data: newest, loading, failed, reload } = useWidgetLoad(load);
-  const data = failed ? undefined : newest;
+  const data = failed ? undefined : (saved ?? newest);
+  // The new load overtakes any that still asks about the former choice.
+  useChange(saved, () => saved && void reload());
+  useChange(newest, () => saved && dropSaved?.());
 
   const draw = () => {
     if (failed && !loading) return <WidgetError type={type} onRetry={() => void reload()} />;

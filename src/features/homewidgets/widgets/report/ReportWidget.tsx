@@ -1,1 +1,19 @@
-export const ReportWidget = () => null;
+import { WIDGETS_TYPES } from '@/core/constants/widgets';
+import { getReportWidgetsData } from '@/core/statestore/report/actions';
+import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { WidgetLayout } from '../../frame/WidgetLayout';
+import { ReportWidgetSkeleton, ReportWidgetTemplate } from './ReportWidgetTemplate';
+
+/** What came into one deposit this month, and what went out. */
+export const ReportWidget = () => {
+  const dispatch = useAppDispatch();
+  return (
+    <WidgetLayout
+      type={WIDGETS_TYPES.REPORT}
+      Content={ReportWidgetTemplate}
+      Skeleton={ReportWidgetSkeleton}
+      saved={useAppSelector((state) => state.report.data)}
+      dropSaved={() => dispatch(getReportWidgetsData(null))}
+    />
+  );
+};

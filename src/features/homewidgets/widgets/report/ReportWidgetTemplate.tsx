@@ -1,0 +1,156 @@
+import { StyleSheet, View } from 'react-native';
+import { Bar, CircleSvg, CustomImage, CustomText, EditButton, Press, Svg } from '@/components';
+import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
+import { WIDGETS_TYPES } from '@/core/constants/widgets';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import type { MonthlyReport } from '@/core/types/widget';
+import { getMoney } from '@/core/util/money';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { Images } from '@/theme/images';
+import { INNER_CARD_SPACE, ROUND, SMALL_WIDGET_HEIGHT, WIDGET_WIDTH } from '@/theme/sizes';
+import { useAppSelector } from '@/core/statestore/store';
+import type { WidgetContent } from '../../frame/WidgetLayout';
+
+const CREDIT = {
+  label: 'واریز',
+  icon: 'ArrowUp',
+  iconColor: Colors.gold,
+  color: Colors.dark,
+  fontFamily: IranSans.demiBold,
+  fontSize: FontSize.small,
+} as const;
+
+const DEBIT = {
+  label: 'برداشت',
+  icon: 'ArrowDown',
+  iconColor: Colors.shadow,
+  color: Colors.lightDark,
+  fontFamily: IranSans.regular,
+  fontSize: FontSize.xSmall,
+} as const;
+
+/** The tile's width, less its padding, the arrow and the unit. */
+const ROOM_FOR_AMOUNT = WIDGET_WIDTH - 76;
+/** A digit's width in parts of the font size, on average with the separators. */
+const DIGIT_WIDTH = 0.52;
+
+const Sum = ({ amount, look }: { amount?: number | null; look: typeof CREDIT | typeof DEBIT }) => {
+  const { label, icon, iconColor, color, fontFamily, fontSize } = look;
+  const ratio = useAppSelector((state) => state.settings.fontSizeRatio);
+  const text = typeof amount === 'number' ? getMoney(amount) : '';
+  // An amount is never cut: a long one is written smaller.
+  const fitting = Math.min(ratio, ROOM_FOR_AMOUNT / (text.length * DIGIT_WIDTH * fontSize));
+  return (
+    <View style={Common.rowDirection}>
+      <View role="img" aria-label={label}>
+        <Svg name={icon} width={16} height={16} fill={iconColor} stroke={iconColor} />
+      </View>
+      <View style={styles.amount}>
+        <CustomText textMessage={text} {...{ color, fontFamily, fontSize }} customFontSizeRatio={fitting} />
+        <CustomText
+          textMessage="ریال"
+          color={color}
+          fontFamily={VazirFont.thin}
+          fontSize={FontSize.xSmall}
+          customFontSizeRatio={1}
+        />
+      </View>
+    </View>
+  );
+};
+
+const Month = ({ accountNumber, creditAmount, debitAmount, month }: MonthlyReport) => (
+  <>
+    <View style={styles.ring}>
+      <CircleSvg radius={30} size={80} strokeWidth={7} {...{ creditAmount, debitAmount }} />
+      <CustomText
+        textMessage={month?.label}
+        color={Colors.secondary}
+        fontSize={FontSize.xSmall}
+        customFontSizeRatio={1}
+        style={[StyleSheet.absoluteFill, styles.centre]}
+      />
+    </View>
+    <View>
+      <Sum amount={creditAmount} look={CREDIT} />
+      <Sum amount={debitAmount} look={DEBIT} />
+    </View>
+    <CustomText
+      textMessage={accountNumber ?? ''}
+      color={Colors.lightDark}
+      fontFamily={IranSans.regular}
+      fontSize={FontSize.xxSmall}
+    />
+  </>
+);
+
+const NoDeposit = () => (
+  <View style={[styles.centre, styles.empty]}>
+    <CustomImage source={Images.emptyReport} width={80} height={64} />
+    <CustomText
+      textMessage="گزارشی برای نمایش وجود ندارد"
+      color={Colors.lightDark}
+      fontFamily={VazirFont.thin}
+      fontSize={FontSize.xxSmall}
+      textStyle={styles.centred}
+    />
+  </View>
+);
+
+const edit = () => {
+  navigate(ROUTE_NAMES.sortEachWidget, { widgetName: WIDGETS_TYPES.REPORT });
+  generatingAnalyticEvent(eventNames.widgetReportEdit);
+};
+
+export const ReportWidgetTemplate = ({ data, details }: WidgetContent<MonthlyReport>) => {
+  const { accountNumber } = data;
+  const open = () => {
+    if (accountNumber) navigate(ROUTE_NAMES.depositDetail, { accountNumber });
+    generatingAnalyticEvent(eventNames.widgetReport);
+  };
+  return (
+    <View>
+      <Press onPress={open} style={styles.tile}>
+        {accountNumber ? <Month {...data} /> : <NoDeposit />}
+      </Press>
+      {(details?.total ?? 0) > 1 && (
+        <Press onPress={edit} aria-label="انتخاب سپرده برای گزارش" style={styles.dots}>
+          <EditButton />
+        </Press>
+      )}
+    </View>
+  );
+};
+
+export const ReportWidgetSkeleton = () => (
+  <View style={[styles.tile, styles.centre, styles.waiting]}>
+    <Bar width={64} height={64} radius={32} style={styles.circle} />
+    <Bar width={107} height={12} />
+    <Bar width={107} height={12} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tile: {
+    ...Common.shadow,
+    justifyContent: 'space-between',
+    width: WIDGET_WIDTH,
+    height: SMALL_WIDGET_HEIGHT,
+    paddingHorizontal: INNER_CARD_SPACE.large,
+    paddingTop: INNER_CARD_SPACE.xxSmall,
+    paddingBottom: INNER_CARD_SPACE.xSmall,
+    borderRadius: ROUND.medium,
+    backgroundColor: Colors.light,
+  },
+  ring: { alignSelf: 'center' },
+  centre: { alignItems: 'center', justifyContent: 'center' },
+  centred: { textAlign: 'center' },
+  amount: { flexDirection: 'row', alignItems: 'baseline', gap: INNER_CARD_SPACE.xxxSmall },
+  empty: { flex: 1, gap: INNER_CARD_SPACE.xSmall },
+  dots: { position: 'absolute', bottom: 0, end: 0, padding: INNER_CARD_SPACE.large, paddingBottom: 14 },
+  waiting: { gap: INNER_CARD_SPACE.xSmall },
+  circle: { marginBottom: INNER_CARD_SPACE.xSmall },
+});

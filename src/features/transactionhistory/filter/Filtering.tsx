@@ -1,0 +1,89 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button, CommonInput, DetailHeader, HeaderList, NewModalSheet, type SheetHandle } from '@/components';
+import { Common } from '@/theme/common';
+import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
+import { Chosen } from './Chosen';
+import { FILTER_TYPE, inCards, shownText, type FilterField, type FilterValue, type FilterValues } from './fields';
+import { Picker } from './Picker';
+
+interface Props {
+  /** Its values are read once, on mount. */
+  filterData: readonly FilterField[];
+  /** Gets every field's value, unchecked. */
+  onFilter: (values: FilterValues) => void;
+}
+
+/** The filter form of a list of transactions. */
+export const Filtering = ({ filterData, onFilter }: Props) => {
+  const [values, setValues] = useState<FilterValues>(() =>
+    Object.fromEntries(filterData.map(({ key, value = null }) => [key, value])),
+  );
+  const [open, setOpen] = useState<FilterField>();
+  const sheet = useRef<SheetHandle>(null);
+
+  const set = (key: string, value: FilterValue) => setValues((before) => ({ ...before, [key]: value }));
+  const close = () => sheet.current?.dismiss();
+
+  const drawField = (field: FilterField) => {
+    const { key, type, label, icon } = field;
+    const value = values[key];
+    const text = shownText(field, value);
+    const isCustom = type === FILTER_TYPE.CUSTOM;
+    return (
+      <CommonInput
+        key={key}
+        testID={`filter-${key}`}
+        label={label}
+        icon={icon}
+        value={text ?? ''}
+        height={isCustom ? 50 : 44}
+        hasClose
+        clear={() => set(key, null)}
+        onChangeText={(typed) => set(key, typed)}
+        pressable={type !== FILTER_TYPE.INPUT}
+        onPress={() => {
+          setOpen(field);
+          sheet.current?.present();
+        }}
+        customTemplate={isCustom && value && text ? <Chosen value={value} /> : undefined}
+      />
+    );
+  };
+
+  return (
+    <View style={styles.form}>
+      {inCards(filterData).map(({ title, fields }) => (
+        <View key={title} style={[Common.cardContainer, styles.card]}>
+          <HeaderList title={title} marginLeft={0} />
+          <View style={styles.fields}>{fields.map(drawField)}</View>
+        </View>
+      ))}
+      <Button buttonLabel="اعمال فیلتر" onSubmit={() => onFilter(values)} />
+      <NewModalSheet
+        ref={sheet}
+        snapPoints={['90%']}
+        indicator={false}
+        scrollable={open?.key === 'tagNames'}
+        headerComponent={<DetailHeader title={open?.label} subtitle={open?.description} onClose={close} />}
+      >
+        {open && (
+          <Picker
+            key={open.key}
+            field={open}
+            onPick={(value) => {
+              set(open.key, value);
+              close();
+            }}
+          />
+        )}
+      </NewModalSheet>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
+  card: { paddingTop: 0, paddingHorizontal: 0, paddingBottom: INNER_CARD_SPACE.large },
+  fields: { paddingHorizontal: INNER_CARD_SPACE.large, gap: INNER_CARD_SPACE.xSmall },
+});

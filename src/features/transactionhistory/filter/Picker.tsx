@@ -1,0 +1,62 @@
+import { useCallback, useState, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Calender, DataList, EmptyScreen, ErrorWidgetContainer, Loading } from '@/components';
+import { useLoad } from '@/core/hooks/useLoad';
+import { callDestinationContacts } from '@/core/statestore/contacts/callDestinationContacts';
+import type { Thunk } from '@/core/statestore/newStore';
+import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { fetchSuggestedTagApi } from '@/core/statestore/tags/fetchSuggestedTagApi';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { jalaliDay } from '../statement/days';
+import { FILTER_TYPE, shownText, startOfJalaliDay, type FilterField, type FilterValue } from './fields';
+import { SourceAndDestinations } from './SourceAndDestinations';
+import { TagsFilter } from './TagsFilter';
+
+interface Props {
+  field: FilterField;
+  onPick: (value: FilterValue) => void;
+}
+
+/** Home loads these lists. An empty one may have failed there, so it is asked for again. */
+const MissingList = ({ title, fetch }: { title: string; fetch: () => Thunk<Promise<void>> }) => {
+  const dispatch = useAppDispatch();
+  const { loading, failed, reload } = useLoad(useCallback(() => dispatch(fetch()), [dispatch, fetch]));
+  if (loading) return <Loading />;
+  if (failed) return <ErrorWidgetContainer text={title} getData={reload} style={[Common.noShadow, styles.spaced]} />;
+  return <EmptyScreen message="موردی برای انتخاب وجود ندارد." style={styles.spaced} />;
+};
+
+/** What the sheet of a field offers. */
+export const Picker = ({ field, onPick }: Props): ReactNode => {
+  const tags = useAppSelector((state) => state.tags.tags);
+  const groups = useAppSelector(({ contacts }) =>
+    field.key === 'accountNumber' ? contacts.myDestinationContacts : contacts.destinationContacts,
+  );
+  const [today] = useState(() => jalaliDay(Date.now()));
+
+  if (field.type === FILTER_TYPE.DATE) {
+    return (
+      <Calender
+        selectedDate={shownText(field, field.value)}
+        maximumDate={today}
+        backgroundColor={Colors.light}
+        onDateSelect={(day) => onPick(startOfJalaliDay(day))}
+      />
+    );
+  }
+  if (field.type === FILTER_TYPE.SELECTIVE) {
+    return <DataList data={field.options} onPress={({ value }) => onPick(value)} style={styles.spaced} />;
+  }
+  if (field.key === 'tagNames') {
+    if (!tags.length) return <MissingList title={field.label} fetch={fetchSuggestedTagApi} />;
+    return <TagsFilter tags={tags} onPress={(chosen) => onPick(chosen.map(({ name }) => name))} />;
+  }
+  if (!groups.length) return <MissingList title={field.label} fetch={callDestinationContacts} />;
+  return <SourceAndDestinations contacts={groups} onPress={({ number }) => onPick(number)} />;
+};
+
+const styles = StyleSheet.create({
+  spaced: { margin: SPACE_AROUND.medium },
+});

@@ -1,0 +1,91 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  CustomText,
+  DetailHeader,
+  EmptyScreen,
+  GrayButton,
+  GreenHeader,
+  Loading,
+  MyTavoroTransactions,
+  NewModalSheet,
+  type SheetHandle,
+} from '@/components';
+import { Colors } from '@/theme/colors';
+import { Images } from '@/theme/images';
+import { SIXTEEN_X, SPACE_AROUND } from '@/theme/sizes';
+import { FilterBarDisplay } from '../filter/FilterBarDisplay';
+import { Filtering } from '../filter/Filtering';
+import { DayList } from '../statement/DayList';
+import { TransferTypeFilter } from './TransferTypeFilter';
+import type { useHistory } from './useHistory';
+
+const TITLE = 'تراکنش‌های تاورویی';
+
+const NothingFound = ({ onReset }: { onReset: () => void }) => (
+  <View style={styles.nothingFound}>
+    <CustomText textMessage="تراکنشی با این فیلتر پیدا نشد." color={Colors.lightDark} />
+    <GrayButton label="پاک کردن فیلتر و تلاش مجدد" onPress={onReset} style={styles.reset} />
+  </View>
+);
+
+const NothingYet = () => (
+  <EmptyScreen
+    source={Images.emptyTransaction}
+    width={106}
+    height={106}
+    hasLottie={false}
+    message="تراکنشی برای نمایش وجود ندارد."
+  />
+);
+
+export const TavoroTransactionsTemplate = (history: ReturnType<typeof useHistory>) => {
+  const { list, hasControls, enabledFilter, kind, filterData, filteringMessage, onFilter, reset } = history;
+  const sheet = useRef<SheetHandle>(null);
+  const close = () => sheet.current?.dismiss();
+  return (
+    <View style={styles.page}>
+      <GreenHeader headerTitle={TITLE} hasBack />
+      {hasControls && <TransferTypeFilter selected={kind} onPress={(type) => onFilter({ type })} />}
+      <View style={styles.page}>
+        <DayList
+          {...list}
+          refresh={reset}
+          renderItem={({ item }) => <MyTavoroTransactions item={item} />}
+          left={SIXTEEN_X.third}
+          empty={enabledFilter ? <NothingFound onReset={reset} /> : <NothingYet />}
+        />
+        {list.loading && <Loading />}
+      </View>
+      {hasControls && (
+        <FilterBarDisplay
+          enabledFilter={enabledFilter}
+          filterMessage={filteringMessage}
+          onFilterIconPress={() => sheet.current?.present()}
+          onClose={reset}
+        />
+      )}
+      <NewModalSheet
+        ref={sheet}
+        snapPoints={['90%']}
+        indicator={false}
+        scrollable
+        headerComponent={<DetailHeader title="فیلترها" subtitle={TITLE} onClose={close} />}
+      >
+        <Filtering
+          filterData={filterData}
+          onFilter={(values) => {
+            onFilter(values);
+            close();
+          }}
+        />
+      </NewModalSheet>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  nothingFound: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACE_AROUND.medium },
+  reset: { minWidth: '60%', paddingHorizontal: SPACE_AROUND.medium },
+});

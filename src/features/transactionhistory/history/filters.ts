@@ -1,0 +1,44 @@
+import { FILTER_TYPE, hasValue, shownText, startOfDay, type FilterField, type FilterValues } from '../filter/fields';
+import { rangeOf, type Day } from '../statement/days';
+
+const { CUSTOM, DATE } = FILTER_TYPE;
+const ENDS = { type: CUSTOM, groupBy: 'مبدأ و مقصد', icon: 'Deposit' } as const;
+const SPAN = { type: DATE, groupBy: 'بازه زمانی تراکنش‌ها', icon: 'Calender' } as const;
+
+export const FILTER_DATA: readonly FilterField[] = [
+  { ...ENDS, key: 'accountNumber', label: 'مبدأ', description: 'مبدأ خود را انتخاب کنید.' },
+  { ...ENDS, key: 'destination', label: 'مقصد', description: 'مقصد خود را انتخاب کنید.' },
+  {
+    key: 'tagNames',
+    type: CUSTOM,
+    label: 'برچسب‌ها',
+    description: 'از لیست برچسب‌ها انتخاب کنید.',
+    groupBy: 'انتخاب برچسب‌ها',
+    icon: 'Deposit',
+  },
+  { ...SPAN, key: 'from', label: 'از تاریخ', description: 'تاریخ شروع را انتخاب کنید.' },
+  { ...SPAN, key: 'to', label: 'تا تاریخ', description: 'تاریخ پایان را انتخاب کنید.' },
+];
+
+/** The filter in force after `values` were applied. It holds no empty value, and its last day counts to its end. */
+export function applied(filter: FilterValues, values: FilterValues): FilterValues {
+  const next = Object.fromEntries(Object.entries({ ...filter, ...values }).filter(([, value]) => hasValue(value)));
+  // By the calendar: a day on which the clocks change isn't 24 hours long.
+  return next.to ? { ...next, to: new Date(Number(next.to)).setHours(23, 59, 59, 0) } : next;
+}
+
+export const endsBeforeItBegins = ({ from, to }: FilterValues) => !!from && !!to && Number(from) >= Number(to);
+
+/** The days that a list shows, as values of the two date fields. */
+export function loadedRange(days: readonly Day<unknown>[]): FilterValues {
+  const range = rangeOf(days);
+  return range ? { from: startOfDay(range.oldest), to: startOfDay(range.newest) } : {};
+}
+
+const DATES_FIRST = [...FILTER_DATA].sort((a, b) => Number(b.type === DATE) - Number(a.type === DATE));
+
+export const createFilteringMessage = (values: FilterValues) =>
+  DATES_FIRST.flatMap((field) => {
+    const text = shownText(field, values[field.key]);
+    return text ? `${field.label}${field.type === DATE ? ' ' : ': '}${text}` : [];
+  }).join(' ');

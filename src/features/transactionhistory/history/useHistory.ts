@@ -1,0 +1,49 @@
+import { useCallback, useState } from 'react';
+import { showToast } from '@/core/toast';
+import type { InAppTransferRow } from '@/core/types/transaction';
+import { TransactionsApi } from '../api';
+import type { FilterValues } from '../filter/fields';
+import { useDays } from '../statement/useDays';
+import { applied, createFilteringMessage, endsBeforeItBegins, FILTER_DATA, loadedRange } from './filters';
+
+const FIRST_PAGE = 0;
+
+const transferOf = ({ receiptReference, transactionDate, type }: InAppTransferRow) =>
+  receiptReference ? `${receiptReference} ${transactionDate} ${type?.code}` : undefined;
+
+/** What was paid in the app, page by page, under the filter in force. */
+export function useHistory(firstFilter: FilterValues) {
+  const [filter, setFilter] = useState(firstFilter);
+  const enabledFilter = Object.keys(filter).length > 0;
+
+  const loadPage = useCallback(
+    async (page: number) =>
+      endsBeforeItBegins(filter) ? undefined : (await TransactionsApi.getTavoroTransactions({ page, ...filter })).data,
+    [filter],
+  );
+  const list = useDays(loadPage, FIRST_PAGE, transferOf);
+
+  // Who came for one tag gets a bare list. Once shown, chips and bar stay, also over an empty result.
+  const [hasControls, setHasControls] = useState(false);
+  if (!hasControls && list.days.length > 0 && (!enabledFilter || list.pageCount > 1)) setHasControls(true);
+
+  const onFilter = (values: FilterValues) => {
+    const next = applied(filter, values);
+    if (endsBeforeItBegins(next)) showToast('خطا در تاریخ', 'تاریخ شروع باید از تاریخ پایان کمتر باشد.');
+    setFilter(next);
+  };
+  const reset = () => (enabledFilter ? setFilter({}) : void list.refresh());
+
+  const range = loadedRange(list.days);
+  const inForm = enabledFilter ? filter : range;
+  return {
+    list,
+    hasControls,
+    enabledFilter,
+    kind: filter.type,
+    filterData: FILTER_DATA.map((field) => ({ ...field, value: inForm[field.key] })),
+    filteringMessage: createFilteringMessage(filter) || createFilteringMessage(range),
+    onFilter,
+    reset,
+  };
+}
