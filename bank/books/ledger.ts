@@ -18,6 +18,7 @@ export const KINDS = {
   CASH: 'برداشت نقدی',
   INTEREST: 'واریز سود سپرده',
   OPENING: 'افتتاح سپرده',
+  FEE: 'کارمزد',
 };
 
 export type Kind = keyof typeof KINDS;

@@ -16,6 +16,7 @@ import { preferences } from './preferences';
 import { signIn } from './signin';
 import { tags } from './tags';
 import { transactions } from './transactions';
+import { transfers } from './transfers';
 import { user } from './user';
 import { widgets } from './widgets';
 
@@ -38,6 +39,7 @@ export const routes: Route[] = [
   signIn,
   tags,
   transactions,
+  transfers,
   user,
   widgets,
 ].flat();

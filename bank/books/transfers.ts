@@ -1,0 +1,102 @@
+import { Refusal } from '../http/refusal';
+import { OWN_BANK } from '../views/banks';
+import { partyOf } from '../views/parties';
+import { money } from '../views/persian';
+import type { Books } from '.';
+import type { Card } from './cards';
+import { contactsOf } from './contacts';
+import { nameOf, type Customer } from './customers';
+import { available, type Move, type Party } from './ledger';
+import { bankDay, feeFor, isOpenAt, TARIFFS, type Way } from './tariffs';
+
+export type Transfer = {
+  way: Way;
+  from: Party;
+  to: Party;
+  amount: number;
+  /** The key of one of the configured reasons. */
+  reason?: string;
+  userDescription?: string;
+  payId?: string;
+  saveContact?: boolean;
+};
+
+const BANK_ITSELF: Party = { name: OWN_BANK.label, number: '', contactType: 'DEPOSIT' };
+
+export const cardOf = ({ cards }: Books, customer: Customer, number: string): Card | undefined =>
+  cards.find(({ holder, pan }) => holder === customer && pan === number);
+
+/** The customer's own deposit or card with this number. */
+export function sourceFor(books: Books, customer: Customer, number: string): Party {
+  const account = books.ledger.accountsOf(customer).find(({ accountNumber }) => accountNumber === number);
+  if (account) return partyOf(account);
+  const card = cardOf(books, customer, number);
+  if (!card) throw new Refusal(400, 'UNKNOWN_SOURCE', 'مبدأ نادرست', 'این سپرده یا کارت از آن شما نیست.');
+  if (card.own && card.own.status !== 'ACTIVE') {
+    throw new Refusal(400, 'CARD_NOT_ACTIVE', 'کارت فعال نیست', 'از کارتی که فعال نیست نمی‌توان برداشت کرد.');
+  }
+  return { number, name: nameOf(customer), contactType: 'CARD', account: card.own?.account };
+}
+
+/** The ways that lead from one to the other. A card of ours stands for its deposit on all but the cards' own way. */
+export function waysBetween(from: Party, to: Party): Way[] {
+  if (from.number === to.number || (from.account && from.account === to.account)) return [];
+  if (from.contactType === 'CARD' && to.contactType === 'CARD') return ['CARD'];
+  if (!from.account) return [];
+  if (to.account) return ['NORMAL'];
+  return to.contactType === 'IBAN' ? ['PAYA', 'SATNA', 'POL'] : [];
+}
+
+/** What may still leave a card or a deposit today. */
+export function leftToday({ config, ledger, clock }: Books, from: Party): number {
+  const ceiling = from.contactType === 'CARD' ? config.maximumCardToCardAmount : config.maximumDepositAmount;
+  const today = bankDay(clock.now());
+  const sent = ledger.moves
+    .filter((move) => move.kind in TARIFFS && move.from.number === from.number && bankDay(move.at) === today)
+    .reduce((sum, move) => sum + move.amount, 0);
+  return Math.max(0, ceiling - sent);
+}
+
+/** A long-term deposit is broken into in whole steps only. */
+export const stepOf = (from: Party) => (from.account?.type.code === '030' ? 1_000_000 : 1);
+
+function check(books: Books, { way, from, to, amount, reason }: Transfer, fee: number): void {
+  const tariff = TARIFFS[way];
+  const refuse = (code: string, message: string) => new Refusal(400, code, 'انتقال انجام نشد', message);
+  if (!waysBetween(from, to).includes(way)) {
+    throw refuse('TRANSFER_NOT_POSSIBLE', `انتقال ${tariff.title} از این مبدأ به این مقصد ممکن نیست.`);
+  }
+  if (!isOpenAt(tariff, books.clock.now())) throw refuse('SERVICE_CLOSED', `${tariff.title} در این ساعت فعال نیست.`);
+  const left = leftToday(books, from);
+  if (amount > left) throw refuse('DAILY_CEILING', `از سقف برداشت امروز ${money(left)} ریال مانده است.`);
+  if (amount % stepOf(from)) throw refuse('AMOUNT_OFF_STEP', `مبلغ باید مضربی از ${money(stepOf(from))} ریال باشد.`);
+  if (!reason && amount >= (tariff.reasonDescriptionRequired ?? Infinity)) {
+    throw refuse('REASON_REQUIRED', 'موضوع پرداخت را انتخاب کنید.');
+  }
+  if (from.account && available(from.account) >= amount && available(from.account) < amount + fee) {
+    throw refuse('INSUFFICIENT_BALANCE', `موجودی برای این مبلغ و ${money(fee)} ریال کارمزد آن کافی نیست.`);
+  }
+}
+
+/** Books the amount and its fee, or refuses and books neither. */
+export function transfer(books: Books, customer: Customer, order: Transfer): Move {
+  const { way, from, to, amount, reason, userDescription, payId, saveContact } = order;
+  const tariff = TARIFFS[way];
+  const fee = feeFor(tariff, amount);
+  check(books, order, fee);
+
+  const purpose = books.config.transferReasons.find(({ key }) => String(key) === reason)?.description;
+  const description = [`انتقال ${tariff.title} به ${to.name}`, purpose && `بابت ${purpose}`].filter(Boolean).join(' ');
+  const details = { userDescription, description, payId, orderedBy: customer, limit: tariff };
+  const move = books.ledger.move({ kind: way, from, to, amount, ...details });
+  if (fee) {
+    books.ledger.move({ kind: 'FEE', from, to: BANK_ITSELF, amount: fee, description: `کارمزد ${tariff.title}` });
+  }
+
+  const contacts = contactsOf(customer);
+  const isOwn = to.account?.owner === customer || cardOf(books, customer, to.number) !== undefined;
+  if (saveContact && !isOwn && !contacts.some(({ number }) => number === to.number)) {
+    contacts.push({ ...to, id: books.nextId() });
+  }
+  return move;
+}
