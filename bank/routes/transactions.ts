@@ -74,7 +74,7 @@ export const transactions = forCustomers({
     if (names.length > 3) throw TOO_MANY;
     onTransactions.set(
       ownMove(request, params.id).reference,
-      own.filter(({ name }) => names.includes(name)),
+      names.flatMap((name) => own.filter((tag) => tag.name === name)),
     );
   },
 });

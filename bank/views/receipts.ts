@@ -43,7 +43,13 @@ export const historyRow = (move: Move) => ({
   receiptReference: move.reference,
 });
 
-const end = (party: Party, label: string) => ({ ...contactOf(party), label });
+const ACCOUNT_KINDS: Partial<Record<Party['contactType'], string>> = { CARD: 'کارت', DEPOSIT: 'سپرده', IBAN: 'شبا' };
+
+const end = (party: Party, label: string) => ({
+  ...contactOf(party),
+  label,
+  type: party.number ? ACCOUNT_KINDS[party.contactType] : undefined,
+});
 
 /** The answer to every payment, and what its receipt shows. */
 export function receipt(move: Move) {
@@ -73,7 +79,9 @@ export function receipt(move: Move) {
     source: end(from, 'برداشت از'),
     destination: end(to, 'واریز به'),
     userDescription,
-    extraDescription: description,
+    // A receipt shows the customer's words only under the bank's.
+    extraDescription: description ?? (userDescription && KINDS[kind]),
+    terminalNumber: extraInformation.terminalNumber,
     receiptAsText: persianDigits(lines.map((line) => line.trim()).join('\n')),
     receiptPdfUrl: `/transactions/${reference}/pdf`,
     receiptReference: reference,

@@ -49,7 +49,7 @@ const phoneHeader = ({ phoneNumber, operator }: Purchase) => ({
   operator,
 });
 
-export const topUpPayload = (topUp: Purchase & { chargeType: Choice<string> }): PaymentPayload => ({
+export const topUpPayload = (topUp: Purchase & { chargeType: Choice<string | undefined> }): PaymentPayload => ({
   paymentType: PAYMENT_TYPE.CHARGE,
   screenTitle: 'شارژ سیم کارت',
   amount: topUp.amount,

@@ -1,0 +1,145 @@
+import { readFile } from 'node:fs/promises';
+import type { Page } from '@playwright/test';
+import sharp from 'sharp';
+import type { Kind } from '../../bank/books/ledger';
+import { tagsOf } from '../../bank/routes/tags';
+import { PEOPLE } from '../../bank/seed/people';
+import type { Bank } from '../../bank/serve';
+import { transactionDetail } from '../../bank/views/receipts';
+import type { Controls } from '../../src/platform/practicephone/types';
+import { openApp, signIn } from '../signedIn';
+import { expect, test } from '../test';
+
+declare const window: { device: Controls };
+
+const { sara } = PEOPLE;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+
+const newest = (bank: Bank, kind: Kind) =>
+  bank.steer.books.ledger.moves.findLast(
+    (move) => move.kind === kind && move.orderedBy?.nationalCode === sara.nationalCode,
+  )!;
+
+const tapNotification = async (page: Page, data: Record<string, string>) => {
+  await page.evaluate((fields) => window.device.push({ title: 'خبر تازه', data: fields }), data);
+  await page.getByText('خبر تازه').click();
+};
+
+const openNewestPaya = async (page: Page) => {
+  await tapNotification(page, { internalPage: 'tavoroTransactions' });
+  await page
+    .getByRole('button', { name: /انتقال پایا.*محمود جعفری/ })
+    .first()
+    .click();
+  await expect(page.getByText('مبلغ تراکنش')).toBeVisible();
+};
+
+const download = async (page: Page, action: string) => {
+  const [file] = await Promise.all([page.waitForEvent('download'), button(page, action).click()]);
+  return { name: file.suggestedFilename(), content: await readFile(await file.path()) };
+};
+
+test.beforeEach(async ({ page, bank }) => {
+  await openApp(page);
+  await signIn(page, bank, sara);
+  await expect(page.getByRole('tab', { name: 'تاورو', exact: true })).toBeVisible();
+});
+
+test('a receipt arrives as a picture, a PDF and a text, ignores Back and leads home', async ({ page, bank }) => {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  const { reference, to } = newest(bank, 'PAYA');
+  await openNewestPaya(page);
+  await button(page, 'مشاهده رسید').click();
+  await expect(page.getByText('تراکنش با موفقیت انجام شد.')).toBeVisible();
+  await expect(shown(page, `${to.number.slice(0, 8)}************`)).toBeVisible();
+  await expect(shown(page, to.number)).toHaveCount(0);
+
+  await button(page, 'اشتراک‌گذاری').click();
+  const picture = await download(page, 'ارسال تصویر');
+  expect(picture.name).toBe('رسید.png');
+  expect((await sharp(picture.content).stats()).entropy).toBeGreaterThan(0.5);
+
+  bank.steer.next('GET /transactions/:key/pdf', 200, 'The gateway is down.');
+  await button(page, 'PDF').click();
+  await expect(page.getByText('فایل رسید از بانک دریافت نشد.')).toBeVisible();
+  const pdf = await download(page, 'PDF');
+  expect(pdf.name).toBe('رسید.pdf');
+  expect(pdf.content.toString('latin1')).toMatch(/^%PDF-.*%%EOF\n$/s);
+
+  await button(page, 'ارسال متن رسید').click();
+  await expect.poll(() => page.evaluate('navigator.clipboard.readText()')).toContain(to.name);
+  await page.getByText('کپی شماره پیگیری', { exact: true }).click();
+  await expect.poll(() => page.evaluate('navigator.clipboard.readText()')).toBe(reference);
+
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.goBack();
+  await page.keyboard.press('Escape');
+  await button(page, 'بازگشت به خانه').click();
+  await expect(page.getByRole('tab', { name: 'تاورو', exact: true })).toBeVisible();
+});
+
+test('a suspended payment is neither done nor failed, also after a load that failed', async ({ page, bank }) => {
+  const move = newest(bank, 'CHARGE');
+  bank.steer.next('GET /transactions/:key', 500);
+  await tapNotification(page, { entityId: move.reference, notificationType: 'BUY_CHARGE' });
+  await expect(page.getByText('جزئیات تراکنش دریافت نشد.')).toBeVisible();
+
+  bank.steer.next('GET /transactions/:key', 200, { ...transactionDetail(move, move.orderedBy!), status: 'SUSPENDED' });
+  await page.getByRole('button', { name: /^تلاش مجدد، جزئیات/ }).click();
+  await expect(shown(page, /^نامشخص$/)).toBeVisible();
+  await button(page, 'مشاهده رسید').click();
+  await expect(page.getByText('وضعیت تراکنش نامشخص می باشد.')).toBeVisible();
+  await expect(page.getByText('لطفا قبل از تکرار تراکنش')).toBeVisible();
+  await expect(shown(page, 'با موفقیت')).toHaveCount(0);
+
+  // A screen that opens over a receipt can be left by Back.
+  await tapNotification(page, { internalPage: 'tavoroTransactions' });
+  await expect(button(page, 'بازگشت به خانه')).toBeHidden();
+  await page.goBack();
+  await expect(button(page, 'بازگشت به خانه')).toBeVisible();
+});
+
+test('tags are made once, saved three at most, and taken back when the bank refuses them', async ({ page, bank }) => {
+  const { reference, orderedBy } = newest(bank, 'PAYA');
+  const atBank = () => (tagsOf(orderedBy!).onTransactions.get(reference) ?? []).map(({ name }) => name);
+  const choice = (name: string) => page.getByRole('checkbox', { name, exact: true });
+  const save = () => button(page, 'اضافه کردن').last().click();
+  const create = async (name: string) => {
+    await page.getByPlaceholder('عنوان برچسب را وارد کنید.').fill(name);
+    await button(page, 'ذخیره').click();
+  };
+  tagsOf(orderedBy!).onTransactions.delete(reference);
+
+  await openNewestPaya(page);
+  await button(page, 'برچسب جدید').click();
+  await page.getByTestId('create-tag').click();
+  await create('سفر');
+  await expect(page.getByText('خطا در ایجاد برچست')).toBeVisible();
+  await page.getByRole('radio', { name: 'رنگ 4' }).click();
+  await create('اجاره');
+  await expect(choice('اجاره')).toBeChecked();
+  expect(bank.steer.requestsTo('POST /tag').map(({ body }) => body)).toEqual([{ name: 'اجاره', color: 'RED' }]);
+
+  for (const name of ['خانواده', 'خانه', 'سفر']) await choice(name).click();
+  await save();
+  await expect(page.getByText('خطا در تعداد برچسب‌ها')).toBeVisible();
+  await choice('سفر').click();
+  await expect(async () => {
+    // A main button ignores a press that follows another at once.
+    if (await choice('سفر').isVisible()) await save();
+    expect(atBank()).toEqual(['اجاره', 'خانواده', 'خانه']);
+  }).toPass();
+
+  bank.steer.next('POST /transactions/:id/tag', 500);
+  await button(page, 'برچسب جدید').click();
+  await choice('اجاره').click();
+  await save();
+  await expect.poll(() => bank.steer.requestsTo('POST /transactions/:id/tag').at(-1)?.status).toBe(500);
+  await button(page, 'اجاره').click();
+  await expect
+    .poll(() => bank.steer.requestsTo('GET /transactions/tavoro').at(-1)?.query)
+    .toMatchObject({ 'tagNames[0]': 'اجاره' });
+});

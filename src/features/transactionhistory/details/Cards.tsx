@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  CustomText,
+  DashDivider,
+  MoneyUnit,
+  TextButton,
+  TourGuideAuxiliaryStep,
+  TourGuideElements,
+} from '@/components';
+import { TRANSFER_TYPE } from '@/core/constants/transfers';
+import { runRelatedAction } from '@/core/navigation/relatedAction';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+import { OperatorHeader } from '../receipt/Headers';
+import { PartyRow } from '../receipt/PartyRow';
+import type { TransactionDetail } from '../types';
+
+const tour = TourGuideElements.transactionDetails;
+
+/** From where to where, and what was left. */
+export const DetailsCard = ({ record, balance }: { record: TransactionDetail; balance?: number | null }) => {
+  const { source, destination } = record;
+  const isTopUp = record.pureType === TRANSFER_TYPE.charge;
+  if (!isTopUp && !source && !destination && !balance) return null;
+  return (
+    <View style={[Common.cardContainer, styles.rows]}>
+      {isTopUp && (
+        <View style={styles.header}>
+          <OperatorHeader record={record} />
+        </View>
+      )}
+      {source && <PartyRow party={source} side="source" />}
+      {source && destination && <DashDivider />}
+      {destination && <PartyRow party={destination} side="destination" />}
+      {!!balance && (
+        <View style={[Common.rowDirection, styles.underLine, styles.balance]}>
+          <CustomText textMessage="مانده پس از تراکنش" fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+          <MoneyUnit money={balance} unit={record.currency} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+/** What it was for, in the bank's words and the customer's, and under them its `tags`. */
+export const DescriptionCard = ({ record, tags }: { record: TransactionDetail; tags?: ReactNode }) => {
+  const { extraDescription, userDescription, extraDetails } = record;
+  const words = [extraDescription, userDescription].filter(Boolean).join('\n') || record.type || record.description;
+  return (
+    <View style={[Common.cardContainer, styles.description]}>
+      <TourGuideAuxiliaryStep elementName={tour.description}>
+        <View style={styles.words}>
+          <CustomText textMessage="شرح تراکنش" fontSize={FontSize.xSmall} />
+          <CustomText textMessage={words ?? ''} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+          {extraDetails && Object.values(extraDetails).some(Boolean) && (
+            <TextButton
+              label={extraDetails.label || 'لیست هدایا'}
+              onPress={() => void runRelatedAction(extraDetails)}
+              style={styles.related}
+            />
+          )}
+        </View>
+      </TourGuideAuxiliaryStep>
+      {tags && (
+        <TourGuideAuxiliaryStep elementName={tour.tags}>
+          <View style={[styles.underLine, styles.tags]}>{tags}</View>
+        </TourGuideAuxiliaryStep>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  rows: { paddingTop: 0, paddingBottom: 0 },
+  header: { paddingTop: INNER_CARD_SPACE.large },
+  underLine: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.shadow },
+  balance: { flexWrap: 'wrap', alignContent: 'center', minHeight: 50 },
+  description: { gap: INNER_CARD_SPACE.medium, paddingBottom: INNER_CARD_SPACE.large },
+  words: { gap: INNER_CARD_SPACE.xxSmall },
+  related: { alignSelf: 'flex-start' },
+  tags: { paddingTop: INNER_CARD_SPACE.medium },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import {
+  CustomImage,
+  CustomText,
+  HorizontalMenu,
+  TourGuideAuxiliaryStep,
+  TourGuideElements,
+  type ActionItem,
+} from '@/components';
+import { readableOn } from '@/core/util/colors';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { Images } from '@/theme/images';
+import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
+import { stateOf } from '../outcome';
+import { Amount } from '../receipt/Amount';
+import { Tracking } from '../receipt/Tracking';
+import type { TransactionDetail } from '../types';
+
+interface Props {
+  record: TransactionDetail;
+  status: string | undefined;
+  menus: readonly ActionItem[];
+}
+
+/** Under the bar: how it ended, how much, when, and what can be done. */
+export const Summary = ({ record, status, menus }: Props) => {
+  const state = stateOf(status);
+  return (
+    <View>
+      <TourGuideAuxiliaryStep elementName={TourGuideElements.transactionDetails.details}>
+        <View>
+          <View style={[Common.rowDirection, styles.top]}>
+            <View style={styles.status}>
+              <CustomImage source={Images[state.image]} width={24} height={24} />
+              <CustomText textMessage={state.title} color={readableOn(Colors.light, Colors[state.color])} />
+            </View>
+            <View style={styles.amount}>
+              <CustomText textMessage="مبلغ تراکنش" fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+              <Amount record={record} color={Colors.primary} fontSize={FontSize.large} />
+            </View>
+          </View>
+          <Tracking
+            transactionDate={record.transactionDate}
+            originKey={record.originKey}
+            terminalNumber={record.terminalNumber}
+          />
+        </View>
+      </TourGuideAuxiliaryStep>
+      {menus.length > 0 && (
+        <View style={styles.fullWidth}>
+          <HorizontalMenu menus={menus} color={Colors.secondary} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  top: { flexWrap: 'wrap', paddingTop: SPACE_AROUND.medium },
+  status: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xSmall },
+  amount: { flexGrow: 1, alignItems: 'flex-end' },
+  fullWidth: { marginHorizontal: -SPACE_AROUND.large },
+});

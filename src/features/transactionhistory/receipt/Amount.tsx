@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomText } from '@/components';
+import type { ReceiptRecord } from '@/core/types/receipt';
+import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+
+interface Props {
+  record: ReceiptRecord;
+  fontSize: number;
+  color?: string;
+}
+
+/** The amount as the bank has written it, and its unit. */
+export const Amount = ({ record: { amount, currency }, fontSize, color }: Props) => (
+  <View style={styles.line}>
+    <CustomText
+      textMessage={amount}
+      color={color}
+      fontFamily={IranSans.demiBold}
+      fontSize={fontSize}
+      writingDirection="ltr"
+    />
+    <CustomText textMessage={currency} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: INNER_CARD_SPACE.xxxSmall },
+});

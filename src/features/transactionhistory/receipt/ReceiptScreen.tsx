@@ -1,0 +1,70 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useRef } from 'react';
+import type { View } from 'react-native';
+import { TourGuideAuxiliary, TransferLayout, type SheetHandle } from '@/components';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { replace } from '@/core/navigation/navigation';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { back } from '@/platform/back';
+import { viewCapture } from '@/platform/viewcapture';
+import { configReceipt } from './configReceipt';
+import { getContactType } from './parties';
+import { ReceiptCard } from './ReceiptCard';
+import { ShareSheet } from './ShareSheet';
+import { shareToFiles } from './sharing';
+import { useGoToHome } from './useGoToHome';
+import { withExpiry } from './withExpiry';
+
+/** Under a receipt may lie the form of the payment that has just been made. */
+const ignoreBack = () => back.listen(() => true);
+
+/** Where every transfer and payment ends. */
+export function ReceiptScreen({ route: { params }, navigation }: ScreenProps<'receipt'>) {
+  const config = configReceipt(params);
+  const card = useRef<View>(null);
+  const sheet = useRef<SheetHandle>(null);
+  const goToHome = useGoToHome();
+  useFocusEffect(ignoreBack);
+
+  const [sendPic, isCapturing] = useLockedRequest(async () => {
+    if (card.current) await shareToFiles(await viewCapture.picture(card.current));
+  });
+
+  const [repeatTransfer, isRepeating] = useLockedRequest(async () => {
+    const { amount, destination, transferType, pureType } = params;
+    if (!amount || !destination || !params.source) return;
+    const source = await withExpiry(params.source);
+    if (!navigation.isFocused() || !sheet.current?.isOpen()) return;
+    sheet.current.dismiss();
+    replace(ROUTE_NAMES.finalCheck, {
+      amount,
+      source,
+      destination: { ...destination, contactType: getContactType(pureType || destination.contactType) },
+      transferType,
+      pureType,
+    });
+  });
+
+  return (
+    <TransferLayout
+      header
+      headerContent={false}
+      headerTitle={config.title}
+      hasBack={params.backMethod}
+      screen="receipt"
+      onPress={goToHome}
+      onShare={() => sheet.current?.present()}
+    >
+      <TourGuideAuxiliary />
+      <ReceiptCard ref={card} params={params} config={config} />
+      <ShareSheet
+        ref={sheet}
+        record={params.transferDetails}
+        config={config}
+        sendPic={sendPic}
+        repeatTransfer={repeatTransfer}
+        isBusy={isCapturing || isRepeating}
+      />
+    </TransferLayout>
+  );
+}

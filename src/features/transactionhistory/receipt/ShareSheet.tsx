@@ -1,0 +1,68 @@
+import type { RefObject } from 'react';
+import {
+  DetailHeader,
+  DetailModalSheet,
+  NewModalSheet,
+  TourGuideAuxiliary,
+  TourGuideElements,
+  type SheetHandle,
+} from '@/components';
+import type { ReceiptRecord } from '@/core/types/receipt';
+import { RECEIPT_COPY_ACTIONS, RECEIPT_OTHER_ACTIONS, RECEIPT_SECONDARY_ACTIONS } from './actions';
+import type { ReceiptConfig } from './configReceipt';
+import { shareToLink, useReceiptPdf } from './sharing';
+
+interface Props {
+  ref: RefObject<SheetHandle | null>;
+  record: ReceiptRecord;
+  config: ReceiptConfig;
+  sendPic: () => void;
+  repeatTransfer: () => void;
+  /** The picture or the repeat is being prepared. */
+  isBusy: boolean;
+}
+
+const SNAP_POINTS = ['45%', '70%'];
+const { tourKey } = TourGuideElements.transferReceipt.moreOptionsModal;
+
+/** Everything that can be done with a receipt. */
+export const ShareSheet = ({ ref, record, config, sendPic, repeatTransfer, isBusy }: Props) => {
+  const [sendPdf, downloading] = useReceiptPdf(record);
+  const sendLink = () => shareToLink(record);
+  const handlers = [sendPic, config.hasPdf && sendPdf, Boolean(record.receiptAsText) && sendLink] as const;
+
+  const others = RECEIPT_OTHER_ACTIONS.flatMap((action) => {
+    const method = handlers[action.actionIndex];
+    return method ? [{ ...action, method }] : [];
+  });
+  const repeats = config.canRepeat ? RECEIPT_SECONDARY_ACTIONS : [];
+
+  return (
+    <NewModalSheet
+      ref={ref}
+      snapPoints={SNAP_POINTS}
+      index={others.length + repeats.length > 2 ? 1 : 0}
+      indicator={false}
+      scrollable
+      headerComponent={
+        <DetailHeader
+          title={(!config.isDigitalRial && record.originKey) || 'اشتراک‌گذاری'}
+          subtitle={config.title}
+          onClose={() => ref.current?.dismiss()}
+        />
+      }
+    >
+      <TourGuideAuxiliary tourKey={tourKey} />
+      <DetailModalSheet
+        copyActions={RECEIPT_COPY_ACTIONS}
+        secondaryActoins={repeats.map((action) => ({ ...action, method: repeatTransfer }))}
+        otherActoins={others}
+        originKey={record.originKey}
+        description={record.receiptAsText}
+        loading={downloading || isBusy}
+        loadingDescription={downloading ? 'در حال دانلود...' : undefined}
+        tourKey={tourKey}
+      />
+    </NewModalSheet>
+  );
+};

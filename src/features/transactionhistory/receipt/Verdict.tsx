@@ -1,0 +1,56 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomText, Lottie, Press } from '@/components';
+import { darkenColor, readableOn } from '@/core/util/colors';
+import { Animations } from '@/theme/animations';
+import { Colors } from '@/theme/colors';
+import { FontSize } from '@/theme/fonts';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+import type { Outcome } from '../outcome';
+
+const TICK_SIZE = 120;
+
+const COLORS: Record<Outcome, string> = {
+  SUCCESS: Colors.primary,
+  FAILED: Colors.danger,
+  UNKNOWN: darkenColor(Colors.gold, 0.4),
+};
+const WARNING_COLOR = readableOn(Colors.light, darkenColor(Colors.gold, 0.2));
+
+/** Stands half above the card, and plays again at a touch. */
+const Tick = () => {
+  const player = useRef<{ play(): void }>(null);
+  return (
+    <Press onPress={() => player.current?.play()} aria-label="موفق" style={styles.tick}>
+      <Lottie
+        source={Animations.transfer}
+        autoPlay
+        getRef={(handle) => (player.current = handle)}
+        lottieStyle={styles.animation}
+      />
+    </Press>
+  );
+};
+
+/** The top of a receipt: whether the money has moved. */
+export const Verdict = ({ outcome, message }: { outcome: Outcome; message: string }) => (
+  <View style={styles.box}>
+    {outcome === 'SUCCESS' && <Tick />}
+    <CustomText role="status" textMessage={message} color={COLORS[outcome]} textStyle={styles.centred} />
+    {outcome === 'UNKNOWN' && (
+      <CustomText
+        textMessage="لطفا قبل از تکرار تراکنش، در صورتحساب خود وضعیت برداشت یا عدم برداشت وجه را بررسی نمایید."
+        color={WARNING_COLOR}
+        fontSize={FontSize.xSmall}
+        textStyle={styles.centred}
+      />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', gap: INNER_CARD_SPACE.xxSmall, paddingTop: INNER_CARD_SPACE.xLarge },
+  tick: { marginTop: -INNER_CARD_SPACE.xLarge - TICK_SIZE / 2 },
+  animation: { width: TICK_SIZE, height: TICK_SIZE },
+  centred: { textAlign: 'center' },
+});

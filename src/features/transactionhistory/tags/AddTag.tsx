@@ -1,0 +1,94 @@
+import { useState, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ActionHeader, Button, DetailHeader, Loading, NewModalSheet, type SheetHandle } from '@/components';
+import { COLORS_TAG_KEYS } from '@/core/constants/tagColors';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { useAppSelector } from '@/core/statestore/store';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { AddTagButton } from './AddTagButton';
+import { CreateTag } from './CreateTag';
+import { Tag } from './Tag';
+import type { NewTag, TransactionTags } from './useTransactionTags';
+
+interface Props {
+  ref: RefObject<SheetHandle | null>;
+  tags: TransactionTags;
+}
+
+const TITLE = 'اضافه کردن برچسب‌ها';
+const SNAP_POINTS = ['80%'];
+const EMPTY: NewTag = { name: '', color: COLORS_TAG_KEYS.gray };
+
+/** The sheet that chooses a transaction's tags, and makes new ones. */
+export const AddTag = ({ ref, tags }: Props) => {
+  const inset = useAppSelector((state) => state.app.bottom);
+  // There is one only while its form is open.
+  const [newTag, setNewTag] = useState<NewTag>();
+  const showList = () => setNewTag(undefined);
+  const dismiss = () => ref.current?.dismiss();
+
+  const [onSaveTag, isSaving] = useLockedRequest(async () => {
+    if (newTag && (await tags.create(newTag))) showList();
+  });
+
+  const onAddTagsPress = () => {
+    if (tags.save()) dismiss();
+  };
+
+  return (
+    <NewModalSheet
+      ref={ref}
+      snapPoints={SNAP_POINTS}
+      indicator={false}
+      scrollable
+      pressBehavior="none"
+      accessibilityLabel={TITLE}
+      onDismiss={showList}
+      headerComponent={
+        newTag ? (
+          <ActionHeader save onSave={onSaveTag} onCancel={showList} loading={isSaving} />
+        ) : (
+          <DetailHeader title={TITLE} onClose={dismiss} />
+        )
+      }
+      footerButtons={
+        !newTag && (
+          <Button
+            buttonLabel="اضافه کردن"
+            onSubmit={onAddTagsPress}
+            wrapperStyle={[styles.footer, { paddingBottom: SPACE_AROUND.medium + inset }]}
+          />
+        )
+      }
+    >
+      {newTag ? (
+        <View style={styles.body}>
+          <CreateTag onChangeTag={setNewTag} />
+          {isSaving && <Loading />}
+        </View>
+      ) : (
+        <View style={styles.body}>
+          <AddTagButton label="اضافه کردن" onPress={() => setNewTag(EMPTY)} testId="create-tag" />
+          <View style={styles.chips}>
+            {tags.list.map(({ name, color, selected }) => (
+              <Tag
+                key={name}
+                label={name}
+                color={color}
+                selectable
+                selected={selected}
+                onPress={() => tags.toggle(name)}
+              />
+            ))}
+          </View>
+        </View>
+      )}
+    </NewModalSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  body: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
+  footer: { padding: SPACE_AROUND.medium },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE_AROUND.xSmall },
+});

@@ -1,0 +1,50 @@
+import { useRef } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { SheetHandle } from '@/components';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/types/common';
+import type { Tag as TagRecord } from '@/core/types/transaction';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { AddTag } from './AddTag';
+import { AddTagButton } from './AddTagButton';
+import { Tag } from './Tag';
+import { useTransactionTags } from './useTransactionTags';
+
+interface Props {
+  /** The `id` of the transaction's details. */
+  referenceKey: Id;
+  tags: readonly TagRecord[];
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A transaction's tags. Each leads to all transactions that bear it. */
+export const Tags = ({ referenceKey, tags: saved, style }: Props) => {
+  const sheet = useRef<SheetHandle>(null);
+  const tags = useTransactionTags(referenceKey, saved);
+
+  const openAddTagModal = () => {
+    tags.loadIfMissing();
+    sheet.current?.present();
+  };
+
+  return (
+    <View style={[styles.chips, style]}>
+      <AddTagButton onPress={openAddTagModal} />
+      {tags.shown.map((tag) => (
+        <Tag
+          key={tag.name}
+          label={tag.name}
+          color={tag.color}
+          deletable
+          onPress={() => navigate(ROUTE_NAMES.tavoroTransactions, { selectedTag: tag })}
+        />
+      ))}
+      <AddTag ref={sheet} tags={tags} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE_AROUND.xSmall },
+});

@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react';
+import { COLORS_TAG_KEYS } from '@/core/constants/tagColors';
+import { reportUnlessTold } from '@/core/net/errors';
+import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { getSuggestedTags } from '@/core/statestore/tags/actions';
+import { fetchSuggestedTagApi } from '@/core/statestore/tags/fetchSuggestedTagApi';
+import { showToast } from '@/core/toast';
+import type { Id } from '@/core/types/common';
+import type { Tag } from '@/core/types/transaction';
+import { recordsIn } from '@/core/util/records';
+import { TagsApi } from '../api';
+import { checkTagLimitation } from './tagLimit';
+
+export interface NewTag {
+  name: string | null;
+  color: string;
+}
+
+const namesOf = (tags: readonly Tag[]) => tags.map(({ name }) => name);
+
+const eachNameOnce = (tags: readonly Tag[]) =>
+  tags.filter((tag, index) => tags.findIndex(({ name }) => name === tag.name) === index);
+
+/** The tags of one transaction: those it shows, those to choose from, and the choice that isn't saved yet. */
+export function useTransactionTags(referenceKey: Id, tags: readonly Tag[]) {
+  const dispatch = useAppDispatch();
+  const customers = useAppSelector((state) => state.tags.tags);
+  const [shown, setShown] = useState(tags);
+  const [created, setCreated] = useState<readonly Tag[]>([]);
+  const [chosen, setChosen] = useState(() => namesOf(tags));
+  const saves = useRef({ queue: Promise.resolve(), newest: tags, atBank: tags });
+
+  // A save replaces all tags, so the transaction's own are listed even if the customer's list lacks them.
+  const list = eachNameOnce([...created, ...recordsIn(customers), ...tags]).map((tag) => ({
+    ...tag,
+    selected: chosen.includes(tag.name),
+  }));
+
+  const loadIfMissing = () => {
+    if (recordsIn(customers).length === 0) dispatch(fetchSuggestedTagApi()).catch(reportUnlessTold);
+  };
+
+  const toggle = (name: string) =>
+    setChosen((names) => (names.includes(name) ? names.filter((other) => other !== name) : [...names, name]));
+
+  /** Resolves with whether the tag was made; rejects if the bank refuses it. */
+  const create = async ({ name, color }: NewTag) => {
+    if (!name) {
+      showToast('خطا', 'عنوان برچسب را وارد کنید.');
+      return false;
+    }
+    if (namesOf(list).includes(name)) {
+      showToast('خطا در ایجاد برچست', 'برچست ایجاد شده در لیست برچسب‌ها موجود است.');
+      return false;
+    }
+    await TagsApi.createTag({ name, color });
+    const tag = { id: `new:${name}`, name, color };
+    setCreated((before) => [tag, ...before]);
+    setChosen((names) => [...names, name]);
+    dispatch((_, getState) => dispatch(getSuggestedTags(eachNameOnce([tag, ...recordsIn(getState().tags.tags)]))));
+    return true;
+  };
+
+  const send = async (choice: readonly Tag[]) => {
+    try {
+      const body = choice.map(({ name, color }) => ({ color: color || COLORS_TAG_KEYS.gray, name }));
+      await TagsApi.appendTagToTransaction(referenceKey, { tags: body });
+      saves.current.atBank = choice;
+    } catch (error) {
+      reportUnlessTold(error);
+      if (saves.current.newest !== choice) return;
+      setShown(saves.current.atBank);
+      setChosen(namesOf(saves.current.atBank));
+    }
+  };
+
+  /** Shows the choice at once, and takes it back if the bank doesn't save it. False when too many are chosen. */
+  const save = () => {
+    const choice = list.filter(({ selected }) => selected).map(({ id, name, color }) => ({ id, name, color }));
+    if (!checkTagLimitation(choice)) return false;
+    setShown(choice);
+    saves.current.newest = choice;
+    // One after the other, or an older choice could reach the bank last.
+    saves.current.queue = saves.current.queue.then(() => send(choice));
+    return true;
+  };
+
+  return { shown, list, loadIfMissing, toggle, create, save };
+}
+
+export type TransactionTags = ReturnType<typeof useTransactionTags>;
