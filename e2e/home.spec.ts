@@ -8,7 +8,7 @@ const { sara, omid } = PEOPLE;
 
 const accountsOf = (bank: Bank) => bank.steer.books.ledger.accountsOf(bank.steer.customer(sara.nationalCode));
 const written = (amount: number) => amount.toLocaleString('en-US').replaceAll(',', '٬');
-const deposit = (page: Page, title: string) => page.getByRole('button', { name: title });
+const deposit = (page: Page, title: string) => page.getByRole('button', { name: new RegExp(`^${title} \\d`) });
 const pull = (page: Page) => page.getByRole('button', { name: 'به‌روزرسانی' }).press('Enter');
 
 /** Longer than a press: until the app asks for the deposit. */
@@ -75,11 +75,11 @@ test('pulling brings new balances, and an answer that is late does not bring the
   await late.arrived;
   const balance = payIn(bank, 7_000_001);
   await pull(page);
-  await expect(page.getByText(balance)).toBeVisible();
+  await expect(deposit(page, 'خرج خانه')).toContainText(balance);
   const answer = page.waitForResponse(/widgets\/data/);
   late.release();
   await (await answer).finished();
-  await expect(page.getByText(balance)).toBeVisible();
+  await expect(deposit(page, 'خرج خانه')).toContainText(balance);
 });
 
 test('a widget that did not come says so in its place and can be tried again', async ({ page, bank }) => {

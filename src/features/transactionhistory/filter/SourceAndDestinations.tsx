@@ -1,7 +1,9 @@
 import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { FlatList, FlatListItems } from '@/components';
 import type { Contact, DestinationGroup } from '@/core/types/contact';
 import { recordsIn } from '@/core/util/records';
+import { Colors } from '@/theme/colors';
 import { ContactHeader } from './ContactHeader';
 
 interface Props {
@@ -16,12 +18,18 @@ export const SourceAndDestinations = ({ contacts, onPress }: Props) => {
     [contacts],
   );
   return (
-    <FlatList.SectionList
-      modal
-      data={sections}
-      stickySectionHeadersEnabled
-      renderSectionHeader={({ section }) => <ContactHeader section={section} />}
-      renderItem={({ item }) => <FlatListItems.MyDestination item={item} touchable onPress={onPress} />}
-    />
+    <View style={styles.ground}>
+      <FlatList.SectionList
+        modal
+        data={sections}
+        stickySectionHeadersEnabled
+        renderSectionHeader={({ section }) => <ContactHeader section={section} />}
+        renderItem={({ item }) => <FlatListItems.MyDestination item={item} touchable onPress={onPress} />}
+      />
+    </View>
   );
 };
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: Colors.background },
+});
