@@ -7,7 +7,7 @@ import { Notice } from '@/components/notice/Notice';
 import { SheetHost } from '@/components/sheet/SheetHost';
 import { ToastHost } from '@/components/toast/ToastHost';
 import { TourGuideAuxiliaryProvider } from '@/components/tour/TourGuideAuxiliaryProvider';
-import { NotLoaded } from '@/core/navigation/loadedWhenOpened';
+import { NotLoaded } from '@/core/navigation/lazyScreen';
 import { CHECK_INTEGRITY } from '@/core/settings';
 import { store } from '@/core/statestore/store';
 import { crashReports } from '@/platform/crashreports';

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
-import { lazyScreen } from './lazyScreen';
-import type { LoadedScreen } from './loadedWhenOpened';
+import { lazyScreen, type LoadedScreen } from './lazyScreen';
 
 type PropsOf<Component> =
   Component extends ComponentType<infer Props> ? (unknown extends Props ? object : Props) : never;

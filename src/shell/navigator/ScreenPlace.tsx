@@ -1,6 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { StillLoading } from '@/core/navigation/loadedWhenOpened';
+import { StillLoading } from '@/core/navigation/lazyScreen';
 import { Colors } from '@/theme/colors';
 
 /** Most screens come sooner, and a sign that only flickers disturbs. */

@@ -12,8 +12,8 @@ export interface LoadedScreen<Props> extends FunctionComponent<Props> {
   prepare: () => Promise<void>;
 }
 
-// Not `React.lazy`: React holds back whatever follows a Suspense fallback for 300 ms.
-export const loadedWhenOpened = <Props extends object>(
+/** A screen whose code is loaded when it is first opened. Not `React.lazy`, whose Suspense holds it back for 300 ms. */
+export const lazyScreen = <Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
 ): LoadedScreen<Props> => {
   let loading: Promise<void> | undefined;
