@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { PASSWORD, PEOPLE } from '../bank/seed/people';
-import { identify, openApp, passwordField, remembered } from './signedIn';
-import { expect, test } from './test';
+import { PASSWORD, PEOPLE } from '../../bank/seed/people';
+import { identify, openApp, passwordField, remembered } from '../signedIn';
+import { expect, test } from '../test';
 
 const { nasrin, omid, leila, farhad } = PEOPLE;
 

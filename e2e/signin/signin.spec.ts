@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
-import { devicesOf } from '../bank/books/devices';
-import { PEOPLE } from '../bank/seed/people';
-import type { Bank } from '../bank/serve';
-import { openApp, passwordField } from './signedIn';
-import { expect, test } from './test';
+import { devicesOf } from '../../bank/books/devices';
+import { PEOPLE } from '../../bank/seed/people';
+import type { Bank } from '../../bank/serve';
+import { openApp, passwordField } from '../signedIn';
+import { expect, test } from '../test';
 
 const { sara, omid, amir } = PEOPLE;
 

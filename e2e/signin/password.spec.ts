@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
-import { newPassword } from '../bank/books/customers';
-import { devicesOf } from '../bank/books/devices';
-import { PASSWORD, PEOPLE } from '../bank/seed/people';
-import type { Bank } from '../bank/serve';
-import type { Controls } from '../src/platform/practicephone/types';
-import { identify, leaveFor, openApp, passwordField, remembered, signIn } from './signedIn';
-import { expect, test } from './test';
+import { newPassword } from '../../bank/books/customers';
+import { devicesOf } from '../../bank/books/devices';
+import { PASSWORD, PEOPLE } from '../../bank/seed/people';
+import type { Bank } from '../../bank/serve';
+import type { Controls } from '../../src/platform/practicephone/types';
+import { identify, leaveFor, openApp, passwordField, remembered, signIn } from '../signedIn';
+import { expect, test } from '../test';
 
 declare const window: { device: Controls };
 

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { PASSWORD, PEOPLE } from '../bank/seed/people';
-import type { Bank } from '../bank/serve';
-import { identify, leaveFor, openApp, passwordField, signIn } from './signedIn';
-import { expect, test } from './test';
+import { PASSWORD, PEOPLE } from '../../bank/seed/people';
+import type { Bank } from '../../bank/serve';
+import { identify, leaveFor, openApp, passwordField, signIn } from '../signedIn';
+import { expect, test } from '../test';
 
 const { sara, omid } = PEOPLE;
 
