@@ -43,6 +43,16 @@ export function seedHousehold(books: Books, sara: Customer, brother: Customer): 
     }
   }
 
+  // The salary is a month old: yesterday's bonus, spent at once, gives the month's report something that came in.
+  const yesterday = today - DAY_MS - TEHRAN_OFFSET_MS;
+  const [own, amount] = [partyOf(daily), 48_000_000];
+  const shop = { name: 'فروشگاه لوازم خانگی', number: '', contactType: 'CARD' } as const;
+  ledger.move(
+    { kind: 'SALARY', from: OUTSIDERS.employer, to: own, amount, description: 'کارانه' },
+    yesterday + 11 * HOUR_MS,
+  );
+  ledger.move({ kind: 'PURCHASE', from: own, to: shop, amount, description: shop.name }, yesterday + 17 * HOUR_MS);
+
   seedCards(books, sara, { daily, savings, brothers });
   favouritesOf(sara).deposits.push(daily.id, house.id);
   favouritesOf(sara).cards.push(1);
