@@ -1,4 +1,5 @@
 import { seedHousehold } from '../seed/household';
+import { seedPayments } from '../seed/payments';
 import { customerFrom, PEOPLE } from '../seed/people';
 import type { Card } from './cards';
 import { Clock } from './clock';
@@ -34,6 +35,7 @@ export class Books {
       this.register.add(customerFrom(person, index, clock.now())),
     );
     if (sara && reza) seedHousehold(this, sara, reza);
+    if (sara) seedPayments(this, sara);
   }
 
   nextId(): number {

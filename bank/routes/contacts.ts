@@ -29,18 +29,18 @@ export function grouped(contacts: Contact[]): Group[] {
   const groups = new Map<string, Group>();
   for (const contact of contacts) {
     const group = groups.get(contact.name) ?? { owner: contact.name, mySelf: false, avatarId: null, contacts: [] };
-    group.contacts.push({ ...contactOf(contact), id: contact.id });
+    group.contacts.push({ ...contactOf(contact), id: contact.id, title: contact.title ?? contact.name });
     groups.set(contact.name, group);
   }
   return [...groups.values()];
 }
 
 /** Where the customer can send money: to his own accounts and cards, and to his contacts. */
-function destinationsOf({ ledger, cards }: Books, customer: Customer): Group[] {
-  const deposits = ledger
+function destinationsOf(books: Books, customer: Customer): Group[] {
+  const deposits = books.ledger
     .accountsOf(customer)
     .map((account) => ({ ...partyOf(account), name: account.title, id: account.id }));
-  const own = [...deposits, ...cards.filter(({ holder }) => holder === customer).map(cardParty)];
+  const own = [...deposits, ...cardsOf({ books, customer }).map(cardParty)];
   const self = {
     owner: nameOf(customer),
     mySelf: true,

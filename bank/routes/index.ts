@@ -1,6 +1,7 @@
 import type { Route } from '../http/routing';
 import { accountOpening } from './accountopening';
 import { announcements } from './announcements';
+import { cardBalances } from './cardbalances';
 import { cards } from './cards';
 import { codes } from './codes';
 import { config } from './config';
@@ -11,6 +12,9 @@ import { devices } from './devices';
 import { files } from './files';
 import { identity } from './identity';
 import { messages } from './messages';
+import { payments } from './payments';
+import { directDebits } from './paymentsDirectDebits';
+import { savedContacts } from './paymentsSaved';
 import { pictures } from './pictures';
 import { preferences } from './preferences';
 import { signIn } from './signin';
@@ -24,6 +28,7 @@ import { widgets } from './widgets';
 export const routes: Route[] = [
   accountOpening,
   announcements,
+  cardBalances,
   cards,
   codes,
   config,
@@ -31,11 +36,14 @@ export const routes: Route[] = [
   contents,
   deposits,
   devices,
+  directDebits,
   files,
   identity,
   messages,
+  payments,
   pictures,
   preferences,
+  savedContacts,
   signIn,
   tags,
   transactions,

@@ -1,7 +1,10 @@
 // Features import the kit from here, by name; tools/kit-imports.js rewrites each name to its file, so that a screen
 // loads only what it uses. Components of the kit import one another's files directly, which avoids cycles.
+export { AccountBar } from './account/AccountBar';
+export { AccountHead } from './account/AccountHead';
 export { HorizontalMenu } from './actionbar/HorizontalMenu';
 export type { ActionItem } from './actions/ActionItem';
+export { bindActions, type ActionRow } from './actions/bindActions';
 export { IsAllowed } from './allowed/IsAllowed';
 export { AnimatedHotbar } from './banner/AnimatedHotbar';
 export { HotBar } from './banner/HotBar';
@@ -22,6 +25,7 @@ export { TakePic } from './camera/TakePic';
 export type { CameraHandle } from './camera/types';
 export { type OnPhoto, usePhoto } from './camera/usePhoto';
 export { Viewfinder } from './camera/Viewfinder';
+export { CardGround, CardIssuer } from './card/CardGround';
 export { CardPattern } from './card/CardPattern';
 export { Detail, type DetailRow, type PaymentData } from './cardbox/Detail';
 export { FormContainer } from './cardbox/FormContainer';
@@ -36,6 +40,8 @@ export { LayeredChartsExample as AreaChart } from './chart/LayeredChartsExample'
 export { SingCheckbox as Checkbox } from './checkbox/SingCheckbox';
 export { LocalTag } from './chip/LocalTag';
 export { Tag } from './chip/Tag';
+export { Caret } from './code/Caret';
+export { DigitCells } from './code/DigitCells';
 export { OtpVerifications, type OtpHandle } from './code/OtpVerifications';
 export { useSmsCode } from './code/useSmsCode';
 export { Commitment } from './consent/Commitment';
@@ -59,7 +65,10 @@ export { MonthYearExample as DatePicker } from './date/MonthYearExample';
 export { DepositInputComponent } from './deposit/DepositInputComponent';
 export { DepositModal } from './deposit/DepositModal';
 export { DepositSelector } from './deposit/DepositSelector';
+export { DepositSheet } from './deposit/DepositSheet';
 export { HandleDeposit } from './deposit/HandleDeposit';
+export { DepositField } from './deposit/DepositField';
+export { useSources } from './deposit/useSources';
 export { CardActions as DetailModalSheet } from './details/CardActions';
 export { DetailPopup as DetailsPopup } from './details/DetailPopup';
 export { Details } from './details/Details';

@@ -17,7 +17,6 @@ import { BOTTOM_TABS } from './tabs';
 const Tabs = createBottomTabNavigator<TabParams>();
 
 const screens = {
-  Wallet: SoonTab,
   Card: CardStackScreen,
   Home: HomeScreen,
   Transfer: SoonTab,

@@ -1,0 +1,77 @@
+import type { Books } from '../books';
+import { withCheckDigit } from '../books/bills';
+import type { Customer } from '../books/customers';
+import { issue, issuedBillsOf, type IssuedBill } from '../books/directdebits';
+import { savedOf, type DirectDebit, type Saved } from '../books/saved';
+
+const DAY_MS = 24 * 60 * 60_000;
+
+export const OPERATOR_NAMES: Partial<Record<string, string>> = {
+  MCI: 'همراه‌اول',
+  IRANCELL: 'ایرانسل',
+  RIGHTEL: 'رایتل',
+};
+
+const OFFERS = [
+  { title: '۱ گیگابایت یک‌روزه', periodType: 'روزانه', amount: 90_000 },
+  { title: '۳ گیگابایت هفت‌روزه', periodType: 'هفتگی', amount: 210_000 },
+  { title: '۵ گیگابایت سی‌روزه', periodType: 'ماهانه', amount: 380_000 },
+  { title: '۱۲ گیگابایت سی‌روزه', periodType: 'ماهانه', amount: 690_000 },
+];
+
+/** The internet packages on sale: every operator has each offer for both kinds of SIM card. */
+export const PACKAGES = Object.keys(OPERATOR_NAMES).flatMap((operatorCode) =>
+  ['CREDIT', 'PERMANENT'].flatMap((chargeType) =>
+    OFFERS.map((offer, index) => ({
+      ...offer,
+      packageId: `${operatorCode}-${chargeType}-${index + 1}`,
+      operatorCode,
+      chargeType,
+      amountWithTax: offer.amount + offer.amount / 10,
+    })),
+  ),
+);
+
+/** Saved bills and numbers, and two direct debits whose bills are in different states. */
+export function seedPayments({ ledger, clock }: Books, sara: Customer): void {
+  const [account] = ledger.accountsOf(sara);
+  if (!account) return;
+  const inDays = (days: number) => clock.now() - (clock.now() % DAY_MS) + days * DAY_MS;
+  const terms = { account, expired: inDays(300), periodicity: 'MONTH' } as const;
+  const monthly: DirectDebit = { ...terms, id: 521, maxAmount: 5_000_000, nextPayment: inDays(28), periodAmount: 1 };
+  const quarterly: DirectDebit = { ...terms, id: 522, maxAmount: 2_000_000, nextPayment: inDays(80), periodAmount: 3 };
+  const bill = (id: number, title: string, type: string, digits: string, directDebit?: DirectDebit): Saved => ({
+    id,
+    title,
+    contactType: 'BILL',
+    subType: `BILL_${type}`,
+    number: withCheckDigit(digits),
+    directDebit,
+  });
+  const electricity = bill(501, 'برق خانه', 'ELECTRICITY', '823451120312', monthly);
+  const gas = bill(502, 'گاز کارگاه', 'GAS', '512004480323', quarterly);
+
+  savedOf(sara).push(
+    electricity,
+    gas,
+    bill(503, 'آب خانه', 'WATER', '640218730141'),
+    { id: 504, title: 'مامان', contactType: 'PHONE_CHARGE', subType: 'MCI', number: '09123456780' },
+    { id: 505, title: 'مودم کارگاه', contactType: 'PHONE_PACKAGE', subType: 'IRANCELL', number: '09351234567' },
+  );
+
+  const attempted = (issued: IssuedBill, amount: number, status: string, failedReason?: string) => ({
+    ...issued,
+    attempts: [{ transactionDate: issued.due, amount, status, failedReason }],
+  });
+  const past = (id: number, daysAgo: number, amount: number) =>
+    issue(id, electricity, monthly, inDays(-daysAgo), amount);
+  // The paid one is older than the deposit's statement, so it needs no entry there.
+  issuedBillsOf(sara).push(
+    { ...attempted(past(541, 182, 2_870_000), 2_870_000, 'SUCCESS'), status: 'PAID', paid: inDays(-177) },
+    { ...attempted(past(542, 92, 3_020_000), 3_020_000, 'SUSPENDED'), status: 'UNKNOWN' },
+    { ...past(543, 62, 2_940_000), status: 'CANCELED', canceled: inDays(-60) },
+    { ...attempted(past(544, 32, 3_110_000), 3_110_000, 'FAILED', 'سامانه شرکت برق پاسخ نداد'), status: 'FAILED' },
+    issue(545, gas, quarterly, inDays(-10), 4_650_000),
+    past(546, 2, 3_240_000),
+  );
+}

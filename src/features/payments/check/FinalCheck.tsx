@@ -1,0 +1,94 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Detail, PaymentLayout, SelectedItem, type DetailRow } from '@/components';
+import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import type { ScreenProps } from '@/core/navigation/routeNames';
+import { useAppSelector } from '@/core/statestore/store';
+import { mayBeShown } from '@/core/util/permissions';
+import { PAYMENT_TYPE } from '../constants';
+import { BillDirectDebitForm, type DirectDebitFormHandle } from '../directdebit/BillDirectDebitForm';
+import type { DirectDebitSetup, PayingDeposit, PaymentRow } from '../types';
+import { BillDirectDebitNote } from './BillDirectDebitNote';
+import { DefaultAmountLoan } from './DefaultAmountLoan';
+import { pay } from './pay';
+
+const ChosenDeposit = ({ deposit: { accountNumber, title, bank } }: { deposit: PayingDeposit }) => {
+  const avatarId = useAppSelector((state) => state.user.avatarId);
+  return (
+    // The item fills the height of its parent, which must not be the stretching row.
+    <View>
+      <SelectedItem
+        avatarId={avatarId}
+        logo={bank?.logo?.data}
+        mimeType={bank?.logo?.mimeType}
+        title2={title}
+        number={accountNumber}
+      />
+    </View>
+  );
+};
+
+const drawn = ({ deposit, ...row }: PaymentRow): DetailRow =>
+  deposit
+    ? { ...row, description: deposit.accountNumber, custom: true, template: <ChosenDeposit deposit={deposit} /> }
+    : row;
+
+/** The last look at a top-up, a package, a bill, a new deposit or an instalment, and the button that pays it. */
+export const FinalCheck = ({ route: { params: payload } }: ScreenProps<'paymentFinalCheck'>) => {
+  const { paymentType, customSwitch = false } = payload;
+  const [saveContact, setSaveContact] = useState(true);
+  const [customAmount, setCustomAmount] = useState<number>();
+  const [directDebit, setDirectDebit] = useState<DirectDebitSetup>();
+  const form = useRef<DirectDebitFormHandle>(null);
+  const mayDebit = useAppSelector((state) => mayBeShown(PERMISSION_KEYS.BILL_INQUIRY, state.user.permissions));
+
+  const isOpening = paymentType === PAYMENT_TYPE.OPEN_DEPOSIT;
+  const offersSaving = paymentType === PAYMENT_TYPE.LOAN_PAYMENT ? customSwitch : !isOpening;
+  const offersDirectDebit = paymentType === PAYMENT_TYPE.BILL && mayDebit && !payload.directDebit;
+  // The bank would read a custom amount of 0 as the whole instalment.
+  const lacksAmount = customAmount === 0;
+  const openForm = () => form.current?.present();
+
+  return (
+    <PaymentLayout
+      title={payload.screenTitle}
+      hasBack
+      button
+      buttonLabel={isOpening ? 'تایید و افتتاح سپرده' : 'تایید و پرداخت'}
+      disabled={lacksAmount}
+      // A press is taken a moment after it is made, when the amount may be gone.
+      checkValidation={() => !lacksAmount}
+      onPress={() => pay(payload, { saveContact, customAmount }, directDebit)}
+    >
+      <Detail
+        paymentData={payload.paymentData}
+        amount={payload.amount}
+        data={payload.data.map(drawn)}
+        labelSection={payload.labelSection}
+        switchButton={offersSaving}
+        onSwitch={setSaveContact}
+        directDebit={offersDirectDebit && !directDebit}
+        onDirectDebitSwitch={openForm}
+        CustomTemplateDetail={
+          directDebit && <BillDirectDebitNote setup={directDebit} disabled={!saveContact} onPress={openForm} />
+        }
+      />
+      {payload.showMoreDetail && (
+        <DefaultAmountLoan
+          amount={customAmount}
+          payableAmount={payload.detail?.payableAmount}
+          onChange={setCustomAmount}
+        />
+      )}
+      {offersDirectDebit && (
+        <BillDirectDebitForm
+          ref={form}
+          onPress={(setup) => {
+            setDirectDebit(setup);
+            form.current?.dismiss();
+          }}
+        />
+      )}
+    </PaymentLayout>
+  );
+};

@@ -1,0 +1,57 @@
+import { TRANSFER_TYPE } from '@/core/constants/transfers';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { reportUnlessTold } from '@/core/net/errors';
+import { sendMoney } from '@/core/net/sendMoney';
+import { getDepositFlag } from '@/core/statestore/app/actions';
+import { store } from '@/core/statestore/store';
+import { showToast } from '@/core/toast';
+import type { ReceiptRecord } from '@/core/types/receipt';
+import { changeSourceFormat } from '@/features/transactionhistory';
+import { MyBillsApi } from '../api';
+import { PAYMENT_TYPE } from '../constants';
+import type { DirectDebitSetup, PaymentPayload } from '../types';
+import { openingOrder, paymentOrder, type Choices } from './orders';
+
+const DONE = { status: 'SUCCESSFUL', isTavoro: true } as const;
+
+const tellOfMissingDirectDebit = () =>
+  showToast('ثبت پرداخت خودکار تایید نشد', 'پرداخت خودکار این قبض را در «قبض‌های من» بررسی و فعال کنید.');
+
+/** A direct debit belongs to a saved bill, which exists only once the payment has saved it. */
+function setUpDirectDebit(setup: DirectDebitSetup, { contactId }: ReceiptRecord) {
+  if (contactId === undefined || contactId === null) return tellOfMissingDirectDebit();
+  MyBillsApi.createBillInquiryAfterPayment({ ...setup, contactId }).catch((error: unknown) => {
+    reportUnlessTold(error);
+    tellOfMissingDirectDebit();
+  });
+}
+
+const openDeposit = (payload: PaymentPayload) =>
+  sendMoney(openingOrder(payload), {
+    onAnswered: (transferDetails, replaceForm) => {
+      store.dispatch(getDepositFlag());
+      replaceForm(ROUTE_NAMES.openDepositReceipt, { ...DONE, transferDetails });
+    },
+  });
+
+/** Sends the one request of the payment, and opens its receipt in place of the final check. */
+export function pay(payload: PaymentPayload, choices: Choices, directDebit?: DirectDebitSetup) {
+  const { paymentType } = payload;
+  if (paymentType === PAYMENT_TYPE.OPEN_DEPOSIT) return openDeposit(payload);
+  const order = paymentOrder(payload, choices);
+  if (!order) return undefined;
+
+  return sendMoney(order, {
+    onAnswered: (transferDetails, replaceForm) => {
+      const { source, destination } = transferDetails;
+      replaceForm(ROUTE_NAMES.receipt, {
+        ...DONE,
+        transferDetails,
+        destination,
+        source: source ? changeSourceFormat(source) : undefined,
+        type: paymentType === PAYMENT_TYPE.LOAN_PAYMENT ? TRANSFER_TYPE.selvaneLoan : paymentType,
+      });
+      if (directDebit && choices.saveContact) setUpDirectDebit(directDebit, transferDetails);
+    },
+  });
+}

@@ -1,0 +1,114 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button, CommonInput, DetailHeader, ModalBase, NewModalSheet, type SheetHandle } from '@/components';
+import { MONEY_MASK } from '@/core/constants/inputs';
+import { wordifyRialsInTomans } from '@/core/util/numberWords';
+import { billValidator, FIELDS, todayInShamsi } from '@/features/moneytransfer';
+import { SPACE_AROUND } from '@/theme/sizes';
+import type { BillInquiry, DirectDebitSetup } from '../types';
+import { DebitedDeposit } from './DebitedDeposit';
+import { setupOf, valuesOf, type FormValues } from './formValues';
+
+export interface DirectDebitFormHandle {
+  /** Opens the form with the direct debit to edit, or empty. Nothing stays of an earlier opening. */
+  present(existing?: BillInquiry | null): void;
+  dismiss(): void;
+}
+
+interface Props {
+  ref: Ref<DirectDebitFormHandle>;
+  /** The form is valid and confirmed. It doesn't close itself. */
+  onPress: (setup: DirectDebitSetup) => unknown;
+}
+
+/** Asks from which deposit, up to which amount and until when the bank may pay a bill by itself. */
+export const BillDirectDebitForm = ({ ref, onPress }: Props) => {
+  const sheet = useRef<SheetHandle>(null);
+  const [calendar, setCalendar] = useState<SheetHandle>();
+  const [values, setValues] = useState(() => valuesOf());
+  const [validation, setValidation] = useState(() => billValidator.valid());
+
+  const change = (changed: Partial<FormValues>) => {
+    setValues((before) => ({ ...before, ...changed }));
+    setValidation(billValidator.valid());
+  };
+
+  useImperativeHandle(ref, () => ({
+    present: (existing) => {
+      change(valuesOf(existing));
+      sheet.current?.present();
+    },
+    dismiss: () => sheet.current?.dismiss(),
+  }));
+
+  const confirm = () => {
+    const result = billValidator.validate(values);
+    setValidation(result);
+    return result.isValid ? onPress(setupOf(values)) : undefined;
+  };
+
+  return (
+    <>
+      <NewModalSheet
+        ref={sheet}
+        snapPoints={['80%']}
+        indicator={false}
+        scrollable
+        contentContainerStyle={styles.fields}
+        headerComponent={<DetailHeader title="پرداخت خودکار" onClose={() => sheet.current?.dismiss()} />}
+        stickyFooter
+        footerButtons={<Button buttonLabel="تایید" onSubmit={confirm} wrapperStyle={styles.button} />}
+      >
+        <DebitedDeposit
+          accountNumber={values.deposit}
+          validation={validation.deposit}
+          onChange={(deposit) => change({ deposit })}
+        />
+        <CommonInput
+          label={FIELDS.money.label}
+          icon="Money"
+          isRequiered
+          keyboardType="numeric"
+          maskInput
+          maskOptions={MONEY_MASK}
+          maxLength={12}
+          value={values.money}
+          onChangeText={(money) => change({ money })}
+          description={values.money && wordifyRialsInTomans(values.money.replaceAll(',', ''))}
+          hasClose
+          clear={() => change({ money: '' })}
+          validation={validation.money}
+          showErrorMessage={validation.money.isInvalid}
+        />
+        <CommonInput
+          label={FIELDS.expiredDate.label}
+          icon="Calender"
+          testID={FIELDS.expiredDate.name}
+          isRequiered
+          pressable
+          value={values.expiredDate}
+          onPress={() => calendar?.present()}
+          hasClose
+          clear={() => change({ expiredDate: '' })}
+          validation={validation.expiredDate}
+          showErrorMessage={validation.expiredDate.isInvalid}
+        />
+      </NewModalSheet>
+      <ModalBase
+        modalData={{
+          type: 'DATE',
+          title: FIELDS.expiredDate.label,
+          data: values.expiredDate,
+          minimumDate: todayInShamsi(),
+        }}
+        onPress={(expiredDate = '') => change({ expiredDate })}
+        getModaRef={setCalendar}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  fields: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
+  button: { padding: SPACE_AROUND.medium },
+});

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { DepositField, DepositSheet, useSources, type SheetHandle } from '@/components';
+import type { FieldValidation } from '@/core/util/FormValidatorUtil';
+import { recordsIn } from '@/core/util/records';
+import { FIELDS } from '@/features/moneytransfer';
+
+interface Props {
+  accountNumber: string;
+  validation: FieldValidation;
+  onChange: (accountNumber: string) => void;
+}
+
+/** The deposit that a direct debit draws on. It always shows the number that will be sent, also one that the list lacks. */
+export const DebitedDeposit = ({ accountNumber, validation, onChange }: Props) => {
+  const sources = useSources();
+  const [sheet, setSheet] = useState<SheetHandle>();
+  const listed = [...recordsIn(sources.deposits?.otherItems), ...recordsIn(sources.deposits?.favoriteItems)].find(
+    (deposit) => deposit.accountNumber === accountNumber,
+  );
+
+  return (
+    <>
+      <DepositField
+        label={FIELDS.deposit.label}
+        sources={sources}
+        selectedSource={accountNumber ? (listed ?? { accountNumber }) : null}
+        validation={validation}
+        showErrorMessage={validation.isInvalid}
+        onPress={() => sheet?.present()}
+        clear={() => onChange('')}
+      />
+      <DepositSheet
+        title="انتخاب سپرده"
+        sources={sources}
+        onPick={(deposit) => onChange(deposit.accountNumber)}
+        getRef={setSheet}
+      />
+    </>
+  );
+};

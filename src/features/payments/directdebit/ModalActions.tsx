@@ -1,0 +1,133 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import { DataList, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { sendMoney } from '@/core/net/sendMoney';
+import type { Id } from '@/core/types/common';
+import type { PermissionKeys } from '@/core/util/permissions';
+import type { IconName } from '@/theme/icons';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { MyBillsApi } from '../api';
+import type { BillInquiry, DirectDebitSetup } from '../types';
+import { BillDirectDebitForm, type DirectDebitFormHandle } from './BillDirectDebitForm';
+
+interface SavedItem {
+  id: Id;
+  billInquiry?: BillInquiry | null;
+}
+
+export interface ItemAction<Item> {
+  id: Id;
+  title: string;
+  icon: IconName;
+  action: (item: Item) => unknown;
+  permission?: PermissionKeys;
+  disable?: boolean;
+}
+
+interface Props<Item> {
+  ref: Ref<Pick<SheetHandle, 'present' | 'dismiss'>>;
+  item: Item | undefined;
+  title?: string;
+  subtitle?: string;
+  data: readonly ItemAction<Item>[];
+  /** For a saved bill: puts the actions of its direct debit first. */
+  extraActions?: boolean;
+  /** The bill's direct debit has changed, or may have. */
+  updateData?: () => unknown;
+  onDismiss?: () => void;
+}
+
+/** What can be done with a saved bill, a saved number or the bill of a direct debit. */
+export const ModalActions = <Item extends SavedItem>({
+  ref,
+  item,
+  title,
+  subtitle,
+  data,
+  extraActions = false,
+  updateData,
+  onDismiss,
+}: Props<Item>) => {
+  const sheet = useRef<SheetHandle>(null);
+  const form = useRef<DirectDebitFormHandle>(null);
+  // The form outlives the action sheet, after which the caller may forget or change its item.
+  const [contactId, setContactId] = useState<Id>('');
+  const dismiss = () => sheet.current?.dismiss();
+  useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), dismiss }));
+
+  const edit = ({ id, billInquiry }: Item) => {
+    setContactId(id);
+    form.current?.present(billInquiry);
+  };
+
+  const save = async (setup: DirectDebitSetup) => {
+    const { outcome } = await sendMoney(MyBillsApi.createBillInquiry({ ...setup, contactId }), {
+      onAnswered: () => form.current?.dismiss(),
+    });
+    if (outcome === 'answered' || outcome === 'unknown') updateData?.();
+  };
+
+  const [remove] = useLockedRequest(async ({ billInquiry }: Item) => {
+    if (billInquiry) await MyBillsApi.deleteMyBillInquiry(billInquiry.id);
+    updateData?.();
+  });
+
+  const { CREATE_BILL_INQUIRY, CANCEL_BILL_INQUIRY } = PERMISSION_KEYS;
+  const directDebitActions: ItemAction<Item>[] = item?.billInquiry
+    ? [
+        {
+          id: 'editDirectDebit',
+          title: 'ویرایش پرداخت خودکار',
+          icon: 'EditBillDirectDebit',
+          permission: CREATE_BILL_INQUIRY,
+          action: edit,
+        },
+        {
+          id: 'removeDirectDebit',
+          title: 'حذف پرداخت خودکار',
+          icon: 'RemoveBillDirectDebit',
+          permission: CANCEL_BILL_INQUIRY,
+          action: remove,
+        },
+      ]
+    : [
+        {
+          id: 'addDirectDebit',
+          title: 'فعال‌سازی پرداخت خودکار',
+          icon: 'BillDirectDebitNoColor',
+          permission: CANCEL_BILL_INQUIRY,
+          action: edit,
+        },
+      ];
+
+  return (
+    <>
+      <NewModalSheet
+        ref={sheet}
+        snapPoints={['50%']}
+        indicator={false}
+        scrollable
+        headerComponent={<DetailHeader title={title} subtitle={subtitle} onClose={dismiss} />}
+        onDismiss={onDismiss}
+      >
+        <DataList
+          data={extraActions ? [...directDebitActions, ...data] : data}
+          onPress={({ action }) => {
+            // A second press can land while the sheet slides out.
+            if (!item || !sheet.current?.isOpen()) return;
+            dismiss();
+            action(item);
+          }}
+          style={styles.list}
+        />
+      </NewModalSheet>
+      {extraActions && <BillDirectDebitForm ref={form} onPress={save} />}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { margin: SPACE_AROUND.medium },
+});

@@ -1,0 +1,74 @@
+import type { RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomText, DetailHeader, Details, MoneyUnit, NewModalSheet, Tag, type SheetHandle } from '@/components';
+import { TRANSACTIONS_STATE } from '@/core/constants/transactions';
+import { useAppSelector } from '@/core/statestore/store';
+import { recordsIn } from '@/core/util/records';
+import { outcomeOf } from '@/features/transactionhistory';
+import { Colors } from '@/theme/colors';
+import { FontSize } from '@/theme/fonts';
+import { ROUND, SPACE_AROUND } from '@/theme/sizes';
+import type { IssuedBillRecord, PaymentAttempt } from '../types';
+import { longDay } from './issuedBills';
+
+const BillTransactions = ({ transactionDate, amount, failedReason, status }: PaymentAttempt) => {
+  const state = TRANSACTIONS_STATE[outcomeOf(status) ?? 'UNKNOWN'];
+  const color = useAppSelector(({ tags }) => (tags.tagColorsObj[state.colorKey] ?? tags.tagColorsObj.GRAY)?.code);
+  return (
+    <View style={styles.attempt}>
+      <View style={styles.line}>
+        <Details direction="column" details={[{ name: 'تاریخ', value: longDay(transactionDate) }]} />
+        {!!amount && <MoneyUnit money={amount} persianWord />}
+      </View>
+      <View style={styles.line}>
+        <CustomText
+          textMessage={failedReason ?? ''}
+          color={Colors.danger}
+          fontSize={FontSize.xSmall}
+          style={styles.reason}
+        />
+        <Tag label={state.title} icon={state.icon} color={color} pressable={false} />
+      </View>
+    </View>
+  );
+};
+
+interface Props {
+  ref: RefObject<SheetHandle | null>;
+  bill: IssuedBillRecord | undefined;
+}
+
+/** Every attempt to pay the bill of one period. */
+export const PaymentModalComponent = ({ ref, bill }: Props) => {
+  const payments = recordsIn(bill?.payments);
+  return (
+    <NewModalSheet
+      ref={ref}
+      snapPoints={['60%', '90%']}
+      indicator={false}
+      scrollable
+      contentContainerStyle={styles.content}
+      headerComponent={<DetailHeader title={bill?.title} subtitle="تراکنش‌ها" onClose={() => ref.current?.dismiss()} />}
+    >
+      {payments.map(({ transaction }, index) => (
+        <BillTransactions key={index} {...transaction} />
+      ))}
+      {payments.length === 0 && (
+        <CustomText textMessage="تراکنشی برای نمایش وجود ندارد." color={Colors.lightDark} style={styles.none} />
+      )}
+    </NewModalSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
+  attempt: {
+    padding: SPACE_AROUND.medium,
+    gap: SPACE_AROUND.small,
+    borderRadius: ROUND.medium,
+    backgroundColor: Colors.background,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.small },
+  reason: { flex: 1 },
+  none: { alignSelf: 'center', marginTop: SPACE_AROUND.large },
+});

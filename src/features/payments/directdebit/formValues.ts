@@ -1,0 +1,35 @@
+import { numberWithCommas } from '@/core/util/money';
+import { dayToEpoch, epochToDay, PERIODS, todayInShamsi } from '@/features/moneytransfer';
+import type { BillInquiry, DirectDebitSetup } from '../types';
+
+export interface FormValues extends Pick<DirectDebitSetup, 'periodicity' | 'periodAmount'> {
+  deposit: string;
+  /** As typed, with commas. */
+  money: string;
+  startDate: string;
+  expiredDate: string;
+}
+
+const [, MONTHLY] = PERIODS;
+
+/** What the form opens with. It shows neither start nor period: an edit keeps them, a new one runs monthly from today. */
+export function valuesOf(existing?: BillInquiry | null): FormValues {
+  const { accountNumber, maxAmount, expired } = existing?.paymentAuthorization ?? {};
+  return {
+    deposit: accountNumber ?? '',
+    money: numberWithCommas(maxAmount),
+    startDate: epochToDay(existing?.nextPayment) ?? todayInShamsi(),
+    expiredDate: epochToDay(expired) ?? '',
+    periodicity: existing?.periodicity ?? MONTHLY.value,
+    periodAmount: existing?.periodAmount ?? MONTHLY.period,
+  };
+}
+
+export const setupOf = (values: FormValues): DirectDebitSetup => ({
+  accountNumber: values.deposit,
+  expired: dayToEpoch(values.expiredDate) ?? '',
+  maxAmount: values.money.replaceAll(',', ''),
+  nextInquiry: dayToEpoch(values.startDate) ?? '',
+  periodAmount: values.periodAmount,
+  periodicity: values.periodicity,
+});
