@@ -1,7 +1,11 @@
+import { newestOnly } from '../../hooks/newestOnly';
 import { depositCalls } from '../../net/depositCalls';
+import { isRecord } from '../../util/records';
 import { getAppLoading } from '../app/actions';
 import type { Thunk } from '../newStore';
 import { setDepositDetail } from './actions';
+
+const newest = newestOnly();
 
 /** Loads the deposit whose page is open. */
 export const fetchDepositDetail =
@@ -9,8 +13,10 @@ export const fetchDepositDetail =
   async (dispatch) => {
     dispatch(getAppLoading(true));
     try {
-      const { data } = await depositCalls.getDepositDetails(accountNumber);
-      dispatch(setDepositDetail(data));
+      await newest(
+        () => depositCalls.getDepositDetails(accountNumber),
+        ({ data }) => isRecord(data) && dispatch(setDepositDetail(data)),
+      );
     } finally {
       dispatch(getAppLoading(false));
     }

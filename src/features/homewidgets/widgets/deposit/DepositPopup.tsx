@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { DetailsPopup, Modal } from '@/components';
-import { DepositsApi } from '@/features/depositaccounts';
+import { DepositsApi, describeDeposit } from '@/features/depositaccounts';
 import { getDepositDetails } from '@/core/statestore/deposit/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
@@ -14,20 +14,14 @@ interface Props {
   onClose: () => void;
 }
 
-/** Kinds of deposits are named with the word or without it. */
-const kindOf = ({ accountType }: DepositDetail) => {
-  const name = accountType?.name ?? '';
-  return name.startsWith('سپرده') ? name : `سپرده ${name}`;
-};
-
 const Loaded = ({ deposit, onDetails, onClose }: Omit<Props, 'accountNumber'> & { deposit: DepositDetail }) => {
   const { main, copies } = useDepositActions(deposit, onClose);
-  const { accountNumber, accountType, name, family, branch } = deposit;
+  const { accountNumber, branch } = deposit;
   return (
     <DetailsPopup
       hasDetails
       title={accountNumber}
-      subtitle={accountType && [kindOf(deposit), name, family].filter(Boolean).join(' ')}
+      subtitle={describeDeposit(deposit)}
       balance={deposit.currentBalance}
       shaba={deposit.shaba}
       branchName={branch?.name}

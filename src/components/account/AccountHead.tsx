@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BalanceSkeleton, MenusSkeleton, ShabaSkeleton } from '@/components/rows/HeaderSkeletons';
+import { CustomText } from '@/components/text/CustomText';
+import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
+import { TourGuideElements } from '@/components/tour/TourGuideElements';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { AccountBalance, type BalanceEntry } from './AccountBalance';
+
+interface Props {
+  /** Placeholders for the balance, the IBAN and the menu. */
+  loading?: boolean;
+  /** Above the balance: a card's face. */
+  picture?: ReactNode;
+  balances?: readonly BalanceEntry[];
+  onBalanceLongPress?: () => void;
+  shaba?: string;
+  /** The action bar. */
+  children?: ReactNode;
+}
+
+/** The white block under `AccountBar`, beneath which the statement scrolls. */
+export const AccountHead = ({ loading, picture, balances = [], onBalanceLongPress, shaba, children }: Props) => (
+  <View style={[Common.shadow, styles.head]}>
+    {picture}
+    {loading ? (
+      <>
+        <BalanceSkeleton />
+        <View style={styles.inset}>
+          <ShabaSkeleton />
+        </View>
+        <MenusSkeleton height={60} />
+      </>
+    ) : (
+      <>
+        <AccountBalance balances={balances} onLongPress={onBalanceLongPress} />
+        {!!shaba && (
+          <View style={[Common.rowDirection, styles.inset, styles.shaba]}>
+            <CustomText textMessage="شماره شبا" fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+            <CustomText
+              textMessage={shaba}
+              fontFamily={IranSans.medium}
+              fontSize={FontSize.xSmall}
+              writingDirection="ltr"
+            />
+          </View>
+        )}
+        <TourGuideAuxiliaryStep elementName={TourGuideElements.depositDetails.horizontalMenu}>
+          {children}
+        </TourGuideAuxiliaryStep>
+      </>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { zIndex: 1, gap: SPACE_AROUND.small, paddingTop: SPACE_AROUND.medium, backgroundColor: Colors.light },
+  inset: { paddingHorizontal: SPACE_AROUND.large },
+  shaba: { flexWrap: 'wrap' },
+});

@@ -1,0 +1,64 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import type { PermissionKey } from '../constants/permissions';
+import { useAppDispatch, useAppSelector, type Thunk } from '../statestore/store';
+import type { ListPair, NotLoaded } from '../types/common';
+import { mayBeDone } from '../util/permissions';
+import { recordsIn } from '../util/records';
+import { useChange } from './useChange';
+import { useLoad } from './useLoad';
+import { useLocked, useLockedRequest } from './useLocked';
+
+interface Options<List> {
+  kind: 'card' | 'deposit';
+  /** The list as the store holds it. */
+  stored: List | NotLoaded;
+  /** Loads it into the store. */
+  fetchList: () => Thunk<Promise<void>>;
+  permission: PermissionKey;
+  /** Of the tab, whose subtitle counts the accounts. */
+  navigation: { setParams: (params: { active: string }) => void };
+}
+
+const NOUNS = { card: 'کارت', deposit: 'سپرده' };
+
+/**
+ * Keeps the list of the Deposits or the Cards tab loaded: on mount, after money has moved, at `refresh`, and when the
+ * tab gains focus without one. `list` is undefined until then; `failed` only while there is none to show.
+ */
+export function useAccountsTab<List extends ListPair<object>>(options: Options<List>) {
+  const { kind, stored, fetchList, permission, navigation } = options;
+  const dispatch = useAppDispatch();
+  const isAllowed = useAppSelector((state) => mayBeDone(permission, state.user.permissions));
+  const widgetTotal = useAppSelector((state) => state.widgets.details[kind]?.total);
+
+  const { loading, reload } = useLoad(
+    useCallback(async () => {
+      if (isAllowed) await dispatch(fetchList());
+    }, [dispatch, fetchList, isAllowed]),
+  );
+  const [refresh, refreshing] = useLockedRequest(reload);
+  useChange(
+    useAppSelector((state) => state.app.transactionsFLag),
+    () => void reload(),
+  );
+
+  const list: List | undefined =
+    stored && !Array.isArray(stored)
+      ? { ...stored, favoriteItems: recordsIn(stored.favoriteItems), otherItems: recordsIn(stored.otherItems) }
+      : undefined;
+  const count = list && list.favoriteItems.length + list.otherItems.length;
+
+  const showCount = useLocked((total?: number) => {
+    if (total) navigation.setParams({ active: `مجموع ${total} ${NOUNS[kind]} فعال` });
+  });
+  useEffect(() => showCount(count), [showCount, count, stored]);
+  useFocusEffect(
+    useLocked(() => {
+      showCount(widgetTotal || count);
+      if (!list && !loading) void reload();
+    }),
+  );
+
+  return { list, isAllowed, failed: isAllowed && !list && !loading, reload, refresh, refreshing };
+}

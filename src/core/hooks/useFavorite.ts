@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { getCardFlag, getDepositFlag } from '../statestore/app/actions';
+import { useAppDispatch } from '../statestore/store';
+import type { Id } from '../types/common';
+import { favoriteMessage } from '../util/favoriteMessage';
+import { useLockedRequest } from './useLocked';
+
+/**
+ * The star of a deposit or a card. The bank switches it instead of setting it, so the request is never repeated.
+ * `becomeFavorite` resolves with true if it was switched; `favorite` follows that until `account` is loaded anew.
+ */
+export function useFavorite(
+  kind: 'card' | 'deposit',
+  account: { id: Id; favorite?: boolean },
+  send: (id: Id) => Promise<unknown>,
+) {
+  const dispatch = useAppDispatch();
+  const [switched, setSwitched] = useState<{ account: object; favorite: boolean }>();
+  const favorite = switched?.account === account ? switched.favorite : !!account.favorite;
+
+  const [becomeFavorite, isSwitching] = useLockedRequest(async () => {
+    await send(account.id);
+    setSwitched({ account, favorite: !favorite });
+    favoriteMessage(favorite, kind);
+    dispatch(kind === 'card' ? getCardFlag() : getDepositFlag());
+    return true;
+  });
+  return { favorite, becomeFavorite, isSwitching };
+}

@@ -1,0 +1,50 @@
+import { CONTACT_TYPE } from '../constants/transfers';
+import { navigate } from '../navigation/navigation';
+import { ROUTE_NAMES } from '../navigation/routeNames';
+import { useAppDispatch, useAppSelector } from '../statestore/store';
+import { getTransferFrom, getTransferTo, getTransferType } from '../statestore/transfer/actions';
+import type { Card } from '../types/card';
+import type { DepositDetail } from '../types/deposit';
+import { formatClipBoardText } from '../util/clipboard';
+import { shareText } from '../util/shareText';
+
+const identityOf = (account: Card | DepositDetail) =>
+  'pan' in account
+    ? { contactType: CONTACT_TYPE.card, number: account.pan, type: CONTACT_TYPE.card }
+    : {
+        contactType: CONTACT_TYPE.deposit,
+        number: account.accountNumber,
+        title: [account.name, account.family].filter(Boolean).join(' '),
+      };
+
+// One step: Home and the Deposits tab empty the pending transfer as soon as they gain focus.
+const openTransfer = (params?: Readonly<Record<string, unknown>>) =>
+  navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.transfer, params });
+
+/** Hands one of the customer's deposits or cards to the Transfer tab, or its number to another app. */
+export function useOwnAccount(account: Card | DepositDetail) {
+  const dispatch = useAppDispatch();
+  const avatarId = useAppSelector((state) => state.user.avatarId);
+  const websiteUrl = useAppSelector((state) => state.app.websiteUrl);
+  const identity = identityOf(account);
+  // A new object at each press, by which the Transfer tab tells a second press from the first.
+  const createContactObj = () => ({ ...account, ...identity, avatarId });
+
+  return {
+    transferFrom() {
+      dispatch(getTransferType(identity.contactType));
+      dispatch(getTransferFrom(createContactObj()));
+      openTransfer();
+    },
+    transferTo() {
+      const destination = createContactObj();
+      dispatch(getTransferTo(destination));
+      openTransfer({ destination });
+    },
+    share: () =>
+      void shareText({
+        title: 'pan' in account ? 'شماره کارت' : 'شماره سپرده',
+        message: formatClipBoardText(identity.number, account.owner, websiteUrl),
+      }),
+  };
+}
