@@ -86,7 +86,7 @@ export const Detail = ({
   return (
     <View style={style}>
       {Object.keys(paymentData).length > 0 && (
-        <View style={[Common.rowDirection, rows.length > 0 && styles.header]}>
+        <View style={[Common.rowDirection, styles.wrapping, rows.length > 0 && styles.header]}>
           <GreenTitle
             title={paymentData.title}
             subtitle={paymentData.subTitle}
@@ -104,6 +104,7 @@ export const Detail = ({
               moneyFontSize={FontSize.xLarge}
               unitFontFamily={VazirFont.medium}
               unitColor={Colors.dark}
+              containerStyle={styles.amount}
             />
           ) : null}
         </View>
@@ -178,11 +179,14 @@ export const Detail = ({
 
 const styles = StyleSheet.create({
   card: { paddingTop: INNER_CARD_SPACE.large, paddingBottom: INNER_CARD_SPACE.large },
+  // Where both don't fit, the amount takes a line of its own.
+  wrapping: { flexWrap: 'wrap', gap: SPACE_AROUND.xSmall },
+  amount: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   header: { marginBottom: SPACE_AROUND.small },
   title: { flexShrink: 1 },
   divider: { marginBottom: SPACE_AROUND.small },
   lastDivider: { marginTop: SPACE_AROUND.xSmall, marginBottom: SPACE_AROUND.medium },
-  row: { flexDirection: 'row', alignItems: 'center', marginBottom: SPACE_AROUND.small },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xSmall, marginBottom: SPACE_AROUND.small },
   value: { flex: 3 },
   message: { textAlign: 'center' },
   icon: { marginStart: SPACE_AROUND.small },

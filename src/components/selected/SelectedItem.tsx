@@ -26,6 +26,8 @@ interface Props {
   subtitle?: string;
   /** No portrait. */
   isFacility?: boolean;
+  /** The colour behind it, into which a long name fades. */
+  ground?: string;
   hasClose?: boolean;
   clear?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -45,6 +47,7 @@ export const SelectedItem = ({
   title,
   subtitle,
   isFacility = false,
+  ground = Colors.background,
   hasClose = false,
   clear,
   style,
@@ -62,7 +65,12 @@ export const SelectedItem = ({
       <View style={styles.texts}>
         {!!title2 && (
           <View style={styles.line}>
-            <GradientText textMessage={title2} fontSize={FontSize.xSmall} style={styles.name} />
+            <GradientText
+              gradientColors={[Colors.dark, ground]}
+              textMessage={title2}
+              fontSize={FontSize.xSmall}
+              style={styles.name}
+            />
           </View>
         )}
         {!!number && (
