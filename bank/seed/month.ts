@@ -49,7 +49,7 @@ export function monthOf({ sara, daily, savings, house, brothers }: Family, month
     sent(5, 12, 'CARD', OUTSIDERS.mother, 20_000_000, { userDescription: 'برای مامان' }),
     bought(7, 13, 'رستوران باغ بهار', 6_900_000),
     sent(9, 20, 'CHARGE', ownPhone, 500_000, {
-      extraInformation: { operatorCode: 'MCI', cellNumber: sara.phoneNumber },
+      extraInformation: { operatorCode: 'MCI', cellNumber: sara.phoneNumber, chargeType: 'NORMAL' },
     }),
     bought(10, 18, 'نانوایی سنگک محله', 640_000),
     bought(12, 17, 'میوه‌فروشی بهشت', 7_200_000),

@@ -81,7 +81,7 @@ export function receipt(move: Move) {
     userDescription,
     // A receipt shows the customer's words only under the bank's.
     extraDescription: description ?? (userDescription && KINDS[kind]),
-    terminalNumber: extraInformation.terminalNumber,
+    terminalNumber: kind === 'PURCHASE' ? `41${reference.slice(-6)}` : undefined,
     receiptAsText: persianDigits(lines.map((line) => line.trim()).join('\n')),
     receiptPdfUrl: `/transactions/${reference}/pdf`,
     receiptReference: reference,

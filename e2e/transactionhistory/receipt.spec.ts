@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import sharp from 'sharp';
 import type { Kind } from '../../bank/books/ledger';
 import { tagsOf } from '../../bank/routes/tags';
+import { ordersOf } from '../../bank/routes/transactions';
 import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
 import { transactionDetail } from '../../bank/views/receipts';
@@ -13,13 +14,14 @@ import { expect, test } from '../test';
 declare const window: { device: Controls };
 
 const { sara } = PEOPLE;
+const RENT = /انتقال پایا.*محمود جعفری/;
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 
 const newest = (bank: Bank, kind: Kind) =>
-  bank.steer.books.ledger.moves.findLast(
-    (move) => move.kind === kind && move.orderedBy?.nationalCode === sara.nationalCode,
+  ordersOf({ books: bank.steer.books, customer: bank.steer.customer(sara.nationalCode) }).find(
+    (move) => move.kind === kind,
   )!;
 
 const tapNotification = async (page: Page, data: Record<string, string>) => {
@@ -27,12 +29,9 @@ const tapNotification = async (page: Page, data: Record<string, string>) => {
   await page.getByText('خبر تازه').click();
 };
 
-const openNewestPaya = async (page: Page) => {
+const openNewest = async (page: Page, row: RegExp) => {
   await tapNotification(page, { internalPage: 'tavoroTransactions' });
-  await page
-    .getByRole('button', { name: /انتقال پایا.*محمود جعفری/ })
-    .first()
-    .click();
+  await page.getByRole('button', { name: row }).first().click();
   await expect(page.getByText('مبلغ تراکنش')).toBeVisible();
 };
 
@@ -50,7 +49,7 @@ test.beforeEach(async ({ page, bank }) => {
 test('a receipt arrives as a picture, a PDF and a text, ignores Back and leads home', async ({ page, bank }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   const { reference, to } = newest(bank, 'PAYA');
-  await openNewestPaya(page);
+  await openNewest(page, RENT);
   await button(page, 'مشاهده رسید').click();
   await expect(page.getByText('تراکنش با موفقیت انجام شد.')).toBeVisible();
   await expect(shown(page, `${to.number.slice(0, 8)}************`)).toBeVisible();
@@ -102,6 +101,26 @@ test('a suspended payment is neither done nor failed, also after a load that fai
   await expect(button(page, 'بازگشت به خانه')).toBeVisible();
 });
 
+test('a repeated top-up is paid once, and Back from its receipt uncovers no payment', async ({ page, bank }) => {
+  const { moves } = bank.steer.books.ledger;
+  const { amount, from, to } = newest(bank, 'CHARGE');
+  const before = moves.length;
+  await openNewest(page, /خرید شارژ.*سارا/);
+  await button(page, 'تکرار تراکنش').click();
+  await button(page, 'تایید و پرداخت').click();
+  await page.getByLabel('کد تایید', { exact: true }).fill(await bank.steer.code(sara.phoneNumber));
+  await expect(page.getByText('شارژ با موفقیت خریداری شد.')).toBeVisible();
+
+  await page.goBack();
+  await page.goBack();
+  await button(page, 'اشتراک‌گذاری').click();
+  await expect(page.getByRole('dialog')).toContainText('رسید خرید شارژ');
+  await expect(button(page, 'تایید و پرداخت')).toHaveCount(0);
+  expect(moves.slice(before).map((move) => [move.kind, move.amount, move.from.number, move.to.number])).toEqual([
+    ['CHARGE', amount, from.number, to.number],
+  ]);
+});
+
 test('tags are made once, saved three at most, and taken back when the bank refuses them', async ({ page, bank }) => {
   const { reference, orderedBy } = newest(bank, 'PAYA');
   const atBank = () => (tagsOf(orderedBy!).onTransactions.get(reference) ?? []).map(({ name }) => name);
@@ -113,7 +132,7 @@ test('tags are made once, saved three at most, and taken back when the bank refu
   };
   tagsOf(orderedBy!).onTransactions.delete(reference);
 
-  await openNewestPaya(page);
+  await openNewest(page, RENT);
   await button(page, 'برچسب جدید').click();
   await page.getByTestId('create-tag').click();
   await create('سفر');
@@ -127,11 +146,8 @@ test('tags are made once, saved three at most, and taken back when the bank refu
   await save();
   await expect(page.getByText('خطا در تعداد برچسب‌ها')).toBeVisible();
   await choice('سفر').click();
-  await expect(async () => {
-    // A main button ignores a press that follows another at once.
-    if (await choice('سفر').isVisible()) await save();
-    expect(atBank()).toEqual(['اجاره', 'خانواده', 'خانه']);
-  }).toPass();
+  await save();
+  await expect.poll(atBank).toEqual(['اجاره', 'خانواده', 'خانه']);
 
   bank.steer.next('POST /transactions/:id/tag', 500);
   await button(page, 'برچسب جدید').click();

@@ -3,7 +3,6 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 export { TagsApi, TransactionsApi } from './api';
 export { outcomeOf, stateOf } from './outcome';
 export { changeSourceFormat } from './receipt/parties';
-export { PartyRow } from './receipt/PartyRow';
 export { useGoToHome } from './receipt/useGoToHome';
 export { AddTagButton } from './tags/AddTagButton';
 export { CreateTag } from './tags/CreateTag';

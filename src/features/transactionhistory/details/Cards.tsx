@@ -32,9 +32,9 @@ export const DetailsCard = ({ record, balance }: { record: TransactionDetail; ba
           <OperatorHeader record={record} />
         </View>
       )}
-      {source && <PartyRow party={source} side="source" />}
+      <PartyRow record={record} side="source" />
       {source && destination && <DashDivider />}
-      {destination && <PartyRow party={destination} side="destination" />}
+      <PartyRow record={record} side="destination" />
       {!!balance && (
         <View style={[Common.rowDirection, styles.underLine, styles.balance]}>
           <CustomText textMessage="مانده پس از تراکنش" fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
@@ -77,7 +77,13 @@ const styles = StyleSheet.create({
   rows: { paddingTop: 0, paddingBottom: 0 },
   header: { paddingTop: INNER_CARD_SPACE.large },
   underLine: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.shadow },
-  balance: { flexWrap: 'wrap', alignContent: 'center', minHeight: 50 },
+  balance: {
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    columnGap: INNER_CARD_SPACE.xSmall,
+    minHeight: 50,
+    paddingVertical: INNER_CARD_SPACE.xSmall,
+  },
   description: { gap: INNER_CARD_SPACE.medium, paddingBottom: INNER_CARD_SPACE.large },
   words: { gap: INNER_CARD_SPACE.xxSmall },
   related: { alignSelf: 'flex-start' },

@@ -2,6 +2,8 @@ import { addressOf } from '@/core/net/address';
 import { HttpService } from '@/core/net/HttpService';
 import { getDetails } from './getDetails';
 
+jest.mock('@/core/net/HttpService', () => ({ HttpService: { get: jest.fn() } }));
+
 const ROW = { referenceKey: 'a/1', accountNumber: '01', code: '7', transactionDate: '2025-01-02T10:00+03:30' };
 
 test.each([
@@ -14,7 +16,7 @@ test.each([
   ],
   ['of a notification', { referenceKey: 'a/1' }, ''],
 ])('asks for a transaction %s', async (_, params, query) => {
-  const get = jest.spyOn(HttpService, 'get').mockResolvedValue({ data: {} } as never);
+  const get = jest.mocked(HttpService.get).mockResolvedValue({ data: {} } as never);
   await getDetails(params);
   const [path = '', options] = get.mock.lastCall ?? [];
   expect(addressOf(path, options?.params)).toBe(addressOf(`/transactions/a%2F1${query}`));

@@ -16,10 +16,10 @@ const MENUS: readonly (ActionItem & { actionType: ActionType })[] = [
 /** The actions that the bank offers, in its order, as far as the app can carry them out. */
 export const configMethods = (
   offered: readonly string[] | null | undefined,
-  handlers: Record<ActionType, (() => void) | undefined>,
+  handlers: Record<ActionType, (() => unknown) | undefined>,
 ) =>
   [...new Set(offered)].flatMap((code) => {
     const item = MENUS.find(({ actionType }) => actionType === code);
     const method = item && handlers[item.actionType];
-    return method ? [{ ...item, method: () => method() }] : [];
+    return method ? [{ ...item, method: () => void method() }] : [];
   });

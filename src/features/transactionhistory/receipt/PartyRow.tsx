@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Avatar, CustomText, ServerIcon } from '@/components';
-import type { ReceiptParty } from '@/core/types/receipt';
+import { useAppSelector } from '@/core/statestore/store';
+import type { ReceiptRecord } from '@/core/types/receipt';
 import { formatNumber } from '@/core/util/accountNumbers';
 import { directionOf } from '@/core/util/digits';
 import { Colors } from '@/theme/colors';
@@ -9,7 +10,7 @@ import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { maskedNumber } from './parties';
 
 interface Props {
-  party: ReceiptParty;
+  record: ReceiptRecord;
   side: keyof typeof TITLES;
   isEncrypted?: boolean;
 }
@@ -19,14 +20,25 @@ const TITLES = {
   destination: { title: 'واریز به', subtitle: 'مقصد' },
 };
 
+// With less room both accounts go under their titles, so that no number is broken in two.
+const ROOM = 180;
+const ROOM_FOR_IBAN = 220;
+
+const isIban = (number?: string) => (number?.length ?? 0) >= 24;
+
 const thin = { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall } as const;
 
 /** One end of a transaction: who, which account, which bank. */
-export const PartyRow = ({ party, side, isEncrypted = false }: Props) => {
+export const PartyRow = ({ record, side, isEncrypted = false }: Props) => {
+  const ratio = useAppSelector((state) => state.settings.fontSizeRatio);
+  const party = record[side];
+  if (!party) return null;
+
   const { label, secondLabel, title, fullName, type, number, contactType, bank, avatarId } = party;
   const name = title || fullName;
   const isKnown = Boolean(number) && number !== 'null';
   const written = isKnown && (isEncrypted ? maskedNumber(number) : formatNumber(contactType, number));
+  const room = isIban(record.source?.number) || isIban(record.destination?.number) ? ROOM_FOR_IBAN : ROOM;
 
   return (
     <View style={styles.row}>
@@ -34,22 +46,25 @@ export const PartyRow = ({ party, side, isEncrypted = false }: Props) => {
         <CustomText textMessage={label || TITLES[side].title} fontSize={FontSize.xSmall} />
         <CustomText {...thin} textMessage={`(${secondLabel || TITLES[side].subtitle})`} />
       </View>
-      <View style={styles.logo}>{bank?.logo && <ServerIcon value={bank.logo} size={16} />}</View>
-      <Avatar avatarId={avatarId} size={24} fillSvg backgroundColor={Colors.light} />
-      <View style={styles.texts}>
-        {!!name && <CustomText textMessage={name} fontSize={FontSize.xSmall} writingDirection={directionOf(name)} />}
-        <View style={styles.account}>
-          {!!type && <CustomText {...thin} textMessage={type} />}
-          <CustomText
-            {...thin}
-            textMessage={written || 'نامشخص'}
-            writingDirection={written ? 'ltr' : 'rtl'}
-            style={styles.number}
-          />
+      <View style={[styles.party, { flexBasis: room * ratio }]}>
+        <View style={styles.logo}>{bank?.logo && <ServerIcon value={bank.logo} size={16} />}</View>
+        <Avatar avatarId={avatarId} size={24} fillSvg backgroundColor={Colors.light} />
+        <View style={styles.texts}>
+          {!!name && <CustomText textMessage={name} fontSize={FontSize.xSmall} writingDirection={directionOf(name)} />}
+          <View style={styles.account}>
+            {!!type && <CustomText {...thin} textMessage={type} />}
+            <CustomText
+              {...thin}
+              textMessage={written || 'نامشخص'}
+              fontSize={isIban(number) ? FontSize.xSmall - 1 : FontSize.xSmall}
+              writingDirection={written ? 'ltr' : 'rtl'}
+              style={styles.number}
+            />
+          </View>
+          {!!bank?.label && (
+            <CustomText {...thin} textMessage={bank.label} color={Colors.lightDark} fontSize={FontSize.xxSmall} />
+          )}
         </View>
-        {!!bank?.label && (
-          <CustomText {...thin} textMessage={bank.label} color={Colors.lightDark} fontSize={FontSize.xxSmall} />
-        )}
       </View>
     </View>
   );
@@ -58,12 +73,15 @@ export const PartyRow = ({ party, side, isEncrypted = false }: Props) => {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: INNER_CARD_SPACE.xSmall,
+    alignContent: 'center',
+    gap: INNER_CARD_SPACE.xxSmall,
     minHeight: 70,
     paddingVertical: INNER_CARD_SPACE.xSmall,
   },
-  titles: { flexDirection: 'row', flexWrap: 'wrap', columnGap: INNER_CARD_SPACE.xxxSmall, width: 95 },
+  titles: { flexDirection: 'row', gap: INNER_CARD_SPACE.xxxSmall, minWidth: 95 },
+  party: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xxSmall },
   logo: { width: 16 },
   texts: { flex: 1, alignItems: 'flex-start' },
   account: { flexDirection: 'row', flexWrap: 'wrap', columnGap: INNER_CARD_SPACE.xxxSmall, maxWidth: '100%' },

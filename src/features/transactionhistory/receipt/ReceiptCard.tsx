@@ -48,13 +48,11 @@ export const ReceiptCard = ({ ref, params, config }: Props) => {
 
         {source && (
           <View style={styles.underLine}>
-            <PartyRow party={source} side="source" isEncrypted={isEncrypted} />
+            <PartyRow record={record} side="source" isEncrypted={isEncrypted} />
           </View>
         )}
         {destination && <DashDivider />}
-        {destination && params.destination && (
-          <PartyRow party={destination} side="destination" isEncrypted={isEncrypted} />
-        )}
+        {params.destination && <PartyRow record={record} side="destination" isEncrypted={isEncrypted} />}
 
         {!!extraDescription && (
           <View style={[styles.underLine, styles.description]}>
@@ -101,7 +99,7 @@ const styles = StyleSheet.create({
     gap: INNER_CARD_SPACE.xSmall,
     paddingVertical: INNER_CARD_SPACE.large,
   },
-  amount: { flexGrow: 1, flexBasis: 170, alignItems: 'flex-end' },
+  amount: { flexGrow: 1, flexBasis: 160, alignItems: 'flex-end' },
   underLine: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.shadow },
   description: { flexDirection: 'row', paddingTop: INNER_CARD_SPACE.medium },
   words: { flex: 1 },

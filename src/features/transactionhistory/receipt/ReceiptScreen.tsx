@@ -7,6 +7,7 @@ import { replace } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { back } from '@/platform/back';
 import { viewCapture } from '@/platform/viewcapture';
+import { Common } from '@/theme/common';
 import { configReceipt } from './configReceipt';
 import { getContactType } from './parties';
 import { ReceiptCard } from './ReceiptCard';
@@ -49,6 +50,7 @@ export function ReceiptScreen({ route: { params }, navigation }: ScreenProps<'re
     <TransferLayout
       header
       headerContent={false}
+      headerStyle={Common.noShadow}
       headerTitle={config.title}
       hasBack={params.backMethod}
       screen="receipt"

@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
   form: { gap: SPACE_AROUND.xSmall },
   input: { fontFamily: VazirFont.thin, fontSize: FontSize.small },
   colors: { flexDirection: 'row', flexWrap: 'wrap' },
-  place: { ...centred, width: 44, height: 44 },
+  place: { ...centred, width: 40, height: 44 },
   circle: { ...centred, width: 24, height: 24, borderRadius: 12 },
 });

@@ -6,6 +6,8 @@ import { testStore } from '@/core/statestore/testStore';
 import { TagsApi } from '../api';
 import { useTransactionTags } from './useTransactionTags';
 
+jest.mock('@/core/net/HttpService', () => ({ HttpService: {} }));
+
 const HOME = { id: 1, name: 'خانه' };
 const TRIP = { id: 2, name: 'سفر', color: 'BLUE' };
 const OWN = [HOME];
