@@ -33,6 +33,8 @@ export type Account = {
   /** Part of the balance that can't be spent. */
   blocked: { amount: number; description: string; timestamp: number }[];
   entries: Entry[];
+  /** Holds the money of a prepaid or credit card, and is none of its owner's deposits. */
+  behindCard?: boolean;
 };
 
 /** One end of a move, as a receipt shows it. */
@@ -88,7 +90,7 @@ export class Ledger {
   }
 
   accountsOf(customer: Customer): Account[] {
-    return this.accounts.filter((account) => account.owner === customer);
+    return this.accounts.filter((account) => account.owner === customer && !account.behindCard);
   }
 
   /** Changes the balances and notes the move in both accounts, or refuses and changes nothing. */
@@ -121,6 +123,12 @@ function check({ amount, from, to, limit }: Order): void {
   }
   if (from.account && from.account === to.account) {
     throw new Refusal(400, 'SAME_ACCOUNT', 'مبدأ و مقصد یکی است', 'سپرده مبدأ و مقصد نباید یکی باشد.');
+  }
+  if ([from, to].some(({ account }) => account?.isDormant || account?.isClosed)) {
+    throw new Refusal(400, 'ACCOUNT_NOT_ACTIVE', 'سپرده فعال نیست', 'سپرده مبدأ یا مقصد راکد یا بسته است.');
+  }
+  if (from.account?.withdrawalNeeds) {
+    throw new Refusal(400, 'NO_WITHDRAWAL_RIGHT', 'حق برداشت ندارید', 'شما حق برداشت از این سپرده را ندارید.');
   }
   if (from.account && available(from.account) < amount) {
     throw new Refusal(

@@ -8,6 +8,7 @@ import { messagesOf } from '../books/messages';
 import { partyOf } from '../views/parties';
 import { persianDate } from '../views/persian';
 import { referralOf } from '../views/user';
+import { seedCardKinds } from './cardkinds';
 import { monthOf, OUTSIDERS } from './month';
 
 const HOUR_MS = 60 * 60_000;
@@ -54,6 +55,7 @@ export function seedHousehold(books: Books, sara: Customer, brother: Customer): 
   ledger.move({ kind: 'PURCHASE', from: own, to: shop, amount, description: shop.name }, yesterday + 17 * HOUR_MS);
 
   seedCards(books, sara, { daily, savings, brothers });
+  seedCardKinds(books, daily, savings);
   favouritesOf(sara).deposits.push(daily.id, house.id);
   favouritesOf(sara).cards.push(1);
 

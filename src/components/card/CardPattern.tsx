@@ -1,14 +1,12 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { Image, StyleSheet, View } from 'react-native';
-import { Markup } from '@/components/icon/Markup';
+import { StyleSheet, View } from 'react-native';
 import { AccountNumber } from '@/components/money/AccountNumber';
 import { CustomText } from '@/components/text/CustomText';
-import { TAVORO_URL } from '@/core/settings';
 import type { CardFace } from '@/core/util/cards/faces';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans } from '@/theme/fonts';
-import { CARD_HEIGHT, CARD_WIDTH, INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
+import { CARD_HEIGHT, CARD_WIDTH, INNER_CARD_SPACE } from '@/theme/sizes';
 import { Typography } from '@/theme/typography';
+import { CardGround, CardIssuer } from './CardGround';
 import { CardStatusLabel, inactiveText } from './CardStatusLabel';
 
 interface Sizes {
@@ -57,15 +55,9 @@ export const CardPattern = ({
   const grey = inactiveText(status?.name) !== undefined;
   const { backgroundColor, cardShadow, gradientColor, textColor = Colors.light } = grey ? GREY : bankInfo;
   const { pattern, logo, label } = bankInfo;
-  const mark = grey ? logo?.replaceAll(Colors.light, textColor) : logo;
   const text = { color: textColor, fontSize: FontSize.xxSmall };
 
-  const bank = (
-    <View style={styles.line}>
-      {!!mark && <Markup source={mark} width={20} height={20} />}
-      <CustomText {...text} textMessage={label} fontSize={FontSize.xSmall} />
-    </View>
-  );
+  const bank = <CardIssuer logo={logo} label={label} textColor={textColor} />;
   const iban = !!shaba && (
     <CustomText
       {...text}
@@ -103,53 +95,34 @@ export const CardPattern = ({
   );
 
   return (
-    <View style={[styles.face, { width, height, backgroundColor, boxShadow: `0 12px 14px -8px ${cardShadow}` }]}>
-      <LinearGradient colors={gradientColor} start={{ x: 1, y: 0 }} end={{ x: 0, y: 1 }} style={styles.layer} />
-      <View aria-hidden style={styles.layer}>
-        {cardImagePath ? (
-          <Image source={{ uri: TAVORO_URL + cardImagePath }} resizeMode="cover" style={{ width, height }} />
-        ) : (
-          !!pattern && <Markup source={pattern} width={width} height={height} />
-        )}
-      </View>
-      <View style={styles.content}>
-        {grey || isSelvaneDaran ? (
-          // The label lies in the middle: the number makes room for it.
-          <>
-            <View>
-              {bank}
-              {iban}
-            </View>
-            <View>
-              {number}
-              {footer}
-            </View>
-          </>
-        ) : (
-          <>
+    <CardGround {...{ backgroundColor, cardShadow, gradientColor, pattern, cardImagePath, width, height }}>
+      {grey || isSelvaneDaran ? (
+        // The label lies in the middle: the number makes room for it.
+        <>
+          <View>
             {bank}
             {iban}
+          </View>
+          <View>
             {number}
             {footer}
-          </>
-        )}
-      </View>
+          </View>
+        </>
+      ) : (
+        <>
+          {bank}
+          {iban}
+          {number}
+          {footer}
+        </>
+      )}
       {grey && <CardStatusLabel status={status?.name} />}
       {!grey && isSelvaneDaran && <CardStatusLabel custom color={backgroundColor} svg="SelvaneDaranRaw" />}
-    </View>
+    </CardGround>
   );
 };
 
 const styles = StyleSheet.create({
-  face: { borderRadius: ROUND.medium },
-  layer: { ...StyleSheet.absoluteFill, borderRadius: ROUND.medium, overflow: 'hidden' },
-  content: {
-    flex: 1,
-    justifyContent: 'space-between',
-    paddingHorizontal: INNER_CARD_SPACE.large,
-    paddingTop: INNER_CARD_SPACE.large,
-    paddingBottom: INNER_CARD_SPACE.medium,
-  },
   line: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xSmall },
   centred: { alignSelf: 'center' },
   owner: { flex: 1 },

@@ -62,7 +62,7 @@ export const MyCards = ({
   fontSizeBalance,
   panColor = Colors.dark,
 }: Props) => {
-  const { title = '', pan, currentBalance = 0, expireMonth, expireYear } = item;
+  const { title = '', pan, currentBalance = null, expireMonth, expireYear } = item;
   const inactive = inactiveText(item.status?.name);
   return (
     <Row flush veil={inactive} icon={item.bank && <Logo item={item} />} onPress={() => onCardPress(item.id, item)}>

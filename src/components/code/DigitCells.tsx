@@ -14,9 +14,11 @@ interface Props {
   onChange: (digits: string) => void;
   autoFocus?: boolean;
   isWrong?: boolean;
+  /** False keeps the system from offering a code from an SMS. */
+  isCode?: boolean;
   ref?: Ref<{ focus: () => void }>;
   /** The next cell is the one that waits for a digit. */
-  drawCell: (digit: string | undefined, isNext: boolean) => ReactNode;
+  drawCell: (digit: string | undefined, isNext: boolean, place: number) => ReactNode;
   style?: StyleProp<ViewStyle>;
   cellStyle?: StyleProp<ViewStyle>;
 }
@@ -32,6 +34,7 @@ export const DigitCells = ({
   onChange,
   autoFocus,
   isWrong,
+  isCode = true,
   ref,
   drawCell,
   style,
@@ -66,7 +69,7 @@ export const DigitCells = ({
           }}
           style={cellStyle}
         >
-          {drawCell(value[place], isFocused && place === value.length)}
+          {drawCell(value[place], isFocused && place === value.length, place)}
         </View>
       ))}
       <CustomTextInput
@@ -77,8 +80,8 @@ export const DigitCells = ({
         onChangeText={change}
         autoFocus={autoFocus}
         keyboardType="number-pad"
-        autoComplete="one-time-code"
-        textContentType="oneTimeCode"
+        autoComplete={isCode ? 'one-time-code' : 'off'}
+        textContentType={isCode ? 'oneTimeCode' : 'none'}
         writingDirection="ltr"
         caretHidden
         selectionColor="transparent"

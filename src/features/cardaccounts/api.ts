@@ -1,5 +1,51 @@
 import { cardCalls } from '@/core/net/cardCalls';
+import {
+  BON_CARD_BALANCE,
+  BON_CARDS_STATEMENTS,
+  CARDS,
+  CARDS_BALANCE,
+  CARDS_ORDER,
+  CARDS_STATEMENTS,
+  pathTo,
+  SELVANE_DARAN_CARD_BALANCE,
+  SELVANE_DARAN_CARD_TURNOVER,
+} from '@/core/net/endpoints';
+import { HttpService } from '@/core/net/HttpService';
+import type { Card, CardForm } from '@/core/types/card';
+import type { Id } from '@/core/types/common';
+import type { CardProof, CardStatement, CreditPeriod, TurnoverRow } from './types';
+
+type ByNumber = { cardNumber: string };
 
 export const CardsApi = {
   ...cardCalls,
+  getCardDetails: (id: Id) => HttpService.get<Card>(pathTo(CARDS, id)),
+  addCard: (body: CardForm) => HttpService.post(CARDS, body),
+  updateCard: (id: Id, body: Partial<CardForm>) => HttpService.patch(pathTo(CARDS, id), body),
+  deleteCard: (id: Id) => HttpService.delete(pathTo(CARDS, id)),
+  sortCard: (body: { favoriteItems: Id[] }) => HttpService.post(CARDS_ORDER, body),
+  /** Switches: a second call takes the star away again. */
+  addCardToFavorite: (id: Id) => HttpService.post(pathTo(CARDS, id, 'favorite'), {}),
+
+  activeCard: (id: Id, body: { pan: string }) => HttpService.post(pathTo(CARDS, id, 'active'), body),
+  activePin2: (body: Omit<CardProof, 'pin'> & { activationType: 'SMS' }, id: Id) =>
+    HttpService.post<{ activationTwinKey?: string }>(pathTo(CARDS, id, 'active', 'pin2'), body),
+  blockCard: (body: CardProof, id: Id) => HttpService.post(pathTo(CARDS, id, 'block'), body),
+
+  getCardBalance: (body: ByNumber & CardProof) =>
+    HttpService.post<{ currentBalance?: number | null }>(CARDS_BALANCE, body),
+  getCardStatements: (body: ByNumber & Pick<CardProof, 'pin'>) =>
+    HttpService.post<CardStatement>(CARDS_STATEMENTS, body),
+  getBonCardBalance: (body: ByNumber) => HttpService.post<{ availableBalance?: number | null }>(BON_CARD_BALANCE, body),
+  getBonCardBStatements: (body: ByNumber) => HttpService.post<CardStatement>(BON_CARDS_STATEMENTS, body),
+
+  getCreditCardInvoices: (id: Id) => HttpService.get<CreditPeriod[]>(pathTo(CARDS, id, 'credit', 'invoices')),
+  /** Period 0 is the current one. */
+  getCreditCardPeriodInvoices: (id: Id, period: number | string) =>
+    HttpService.get<CreditPeriod>(pathTo(CARDS, id, 'credit', 'invoice', period)),
+
+  getSelvaneDaranCardBalance: (id: Id) =>
+    HttpService.get<{ items?: { balanceAmount?: number }[] }>(pathTo(SELVANE_DARAN_CARD_BALANCE, id)),
+  getSelvaneDaranCardTurnover: (id: Id) =>
+    HttpService.get<{ transactions?: TurnoverRow[] }>(pathTo(SELVANE_DARAN_CARD_TURNOVER, id)),
 };

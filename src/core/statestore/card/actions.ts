@@ -8,10 +8,6 @@ export const getAllCards = (payload: CardState['allCards']) => ({ type: types.GE
 /** The card that is open. */
 export const getCardDetail = (payload: CardState['cardDetail']) => ({ type: types.GET_CARD_DETAILS, payload }) as const;
 
-/** What stands in the form for adding or changing a card. */
-export const getCardDetails = (payload: CardState['details']) =>
-  ({ type: types.GET_CARD_DETAILS_DATA, payload }) as const;
-
 export const getCardWidgetsData = (payload: CardState['data']) =>
   ({ type: types.GET_CARD_WIDGETS_DATA, payload }) as const;
 
@@ -28,7 +24,6 @@ export type CardAction =
   | ClearCustomer
   | ReturnType<typeof getAllCards>
   | ReturnType<typeof getCardDetail>
-  | ReturnType<typeof getCardDetails>
   | ReturnType<typeof getCardWidgetsData>
   | ReturnType<typeof getCardAmountLimitation>
   | ReturnType<typeof getMaximumCardToCardAmount>

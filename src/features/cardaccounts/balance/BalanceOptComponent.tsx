@@ -1,0 +1,38 @@
+import type { RefObject } from 'react';
+import type { SheetHandle } from '@/components';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { showToast } from '@/core/toast';
+import { CardsApi } from '../api';
+import { Cvv2AndExpiryFields, SecondPinField } from '../secrets/SecretFields';
+import { SecretsSheet } from '../secrets/SecretsSheet';
+import { useCardSecrets } from '../secrets/useCardSecrets';
+import { validators } from '../secrets/validators';
+
+interface Props {
+  modalRef: RefObject<SheetHandle | null>;
+  pan: string;
+  month?: string;
+  year?: string;
+  /** Gets the rials; the sheet closes by itself. */
+  getBalanceValue: (balance: number) => void;
+}
+
+/** Asks the bank for a card's balance. */
+export const BalanceOptComponent = ({ modalRef, pan, month, year, getBalanceValue }: Props) => {
+  const secrets = useCardSecrets(validators, { month, year });
+  const [submit, isSending] = useLockedRequest(async () => {
+    const proof = secrets.check();
+    if (!proof) return;
+    const { data } = await CardsApi.getCardBalance({ cardNumber: pan, ...proof });
+    if (typeof data?.currentBalance !== 'number') return showToast('خطا سمت سرور', 'لطفا دقایقی بعد مجددا تلاش کنید.');
+    getBalanceValue(data.currentBalance);
+    modalRef.current?.dismiss();
+  });
+
+  return (
+    <SecretsSheet modalRef={modalRef} title="اطلاعات تکمیلی" secrets={secrets} isSending={isSending} onSubmit={submit}>
+      <Cvv2AndExpiryFields secrets={secrets} />
+      <SecondPinField secrets={secrets} onSubmit={submit} />
+    </SecretsSheet>
+  );
+};

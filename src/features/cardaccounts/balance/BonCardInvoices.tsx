@@ -1,0 +1,64 @@
+import { StyleSheet } from 'react-native';
+import { CustomText, EmptyScreen, FlatList, HeaderList, MyTransactions, type TransactionRow } from '@/components';
+import { miladitoShamsi } from '@/core/util/dates';
+import { groupData, type DayGroup } from '@/core/util/dayGroups';
+import { recordsIn } from '@/core/util/records';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import type { StatementRow } from '../types';
+
+interface Props {
+  /** From `statementDays`. */
+  data: readonly DayGroup<StatementRow>[];
+  /** In a sheet. */
+  modal?: boolean;
+  /** Runs when the list is pulled down. */
+  refreshMethod?: () => void;
+  refreshing?: boolean;
+}
+
+export const statementDays = (rows: readonly StatementRow[] | undefined): DayGroup<StatementRow>[] =>
+  groupData(recordsIn(rows), 'transactionTime');
+
+const bookingOf = ({ amount = 0, available, transactionTime }: StatementRow): TransactionRow => ({
+  type: { desc: amount > 0 ? 'واریز' : 'برداشت' },
+  transactionDate: transactionTime ?? undefined,
+  hasDetail: false,
+  transactionAmountDebit: Math.max(-amount, 0),
+  transactionAmountCredit: Math.max(amount, 0),
+  // The bank sends 0 where it doesn't know the balance.
+  balance: available ? Math.abs(available) : undefined,
+});
+
+const drawDay = ({ section }: { section: { title?: string } }) => (
+  <HeaderList isSectionList>
+    <CustomText
+      role="heading"
+      textMessage={miladitoShamsi(section.title, 'dddd jD jMMMM jYYYY') ?? 'بدون تاریخ'}
+      color={Colors.secondary}
+      fontFamily={VazirFont.bold}
+      fontSize={FontSize.xSmall}
+      style={styles.day}
+    />
+  </HeaderList>
+);
+
+/** A card's statement by day. It scrolls by itself, and fills the room that it is given. */
+export const BonCardInvoices = ({ data, modal, refreshMethod, refreshing }: Props) => (
+  <FlatList.SectionList
+    data={data}
+    renderItem={({ item }) => <MyTransactions item={bookingOf(item)} />}
+    renderSectionHeader={drawDay}
+    stickySectionHeadersEnabled
+    left={42}
+    modal={modal}
+    ListEmptyComponent={<EmptyScreen message="تراکنشی برای نمایش وجود ندارد." />}
+    onRefresh={refreshMethod}
+    refreshing={refreshing}
+  />
+);
+
+const styles = StyleSheet.create({
+  day: { marginStart: SPACE_AROUND.medium },
+});

@@ -1,0 +1,73 @@
+import { useRef, useState, type RefObject } from 'react';
+import { StyleSheet } from 'react-native';
+import { CommonInput, CustomText, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { MASK_TYPE } from '@/core/constants/inputs';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { Colors } from '@/theme/colors';
+import { VazirFont } from '@/theme/fonts';
+import { CardsApi } from '../api';
+import { SecondPinField } from '../secrets/SecretFields';
+import { SecretsSheet } from '../secrets/SecretsSheet';
+import { useCardSecrets } from '../secrets/useCardSecrets';
+import { validatorsWithPan } from '../secrets/validators';
+import { BalanceComponent } from './BalanceComponent';
+import { BonCardInvoices, statementDays } from './BonCardInvoices';
+
+const TITLE = 'اطلاعات کارت هدیه';
+const CARD_MASK = { type: 'custom', options: { mask: MASK_TYPE.card } } as const;
+
+/** Asks for a gift card's number and PIN, then shows its balance and its statement. */
+export const GiftCardInfo = ({ modalRef }: { modalRef: RefObject<SheetHandle | null> }) => {
+  const resultSheet = useRef<SheetHandle>(null);
+  const [result, setResult] = useState<{ balance?: number | null; days: ReturnType<typeof statementDays> }>();
+  const secrets = useCardSecrets(validatorsWithPan);
+
+  const [submit, isSending] = useLockedRequest(async () => {
+    const proof = secrets.check();
+    if (!proof) return;
+    const { data } = await CardsApi.getCardStatements({ cardNumber: secrets.pan, pin: proof.pin });
+    // The customer has closed the sheet and may be anywhere by now.
+    if (!modalRef.current?.isOpen()) return;
+    setResult({ balance: data?.currentBalance, days: statementDays(data?.transactions) });
+    modalRef.current.dismiss();
+    resultSheet.current?.present();
+  });
+
+  return (
+    <>
+      <SecretsSheet modalRef={modalRef} title={TITLE} secrets={secrets} isSending={isSending} onSubmit={submit}>
+        <CustomText
+          textMessage="با وارد کردن شماره کارت و رمز دوم ثابت، موجودی و تراکنش‌های کارت هدیه خود را مشاهده کنید."
+          fontFamily={VazirFont.thin}
+        />
+        <CommonInput
+          {...secrets.field('pan')}
+          label="شماره کارت هدیه"
+          keyboardType="numeric"
+          autoComplete="off"
+          maskInput
+          maskOptions={CARD_MASK}
+          maxLength={19}
+          hasIcon={false}
+          hasClose
+        />
+        <SecondPinField secrets={secrets} onSubmit={submit} />
+      </SecretsSheet>
+      <NewModalSheet
+        ref={resultSheet}
+        snapPoints={['100%']}
+        indicator={false}
+        enableContentPanningGesture={false}
+        style={styles.result}
+        headerComponent={<DetailHeader title={TITLE} onClose={() => resultSheet.current?.dismiss()} />}
+      >
+        {typeof result?.balance === 'number' && <BalanceComponent balance={result.balance} />}
+        {result && <BonCardInvoices modal data={result.days} />}
+      </NewModalSheet>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  result: { backgroundColor: Colors.background },
+});

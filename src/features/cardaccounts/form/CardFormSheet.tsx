@@ -1,0 +1,58 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActionHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { getCardFlag } from '@/core/statestore/app/actions';
+import { getAllCards } from '@/core/statestore/card/actions';
+import { useAppDispatch } from '@/core/statestore/store';
+import type { Card, CardForm } from '@/core/types/card';
+import { CardsApi } from '../api';
+import { AddCard } from './AddCard';
+import { draftOf, formOf } from './cardForm';
+
+interface Props {
+  /** The card to change; without one a card is added. */
+  card?: Card;
+  snapPoints?: readonly string[];
+  /** Gets what the bank has taken. The lists are already being loaded anew. */
+  onSaved?: (form: CardForm) => void;
+  /** The sheet is out of sight: unmount it. */
+  onClose: () => void;
+}
+
+const ADDING = { title: 'کارت جدید', description: 'شماره کارت جدید را وارد کنید.' };
+const EDITING = { title: 'ویرایش کارت', description: 'شماره کارت و تاریخ انقضا خود را ویرایش کنید.' };
+
+/** Adds or changes a card. It opens when it is mounted, so every opening starts with a fresh form. */
+export default function CardFormSheet({ card, snapPoints = ['80%', '90%'], onSaved, onClose }: Props) {
+  const dispatch = useAppDispatch();
+  const sheet = useRef<SheetHandle>(null);
+  const [draft, setDraft] = useState(() => draftOf(card));
+  useEffect(() => sheet.current?.present(), []);
+
+  const [save, isSaving] = useLockedRequest(async () => {
+    const form = formOf(draft);
+    await (card ? CardsApi.updateCard(card.id, form) : CardsApi.addCard(form));
+    dispatch(getAllCards([]));
+    dispatch(getCardFlag());
+    onSaved?.(form);
+    sheet.current?.dismiss();
+  });
+
+  const texts = card ? EDITING : ADDING;
+  return (
+    <NewModalSheet
+      ref={sheet}
+      accessibilityLabel={texts.title}
+      snapPoints={snapPoints}
+      scrollable
+      indicator={false}
+      pressBehavior="none"
+      backHandler={!isSaving}
+      enableHandlePanningGesture={!isSaving}
+      onDismiss={onClose}
+      headerComponent={<ActionHeader save loading={isSaving} onSave={save} onCancel={() => sheet.current?.dismiss()} />}
+    >
+      <AddCard {...texts} card={card} draft={draft} onChange={setDraft} />
+    </NewModalSheet>
+  );
+}

@@ -1,0 +1,42 @@
+import type { Card, CardForm } from '@/core/types/card';
+
+export const PAN_LENGTH = 16;
+
+/** What stands in the form for adding or changing a card. */
+export interface Draft {
+  digits: string;
+  expireMonth: string;
+  expireYear: string;
+  /** Only one that was chosen in this form. */
+  color?: string;
+  title?: string;
+}
+
+export const draftOf = (card?: Card): Draft => ({
+  digits: card?.pan ?? '',
+  expireMonth: card?.expireMonth ?? '',
+  expireYear: card?.expireYear ?? '',
+  title: card?.title,
+});
+
+/** The first eight digits and the last one settle a card's look, so a colour chosen before them is forgotten. */
+export function withDigits(draft: Draft, digits: string): Draft {
+  const keepsLook = digits.length > 8 && digits.length < PAN_LENGTH;
+  return { ...draft, digits, color: keepsLook ? draft.color : undefined };
+}
+
+/** `month` as the picker gives it: "1403/07". */
+export const withExpiry = (draft: Draft, month: string): Draft => ({
+  ...draft,
+  expireYear: month.slice(2, 4),
+  expireMonth: month.slice(5, 7),
+});
+
+/** An unfinished number is sent as none, for the bank to refuse. */
+export const formOf = ({ digits, expireMonth, expireYear, color, title }: Draft): CardForm => ({
+  pan: digits.length === PAN_LENGTH ? digits : '',
+  expireMonth,
+  expireYear,
+  ...(color && { color }),
+  ...(title?.trim() && { title: title.trim() }),
+});

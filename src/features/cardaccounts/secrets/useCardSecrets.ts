@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { FormValidatorUtil, type FieldValidation, type Rule } from '@/core/util/FormValidatorUtil';
+import type { CardProof } from '../types';
+import type { SecretField } from './validators';
+
+type ByField<Value> = Partial<Record<SecretField, Value>>;
+
+/**
+ * What the customer types to prove that he holds a card. The expiry follows the card's record until he changes it.
+ * Give `forget` to the sheet's `onDismiss`.
+ */
+export function useCardSecrets(rules: readonly Rule<SecretField>[], expiry: { month?: string; year?: string } = {}) {
+  const [typed, setTyped] = useState<ByField<string>>({});
+  const [faults, setFaults] = useState<ByField<FieldValidation>>({});
+  const values = { ccv2: '', password: '', pan: '', month: expiry.month ?? '', year: expiry.year ?? '', ...typed };
+
+  const change = (name: SecretField, text: string) => {
+    setTyped((before) => ({ ...before, [name]: text.replace(/\D/g, '') }));
+    setFaults((before) => ({ ...before, [name]: undefined }));
+  };
+
+  return {
+    pan: values.pan,
+    /** For a `CommonInput`. */
+    field: (name: SecretField) => ({
+      value: values[name],
+      onChangeText: (text: string) => change(name, text),
+      clear: () => change(name, ''),
+      validation: faults[name],
+      showErrorMessage: faults[name]?.isInvalid,
+    }),
+    /** What the bank wants; or nothing, and the fields say what is wrong. */
+    check(): CardProof | undefined {
+      const { isValid, ...found } = new FormValidatorUtil(rules).validate(values);
+      setFaults(found);
+      const expDate = values.year.padStart(2, '0') + values.month.padStart(2, '0');
+      return isValid ? { cvv2: values.ccv2, expDate, pin: values.password } : undefined;
+    },
+    forget() {
+      setTyped((before) => ({ ...before, ccv2: '', password: '' }));
+      setFaults({});
+    },
+  };
+}
+
+export type CardSecrets = ReturnType<typeof useCardSecrets>;
