@@ -13,7 +13,7 @@ type Group = {
   owner: string;
   mySelf: boolean;
   avatarId: null;
-  contacts: (ReturnType<typeof contactOf> & { id: number })[];
+  contacts: (ReturnType<typeof contactOf> & Pick<Contact, 'id' | 'automaticTransfer'>)[];
 };
 
 const cardParty = ({ pan, title, id, own }: Card): Contact => ({
@@ -29,7 +29,8 @@ export function grouped(contacts: Contact[]): Group[] {
   const groups = new Map<string, Group>();
   for (const contact of contacts) {
     const group = groups.get(contact.name) ?? { owner: contact.name, mySelf: false, avatarId: null, contacts: [] };
-    group.contacts.push({ ...contactOf(contact), id: contact.id, title: contact.title ?? contact.name });
+    const { id, title = contact.name, automaticTransfer = null } = contact;
+    group.contacts.push({ ...contactOf(contact), id, title, automaticTransfer });
     groups.set(contact.name, group);
   }
   return [...groups.values()];
@@ -55,6 +56,7 @@ function sourcesOf({ books, customer }: SignedIn) {
   const { deposits, cards } = favouritesOf(customer);
   const accounts = books.ledger
     .accountsOf(customer)
+    .filter(({ isDormant, withdrawalNeeds }) => !isDormant && !withdrawalNeeds)
     .map((account) => ({ ...depositRow(account), availableBalance: available(account) }));
   return { deposits: split(accounts, deposits), cards: split(cardsOf({ books, customer }).map(cardRow), cards) };
 }

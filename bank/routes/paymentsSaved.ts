@@ -50,7 +50,7 @@ export const savedContacts = forCustomers({
   },
 
   'PATCH /contact/:id': ({ customer, params, body }) => {
-    withId([...savedOf(customer), ...contactsOf(customer)], params.id).title = body.text('title');
+    withId([...savedOf(customer), ...contactsOf(customer)], params.id).title = body.text('title', '');
   },
 
   'DELETE /contact/:id': ({ books, customer, params }) => {

@@ -12,7 +12,7 @@ const WRONG_PHONE = new Refusal(
   'شماره همراه باید ۱۱ رقم باشد و با ۰۹ شروع شود.',
 );
 const NO_HOLDER = new Refusal(
-  404,
+  400,
   'HOLDER_NOT_FOUND',
   'صاحب حساب پیدا نشد',
   'این شماره کارت، سپرده یا شبا وجود ندارد.',

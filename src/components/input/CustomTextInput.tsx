@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState, type Ref } from 'react';
+import { useContext, useEffect, useRef, useState, type Ref } from 'react';
 import { StyleSheet, TextInput, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
 import { Colors } from '@/theme/colors';
 import { FontSize, Password, VazirFont } from '@/theme/fonts';
 import { editText, type Selection } from './edit';
 import { applyMask, cleanText, type Mask } from './mask';
+import { UnderLock } from './UnderLock';
 
 export type TextInputRef = TextInput;
 
@@ -14,7 +15,8 @@ export interface CustomTextInputProps extends Omit<TextInputProps, Own> {
   value?: string | number | null;
   /** Gets the text as it is shown, separators of the mask included, but with Latin digits. */
   onChangeText?: (text: string) => void;
-  mask?: Mask;
+  /** A function where the text decides its mask, so that what is pasted isn't cut to the mask of what it replaces. */
+  mask?: Mask | ((text: string) => Mask);
   /** Asked before a change is taken; a refused one leaves text and caret as they are. */
   accepts?: (current: string, proposed: string) => boolean;
   /** False draws the system's own face. */
@@ -42,16 +44,21 @@ export const CustomTextInput = ({
   secureTextEntry,
   style,
   onBlur,
+  autoFocus,
   ...others
 }: CustomTextInputProps) => {
   const [typed, setTyped] = useState('');
   const [caret, setCaret] = useState<Selection>();
+  // Phones have no `inert`: a field that mounts beneath the lock would get the password typed into it.
+  const isUnderLock = useContext(UnderLock);
 
   const isNumber = !!mask || NUMBERS.has(others.inputMode ?? others.keyboardType);
-  const given = applyMask(String(value ?? ''), mask);
+  const maskOf = (text: string) => (typeof mask === 'function' ? mask(cleanText(text)) : mask);
+  const masked = (text: string) => applyMask(text, maskOf(text));
+  const given = masked(String(value ?? ''));
   // What was typed stays as it is while it means what the screen holds: keyboards still work on the words they have
   // written and would write them twice, and an amount keeps its zeros while its first digit is exchanged.
-  const text = given && applyMask(typed, mask) === given ? typed : given;
+  const text = given && masked(typed) === given ? typed : given;
   const selection = useRef<Selection>({ start: text.length, end: text.length });
 
   // The caret is put in its place once; from then on it is the customer's again.
@@ -60,8 +67,8 @@ export const CustomTextInput = ({
   }, [caret]);
 
   const change = (next: string) => {
-    const edited = editText(text, selection.current, next, { mask, maxLength });
-    const proposed = applyMask(edited.text, mask);
+    const edited = editText(text, selection.current, next, { mask: maskOf(next), maxLength });
+    const proposed = masked(edited.text);
     const isRefused = proposed !== given && accepts?.(given, proposed) === false;
     if (isRefused || edited.text === cleanText(text)) return setCaret({ ...selection.current });
 
@@ -84,6 +91,7 @@ export const CustomTextInput = ({
       autoCorrect={false}
       placeholderTextColor={Colors.lightDark}
       selectionColor={Colors.secondary}
+      autoFocus={autoFocus && !isUnderLock}
       {...others}
       // Where a browser's paddings begin; the direction of the text itself stands in the style.
       {...{ dir: writingDirection }}

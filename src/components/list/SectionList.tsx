@@ -132,6 +132,8 @@ export const SectionList = <Row extends object>({
       {...tuning}
       {...heights}
       scrollEventThrottle={16}
+      // Under a search field, the first press on a row would only close the keyboard.
+      keyboardShouldPersistTaps="handled"
       {...others}
       ref={list}
       data={entries}

@@ -1,10 +1,11 @@
 import type { Id } from '../types/common';
+import type { Contact } from '../types/contact';
 import type { UserRecord } from '../types/user';
 import { GET_USER_INFO, pathTo, USER_CHANGE_AVATAR, USER_LOGOUT, USER_PHONE_NUMBER, USER_WHOAMI } from './endpoints';
 import { HttpService, type RequestOptions } from './HttpService';
 
-/** What the bank knows of an account number. */
-export interface NumberInfo {
+/** What the bank knows of an account number; `title` is the holder's name. */
+export interface NumberInfo extends Contact {
   /** Of a card: two digits each, of the Jalali calendar. */
   expireMonth?: string;
   expireYear?: string;

@@ -29,7 +29,7 @@ export const UserInfoTemplate = ({ userInfo, goToSourceScreen }: Props) => (
 );
 
 export const UserInfoSkeleton = () => (
-  <View role="progressbar" aria-label="در حال یافتن صاحب حساب" style={styles.card}>
+  <View role="progressbar" aria-label="در حال دریافت" style={styles.card}>
     <FlatListItems.MyDestinationSkeleton />
   </View>
 );

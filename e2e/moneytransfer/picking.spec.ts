@@ -1,0 +1,166 @@
+import type { Page } from '@playwright/test';
+import { contactsOf } from '../../bank/books/contacts';
+import { cardNumber, iban, OWN_CARDS } from '../../bank/books/numbers';
+import { OUTSIDERS } from '../../bank/seed/month';
+import { PEOPLE } from '../../bank/seed/people';
+import type { Bank } from '../../bank/serve';
+import { partyFor } from '../../bank/views/parties';
+import { openApp, signIn } from '../signedIn';
+import { expect, test } from '../test';
+
+const LOOKUP = 'GET /user/:number/info';
+const LIMITS = 'GET /transfer/amounts';
+const REFUSAL = { title: 'انجام نشد', message: 'دوباره تلاش کنید.' };
+const SARAS_CARD = cardNumber(OWN_CARDS, 101234567);
+const STRANGERS_CARD = cardNumber('589463', 111222333);
+const STRANGERS_IBAN = iban('555666', '013');
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const source = (page: Page) => page.getByTestId('transfer-source');
+const destination = (page: Page) => page.getByTestId('transfer-destination');
+const sources = (page: Page) => page.getByRole('dialog', { name: 'انتخاب مبدأ' });
+const book = (page: Page) => page.getByRole('dialog', { name: 'مقصد انتقال وجه' });
+const row = (page: Page, name: string) => book(page).getByRole('button', { name });
+const goOn = (page: Page) => page.getByRole('button', { name: 'ادامه' });
+const holderOf = (bank: Bank, number: string) => partyFor(bank.steer.books, number.replace('IR', ''))!.name;
+
+const openTab = async (page: Page, bank: Bank) => {
+  await openApp(page);
+  await signIn(page, bank, PEOPLE.sara);
+  await tab(page, 'انتقال وجه').click();
+};
+
+test('a card and a saved destination lead to the amount, unless the bank says no or the customer has left', async ({
+  page,
+  bank,
+}) => {
+  bank.steer.next('GET /contact/sources/:type', 400, REFUSAL);
+  await openTab(page, bank);
+  await expect(page.getByText(REFUSAL.title)).toBeVisible();
+
+  const choose = async () => {
+    await source(page).click();
+    await sources(page).getByText('کارت اصلی').click();
+    await expect(goOn(page)).toBeDisabled();
+    await destination(page).click();
+    await expect(row(page, 'کارت سفر')).toBeVisible();
+    await expect(row(page, 'کارت اصلی')).toBeHidden();
+    await row(page, OUTSIDERS.mother.name).click();
+    await expect(destination(page)).toContainText(OUTSIDERS.mother.name);
+  };
+  await choose();
+  bank.steer.next(LIMITS, 200, { limitations: [] });
+  await goOn(page).click();
+  await expect(page.getByText('امکان واریز به این مقصد وجود ندارد.')).toBeVisible();
+  await tab(page, 'تاورو').click();
+  await tab(page, 'انتقال وجه').click();
+
+  await choose();
+  const late = bank.steer.hold(LIMITS);
+  await goOn(page).click();
+  await late.arrived;
+  await tab(page, 'تاورو').click();
+  const answered = page.waitForResponse(/transfer\/amounts/);
+  late.release();
+  await answered;
+  await tab(page, 'انتقال وجه').click();
+  await expect(source(page)).toHaveText('انتخاب مبدأ');
+  await expect(destination(page)).toHaveText('نوشتن یا جستجوی مقصد');
+
+  await choose();
+  await goOn(page).click();
+  await expect(source(page)).toBeHidden();
+  expect(bank.steer.requestsTo(LIMITS).at(-1)?.query).toEqual({
+    source: SARAS_CARD,
+    destination: OUTSIDERS.mother.number,
+  });
+});
+
+test('the holder shown is that of the number in the field, whatever is late or fails', async ({ page, bank }) => {
+  await openTab(page, bank);
+  await destination(page).click();
+  const field = book(page).getByRole('textbox');
+  const [cardHolder, ibanHolder] = [holderOf(bank, STRANGERS_CARD), holderOf(bank, STRANGERS_IBAN)];
+  expect(cardHolder).not.toBe(ibanHolder);
+
+  await field.fill(STRANGERS_CARD);
+  await expect(row(page, cardHolder)).toBeVisible();
+
+  bank.steer.next(LOOKUP, 400, REFUSAL);
+  await field.fill(STRANGERS_IBAN.replace(/.{4}/g, '$& '));
+  await expect(field).toHaveValue(STRANGERS_IBAN);
+  await expect(book(page).getByText('نام صاحب این شماره دریافت نشد.')).toBeVisible();
+  await expect(row(page, cardHolder)).toBeHidden();
+
+  const late = bank.steer.hold(LOOKUP);
+  await row(page, 'تلاش مجدد').click();
+  await late.arrived;
+  await field.fill(STRANGERS_CARD);
+  await expect(row(page, cardHolder)).toBeVisible();
+  const answered = page.waitForResponse(new RegExp(STRANGERS_IBAN.slice(2)));
+  late.release();
+  await answered;
+  await expect(row(page, ibanHolder)).toBeHidden();
+  await row(page, cardHolder).click();
+  await expect(destination(page)).toContainText(cardHolder);
+  await expect(destination(page)).toContainText(STRANGERS_CARD.replace(/.{4}(?=.)/g, '$& '));
+});
+
+test('a number is pasted from a message, or typed in Persian digits from card to IBAN', async ({
+  page,
+  bank,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openTab(page, bank);
+  await page.evaluate((text) => navigator.clipboard.writeText(text), `سلام، به ${STRANGERS_IBAN} بریز`);
+  await destination(page).click();
+  const field = book(page).getByRole('textbox');
+  await row(page, 'جاگذاری شبا از متن کپی شده').click();
+  await expect(field).toHaveValue(STRANGERS_IBAN);
+  await expect(row(page, holderOf(bank, STRANGERS_IBAN))).toBeVisible();
+  await row(page, 'پاک کردن').click();
+
+  const saved = OUTSIDERS.landlord.number;
+  const persian = saved.replace(/\d/g, (digit) => '۰۱۲۳۴۵۶۷۸۹'[Number(digit)]!);
+  await field.pressSequentially(persian.slice(0, 16));
+  await expect(field).toHaveValue(saved.slice(0, 16).replace(/.{4}(?=.)/g, '$&-'));
+  await field.pressSequentially(persian.slice(16));
+  await expect(field).toHaveValue(`IR${saved}`);
+  await expect(row(page, OUTSIDERS.mother.name)).toBeHidden();
+  await row(page, OUTSIDERS.landlord.name).click();
+  expect(bank.steer.requestsTo(LOOKUP)).toHaveLength(1);
+
+  await expect(book(page)).toBeHidden();
+  await destination(page).click();
+  await expect(field).toHaveValue('');
+});
+
+test('a saved destination is renamed and deleted, and comes back when the bank refuses', async ({ page, bank }) => {
+  await openTab(page, bank);
+  await destination(page).click();
+  await book(page).getByRole('textbox').fill(OUTSIDERS.friend.name);
+  const saved = () =>
+    contactsOf(bank.steer.customer(PEOPLE.sara.nationalCode)).find(({ number }) => number === OUTSIDERS.friend.number);
+  const choose = async (name: string) => {
+    await expect(row(page, 'گزینه‌های بیشتر')).toHaveCount(1);
+    await row(page, 'گزینه‌های بیشتر').click();
+    await page.getByRole('button', { name, exact: true }).click();
+  };
+
+  await choose('ویرایش عنوان');
+  await expect(page.getByRole('textbox', { name: 'عنوان' })).toHaveValue(OUTSIDERS.friend.name);
+  await page.getByRole('textbox', { name: 'عنوان' }).fill(' دنگ سفر ');
+  await page.getByRole('button', { name: 'ذخیره' }).click();
+  await expect(row(page, 'دنگ سفر')).toBeVisible();
+  await expect.poll(() => saved()?.title).toBe('دنگ سفر');
+
+  bank.steer.next('DELETE /contact/:id', 400, REFUSAL);
+  await choose('حذف');
+  await expect(page.getByText(REFUSAL.title)).toBeVisible();
+  await expect(row(page, 'دنگ سفر')).toBeVisible();
+
+  await choose('حذف');
+  await expect.poll(saved).toBeUndefined();
+  await expect(book(page).getByRole('heading', { name: OUTSIDERS.friend.name })).toBeHidden();
+});

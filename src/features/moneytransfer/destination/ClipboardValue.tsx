@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { PasteButton } from '@/components';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useAppSelector } from '@/core/statestore/store';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+import { fetchCopiedText } from './copiedNumber';
+
+interface Props {
+  inputValue: string;
+  onPastePress: (value: string) => void;
+}
+
+/** Offers the number that was in the clipboard when the sheet opened, once. */
+export const ClipboardValue = ({ inputValue, onPastePress }: Props) => {
+  const hasPreset = useAppSelector(({ transfer }) => !!(transfer.transferTo ?? transfer.transferToShaba));
+  const [read] = useState(() => async () => !hasPreset && fetchCopiedText());
+  const { data: copied } = useLoad(read);
+  const [isPasted, setPasted] = useState(false);
+  if (!copied || isPasted || inputValue) return null;
+
+  const paste = () => {
+    setPasted(true);
+    onPastePress(copied.clipboardValue);
+  };
+  return <PasteButton title={copied.pasteLabel} arrowDirection="up" onPress={paste} pastedStyle={styles.bubble} />;
+};
+
+const styles = StyleSheet.create({
+  bubble: { marginVertical: INNER_CARD_SPACE.xxSmall },
+});

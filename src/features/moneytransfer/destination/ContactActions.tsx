@@ -1,0 +1,77 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import type { SheetHandle } from '@/components';
+import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import { CONTACT_TYPE } from '@/core/constants/transfers';
+import { reportUnlessTold } from '@/core/net/errors';
+import { showToast } from '@/core/toast';
+import type { Id } from '@/core/types/common';
+import type { Contact } from '@/core/types/contact';
+import { ContactsApi } from '@/features/payments';
+import { TransactionsApi } from '@/features/transactionhistory';
+import { groupOf } from './groups';
+import { ModalActions, type ActionRow } from './ModalActions';
+import { RenameSheet } from './RenameSheet';
+import type { Book } from './useBook';
+
+export interface ContactActionsHandle {
+  open(contact: Contact): void;
+}
+
+interface Props {
+  ref: Ref<ContactActionsHandle>;
+  book: Book;
+}
+
+/** What can be done with a saved destination. */
+export const ContactActions = ({ ref, book }: Props) => {
+  const [contact, setContact] = useState<Contact>();
+  const menu = useRef<SheetHandle>(null);
+  const renaming = useRef<SheetHandle>(null);
+  useImperativeHandle(ref, () => ({
+    open: (chosen) => {
+      setContact(chosen);
+      menu.current?.present();
+    },
+  }));
+
+  // The customer's own accounts are listed with the contacts, but aren't any.
+  const id = contact && !groupOf(book.groups ?? [], contact)?.mySelf ? contact.id : undefined;
+  const automaticId = contact?.contactType === CONTACT_TYPE.card ? undefined : contact?.automaticTransfer?.id;
+
+  const editContact = (title: string) => {
+    if (!contact || id === undefined) return showToast('عملیات ناموفق', 'امکان ویرایش این شماره نیست.');
+    const becomes = { ...contact, title };
+    book.change({ contact, becomes }, ContactsApi.updateContacts(becomes, id));
+    renaming.current?.dismiss();
+  };
+
+  const deleteContact = () => {
+    if (!contact || id === undefined) return showToast('عملیات ناموفق', 'امکان حذف این شماره نیست.');
+    book.change({ contact, becomes: null }, ContactsApi.deleteContacts(id));
+  };
+
+  const deleteDirectDebit = (transferId: Id) =>
+    TransactionsApi.cancelAutomaticTransfer(transferId).catch(reportUnlessTold).then(book.reload);
+
+  const automaticRows = (transferId: Id): ActionRow[] => [
+    {
+      title: 'حذف پرداخت خودکار',
+      icon: 'RemoveBillDirectDebit',
+      action: () => deleteDirectDebit(transferId),
+      permission: PERMISSION_KEYS.CANCEL_AUTOMATIC_TRANSFER,
+    },
+  ];
+
+  const rows: ActionRow[] = [
+    ...(automaticId === undefined ? [] : automaticRows(automaticId)),
+    { title: 'ویرایش عنوان', icon: 'Edit', action: () => renaming.current?.present() },
+    { title: 'حذف', icon: 'Delete', action: deleteContact },
+  ];
+
+  return (
+    <>
+      <ModalActions ref={menu} title={contact?.title} subtitle={contact?.number} data={rows} />
+      <RenameSheet sheet={renaming} titleValue={contact?.title} onSave={editContact} />
+    </>
+  );
+};

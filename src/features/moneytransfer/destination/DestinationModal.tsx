@@ -1,0 +1,48 @@
+import { useRef, type Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import { DetailHeader, NewModalSheet, TourGuideAuxiliary, TourGuideElements, type SheetHandle } from '@/components';
+import type { Contact } from '@/core/types/contact';
+import { Colors } from '@/theme/colors';
+import { numberOfRecord, type SourceRecord } from '../account';
+import { ContactActions, type ContactActionsHandle } from './ContactActions';
+import { DestinationSearch } from './DestinationSearch';
+import { useBook } from './useBook';
+
+interface Props {
+  ref: Ref<SheetHandle>;
+  selectedSource: SourceRecord | null;
+  select: (destination: Contact) => void;
+  closeModal: () => void;
+}
+
+/** Where the money goes: to a saved destination, or to a typed or pasted number. */
+export const DestinationModal = ({ ref, selectedSource, select, closeModal }: Props) => {
+  const book = useBook();
+  const actions = useRef<ContactActionsHandle>(null);
+  return (
+    <>
+      <NewModalSheet
+        ref={ref}
+        snapPoints={['100%']}
+        indicator={false}
+        style={styles.sheet}
+        onChange={(index) => index === 0 && book.onOpen()}
+        headerComponent={<DetailHeader title="مقصد انتقال وجه" onClose={closeModal} style={styles.header} />}
+      >
+        <TourGuideAuxiliary tourKey={TourGuideElements.transfer.destinationModal.tourKey} />
+        <DestinationSearch
+          book={book}
+          sourceNumber={selectedSource ? numberOfRecord(selectedSource) : undefined}
+          select={select}
+          onEditPress={(contact) => actions.current?.open(contact)}
+        />
+      </NewModalSheet>
+      <ContactActions ref={actions} book={book} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: Colors.background },
+  header: { backgroundColor: Colors.light },
+});

@@ -1,0 +1,30 @@
+import { useCallback } from 'react';
+import { ErrorWidgetContainer } from '@/components';
+import { useLoad } from '@/core/hooks/useLoad';
+import { UserApi } from '@/core/net/UserApi';
+import type { Contact } from '@/core/types/contact';
+import { isKnownNumber } from '../account';
+import { Hint } from '../parts/Hint';
+import { UserInfoSkeleton, UserInfoTemplate } from '../parts/UserInfoTemplate';
+
+interface Props {
+  number: string;
+  select: (holder: Contact) => void;
+}
+
+/** Looks up who holds a number. Never shows the answer to another number, not even while this one's is on its way. */
+export const Holder = ({ number, select }: Props) => {
+  const lookUp = useCallback(async () => ({ number, userInfo: (await UserApi.getUserInfo(number)).data }), [number]);
+  const { data, loading, reload } = useLoad(lookUp);
+  const userInfo = data?.number === number ? data.userInfo : undefined;
+
+  if (loading) return <UserInfoSkeleton />;
+  if (!userInfo || !isKnownNumber(userInfo.number))
+    return <ErrorWidgetContainer text="نام صاحب این شماره دریافت نشد." getData={() => void reload()} />;
+  return (
+    <>
+      <UserInfoTemplate userInfo={userInfo} goToSourceScreen={select} />
+      <Hint text="برای ادامه مقصد را انتخاب کنید." />
+    </>
+  );
+};

@@ -1,0 +1,42 @@
+import type { Contact, DestinationGroup, DestinationOwner } from '@/core/types/contact';
+import { recordsIn } from '@/core/util/records';
+import { isSameNumber, withoutIR } from '../account';
+
+export const toGroups = (owners: DestinationOwner[]): DestinationGroup[] =>
+  recordsIn(owners).map(({ owner, mySelf, avatarId, contacts }) => ({
+    owner,
+    mySelf,
+    avatarId,
+    data: recordsIn(contacts).filter(({ number }) => typeof number === 'string'),
+  }));
+
+/** A group that is left without contacts is dropped. */
+const withContacts = (groups: DestinationGroup[], contactsOf: (group: DestinationGroup) => Contact[]) =>
+  groups.map((group) => ({ ...group, data: contactsOf(group) })).filter(({ data }) => data.length > 0);
+
+/** All accounts of an owner whose name contains the text; of the others, those whose number does. */
+export const sortBasedOnInputValue = (groups: DestinationGroup[], text: string) =>
+  withContacts(groups, ({ owner, data }) =>
+    owner?.includes(text) ? data : data.filter(({ number }) => withoutIR(number).includes(text)),
+  );
+
+export const withoutNumber = (groups: DestinationGroup[], hidden?: string) =>
+  withContacts(groups, ({ data }) => data.filter(({ number }) => !isSameNumber(number, hidden)));
+
+/** A renaming or a deletion, which shows before the bank has answered. */
+export interface BookChange {
+  contact: Contact;
+  /** Null deletes the contact. */
+  becomes: Contact | null;
+}
+
+// Owners can share a name, and the ids of the customer's own accounts are not those of contacts.
+const isSameContact = (one: Contact, other: Contact) => one.id === other.id && one.number === other.number;
+
+export const groupOf = (groups: DestinationGroup[], contact: Contact) =>
+  groups.find(({ data }) => data.some((other) => isSameContact(other, contact)));
+
+export const applyChange = (groups: DestinationGroup[], { contact, becomes }: BookChange) =>
+  withContacts(groups, ({ data }) =>
+    data.flatMap((other) => (isSameContact(other, contact) ? (becomes ?? []) : other)),
+  );

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { CustomText } from '@/components';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+/** A quiet line under a card. */
+export const Hint = ({ text }: { text: string }) => (
+  <CustomText
+    role="status"
+    textMessage={text}
+    color={Colors.lightDark}
+    fontFamily={VazirFont.thin}
+    fontSize={FontSize.xSmall}
+    style={styles.hint}
+  />
+);
+
+const styles = StyleSheet.create({
+  hint: { margin: SPACE_AROUND.medium },
+});

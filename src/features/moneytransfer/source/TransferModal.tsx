@@ -1,0 +1,120 @@
+import { useState, type Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import {
+  DepositList,
+  DetailHeader,
+  ErrorWidgetContainer,
+  HotBar,
+  NewModalSheet,
+  SheetScrollView,
+  type SheetHandle,
+} from '@/components';
+import { useChange } from '@/core/hooks/useChange';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useAppSelector } from '@/core/statestore/store';
+import type { Card } from '@/core/types/card';
+import type { ListPair } from '@/core/types/common';
+import type { Contact } from '@/core/types/contact';
+import type { Deposit } from '@/core/types/deposit';
+import { recordsIn } from '@/core/util/records';
+import { Colors } from '@/theme/colors';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { isSameNumber, numberOfRecord, type SourceRecord } from '../account';
+import { TransferApi } from '../api';
+import { Hint } from '../parts/Hint';
+import { useAccountsVersion } from '../parts/useAccountsVersion';
+import { CardList } from './CardList';
+import { Tab, type Segment } from './Tab';
+
+interface Props {
+  ref: Ref<SheetHandle>;
+  selectedDestination: Contact | null;
+  setSelectedSource: (source: SourceRecord) => void;
+  closeModal: () => void;
+}
+
+interface RouteProps<Item> {
+  /** Missing while they are being loaded. */
+  items?: ListPair<Item>;
+  onPress: (source: Item) => void;
+}
+
+const loadSources = async () => (await TransferApi.getResource('ALL')).data;
+
+function withoutDestination<Item extends SourceRecord>(pair: ListPair<Item> | undefined, destination: Contact | null) {
+  const others = (items?: Item[]) =>
+    recordsIn(items).filter((item) => !isSameNumber(numberOfRecord(item), destination?.number));
+  return { favoriteItems: others(pair?.favoriteItems), otherItems: others(pair?.otherItems) };
+}
+
+const isEmpty = (pair?: ListPair<unknown>) => !!pair && pair.favoriteItems.length + pair.otherItems.length === 0;
+
+const CardRoute = ({ items, onPress }: RouteProps<Card>) =>
+  isEmpty(items) ? <Hint text="کارتی برای برداشت ندارید." /> : <CardList cards={items} onPress={onPress} />;
+
+const DepositRoute = ({ items, onPress }: RouteProps<Deposit>) => {
+  const warning = useAppSelector((state) => state.app.benefitWarningForLongTerm);
+  if (isEmpty(items)) return <Hint text="سپرده‌ای برای برداشت ندارید." />;
+  return (
+    <>
+      {warning && (
+        <HotBar
+          iconName="Warning"
+          title={warning.title || 'سپرده‌های بلندمدت ( ۰۴ و ۰۸)'}
+          description={
+            warning.description ||
+            'در صورت برداشت زودتر از موعد مقرر از سپرده‌های مشمول دریافت سود، مبلغ برداشتی مطابق با ضوابط بانک مرکزی مشمول تعدیل نرخ سود می‌گردد.'
+          }
+          style={styles.warning}
+        />
+      )}
+      <DepositList deposits={items} onPress={(_number, deposit) => onPress(deposit)} style={styles.deposits} />
+    </>
+  );
+};
+
+/** The cards and deposits from which the customer can send money. */
+export const TransferModal = ({ ref, selectedDestination, setSelectedSource, closeModal }: Props) => {
+  const [segment, setSegment] = useState<Segment>('cards');
+  const { data, loading, failed, reload } = useLoad(loadSources);
+  useChange(useAccountsVersion(), () => void reload());
+
+  const pick = (source: SourceRecord) => {
+    setSelectedSource(source);
+    closeModal();
+  };
+
+  const page = () => {
+    if (!data && !loading)
+      return <ErrorWidgetContainer text="کارت‌ها و سپرده‌ها دریافت نشد." getData={() => void reload()} />;
+    return segment === 'cards' ? (
+      <CardRoute items={data && withoutDestination(data.cards, selectedDestination)} onPress={pick} />
+    ) : (
+      <DepositRoute items={data && withoutDestination(data.deposits, selectedDestination)} onPress={pick} />
+    );
+  };
+
+  return (
+    <NewModalSheet
+      ref={ref}
+      snapPoints={['90%']}
+      indicator={false}
+      style={styles.sheet}
+      onChange={(index) => index === 0 && failed && !loading && void reload()}
+      headerComponent={<DetailHeader title="انتخاب مبدأ" onClose={closeModal} style={styles.header} />}
+    >
+      <Tab segment={segment} onChange={setSegment} />
+      <SheetScrollView key={segment} contentContainerStyle={styles.page}>
+        {page()}
+      </SheetScrollView>
+    </NewModalSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: Colors.background },
+  header: { backgroundColor: Colors.light },
+  page: { paddingHorizontal: SPACE_AROUND.medium, paddingTop: SPACE_AROUND.xSmall, paddingBottom: SPACE_AROUND.large },
+  warning: { marginBottom: SPACE_AROUND.medium },
+  deposits: { flexGrow: 0, overflow: 'visible' },
+});

@@ -1,0 +1,96 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Button,
+  LoadingInteraction,
+  TourGuideAuxiliary,
+  TourGuideAuxiliaryStep,
+  TourGuideElements,
+  type SheetHandle,
+} from '@/components';
+import { useAppSelector } from '@/core/statestore/store';
+import type { Contact } from '@/core/types/contact';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
+import { partyOfSource, toTransferSource } from '../account';
+import { DestinationModal } from '../destination/DestinationModal';
+import { Hint } from '../parts/Hint';
+import { TransferModal } from '../source/TransferModal';
+import { PartyInput } from './PartyInput';
+import { TransferHeader } from './TransferHeader';
+import { useChoice } from './useChoice';
+import { useContinue } from './useContinue';
+
+const ABOVE_TABS = 74;
+
+/** Every transfer begins here: from where, and to whom. */
+export const TransferMainScreen = () => {
+  const avatarId = useAppSelector((state) => state.user.avatarId);
+  const inset = useAppSelector((state) => state.app.bottom);
+  const { source, setSource, destination, setDestination } = useChoice();
+  const [goOn, isLoading] = useContinue(source, destination);
+  const sourceSheet = useRef<SheetHandle>(null);
+  const destinationSheet = useRef<SheetHandle>(null);
+
+  const select = (chosen: Contact) => {
+    setDestination(chosen);
+    destinationSheet.current?.dismiss();
+  };
+
+  return (
+    <View style={[styles.page, { paddingBottom: ABOVE_TABS + inset }]}>
+      <TourGuideAuxiliary />
+      <TransferHeader />
+      <ScrollView contentContainerStyle={Common.contentContainer}>
+        <TourGuideAuxiliaryStep elementName={TourGuideElements.transfer.inputsContainer}>
+          <View style={[Common.cardContainer, styles.card]}>
+            <PartyInput
+              testID="transfer-source"
+              label="مبدأ (برداشت از)"
+              icon="ArrowDown"
+              description="مبدأ انتقال می‌تواند سپرده یا کارت باشد."
+              placeholder="انتخاب مبدأ"
+              party={source && { ...partyOfSource(toTransferSource(source)), avatarId }}
+              onPress={() => sourceSheet.current?.present()}
+              clear={() => setSource(null)}
+            />
+            <PartyInput
+              testID="transfer-destination"
+              label="مقصد (واریز به)"
+              icon="ArrowUp"
+              description="مقصد انتقال می‌تواند سپرده، کارت یا شبا باشد."
+              placeholder="نوشتن یا جستجوی مقصد"
+              party={destination}
+              onPress={() => destinationSheet.current?.present()}
+              clear={() => setDestination(null)}
+            />
+          </View>
+        </TourGuideAuxiliaryStep>
+        <Hint text="برای انتقال وجه، مبدأ و مقصد انتقال را از این قسمت انتخاب نمایید." />
+      </ScrollView>
+      <View style={styles.footer}>
+        <Button buttonLabel="ادامه" disabled={!source || !destination} isLoading={isLoading} onSubmit={goOn} />
+      </View>
+      <TransferModal
+        ref={sourceSheet}
+        selectedDestination={destination}
+        setSelectedSource={setSource}
+        closeModal={() => sourceSheet.current?.dismiss()}
+      />
+      <DestinationModal
+        ref={destinationSheet}
+        selectedSource={source}
+        select={select}
+        closeModal={() => destinationSheet.current?.dismiss()}
+      />
+      <LoadingInteraction loading={isLoading} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  card: { gap: INNER_CARD_SPACE.large, paddingBottom: INNER_CARD_SPACE.medium },
+  footer: { paddingHorizontal: SPACE_AROUND.medium },
+});

@@ -1,0 +1,36 @@
+import { useNavigation, useRoute, type NavigationProp, type RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useChange } from '@/core/hooks/useChange';
+import { useAppSelector } from '@/core/statestore/store';
+import type { Contact } from '@/core/types/contact';
+import type { SourceRecord } from '../account';
+
+type Params = { Transfer: { destination?: Contact } | undefined };
+
+/** The two ends of the transfer. Other screens can hand in either; leaving the tab empties both. */
+export function useChoice() {
+  const navigation = useNavigation<NavigationProp<Params, 'Transfer'>>();
+  const preset = useAppSelector((state) => state.transfer.transferFrom);
+  const handedIn = useRoute<RouteProp<Params, 'Transfer'>>().params?.destination;
+  const [source, setSource] = useState<SourceRecord | null>(preset);
+  const [destination, setDestination] = useState(handedIn ?? null);
+
+  useChange(preset, setSource);
+  useChange(handedIn, (contact) => contact && setDestination(contact));
+
+  // Left among the parameters, a destination could come back with a later opening of the tab.
+  useEffect(() => {
+    if (handedIn) navigation.setParams({ destination: undefined });
+  }, [handedIn, navigation]);
+
+  useEffect(
+    () =>
+      navigation.addListener('blur', () => {
+        setSource(null);
+        setDestination(null);
+      }),
+    [navigation],
+  );
+
+  return { source, setSource, destination, setDestination };
+}

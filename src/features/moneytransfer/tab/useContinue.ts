@@ -1,0 +1,32 @@
+import { useEffect, useRef } from 'react';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { showToast } from '@/core/toast';
+import type { Contact } from '@/core/types/contact';
+import { numberOfRecord, toTransferSource, type SourceRecord } from '../account';
+import { TransferApi } from '../api';
+
+/** Asks what can be sent between the two, and goes on to the amount. */
+export function useContinue(source: SourceRecord | null, destination: Contact | null) {
+  const choice = useRef(0);
+  useEffect(
+    () => () => {
+      choice.current += 1;
+    },
+    [source, destination],
+  );
+
+  return useLockedRequest(async () => {
+    if (!source || !destination) return;
+    const askedFor = choice.current;
+    const { data: limitations } = await TransferApi.getTransferLimitation({
+      destination: destination.number,
+      source: numberOfRecord(source),
+    });
+    // The customer has left the tab meanwhile, or has chosen anew.
+    if (askedFor !== choice.current) return;
+    if (!limitations?.limitations?.length) return showToast('خطا', 'امکان واریز به این مقصد وجود ندارد.');
+    navigate(ROUTE_NAMES.amount, { limitations, destination, source: toTransferSource(source) });
+  });
+}
