@@ -26,7 +26,7 @@ function purchase(request: SignedIn, kind: 'CHARGE' | 'PACKAGE', description?: s
     to: { number: cellNumber, name, contactType },
     orderedBy: customer,
     description,
-    extraInformation: { cellNumber, operatorCode, chargeType: body.text('chargeType') },
+    extraInformation: { cellNumber, operatorCode, chargeType: body.text('chargeType', 'NORMAL_ALL') },
     limit: kind === 'CHARGE' ? TOP_UP_LIMIT : undefined,
   });
   if (body.flag('saveContact'))

@@ -37,7 +37,8 @@ interface TopUpOrder {
   account: string;
   amount: Rials;
   cellNumber: string;
-  chargeType: string;
+  /** Missing in the repeat of a top-up whose record doesn't tell it. */
+  chargeType?: string;
   operatorCode: string;
   saveContact: boolean;
 }

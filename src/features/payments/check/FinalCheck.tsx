@@ -5,6 +5,7 @@ import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
 import { mayBeShown } from '@/core/util/permissions';
+import { Colors } from '@/theme/colors';
 import { PAYMENT_TYPE } from '../constants';
 import { BillDirectDebitForm, type DirectDebitFormHandle } from '../directdebit/BillDirectDebitForm';
 import type { DirectDebitSetup, PayingDeposit, PaymentRow } from '../types';
@@ -18,6 +19,7 @@ const ChosenDeposit = ({ deposit: { accountNumber, title, bank } }: { deposit: P
     // The item fills the height of its parent, which must not be the stretching row.
     <View>
       <SelectedItem
+        ground={Colors.light}
         avatarId={avatarId}
         logo={bank?.logo?.data}
         mimeType={bank?.logo?.mimeType}

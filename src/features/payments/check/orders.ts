@@ -26,7 +26,13 @@ export function paymentOrder(
     paymentData: { title = '', operator = '' },
   } = payload;
   const text = (position: number) => String(valueAt(payload, position) ?? '');
-  const purchase = () => ({ account: text(0), amount, cellNumber: title, chargeType: text(1), operatorCode: operator });
+  const purchase = () => ({
+    account: text(0),
+    amount,
+    cellNumber: title,
+    chargeType: text(1) || undefined,
+    operatorCode: operator,
+  });
 
   switch (payload.paymentType) {
     case PAYMENT_TYPE.CHARGE:

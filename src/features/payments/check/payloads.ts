@@ -88,6 +88,7 @@ interface Bill extends Payment {
 export const billPayload = ({ kind, isMidTerm = false, ...bill }: Bill): PaymentPayload => ({
   paymentType: PAYMENT_TYPE.BILL,
   screenTitle: 'پرداخت قبض',
+  labelSection: 1.4,
   amount: bill.amount,
   directDebit: isMidTerm,
   paymentData: { title: bill.identifier, subTitle: kind.title, icon: kind.icon },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { DashDivider, Details, GreenTitle, MoneyUnit, Press, Tag } from '@/components';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
+import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import { billIcon } from '../billIcon';
 import type { IssuedBillRecord } from '../types';
@@ -16,11 +17,17 @@ export const IssuedBill = ({ bill, onPress }: { bill: IssuedBillRecord; onPress:
           title={bill.title ?? ''}
           subtitle={bill.number}
           icon={billIcon(bill.subType) ?? bill.icon ?? 'BillDirectDebit'}
-          style={styles.title}
+          style={styles.words}
           textStyle={styles.words}
         />
         {bill.amount !== null && bill.amount !== undefined && (
-          <MoneyUnit money={bill.amount} moneyColor={Colors.primary} persianWord />
+          <MoneyUnit
+            money={bill.amount}
+            moneyColor={Colors.primary}
+            persianWord
+            wordFontSize={FontSize.xxSmall}
+            containerStyle={styles.amount}
+          />
         )}
       </View>
       <DashDivider />
@@ -36,8 +43,8 @@ export const IssuedBill = ({ bill, onPress }: { bill: IssuedBillRecord; onPress:
 
 const styles = StyleSheet.create({
   card: { gap: INNER_CARD_SPACE.medium, paddingBottom: INNER_CARD_SPACE.large },
-  header: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xSmall },
-  title: { flex: 1 },
+  header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACE_AROUND.xSmall },
   words: { flexShrink: 1 },
+  amount: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   status: { flexDirection: 'row', justifyContent: 'flex-end' },
 });

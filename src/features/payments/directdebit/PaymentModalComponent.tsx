@@ -44,6 +44,7 @@ export const PaymentModalComponent = ({ ref, bill }: Props) => {
   return (
     <NewModalSheet
       ref={ref}
+      index={0}
       snapPoints={['60%', '90%']}
       indicator={false}
       scrollable

@@ -1,0 +1,78 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { SheetHost, type SheetHandle } from '@/components';
+import { HttpService } from '@/core/net/HttpService';
+import { sendMoney } from '@/core/net/sendMoney';
+import { drawWithStore } from '@/core/statestore/drawWithStore';
+import type { SavedContact } from '../types';
+import { ModalActions } from './ModalActions';
+
+jest.mock('@/core/net/sendMoney', () => ({ sendMoney: jest.fn() }));
+jest.mock('@/core/net/HttpService', () => ({ HttpService: { get: jest.fn(), delete: jest.fn() } }));
+
+const plain: SavedContact = { id: 2, number: '227', contactType: 'BILL' };
+const debited: SavedContact = {
+  id: 1,
+  number: '117',
+  contactType: 'BILL',
+  billInquiry: {
+    id: 50,
+    paymentAuthorization: { accountNumber: '111', maxAmount: 70_000, expired: Date.UTC(2040, 0, 1) },
+  },
+};
+
+const sheet = createRef<SheetHandle>();
+const updateData = jest.fn();
+const page = (item: SavedContact) => (
+  <>
+    <ModalActions ref={sheet} item={item} data={[]} extraActions updateData={updateData} />
+    <SheetHost />
+  </>
+);
+
+const rest = () => act(() => jest.advanceTimersByTimeAsync(1000));
+const press = async (text: string) => {
+  fireEvent.press(screen.getByText(text));
+  await rest();
+};
+const choose = async (action: string) => {
+  act(() => sheet.current?.present());
+  await rest();
+  await press(action);
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.mocked(HttpService.get).mockResolvedValue({ data: { favoriteItems: [], otherItems: [] } } as never);
+  jest.mocked(sendMoney).mockImplementation(async (_order, { onAnswered }) => {
+    onAnswered(undefined, jest.fn());
+    return { outcome: 'answered', answer: undefined };
+  });
+  drawWithStore(page(debited), { user: { permissions: ['create_bill_inquiry', 'cancel_bill_inquiry'] } });
+  await rest();
+});
+afterEach(() => jest.useRealTimers());
+
+it("saves for the bill that was opened, and takes none of its terms into another bill's form", async () => {
+  await choose('ویرایش پرداخت خودکار');
+  screen.rerender(page(plain));
+  await press('تایید');
+  expect(jest.mocked(sendMoney).mock.calls[0]?.[0].call.body).toMatchObject({
+    contactId: 1,
+    accountNumber: '111',
+    maxAmount: '70000',
+  });
+  expect(updateData).toHaveBeenCalledTimes(1);
+
+  await choose('فعال‌سازی پرداخت خودکار');
+  await press('تایید');
+  expect(screen.getAllByText(/الزامی است/)).toHaveLength(3);
+  expect(sendMoney).toHaveBeenCalledTimes(1);
+});
+
+it('removes a direct debit by its own id', async () => {
+  await choose('حذف پرداخت خودکار');
+  expect(HttpService.delete).toHaveBeenCalledWith('/bill-inquiry/50');
+  expect(updateData).toHaveBeenCalledTimes(1);
+});
