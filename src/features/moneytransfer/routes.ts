@@ -1,4 +1,5 @@
-import type { BuiltScreens } from '@/core/navigation/routeNames';
+import { lazyEntry } from '@/core/navigation/lazyEntry';
+import { ROUTE_NAMES, type BuiltScreens } from '@/core/navigation/routeNames';
 import type { AmountParams, FinalCheckParams } from './types';
 
 declare module '@/core/navigation/routeNames' {
@@ -8,15 +9,17 @@ declare module '@/core/navigation/routeNames' {
   }
 }
 
-export const screens = {} satisfies BuiltScreens;
+const screen = lazyEntry(() => import('./entry'));
 
-/** `Transfer`, once it is built. */
-export const tabs = {};
+export const screens = {
+  [ROUTE_NAMES.amount]: screen('AmountScreen'),
+  [ROUTE_NAMES.finalCheck]: screen('FinalCheckScreen'),
+} satisfies BuiltScreens;
+
+export const tabs = { Transfer: screen('TransferMainScreen') };
 
 /** Titles of the screens that aren't built yet. */
 export const soon = {
-  amount: 'مبلغ انتقال',
   autoTransferList: 'انتقال‌های مستمر',
   autoTransferRegister: 'ثبت انتقال مستمر',
-  finalCheck: 'تایید انتقال',
 };

@@ -1,0 +1,78 @@
+import { useCallback, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  ActionHeader,
+  CustomText,
+  GeneralInfoBox,
+  HtmlRenderer,
+  Loading,
+  NewModalSheet,
+  type SheetHandle,
+} from '@/components';
+import { useLoad } from '@/core/hooks/useLoad';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { TransferApi } from '../api';
+import type { TransferMessage } from '../types';
+import { MESSAGES_CONFIG } from './messages';
+
+export type Inquiry = Parameters<typeof TransferApi.getFundTransferConfig>[0];
+
+interface Props {
+  message: TransferMessage;
+  /** Each new one fetches the bank's wording for it. */
+  inquiry?: Inquiry;
+  sheet: RefObject<SheetHandle | null>;
+  onSave: () => void;
+}
+
+const { messageShowMode, messageContentType } = MESSAGES_CONFIG;
+
+/** The bank's notice about this transfer, in the page or in a sheet. Until it is reworded, it reads as it came. */
+export const InquiryMessage = ({ message, inquiry, sheet, onSave }: Props) => {
+  const { data, loading } = useLoad(
+    useCallback(
+      async () => inquiry && { inquiry, wording: (await TransferApi.getFundTransferConfig(inquiry)).data },
+      [inquiry],
+    ),
+  );
+  const wording = data?.inquiry === inquiry ? data?.wording : undefined;
+  const { contentType, body } = wording?.contentType ? wording : message;
+
+  const box = (
+    <GeneralInfoBox icon="Error2" infoColor={Colors.gold} scale={0.9} style={styles.box}>
+      {!!message.title && <CustomText role="heading" textMessage={message.title} style={styles.title} />}
+      {contentType === messageContentType.HTML && <HtmlRenderer body={body} fontSize={FontSize.xSmall} />}
+      {contentType === messageContentType.PLAIN && <CustomText textMessage={body} fontFamily={VazirFont.thin} />}
+    </GeneralInfoBox>
+  );
+  if (message.showMode === messageShowMode.IN_PAGE) return box;
+
+  const close = () => sheet.current?.dismiss();
+  const goOn = () => {
+    close();
+    onSave();
+  };
+
+  return (
+    <NewModalSheet
+      ref={sheet}
+      snapPoints={['70%']}
+      indicator={false}
+      scrollable
+      accessibilityLabel={message.title}
+      // Nobody goes on past a notice that hasn't been shown yet.
+      headerComponent={<ActionHeader save={!loading} saveLabel="ادامه" onSave={goOn} onCancel={close} />}
+    >
+      <View style={styles.sheet}>{loading ? <Loading /> : box}</View>
+    </NewModalSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  // The badge stands out above the box.
+  box: { marginTop: SPACE_AROUND.large, marginBottom: 0 },
+  title: { alignSelf: 'center', marginBottom: SPACE_AROUND.xSmall },
+  sheet: { minHeight: 240, padding: SPACE_AROUND.medium },
+});

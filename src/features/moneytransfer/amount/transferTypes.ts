@@ -1,0 +1,64 @@
+import { getMoney } from '@/core/util/money';
+import { isRecord, recordsIn } from '@/core/util/records';
+import { checkLimitationByDate } from '@/core/util/timeWindows';
+import type { TimeWindow, TransferLimits, TransferTypeLimits, Wage } from '../types';
+
+export interface TransferTypeEntry extends TransferTypeLimits {
+  /** As the bank writes it: "paya". */
+  id: string;
+}
+
+export interface TransferOption extends TransferTypeEntry {
+  subtitle: string;
+  icon: string;
+  disable: boolean;
+}
+
+export const typesIn = (limits?: TransferLimits): TransferTypeEntry[] =>
+  recordsIn(limits?.limitations).flatMap((entry) =>
+    Object.entries(entry).flatMap(([id, type]) => (isRecord(type) ? [{ ...type, id }] : [])),
+  );
+
+const PERCENT_SCALE = 1e8;
+
+/** Cut down to whole rials. In floating point 0.29 % of 3,000,000 would be a rial short. */
+const shareOf = (amount: number, percent: number) =>
+  Number((BigInt(Math.floor(amount)) * BigInt(Math.round(percent * PERCENT_SCALE))) / BigInt(100 * PERCENT_SCALE));
+
+export function getWage(amount: number, wage?: Wage | null): number {
+  const valueOf = (field: keyof Wage) => Number(wage?.[field]) || 0;
+  if (valueOf('percentAmount')) {
+    const share = shareOf(amount, valueOf('percentAmount'));
+    if (share < valueOf('min')) return Math.floor(valueOf('min'));
+    return Math.floor(Math.min(share, valueOf('max') || Infinity));
+  }
+  if (!valueOf('base')) return 0;
+  // The base pays for the first whole step; an amount below it costs one step less.
+  const steps = valueOf('stepLevel') ? Math.floor(amount / valueOf('stepLevel')) - 1 : 0;
+  return Math.max(0, valueOf('base') + steps * valueOf('stepAmount'));
+}
+
+function getDisableTimeMessage(windows: readonly TimeWindow[]): string {
+  const today = (new Date().getDay() + 1) % 7;
+  const window = windows.filter(({ days }) => days.includes(today)).pop();
+  return window
+    ? `این سرویس در بازه زمانی ${window.from} تا ${window.to} فعال می باشد.`
+    : 'این سرویس امروز غیرفعال می باشد.';
+}
+
+function generateWageText({ min, max }: TransferTypeLimits, fee: number): string {
+  const cost = fee ? `کارمزد ${getMoney(fee)} ریال` : 'بدون کارمزد';
+  return max ? `${cost} | محدوده تراکنش ${getMoney(min ?? 0)} ریال تا ${getMoney(max)} ریال` : cost;
+}
+
+/** Whether this way takes the amount right now, and what it costs or why it doesn't. */
+export function optionFor(type: TransferTypeEntry, amount: number): TransferOption {
+  const { id, min, max, wage, enabled, enabledConditions } = type;
+  const icon = id.charAt(0).toUpperCase() + id.slice(1).toLowerCase();
+  const closed = (subtitle: string) => ({ ...type, icon, subtitle, disable: true });
+  if (!checkLimitationByDate(enabledConditions)) return closed(getDisableTimeMessage(enabledConditions ?? []));
+  if (enabled === false) return closed('این سرویس موقتا غیرفعال است.');
+  if (!amount || amount < Number(min ?? 0) || amount > Number(max ?? Infinity))
+    return closed(generateWageText(type, 0));
+  return { ...type, icon, subtitle: generateWageText(type, getWage(amount, wage)), disable: false };
+}

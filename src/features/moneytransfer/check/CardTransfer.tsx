@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { CardSecrets, SecondPassword, useSmsCode, type CardSecretsState } from '@/components';
+import { SELVANE_TYPE_CARD } from '@/core/constants/cards';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { useAppSelector } from '@/core/statestore/store';
+import { retrieveVerificationCode } from '@/core/util/texts';
+import { TransferApi } from '../api';
+import { ReasonField } from '../parts/ReasonField';
+import type { FinalCheckParams, PaymentReason } from '../types';
+import { RemarksForm } from './RemarksForm';
+import { pinRequest, withReason, type Remarks } from './rules';
+
+interface Props {
+  params: FinalCheckParams;
+  secrets: CardSecretsState;
+  reasons: readonly PaymentReason[];
+  remarks: Remarks;
+  onChange: (remarks: Remarks) => void;
+}
+
+const USUAL_PIN_LENGTH = 7;
+
+/** The form for money that goes from a card to a card. */
+export const CardTransfer = ({ params, secrets, reasons, remarks, onChange }: Props) => {
+  const { amount, source, destination } = params;
+  const kind = source.info.mainType?.code;
+  const hasStaticPin = kind === SELVANE_TYPE_CARD.bonCards || kind === SELVANE_TYPE_CARD.giftCards;
+  const pinLength = useAppSelector((state) => state.app.bankPinRules.SelvaneBank?.length) || USUAL_PIN_LENGTH;
+  const [requests, setRequests] = useState(0);
+  const [isPinSent, setIsPinSent] = useState(false);
+
+  const [getSecondPassword, isAsking] = useLockedRequest(async () => {
+    setIsPinSent(false);
+    setRequests(requests + 1);
+    await TransferApi.sentCardOTP(pinRequest(params, remarks, secrets));
+    setIsPinSent(true);
+  });
+
+  useSmsCode((sms) => {
+    const pin = retrieveVerificationCode(sms, pinLength);
+    if (pin) secrets.change('password', pin);
+  }, requests);
+
+  const pinButton = (
+    <SecondPassword
+      onPress={getSecondPassword}
+      loading={isAsking}
+      startCounting={isPinSent}
+      disable={!secrets.isCardFilled}
+    />
+  );
+
+  return (
+    <RemarksForm
+      amount={amount}
+      route={`از کارت ${source.info.pan} به ${destination.number} ${destination.title || destination.fullName || ''}`}
+      remarks={remarks}
+      onChange={onChange}
+      descriptionLength={255}
+      descriptionLines={5}
+    >
+      <CardSecrets
+        secrets={secrets}
+        {...(hasStaticPin ? { pinLabel: 'رمز دوم ثابت کارت' } : { pinButton, isPinDisabled: !secrets.isCardFilled })}
+      />
+      <ReasonField
+        label="موضوع پرداخت(بابت)"
+        sheetTitle="موضوع پرداخت (بابت)"
+        reasons={reasons}
+        reason={remarks.reason}
+        onChange={(reason) => onChange(withReason(remarks, reason, reasons))}
+      />
+    </RemarksForm>
+  );
+};

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CommonInput, CustomText, FormContainer, Phrase, SwitchButton, TourGuideAuxiliaryStep } from '@/components';
+import { wordifyRialsInTomans } from '@/core/util/numberWords';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import type { Remarks } from './rules';
+
+interface Props {
+  amount: number | string;
+  /** The sentence's end, after the amount: from where to whom. */
+  route: string;
+  remarks: Remarks;
+  onChange: (remarks: Remarks) => void;
+  descriptionLength: number;
+  descriptionLines: number;
+  /** The fields of this kind of transfer. */
+  children: ReactNode;
+}
+
+/** What the forms for cards and for deposits share: the transfer in one sentence, its description, the address book. */
+export const RemarksForm = ({
+  amount,
+  route,
+  remarks,
+  onChange,
+  descriptionLength,
+  descriptionLines,
+  children,
+}: Props) => (
+  <FormContainer title="اطلاعات تکمیلی">
+    <View style={styles.fields}>
+      <CustomText fontFamily={VazirFont.thin} fontSize={FontSize.xSmall}>
+        واریز مبلغ <Phrase style={styles.amount}>{wordifyRialsInTomans(amount)}</Phrase> {route}
+      </CustomText>
+      {children}
+      <CommonInput
+        label="شرح تراکنش"
+        value={remarks.description}
+        onChangeText={(description) => onChange({ ...remarks, description })}
+        multiline
+        numberOfLines={descriptionLines}
+        maxLength={descriptionLength}
+        height={64}
+        hasIcon={false}
+      />
+      <TourGuideAuxiliaryStep elementName="favoriteContact" tooltipBottomOffset={100}>
+        <SwitchButton
+          isEnabled={remarks.saveContact}
+          setIsEnabled={(saveContact) => onChange({ ...remarks, saveContact })}
+          description="این مخاطب را به پُرکاربردها اضافه کن."
+        />
+      </TourGuideAuxiliaryStep>
+    </View>
+  </FormContainer>
+);
+
+const styles = StyleSheet.create({
+  fields: { gap: SPACE_AROUND.medium },
+  amount: { color: Colors.secondary, fontFamily: VazirFont.medium },
+});

@@ -1,0 +1,37 @@
+import { useCallback } from 'react';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useAppSelector } from '@/core/statestore/store';
+import { numberToDebit } from '../account';
+import { reasonsIn } from '../amount/rules';
+import { typesIn } from '../amount/transferTypes';
+import { TransferApi } from '../api';
+import type { FinalCheckParams, PaymentReason } from '../types';
+import { isCardToCard, isReasonRequired, typeOf } from './rules';
+
+/** The reasons and the name of the way. The amount step hands them over; a repeated transfer has to ask the bank. */
+export function useTerms(params: FinalCheckParams) {
+  const { reasons: given, source, destination, transferType } = params;
+  const configured = useAppSelector((state) => state.transfer.transferReasons);
+  const { data: limits } = useLoad(
+    useCallback(async () => {
+      if (given) return undefined;
+      const pair = { destination: destination.number, source: numberToDebit(source) };
+      return (await TransferApi.getTransferLimitation(pair)).data;
+    }, [given, source, destination]),
+  );
+
+  const fetched = reasonsIn(limits)?.map(({ id, title }) => ({ id, title }));
+  const offered = isCardToCard(params) ? undefined : (given ?? fetched);
+  const reasons: readonly PaymentReason[] = offered?.length ? offered : configured;
+  const type =
+    transferType ??
+    typesIn(limits)
+      .filter(({ id }) => id.toLowerCase() === typeOf(params))
+      .pop();
+
+  return {
+    reasons,
+    typeLabel: type?.title ?? '',
+    needsReason: isReasonRequired(params, type ? type.reasonDescriptionRequired : null),
+  };
+}
