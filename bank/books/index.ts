@@ -1,3 +1,4 @@
+import { seedDeposits } from '../seed/depositaccounts';
 import { seedHousehold } from '../seed/household';
 import { seedPayments } from '../seed/payments';
 import { customerFrom, PEOPLE } from '../seed/people';
@@ -35,6 +36,8 @@ export class Books {
       this.register.add(customerFrom(person, index, clock.now())),
     );
     if (sara && reza) seedHousehold(this, sara, reza);
+    const parisa = this.register.find(PEOPLE.parisa.nationalCode);
+    if (parisa) seedDeposits(this, parisa);
     if (sara) seedPayments(this, sara);
   }
 

@@ -33,6 +33,11 @@ export type Account = {
   /** Part of the balance that can't be spent. */
   blocked: { amount: number; description: string; timestamp: number }[];
   entries: Entry[];
+  /** Unused for too long: nothing goes in or out until its owner brings it back. */
+  isDormant?: boolean;
+  isClosed?: boolean;
+  /** What its owner has to bring before he may withdraw. */
+  withdrawalNeeds?: 'SIGNATURE' | 'OWN_NUMBER';
   /** Holds the money of a prepaid or credit card, and is none of its owner's deposits. */
   behindCard?: boolean;
 };
@@ -90,7 +95,7 @@ export class Ledger {
   }
 
   accountsOf(customer: Customer): Account[] {
-    return this.accounts.filter((account) => account.owner === customer && !account.behindCard);
+    return this.accounts.filter((account) => account.owner === customer && !account.behindCard && !account.isClosed);
   }
 
   /** Changes the balances and notes the move in both accounts, or refuses and changes nothing. */

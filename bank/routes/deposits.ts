@@ -18,14 +18,14 @@ export function ownDeposit({ books, customer }: Pick<SignedIn, 'books' | 'custom
   return found;
 }
 
-export const depositRow = ({ id, accountNumber, title, type, balance }: Account) => ({
+export const depositRow = ({ id, accountNumber, title, type, balance, isDormant }: Account) => ({
   id,
   accountNumber,
   title,
   type,
   currentBalance: balance,
   businessFlag: type.code === '015',
-  status: 'ACTIVE',
+  status: isDormant ? 'BLOCKED' : 'ACTIVE',
   bank: OWN_BANK,
 });
 
@@ -50,9 +50,9 @@ export const deposits = forCustomers({
       accountType: account.type,
       availableBalance: balance,
       blockBalance: account.balance - balance,
-      blockingList: account.blocked,
-      withdrawable: true,
-      canBeWithDrawable: true,
+      blockingList: account.blocked.map((block) => ({ ...block, days: 0, type: 'BLOCK' })),
+      withdrawable: !account.withdrawalNeeds,
+      canBeWithDrawable: account.withdrawalNeeds !== 'OWN_NUMBER',
       relatedCardPan: pan,
       branch: { name: 'شعبه مرکزی', code: '101' },
     };

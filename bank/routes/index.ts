@@ -7,6 +7,7 @@ import { codes } from './codes';
 import { config } from './config';
 import { contacts } from './contacts';
 import { contents } from './contents';
+import { depositAccounts } from './depositaccounts';
 import { deposits } from './deposits';
 import { devices } from './devices';
 import { files } from './files';
@@ -34,6 +35,7 @@ export const routes: Route[] = [
   config,
   contacts,
   contents,
+  depositAccounts,
   deposits,
   devices,
   directDebits,

@@ -16,7 +16,7 @@ type Person = Pick<Customer, 'nationalCode' | 'firstName' | 'lastName' | 'birthD
   };
 
 /** Who can sign in, one for each way in which a sign-in can go. The first has a household with accounts and cards. */
-export const PEOPLE: Record<'sara' | 'reza' | 'amir' | 'nasrin' | 'omid' | 'leila' | 'farhad', Person> = {
+export const PEOPLE: Record<'sara' | 'reza' | 'amir' | 'nasrin' | 'omid' | 'leila' | 'farhad' | 'parisa', Person> = {
   sara: {
     nationalCode: '0012345679',
     firstName: 'سارا',
@@ -80,6 +80,14 @@ export const PEOPLE: Record<'sara' | 'reza' | 'amir' | 'nasrin' | 'omid' | 'leil
     identity: 'PENDING',
     note: 'identity being checked for 30 minutes',
   },
+  parisa: {
+    nationalCode: nationalCode(2000016),
+    firstName: 'پریسا',
+    lastName: 'فرهادی',
+    birthDate: '1983-10-08',
+    phoneNumber: '09120000016',
+    note: 'has a deposit in every state: with blocks, empty, dormant …',
+  },
 };
 
 export function customerFrom(
@@ -93,7 +101,8 @@ export function customerFrom(
     ownsPhoneNumber: true,
     password,
     cif: String(4_100_000 + id),
-    permissions: [...PERMISSIONS],
+    // That one is for people who are no customers yet.
+    permissions: PERMISSIONS.filter((key) => key !== 'not_in_person_authentication'),
     ...person,
     identity: { state: identity, until: now + wait, next: 'ACCEPTED' },
   };
