@@ -137,7 +137,7 @@ test('a deposit that she was looking at waits behind the password when she was a
 test('the deposits lead to one of them and to all', async ({ page, bank }) => {
   await signIn(page, bank, sara);
   await deposit(page, 'سفر شمال').click();
-  await expect(page.getByRole('heading', { name: 'جزئیات سپرده' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'کپی شماره شبا' })).toBeVisible();
   await page.goBack();
   await page.getByRole('button', { name: 'همه‌ی 4 سپرده' }).click();
   await expect(page.getByRole('tab', { name: 'سپرده‌ها' })).toHaveAttribute('aria-selected', 'true');

@@ -6,7 +6,7 @@ import { SoonTab } from '../soon/SoonTab';
 
 const { cards, deposit } = ROUTE_NAMES.depositAndCardTabs;
 
-const screens = { [deposit]: SoonTab, [cards]: SoonTab, ...depositaccounts.tabs, ...cardaccounts.tabs };
+const screens = { [cards]: SoonTab, ...depositaccounts.tabs, ...cardaccounts.tabs };
 
 const TABS = [
   { name: deposit, label: 'سپرده‌ها', screen: screens[deposit] },

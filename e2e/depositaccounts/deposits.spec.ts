@@ -1,0 +1,153 @@
+import type { Page } from '@playwright/test';
+import { DEPOSITS } from '../../bank/seed/depositaccounts';
+import { PEOPLE } from '../../bank/seed/people';
+import type { Bank } from '../../bank/serve';
+import { openApp, signIn } from '../signedIn';
+import { expect, test } from '../test';
+
+const { parisa } = PEOPLE;
+const BLOCKING = 'PATCH /deposits/modify-block-state';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+const sheet = (page: Page, name: string) => page.getByRole('dialog', { name });
+const confirm = (page: Page, name: string) => sheet(page, name).getByRole('button', { name: 'تایید' }).click();
+const accountOf = (bank: Bank, number: string) =>
+  bank.steer.books.ledger.accounts.find(({ accountNumber }) => accountNumber === number);
+const typeCode = async (page: Page, bank: Bank) => {
+  await expect(page.getByLabel('کد تایید').last()).toBeEditable();
+  await page.getByRole('textbox', { name: 'کد تایید' }).fill(await bank.steer.code(parisa.phoneNumber));
+};
+
+test.beforeEach(async ({ page, bank }) => {
+  await openApp(page);
+  await signIn(page, bank, parisa);
+});
+const openTab = (page: Page) => page.getByRole('tab', { name: 'کارت و سپرده' }).click();
+
+test('a page shows its own deposit whatever the order of the answers, and the list follows its changes', async ({
+  page,
+  bank,
+}) => {
+  bank.steer.next('GET /deposits', 500, {});
+  await openTab(page);
+  await button(page, 'تلاش مجدد، فهرست سپرده‌ها').click();
+  await expect(page.getByText('مجموع 7 سپرده فعال')).toBeVisible();
+
+  const slow = bank.steer.hold('GET /deposits/:accountNumber');
+  await button(page, DEPOSITS.withBlocks).click();
+  await slow.arrived;
+  await button(page, 'بازگشت').click();
+  await button(page, DEPOSITS.free).click();
+  await expect(button(page, 'موجودی کل')).toContainText('5٬000٬000');
+  const late = page.waitForResponse(new RegExp(DEPOSITS.withBlocks));
+  slow.release();
+  await late;
+
+  await button(page, 'گزینه‌های بیشتر').click();
+  await button(page, 'ویرایش عنوان سپرده').click();
+  const title = page.getByRole('textbox', { name: 'عنوان سپرده' });
+  await title.fill('  ');
+  await button(page, 'ذخیره').click();
+  await expect(page.getByText('عنوان را وارد کنید.')).toBeVisible();
+  await title.fill('خرج ماه ');
+  await button(page, 'ذخیره').click();
+  await expect(title).toHaveCount(0);
+  await expect(page.getByText('IR970620000000200022222227')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, DEPOSITS.free)).toContainText('خرج ماه');
+
+  await button(page, DEPOSITS.dormant).click();
+  await button(page, 'راکدی سپرده').click();
+  await confirm(page, 'رفع راکدی');
+  await expect(button(page, DEPOSITS.dormant)).toBeVisible();
+  await expect(button(page, DEPOSITS.dormant).getByRole('img', { name: 'مسدود' })).toHaveCount(0);
+});
+
+test('an amount is blocked within the balance, and of two blocks of one moment only the chosen one is released', async ({
+  page,
+  bank,
+}) => {
+  await openTab(page);
+  await button(page, DEPOSITS.withBlocks).click();
+  await button(page, 'بستن سپرده').click();
+  await expect(page.getByText('ابتدا مسدودی مبالغ را رفع کنید.')).toBeVisible();
+  await sheet(page, 'جزییات حساب').getByRole('button', { name: 'مسدودی مبلغ' }).click();
+  const amount = page.getByRole('textbox', { name: 'مبلغ مسدودی را وارد نمایید' });
+  await amount.pressSequentially('۲۵۰۰۰۰۰');
+  await expect(amount).toHaveValue('250,000');
+  await expect(page.getByText('نباید از موجودی قابل برداشت بیشتر باشد')).toBeVisible();
+  await page.getByRole('textbox', { name: 'توضیحات' }).fill('سفر، شمال!');
+  await confirm(page, 'مبلغ مسدودی');
+  await typeCode(page, bank);
+  await expect(sheet(page, 'جزییات حساب')).toContainText('1٬750٬000');
+
+  await button(page, 'لیست مبالغ مسدود شده').click();
+  bank.steer.next(BLOCKING, 400, { title: 'خطا', message: 'دوباره تلاش کنید.' });
+  for (const told of ['دوباره تلاش کنید.', '400٬000 ریال با موفقیت در حساب شما رفع مسدودی شد.']) {
+    await button(page, 'شهریه کلاس').click();
+    await confirm(page, 'مبلغ مسدودی');
+    await typeCode(page, bank);
+    await expect(page.getByText(told)).toBeVisible();
+  }
+  await expect(button(page, 'شهریه کلاس')).toHaveCount(0);
+  await expect(button(page, 'اجاره خانه')).toBeVisible();
+  expect(accountOf(bank, DEPOSITS.withBlocks)?.blocked).toMatchObject([
+    { amount: 600_000 },
+    { amount: 250_000, description: 'سفر شمال' },
+  ]);
+  const order = { accountNumber: DEPOSITS.withBlocks, date: null, days: null, type: 'BLOCK', time: null, userId: null };
+  const release = { ...order, action: 'UNBLOCK', amount: 400_000, description: 'شهریه کلاس' };
+  expect(bank.steer.requestsTo(BLOCKING).map(({ body }) => body)).toEqual([
+    { ...order, action: 'BLOCK', amount: '250000', description: 'سفر شمال' },
+    release,
+    release,
+  ]);
+
+  await button(page, 'رفع مسدودی کل مبالغ سپرده').click();
+  await typeCode(page, bank);
+  await button(page, 'جزییات حساب').click();
+  await expect(sheet(page, 'جزییات حساب').getByText('3٬000٬000')).toHaveCount(2);
+});
+
+test('a block whose answer is lost shows in the balances, so that it isn’t made twice', async ({ page, bank }) => {
+  await openTab(page);
+  await button(page, DEPOSITS.free).click();
+  await button(page, 'مسدودی مبلغ').click();
+  await page.getByRole('textbox', { name: 'مبلغ مسدودی را وارد نمایید' }).fill('1000000');
+  bank.steer.cutOff(BLOCKING);
+  await confirm(page, 'مبلغ مسدودی');
+  await typeCode(page, bank);
+  await button(page, 'جزییات حساب').click();
+  await expect(sheet(page, 'جزییات حساب')).toContainText('4٬000٬000');
+  expect(accountOf(bank, DEPOSITS.free)?.blocked).toHaveLength(1);
+});
+
+test('a closed deposit’s balance goes to the chosen one, also when the list to choose from failed at first', async ({
+  page,
+  bank,
+}) => {
+  await openTab(page);
+  bank.steer.next('GET /contact/sources/:type', 500, {});
+  const failed = page.waitForResponse(/sources\/NORMAL_TRANSFER/);
+  await button(page, DEPOSITS.free).click();
+  await failed;
+  await button(page, 'بستن سپرده').click();
+  const choice = sheet(page, 'انتخاب سپرده');
+  await expect(choice).toContainText(DEPOSITS.empty);
+  await expect(choice).not.toContainText(DEPOSITS.free);
+  await choice.getByRole('button', { name: DEPOSITS.withBlocks }).click();
+  await confirm(page, 'بستن سپرده');
+  await expect(button(page, DEPOSITS.withBlocks)).toContainText('8٬000٬000');
+  await expect(page.getByText('سپرده‌ی شما با موفقیت بسته شد.')).toBeVisible();
+  await expect(button(page, DEPOSITS.free)).toHaveCount(0);
+  expect(accountOf(bank, DEPOSITS.free)).toMatchObject({ balance: 0, isClosed: true });
+
+  await button(page, DEPOSITS.empty).click();
+  await button(page, 'بستن سپرده').click();
+  await confirm(page, 'بستن سپرده');
+  await expect(page.getByText('مجموع 5 سپرده فعال')).toBeVisible();
+  expect(bank.steer.requestsTo('POST /deposits/close').map(({ body }) => body)).toEqual([
+    { accountNumber: DEPOSITS.free, toAccountNumber: DEPOSITS.withBlocks },
+    { accountNumber: DEPOSITS.empty, toAccountNumber: null },
+  ]);
+});

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { CommonInput, CustomText, IsAllowed } from '@/components';
+import { MONEY_MASK } from '@/core/constants/inputs';
+import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import { showToast } from '@/core/toast';
+import { getMoney } from '@/core/util/money';
+import { wordifyRialsInTomans } from '@/core/util/numberWords';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { ButtonSheet, type SheetRef } from '../ButtonSheet';
+import { checkLimitation, digitsOf, filterDescription } from './form';
+import { blocking } from './requests';
+import { useBlockRequest } from './useBlockRequest';
+
+interface Props {
+  sheet: SheetRef;
+  accountNumber: string;
+  /** What can be withdrawn, and so be blocked. */
+  balance?: number;
+  afterBlocking: () => void;
+}
+
+const thin = { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall } as const;
+
+/** Sets a part of the balance aside. */
+export const BlockAmount = ({ sheet, accountNumber, balance, afterBlocking }: Props) => {
+  const [amount, setAmount] = useState('');
+  const [description, setDescription] = useState('');
+  const [isTooMuch, setTooMuch] = useState(false);
+  const [send, isSending] = useBlockRequest();
+
+  const onSubmitPress = async () => {
+    const isBlocked = await send(blocking(accountNumber, amount, description));
+    sheet.current?.dismiss();
+    if (!isBlocked) return;
+    showToast('مسدودی مبلغ', `${getMoney(amount)} ریال با موفقیت در حساب شما مسدود شد.`, 'info');
+    afterBlocking();
+  };
+  const accepts = (_current: string, proposed: string) => {
+    const isWithin = checkLimitation(proposed, balance);
+    setTooMuch(!isWithin);
+    return isWithin;
+  };
+  const clearAmount = () => {
+    setAmount('');
+    setTooMuch(false);
+  };
+  const forget = () => {
+    clearAmount();
+    setDescription('');
+  };
+
+  return (
+    <ButtonSheet
+      sheet={sheet}
+      title="مبلغ مسدودی"
+      height="70%"
+      disabled={!Number(amount)}
+      busy={isSending}
+      onButtonPress={onSubmitPress}
+      onDismiss={forget}
+    >
+      <CustomText
+        {...thin}
+        textMessage="در نظر داشته باشید با انجام عملیات مسدود سازی مبلغ مسدود شده به هیج عنوان قابل برداشت نمی باشد."
+      />
+      <IsAllowed mustHave={PERMISSION_KEYS.BLOCK_AMOUNT_DES}>
+        <CommonInput
+          label="توضیحات"
+          icon="CopyText"
+          value={description}
+          onChangeText={(text) => setDescription(filterDescription(text))}
+          maxLength={30}
+          hasClose
+          clear={() => setDescription('')}
+          disable={isSending}
+        />
+      </IsAllowed>
+      <View>
+        <CommonInput
+          label="مبلغ مسدودی را وارد نمایید. (ریال)"
+          icon="Money"
+          keyboardType="numeric"
+          value={amount}
+          onChangeText={(text) => setAmount(digitsOf(text))}
+          maskInput
+          maskOptions={MONEY_MASK}
+          checkText={accepts}
+          maxLength={22}
+          hasClose
+          clear={clearAmount}
+          disable={isSending}
+          showErrorMessage={isTooMuch}
+          validation={{ message: 'مبلغ مسدودی نباید از موجودی قابل برداشت بیشتر باشد.' }}
+        />
+        {!!amount && <CustomText {...thin} textMessage={wordifyRialsInTomans(amount)} color={Colors.secondary} />}
+      </View>
+      {typeof balance === 'number' && (
+        <CustomText
+          textMessage={`مبلغ قابل برداشت از این سپرده: ${getMoney(Math.max(balance - Number(amount), 0))} ریال`}
+          fontSize={FontSize.xSmall}
+        />
+      )}
+    </ButtonSheet>
+  );
+};

@@ -1,0 +1,102 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button, CustomText, EmptyScreen, GreenHeader, Loading, type SheetHandle } from '@/components';
+import { useChange } from '@/core/hooks/useChange';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { useAppSelector } from '@/core/statestore/store';
+import { showToast } from '@/core/toast';
+import type { BlockedAmount } from '@/core/types/deposit';
+import { getMoney } from '@/core/util/money';
+import { recordsIn } from '@/core/util/records';
+import { Colors } from '@/theme/colors';
+import { VazirFont } from '@/theme/fonts';
+import { Images } from '@/theme/images';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { ButtonSheet } from '../ButtonSheet';
+import { useStoredDetail } from '../details/useDepositDetail';
+import { BlockRow } from './BlockRow';
+import { releasing, releasingAll } from './requests';
+import { useBlockRequest } from './useBlockRequest';
+
+const question = (row?: BlockedAmount) =>
+  `با انجام این عملیات مبلغ ${row?.amount ? `${getMoney(row.amount)} ریال` : 'مسدود شده'} به موجودی قابل برداشت شما اضافه می‌شود. آیا از رفع مسدودی مطمئن هستید؟`;
+
+/** The blocked amounts of a deposit, to be released one by one or all at once. */
+export const BlockList = ({ route: { params }, navigation }: ScreenProps<'blockList'>) => {
+  const { accountNumber } = params;
+  const inset = useAppSelector((state) => state.app.bottom);
+  const isReading = useAppSelector((state) => state.app.loading);
+  const [rows, setRows] = useState(() => recordsIn(params.blockList));
+  useChange(params.blockList, (list) => setRows(recordsIn(list)));
+  useChange(useStoredDetail(accountNumber), (deposit) => deposit && setRows(recordsIn(deposit.blockingList)));
+
+  const sheet = useRef<SheetHandle>(null);
+  const [selectedBlock, select] = useState<BlockedAmount>();
+  const [sendOne, isReleasingOne] = useBlockRequest();
+  const [sendAll, isReleasingAll] = useBlockRequest();
+
+  const ask = (row: BlockedAmount) => {
+    select(row);
+    sheet.current?.present();
+  };
+  const release = async (row: BlockedAmount) => {
+    const isReleased = await sendOne(releasing(accountNumber, row));
+    sheet.current?.dismiss();
+    if (!isReleased) return;
+    // By identity: two blocks can be alike in every field.
+    setRows((before) => before.filter((other) => other !== row));
+    showToast('رفع مسدودی', `${getMoney(row.amount)} ریال با موفقیت در حساب شما رفع مسدودی شد.`, 'info');
+  };
+  const closeAll = async () => {
+    if (!(await sendAll(releasingAll(accountNumber)))) return;
+    setRows([]);
+    if (navigation.isFocused()) navigate(ROUTE_NAMES.depositDetail, { accountNumber });
+    showToast('موفقیت آمیز', 'مبالغ مسدود شده قابل برداشت می باشد.', 'info');
+  };
+
+  return (
+    <View style={styles.page}>
+      <GreenHeader hasBack headerTitle="لیست مسدودی" />
+      {rows.length > 0 ? (
+        <>
+          <ScrollView contentContainerStyle={styles.rows}>
+            {rows.map((row, index) => (
+              <BlockRow key={index} row={row} onPress={() => ask(row)} />
+            ))}
+          </ScrollView>
+          <Button
+            buttonLabel=" رفع مسدودی کل مبالغ سپرده"
+            onSubmit={closeAll}
+            wrapperStyle={[styles.button, { marginBottom: inset + SPACE_AROUND.large }]}
+          />
+        </>
+      ) : (
+        <EmptyScreen
+          source={Images.emptyList}
+          width={150}
+          height={150}
+          hasLottie={false}
+          message="مبلغ مسدود شده‌ای برای نمایش وجود ندارد."
+        />
+      )}
+      {(isReleasingAll || isReading) && <Loading />}
+      <ButtonSheet
+        sheet={sheet}
+        title="مبلغ مسدودی"
+        height="50%"
+        disabled={!selectedBlock?.amount}
+        busy={isReleasingOne}
+        onButtonPress={() => selectedBlock && release(selectedBlock)}
+      >
+        <CustomText textMessage={question(selectedBlock)} fontFamily={VazirFont.thin} />
+      </ButtonSheet>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  rows: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
+  button: { marginTop: SPACE_AROUND.medium, marginHorizontal: SPACE_AROUND.large },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomText, MoneyUnit, Svg } from '@/components';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import type { IconName } from '@/theme/icons';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+
+interface Props {
+  icon: IconName;
+  title: string;
+  desc: string;
+  balance?: number;
+  color: string;
+}
+
+/** One balance, with what it means. */
+export const BalancesItems = ({ icon, title, desc, balance, color }: Props) => (
+  <View style={styles.row}>
+    <Svg name={icon} width={20} height={20} fill={color} stroke={color} />
+    <View style={styles.texts}>
+      <View style={styles.line}>
+        <CustomText textMessage={title} fontSize={FontSize.xSmall} />
+        {typeof balance === 'number' && <MoneyUnit money={balance} moneyColor={color} />}
+      </View>
+      <CustomText textMessage={desc} color={Colors.lightDark} fontFamily={VazirFont.thin} fontSize={FontSize.xxSmall} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.medium },
+  texts: { flex: 1, gap: INNER_CARD_SPACE.xxxSmall },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: INNER_CARD_SPACE.xSmall,
+  },
+});

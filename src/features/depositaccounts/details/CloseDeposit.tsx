@@ -1,0 +1,81 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import { CustomText, DepositSheet, Svg, useSources, type SheetHandle } from '@/components';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { sendMoney } from '@/core/net/sendMoney';
+import { getDepositFlag } from '@/core/statestore/app/actions';
+import { useAppDispatch } from '@/core/statestore/store';
+import { showToast } from '@/core/toast';
+import type { Deposit } from '@/core/types/deposit';
+import { recordsIn } from '@/core/util/records';
+import { Colors } from '@/theme/colors';
+import { VazirFont } from '@/theme/fonts';
+import { DepositsApi } from '../api';
+import { ButtonSheet } from '../ButtonSheet';
+
+export interface CloseDepositHandle {
+  /** For an empty deposit. */
+  confirm(): void;
+  /** Asks first which deposit gets the balance. */
+  chooseTarget(): void;
+}
+
+/** The sheets that close a deposit. */
+export const CloseDeposit = ({ ref, accountNumber }: { ref: Ref<CloseDepositHandle>; accountNumber: string }) => {
+  const dispatch = useAppDispatch();
+  const sources = useSources();
+  const choice = useRef<SheetHandle>(null);
+  const confirmation = useRef<SheetHandle>(null);
+  const target = useRef<string | null>(null);
+
+  const confirm = (toAccountNumber: string | null) => {
+    target.current = toAccountNumber;
+    confirmation.current?.present();
+  };
+  useImperativeHandle(ref, () => ({ confirm: () => confirm(null), chooseTarget: () => choice.current?.present() }));
+
+  const fetchCloseDeposit = () => {
+    confirmation.current?.dismiss();
+    return sendMoney(DepositsApi.closeDeposit({ accountNumber, toAccountNumber: target.current }), {
+      onAnswered: () => {
+        showToast('موفقیت آمیز', 'سپرده‌ی شما با موفقیت بسته شد.', 'info');
+        dispatch(getDepositFlag());
+        navigate(ROUTE_NAMES.tabScreens, {
+          screen: ROUTE_NAMES.tabs.cardAndDeposit,
+          params: { screen: ROUTE_NAMES.depositAndCardTabs.deposit },
+        });
+      },
+    });
+  };
+
+  const others = (list: Deposit[]) => recordsIn(list).filter((deposit) => deposit.accountNumber !== accountNumber);
+  const deposits = sources.deposits && {
+    favoriteItems: others(sources.deposits.favoriteItems),
+    otherItems: others(sources.deposits.otherItems),
+  };
+
+  return (
+    <>
+      <DepositSheet
+        title="انتخاب سپرده"
+        subtitle="سپرده‌ای را بابت انتقال موجودی فعلی انتخاب کنید."
+        sources={{ ...sources, deposits }}
+        onPick={(deposit) => confirm(deposit.accountNumber)}
+        getRef={(handle) => {
+          choice.current = handle;
+        }}
+      />
+      <ButtonSheet sheet={confirmation} title="بستن سپرده" height="50%" onButtonPress={fetchCloseDeposit}>
+        <Svg name="Warning" width={56} height={56} fill={Colors.danger} stroke={Colors.danger} style={styles.sign} />
+        <CustomText textMessage={`پس از تایید، سپرده‌ی ${accountNumber} بسته می‌گردد.`} textStyle={styles.centred} />
+        <CustomText textMessage="این عملیات برگشت‌پذیر نیست." fontFamily={VazirFont.thin} textStyle={styles.centred} />
+      </ButtonSheet>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  sign: { alignSelf: 'center' },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,29 @@
+import { CustomText } from '@/components';
+import { useIsMounted } from '@/core/hooks/useIsMounted';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { goBack } from '@/core/navigation/navigation';
+import { getDepositFlag } from '@/core/statestore/app/actions';
+import { useAppDispatch } from '@/core/statestore/store';
+import { VazirFont } from '@/theme/fonts';
+import { DepositsApi } from '../api';
+import { ButtonSheet, type SheetRef } from '../ButtonSheet';
+
+/** Brings a dormant deposit back into use. */
+export const DepositFreezing = ({ sheet, accountNumber }: { sheet: SheetRef; accountNumber: string }) => {
+  const dispatch = useAppDispatch();
+  const isMounted = useIsMounted();
+  const [unfreeze, isSending] = useLockedRequest(async () => {
+    await DepositsApi.unfreezingDeposit({ accountNumber });
+    dispatch(getDepositFlag());
+    sheet.current?.dismiss();
+    if (isMounted.current) goBack();
+  });
+  return (
+    <ButtonSheet sheet={sheet} title="رفع راکدی" height="50%" onButtonPress={unfreeze} busy={isSending}>
+      <CustomText
+        textMessage="سپرده شما در وضعیت راکدی است. برای استفاده مجدد از آن می‌توانید سپرده مورد نظر را از حالت راکدی خارج کرده و امکان واریز و برداشت به این سپرده را فراهم کنید."
+        fontFamily={VazirFont.thin}
+      />
+    </ButtonSheet>
+  );
+};

@@ -1,0 +1,53 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { EmptyScreen, ErrorWidgetContainer, IsAllowed, RefreshControl, type TopTabProps } from '@/components';
+import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import { useAccountsTab } from '@/core/hooks/useAccountsTab';
+import { fetchAllDeposits } from '@/core/statestore/deposit/fetchDeposits';
+import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { resetTransfer } from '@/core/statestore/transfer/resetTransfer';
+import { Images } from '@/theme/images';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { DepositCards, DepositCardsSkeleton } from './DepositCards';
+
+/** The Deposits tab. */
+export const DepositAll = ({ navigation }: TopTabProps) => {
+  const dispatch = useAppDispatch();
+  const tabBar = useAppSelector((state) => state.app.heightTabBar);
+  const { list, isAllowed, failed, reload, refresh, refreshing } = useAccountsTab({
+    kind: 'deposit',
+    stored: useAppSelector((state) => state.deposit.allDeposits),
+    fetchList: fetchAllDeposits,
+    permission: PERMISSION_KEYS.VIEW_DEPOSIT_LIST,
+    navigation,
+  });
+  useFocusEffect(useCallback(() => dispatch(resetTransfer()), [dispatch]));
+
+  return (
+    <ScrollView
+      contentContainerStyle={[styles.page, { paddingBottom: tabBar + SPACE_AROUND.large }]}
+      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+    >
+      {failed && <ErrorWidgetContainer text="فهرست سپرده‌ها دریافت نشد." getData={reload} style={styles.failure} />}
+      {isAllowed && !failed && (list ? <DepositCards list={list} /> : <DepositCardsSkeleton />)}
+      <IsAllowed mustHave={PERMISSION_KEYS.NOT_IN_PERSON_AUTHENTICATION}>
+        <EmptyScreen
+          source={Images.noDeposit}
+          width={217}
+          height={206}
+          lottieSize={40}
+          top={59}
+          left={0}
+          message="سپرده‌ای برای نمایش وجود ندارد."
+          message2="شما می‌توانید با احراز هویت سپرده بانکی افتتاح کنید."
+        />
+      </IsAllowed>
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: SPACE_AROUND.large, padding: SPACE_AROUND.medium },
+  failure: { minHeight: 200 },
+});
