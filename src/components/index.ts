@@ -27,6 +27,7 @@ export { type OnPhoto, usePhoto } from './camera/usePhoto';
 export { Viewfinder } from './camera/Viewfinder';
 export { CardGround, CardIssuer } from './card/CardGround';
 export { CardPattern } from './card/CardPattern';
+export { MyCards } from './card/MyCards';
 export { Detail, type DetailRow, type PaymentData } from './cardbox/Detail';
 export { FormContainer } from './cardbox/FormContainer';
 export { GeneralInfoBox } from './cardbox/GeneralInfoBox';
@@ -129,7 +130,7 @@ export { BalanceSkeleton, DepositNumberSkeleton, MenusSkeleton, ShabaSkeleton } 
 export { DEPOSIT_LOOKS, MyDeposit } from './rows/MyDeposit';
 export { MyTavoroTransactions } from './rows/MyTavoroTransactions';
 export { MyTransactions } from './rows/MyTransactions';
-export { MyDepositSkeleton, MyTransactionsSkeleton } from './rows/RowSkeletons';
+export { MyCardsSkeleton, MyDepositSkeleton, MyTransactionsSkeleton } from './rows/RowSkeletons';
 export type { TransactionRow } from './rows/transactionRow';
 export { AnimatedSearchBar } from './search/AnimatedSearchBar';
 export { SelectedItem } from './selected/SelectedItem';

@@ -15,7 +15,7 @@ interface Options<List> {
   stored: List | NotLoaded;
   /** Loads it into the store. */
   fetchList: () => Thunk<Promise<void>>;
-  permission: PermissionKey;
+  permission?: PermissionKey;
   /** Of the tab, whose subtitle counts the accounts. */
   navigation: { setParams: (params: { active: string }) => void };
 }
@@ -29,10 +29,10 @@ const NOUNS = { card: 'کارت', deposit: 'سپرده' };
 export function useAccountsTab<List extends ListPair<object>>(options: Options<List>) {
   const { kind, stored, fetchList, permission, navigation } = options;
   const dispatch = useAppDispatch();
-  const isAllowed = useAppSelector((state) => mayBeDone(permission, state.user.permissions));
+  const isAllowed = useAppSelector((state) => !permission || mayBeDone(permission, state.user.permissions));
   const widgetTotal = useAppSelector((state) => state.widgets.details[kind]?.total);
 
-  const { loading, reload } = useLoad(
+  const { loading, failed, reload } = useLoad(
     useCallback(async () => {
       if (isAllowed) await dispatch(fetchList());
     }, [dispatch, fetchList, isAllowed]),
@@ -47,6 +47,9 @@ export function useAccountsTab<List extends ListPair<object>>(options: Options<L
     stored && !Array.isArray(stored)
       ? { ...stored, favoriteItems: recordsIn(stored.favoriteItems), otherItems: recordsIn(stored.otherItems) }
       : undefined;
+  // A screen that has changed an account empties the stored list, which is no failure.
+  const isEmptied = Array.isArray(stored);
+  useChange(isEmptied, () => isEmptied && void reload());
   const count = list && list.favoriteItems.length + list.otherItems.length;
 
   const showCount = useLocked((total?: number) => {
@@ -60,5 +63,12 @@ export function useAccountsTab<List extends ListPair<object>>(options: Options<L
     }),
   );
 
-  return { list, isAllowed, failed: isAllowed && !list && !loading, reload, refresh, refreshing };
+  return {
+    list,
+    isAllowed,
+    failed: isAllowed && !list && !loading && (failed || !isEmptied),
+    reload,
+    refresh,
+    refreshing,
+  };
 }

@@ -1,4 +1,5 @@
-import type { BuiltScreens } from '@/core/navigation/routeNames';
+import { lazyEntry } from '@/core/navigation/lazyEntry';
+import { ROUTE_NAMES, type BuiltScreens } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/types/common';
 
 declare module '@/core/navigation/routeNames' {
@@ -7,10 +8,11 @@ declare module '@/core/navigation/routeNames' {
   }
 }
 
+const screen = lazyEntry(() => import('./entry'));
+
 export const screens = {} satisfies BuiltScreens;
 
-/** `Cards`, once it is built. */
-export const tabs = {};
+export const tabs = { [ROUTE_NAMES.depositAndCardTabs.cards]: screen('AllCard') };
 
 /** Titles of the screens that aren't built yet. */
 export const soon = {

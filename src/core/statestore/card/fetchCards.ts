@@ -1,5 +1,6 @@
 import { cardCalls } from '../../net/cardCalls';
 import { newestOnly } from '../../hooks/newestOnly';
+import type { CardWidgetData } from '../../types/card';
 import type { Thunk } from '../newStore';
 import { widgetFetcher } from '../widgets/widgetFetcher';
 import { getAllCards, getCardWidgetsData } from './actions';
@@ -9,5 +10,7 @@ const newest = newestOnly();
 export const fetchAllCards = (): Thunk<Promise<void>> => (dispatch) =>
   newest(cardCalls.getCards, ({ data }) => dispatch(getAllCards(data)));
 
-/** Those on the home screen. */
-export const fetchCardWidget = widgetFetcher('card', getCardWidgetsData);
+/** Those on the home screen. An answer without a list of cards changes nothing. */
+export const fetchCardWidget = widgetFetcher('card', (data: CardWidgetData | null) =>
+  data?.cardList ? getCardWidgetsData(data) : undefined,
+);

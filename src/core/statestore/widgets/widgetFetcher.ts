@@ -4,14 +4,17 @@ import { newestOnly } from '../../hooks/newestOnly';
 import type { RootAction, Thunk } from '../newStore';
 
 /** Loads a widget whose data the store keeps, since other screens change them too. Without that widget it does nothing. */
-export const widgetFetcher = <Data>(type: WidgetType, take: (data: Data) => RootAction) => {
+export const widgetFetcher = <Data>(type: WidgetType, take: (data: Data) => RootAction | undefined) => {
   const newest = newestOnly();
   return (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const id = getState().widgets.widgetId[type];
     if (id === undefined) return;
     await newest(
       () => widgetCalls.getWidgetData<Data>(id),
-      ({ data }) => dispatch(take(data)),
+      ({ data }) => {
+        const action = take(data);
+        if (action) dispatch(action);
+      },
     );
   };
 };

@@ -1,0 +1,1 @@
+export { AllCard } from './tab/AllCard';

@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import {
+  ErrorWidgetContainer,
+  RefreshControl,
+  TourGuideAuxiliary,
+  type SheetHandle,
+  type TopTabProps,
+} from '@/components';
+import { BPMS_TYPES } from '@/core/constants/services';
+import { useAccountsTab } from '@/core/hooks/useAccountsTab';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { fetchAllCards } from '@/core/statestore/card/fetchCards';
+import { useAppSelector } from '@/core/statestore/store';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { GiftCardInfo } from '../balance/GiftCardInfo';
+import CardFormSheet from '../form/CardFormSheet';
+import { CardLists, CardListsSkeleton } from './CardLists';
+import { CardTabActions } from './CardTabActions';
+
+/** The Cards tab. */
+export const AllCard = ({ navigation }: TopTabProps) => {
+  const tabBar = useAppSelector((state) => state.app.heightTabBar);
+  const { list, failed, reload, refresh, refreshing } = useAccountsTab({
+    kind: 'card',
+    stored: useAppSelector((state) => state.card.allCards),
+    fetchList: fetchAllCards,
+    navigation,
+  });
+  const giftSheet = useRef<SheetHandle>(null);
+  const issueSheet = useRef<SheetHandle>(null);
+  const [isAdding, setAdding] = useState(false);
+
+  const actionPress = {
+    issueCard: () => issueSheet.current?.present(),
+    giftCardInvoices: () => giftSheet.current?.present(),
+    creditCardRequest: () => navigate(ROUTE_NAMES.bpms, { ...BPMS_TYPES.CREDIT_CARD }),
+  };
+
+  return (
+    <>
+      <TourGuideAuxiliary />
+      <ScrollView
+        contentContainerStyle={[styles.page, { paddingBottom: tabBar + SPACE_AROUND.large }]}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+      >
+        <CardTabActions actionPress={actionPress} />
+        {failed && <ErrorWidgetContainer text="فهرست کارت‌ها دریافت نشد." getData={reload} style={styles.failure} />}
+        {!failed && (list ? <CardLists list={list} onAddPress={() => setAdding(true)} /> : <CardListsSkeleton />)}
+      </ScrollView>
+      <GiftCardInfo modalRef={giftSheet} />
+      {isAdding && <CardFormSheet snapPoints={['100%']} onClose={() => setAdding(false)} />}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, gap: SPACE_AROUND.large, padding: SPACE_AROUND.medium },
+  failure: { minHeight: 200 },
+});

@@ -1,0 +1,107 @@
+import {
+  EmptyScreen,
+  FlatList,
+  FlatListHeaderSkeleton,
+  GrayButton,
+  HeaderList,
+  MyCards,
+  MyCardsSkeleton,
+} from '@/components';
+import { CARD_STATUS } from '@/core/constants/cards';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { showToast } from '@/core/toast';
+import type { Card, CardList } from '@/core/types/card';
+import { Colors } from '@/theme/colors';
+import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { Images } from '@/theme/images';
+
+const AFTER_LOGO = 48;
+
+function goToDetails({ id, status }: Card) {
+  if (status?.name === CARD_STATUS.issue) showToast('در حال آماده‌سازی', 'کارت تاورویی شما در حال آماده‌سازی است.');
+  else navigate(ROUTE_NAMES.cardDetails, { cardID: id });
+}
+
+const Favourite = ({ item }: { item: Card }) => (
+  <MyCards
+    item={item}
+    onCardPress={() => goToDetails(item)}
+    balanceColor={Colors.primary}
+    fontSize={FontSize.large}
+    cardFontFamily={IranSans.demiBold}
+    fontFamily={VazirFont.medium}
+  />
+);
+
+const Other = ({ item }: { item: Card }) => (
+  <MyCards
+    item={item}
+    onCardPress={() => goToDetails(item)}
+    balanceColor={Colors.dark}
+    fontSize={FontSize.medium}
+    fontFamily={VazirFont.thin}
+  />
+);
+
+/** The favourites, the others, and one way to add a card: the plus of the second list, or else a button. */
+export const CardLists = ({ list, onAddPress }: { list: CardList; onAddPress: () => void }) => {
+  const { favoriteItems, otherItems } = list;
+  return (
+    <>
+      <FlatList.CommonList
+        data={favoriteItems}
+        itemTemplate={Favourite}
+        left={AFTER_LOGO}
+        ListHeaderComponent={
+          <HeaderList
+            title="کارت‌های منتخب"
+            hasSecondSection
+            hasEditButton={favoriteItems.length > 1 || otherItems.length > 0}
+            onEditPress={() => navigate(ROUTE_NAMES.sortCard, { data: list })}
+          />
+        }
+      />
+      <FlatList.CommonList
+        data={otherItems}
+        itemTemplate={Other}
+        left={AFTER_LOGO}
+        ListHeaderComponent={
+          <HeaderList
+            title="سایر کارت‌ها"
+            hasSecondSection
+            hasIcon
+            iconName="PlusLine"
+            accessibilityLabel="اضافه کردن کارت"
+            onPress={onAddPress}
+          />
+        }
+      />
+      {favoriteItems.length + otherItems.length === 0 && (
+        <EmptyScreen
+          source={Images.noCard}
+          width={250}
+          height={196}
+          lottieSize={40}
+          top={98}
+          message="کارتی برای نمایش وجود ندارد."
+          message2="شما می‌توانید با احراز هویت سپرده بانکی افتتاح کنید یا کارت بانک‌های دیگر را به لیست کارت‌های خود اضافه کنید."
+        />
+      )}
+      {otherItems.length === 0 && <GrayButton label="اضافه کردن کارت" icon="PlusLine" onPress={onAddPress} />}
+    </>
+  );
+};
+
+const PLACEHOLDERS = [[{ id: 1 }, { id: 2 }, { id: 3 }], [{ id: 1 }]];
+
+export const CardListsSkeleton = () =>
+  PLACEHOLDERS.map((rows, index) => (
+    <FlatList.CommonList
+      key={index}
+      data={rows}
+      itemTemplate={MyCardsSkeleton}
+      ListHeaderComponent={FlatListHeaderSkeleton}
+      left={AFTER_LOGO}
+    />
+  ));

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { CardPattern, EditButton, Press } from '@/components';
+import { CARD_STATUS } from '@/core/constants/cards';
+import type { Card } from '@/core/types/card';
+import { findBankCardPattern } from '@/core/util/cards/faces';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+import { PendingCard } from './PendingCard';
+
+interface Props {
+  card: Card;
+  onPress: () => void;
+  onLongPress: () => void;
+  /** Without it there are no dots. */
+  onEditPress?: () => void;
+}
+
+export const CardItem = ({ card, onPress, onLongPress, onEditPress }: Props) => {
+  const { pan, status } = card;
+  if (status?.name === CARD_STATUS.issue) return <PendingCard {...card} />;
+  return (
+    <View>
+      <Press onPress={onPress} onLongPress={onLongPress}>
+        <CardPattern
+          bankInfo={findBankCardPattern(pan, card.color, card.template)}
+          pan={pan}
+          owner={card.title}
+          expireYear={card.expireYear}
+          expireMonth={card.expireMonth}
+          status={status}
+          cardImagePath={card.cardImagePath}
+          isSelvaneDaran={card.isSelvaneDaranCard}
+        />
+      </Press>
+      {onEditPress && status?.name !== CARD_STATUS.warm && (
+        <View style={styles.edit}>
+          <EditButton isButton color="rgba(0,0,0,0.5)" accessibilityLabel="چیدن کارت‌ها" onPress={onEditPress} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  edit: { position: 'absolute', top: INNER_CARD_SPACE.large + 8, end: INNER_CARD_SPACE.large },
+});

@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Bar, Press, SidewaysScroll, Svg } from '@/components';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { CARD_HEIGHT, CARD_WIDTH, ROUND, SPACE_AROUND, WIDGET_WIDTH } from '@/theme/sizes';
+
+const GAP = SPACE_AROUND.medium;
+
+/** Cards side by side, from one edge of the screen to the other. */
+export const Carousel = ({ children }: { children: ReactNode }) => (
+  <SidewaysScroll
+    bounces={false}
+    snapToInterval={CARD_WIDTH + GAP}
+    decelerationRate="fast"
+    style={styles.carousel}
+    contentContainerStyle={styles.cards}
+  >
+    {children}
+  </SidewaysScroll>
+);
+
+/** As wide as what the last card leaves of the screen. */
+export const AddTile = ({ onPress }: { onPress: () => void }) => (
+  <Press onPress={onPress} aria-label="اضافه کردن کارت بانکی" style={styles.add}>
+    <Svg name="AddCard" width={32} height={32} fill={Colors.lightDark} stroke={Colors.lightDark} />
+  </Press>
+);
+
+const Placeholder = () => (
+  <View style={[Common.shadow, styles.placeholder]}>
+    <Bar width={64} height={16} />
+    <Bar width={192} height={16} style={styles.number} />
+    <View style={Common.rowDirection}>
+      <Bar width={80} height={10} />
+      <Bar width={80} height={10} />
+    </View>
+  </View>
+);
+
+export const CardWidgetSkeleton = () => (
+  <View style={[styles.carousel, styles.cards, styles.still]}>
+    <Placeholder />
+    <Placeholder />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  carousel: { marginHorizontal: -GAP },
+  cards: { gap: GAP, paddingHorizontal: GAP, paddingBottom: GAP },
+  still: { flexDirection: 'row', overflow: 'hidden' },
+  add: {
+    width: 2 * WIDGET_WIDTH - CARD_WIDTH,
+    height: CARD_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: ROUND.medium,
+    backgroundColor: '#e4e4e4',
+  },
+  placeholder: {
+    width: CARD_WIDTH,
+    height: CARD_HEIGHT,
+    gap: 10,
+    padding: GAP,
+    borderRadius: ROUND.medium,
+    backgroundColor: Colors.light,
+  },
+  number: { marginTop: 20 },
+});

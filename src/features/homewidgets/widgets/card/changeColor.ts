@@ -1,0 +1,26 @@
+import { reportUnlessTold } from '@/core/net/errors';
+import { getCardWidgetsData } from '@/core/statestore/card/actions';
+import type { Thunk } from '@/core/statestore/store';
+import type { Card } from '@/core/types/card';
+import { recordsIn } from '@/core/util/records';
+import { CardsApi } from '@/features/cardaccounts';
+
+/** Colours the card's face at once, and gives it its former colour back if the bank doesn't take the new one. */
+export const changeColor =
+  ({ id, pan, expireMonth, expireYear, title, color: former }: Card, color: string): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const paint = (paintColor: Card['color']) => {
+      const { data } = getState().card;
+      const cardList = recordsIn(data?.cardList).map((card) =>
+        card.id === id ? { ...card, color: paintColor } : card,
+      );
+      if (data) dispatch(getCardWidgetsData({ ...data, cardList }));
+    };
+    paint(color);
+    try {
+      await CardsApi.updateCard(id, { pan, expireMonth, expireYear, color, title });
+    } catch (error) {
+      reportUnlessTold(error);
+      paint(former);
+    }
+  };
