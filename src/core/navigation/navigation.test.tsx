@@ -1,10 +1,12 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { CommonActions, NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { session } from '../session';
 import {
+  enterApp,
   getCurrentRoute,
   goBack,
   handleInternalPageNavigate,
+  keepBeforePassword,
   navigate,
   navigationRef,
   replace,
@@ -76,6 +78,29 @@ it('moves nobody before there is a navigator, then returns to what is open, repl
   expect(open()).toEqual(['Splash']);
   act(() => session.open());
   expect([open(), getCurrentRoute()]).toEqual([['Splash', 'TabScreens'], 'Card']);
+});
+
+it('lets no action that is dispatched directly lead past the password', () => {
+  session.requireSignIn();
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Navigator UNSTABLE_router={keepBeforePassword}>
+        <Screen name="Splash" component={Nothing} />
+        <Screen name="TabScreens" component={Tabs} />
+      </Navigator>
+    </NavigationContainer>,
+  );
+  const name = ROUTE_NAMES.tabScreens;
+  for (const action of [
+    CommonActions.navigate(name),
+    StackActions.replace(name),
+    CommonActions.reset({ routes: [{ name }] }),
+  ]) {
+    act(() => navigationRef.dispatch(action));
+    expect(open()).toEqual(['Splash']);
+  }
+  act(() => enterApp('0012345679', undefined));
+  expect(open()).toEqual(['TabScreens']);
 });
 
 it('tells names of screens from other words', () => {

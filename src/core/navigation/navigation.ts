@@ -1,4 +1,11 @@
-import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+  type NavigationAction,
+  type NavigationState,
+  type Router,
+} from '@react-navigation/native';
 import { back } from '@/platform/back';
 import { session } from '../session';
 import { isRouteName, ROUTE_NAMES, type RouteName, type RouteParams } from './routeNames';
@@ -29,6 +36,22 @@ const ifAllowed = (name: RouteName, move: () => void) => {
   if (session.isOpen() || BEFORE_PASSWORD.has(name)) move();
   else if (session.isLocked()) session.afterUnlock(move);
 };
+
+let isEntering = false;
+
+/**
+ * For the root stack's router. A screen's own `navigation` still dispatches after the screen is unmounted, so until
+ * somebody has signed in, no action from anywhere adds a screen of the customer's.
+ */
+export const keepBeforePassword = <State extends NavigationState, Action extends NavigationAction>(
+  router: Router<State, Action>,
+): Partial<Router<State, Action>> => ({
+  getStateForAction: (state, action, options) => {
+    const next = router.getStateForAction(state, action, options);
+    if (isEntering || session.isOpen() || session.isLocked()) return next;
+    return next?.routes.some(({ name }) => !BEFORE_PASSWORD.has(name)) ? state : next;
+  },
+});
 
 const open = (name: RouteName, params?: object) =>
   ifAllowed(name, () => navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true })));
@@ -64,12 +87,13 @@ export const replace = <Name extends RouteName>(name: Name, ...[params]: ParamsO
 export const replacerOfCurrentScreen = (): typeof replace => {
   const key = navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1)?.key : undefined;
   return (name, ...[params]) =>
-    ifAllowed(name, () =>
-      navigationRef.dispatch((state) => {
-        const routes = [...state.routes.filter((route, index) => index === 0 || route.key !== key), { name, params }];
-        return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as typeof state);
-      }),
-    );
+    ifAllowed(name, () => {
+      // Not a function to `dispatch`: that gets the state of the innermost navigator, which may be the tabs'.
+      const state = navigationRef.getRootState();
+      if (!state) return;
+      const routes = [...state.routes.filter((route, index) => index === 0 || route.key !== key), { name, params }];
+      navigationRef.resetRoot({ ...state, routes, index: routes.length - 1 } as typeof state);
+    });
 };
 
 /** Leaves this screen alone, whatever was open. */
@@ -78,7 +102,10 @@ export const reset = <Name extends RouteName>(name: Name, ...[params]: ParamsOf<
 
 /** The one way past the password, for the sign-in: shows the tabs and opens the session of this customer. */
 export const enterApp = (nationalCode: string | undefined, params: RouteParams['TabScreens']) => {
+  // The tabs come first: what has waited for the session opens its screens over them.
+  isEntering = true;
   if (navigationRef.isReady()) leaveOnly(ROUTE_NAMES.tabScreens, params);
+  isEntering = false;
   session.open(nationalCode);
 };
 

@@ -1,8 +1,14 @@
 import { createNavigatorFactory, StackRouter, useNavigationBuilder } from '@react-navigation/native';
 import type { ReactNode } from 'react';
+import type { keepBeforePassword } from './navigation';
+
+interface Props {
+  children: ReactNode;
+  UNSTABLE_router?: typeof keepBeforePassword;
+}
 
 /** For tests: stands for stacks and tabs alike and draws nothing of its own. */
-export const { Navigator, Screen } = createNavigatorFactory(function Plain({ children }: { children: ReactNode }) {
-  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, { children });
+export const { Navigator, Screen } = createNavigatorFactory(function Plain(props: Props) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
   return <NavigationContent>{state.routes.map(({ key }) => descriptors[key]?.render())}</NavigationContent>;
 })();

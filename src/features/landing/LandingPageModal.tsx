@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { AnimatedHotbar, Boundary } from '@/components';
-import { lazyScreen } from '@/core/navigation/lazyScreen';
-import { NotLoaded } from '@/core/navigation/lazyScreen';
+import { lazyScreen, NotLoaded } from '@/core/navigation/lazyScreen';
 import { session } from '@/core/session';
 import { useLoad } from '@/core/hooks/useLoad';
 import { LandingApi } from './LandingApi';

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { keepBeforePassword } from '@/core/navigation/navigation';
 import type { RouteParams } from '@/core/navigation/routeNames';
 import { optionsOf } from './options';
 import { screenNames, screens, type ScreenName } from './routes';
@@ -11,7 +12,7 @@ const screenOf = <Name extends ScreenName>(name: Name) => (
 );
 
 export const RootStack = () => (
-  <Stack.Navigator initialRouteName="Splash" screenLayout={ScreenPlace}>
+  <Stack.Navigator initialRouteName="Splash" screenLayout={ScreenPlace} UNSTABLE_router={keepBeforePassword}>
     {screenNames.map(screenOf)}
   </Stack.Navigator>
 );
