@@ -58,13 +58,15 @@ test('a code sheet over a dialog waits behind the password as it was left, whate
   expect(bank.steer.requestsTo('POST /deposits/:id/favorite')).toHaveLength(0);
 });
 
-test('Back at the password does not close a code sheet that has opened beneath it', async ({ page, bank }) => {
+test('a code sheet that opens beneath the password takes neither its keyboard nor Back', async ({ page, bank }) => {
   const sms = bank.steer.hold('POST /sms/otp/:type');
   await pressFavourite(page, bank);
   await sms.arrived;
   await lockFor(page, 130);
+  await passwordField(page).focus();
   sms.release();
   await expect(cells(page)).toBeAttached();
+  await expect(passwordField(page)).toBeFocused();
   await page.goBack();
   await page.keyboard.press('Escape');
   await unlock(page);

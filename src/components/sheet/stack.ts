@@ -1,4 +1,5 @@
 import type { DialogProps } from '@/components/dialog/types';
+import { session } from '@/core/session';
 import { keyboard } from '@/platform/keyboard';
 import { focus } from './focus';
 import type { SheetProps } from './types';
@@ -49,7 +50,8 @@ const open = (key: string, contents: Sheet | Dialog) => {
   // One that is still animating out is removed first, so that its `onDismiss` isn't lost.
   stack.remove(key);
   const giveFocusBack = focus.remember();
-  keyboard.dismiss();
+  // Under the lock the keyboard belongs to the password.
+  if (!session.isLocked()) keyboard.dismiss();
   change([...layers, { ...contents, key, opening: ++openings, closing: false, giveFocusBack }]);
 };
 

@@ -1,5 +1,6 @@
 import { os } from '@/platform/os';
 import { eventEmitter, Events } from '../events';
+import { session } from '../session';
 import { store } from '../statestore/store';
 import { BASE_URL } from '../settings';
 import { NotSentError, reportUnlessTold } from './errors';
@@ -28,7 +29,7 @@ export interface CodeSheet {
   otpType: string;
 }
 
-export type SendOtp = (otpType: string, body: unknown) => Promise<{ data: CodeRequest }>;
+export type SendOtp = (otpType: string, body: unknown) => Promise<{ data: CodeRequest | null }>;
 
 /** The kind of code that the bank wants for a path, if any. */
 export const checkActionOtp = (path: string) =>
@@ -70,15 +71,25 @@ const inTurn = <Result>(work: () => Promise<Result>): Promise<Result> => {
 /** For `useOTP`. Resolves when the sheet has closed, with a code or without. */
 export const openCodeSheet = (sheet: CodeSheet) => inTurn(() => typedInto(sheet)).catch(reportUnlessTold);
 
-const ask = async (otpType: string, body: unknown, sendOtp: SendOtp) => {
-  const { data } = await sendOtp(otpType, body);
-  return data.otpIsRequired ? (await typedInto({ data, body, otpType })) || undefined : undefined;
+const ask = (otpType: string, body: unknown, sendOtp: SendOtp) => {
+  const signInCount = session.signInCount();
+  // The sheet names the customer's number and action, and must not open over the next sign-in.
+  const requireSameSignIn = () => {
+    if (signInCount !== session.signInCount()) throw new NotSentError('The session has ended.', 'sessionClosed');
+  };
+  return inTurn(async () => {
+    requireSameSignIn();
+    const { data } = await sendOtp(otpType, body);
+    requireSameSignIn();
+    // After an empty answer the request goes without a code, and the bank says if it wanted one.
+    return data?.otpIsRequired ? (await typedInto({ data, body, otpType })) || undefined : undefined;
+  });
 };
 
 /** The code that the customer types for this very request, where the bank wants one. */
 export const codeFor = ({ method, path, body, payment }: Call, sendOtp: SendOtp): Promise<string | undefined> => {
   const otpType = method === 'GET' ? undefined : (checkActionOtp(path) ?? payment?.otpType);
-  return otpType ? inTurn(() => ask(otpType, payment?.otpBody ?? body, sendOtp)) : Promise.resolve(undefined);
+  return otpType ? ask(otpType, payment?.otpBody ?? body, sendOtp) : Promise.resolve(undefined);
 };
 
 /** A code typed a moment ago for an action of several requests, while it is valid. */

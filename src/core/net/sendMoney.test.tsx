@@ -109,6 +109,11 @@ const balanceLoads = () => [store.getState().app.widgetsFlag, store.getState().a
 // These two screens stand for a form and its receipt, since they need no parameters.
 const [FORM, DONE] = [ROUTE_NAMES.feedback, ROUTE_NAMES.profile];
 const Nothing = () => null;
+const Tabs = () => (
+  <Navigator>
+    <Screen name="Home" component={Nothing} />
+  </Navigator>
+);
 const answered = jest.fn();
 
 const pay = (otpType?: string, order: MoneyOrder<unknown> = moneyOrder('/transfer/paya', { amount: 1000 })) =>
@@ -128,7 +133,7 @@ beforeEach(async () => {
     <NavigationContainer ref={navigationRef}>
       <Navigator>
         {[ROUTE_NAMES.splash, ROUTE_NAMES.tabScreens, ROUTE_NAMES.settings, FORM, DONE].map((name) => (
-          <Screen key={name} name={name} component={Nothing} />
+          <Screen key={name} name={name} component={name === ROUTE_NAMES.tabScreens ? Tabs : Nothing} />
         ))}
       </Navigator>
     </NavigationContainer>,
@@ -220,6 +225,20 @@ describe('nothing is sent, and the form stays, when', () => {
     expect(await verdict).toMatchObject({ outcome: 'notSent' });
     expect([paymentsSent(), told, screens(), balanceLoads()]).toEqual([[], words, ['TabScreens', FORM], before]);
   });
+});
+
+it('opens no code sheet over the next sign-in', async () => {
+  const { reply, release } = held();
+  const opened = jest.fn();
+  eventEmitter.on(Events.otp, opened);
+  replies = { [CODE]: [reply] };
+  await settle(() => pay('BILL_PAYMENT'));
+  await settle(() => [session.requireSignIn(), reset(ROUTE_NAMES.splash)]);
+  await release([200, { otpIsRequired: true }]);
+  eventEmitter.off(Events.otp, opened);
+  expect(opened).not.toHaveBeenCalled();
+  await signIn(SARA);
+  expect([paymentsSent(), told, isWaiting]).toEqual([[], [NOT_MADE], false]);
 });
 
 it('sends one payment, with its code, however often and from wherever it is called meanwhile', async () => {

@@ -27,8 +27,8 @@ export const useOTP = (otpType: ActionOtpType | false | undefined, { body = {}, 
     const { data } = await ConfigApi.sendOtp(otpType, body).finally(() => setLoading(false));
     // A customer who has left the screen meanwhile no longer wants it.
     if (!isMounted.current) return undefined;
-    const { otpIsRequired, phoneNumber, remainingTtl } = data;
-    if (!otpIsRequired) return action();
+    if (!data?.otpIsRequired) return action();
+    const { phoneNumber, remainingTtl } = data;
 
     let running: unknown;
     const run = () => void (running = action());

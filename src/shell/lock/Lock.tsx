@@ -2,6 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrivacyBlur } from '@/components/dialog/PrivacyBlur';
 import { DarkStatusBar } from '@/components/frame/DarkStatusBar';
+import { UnderLock } from '@/components/input/UnderLock';
 import { focus } from '@/components/sheet/focus';
 import { AuthenticationModal } from '@/features/signin';
 import { back } from '@/platform/back';
@@ -28,7 +29,7 @@ export const Lock = ({ children }: { children: ReactNode }) => {
   return (
     <>
       <View style={styles.app} {...{ inert: isLocked }} aria-hidden={isLocked} collapsable={false}>
-        {children}
+        <UnderLock value={isLocked}>{children}</UnderLock>
       </View>
       {isLocked && <ReLogin onSuccess={unlock} />}
       <PrivacyBlur />

@@ -3,6 +3,7 @@ import { DetailHeader, NewModalSheet } from '@/components';
 import type { SheetHandle } from '@/components/sheet/types';
 import { eventEmitter } from '@/core/events';
 import type { CodeSheet } from '@/core/net/actionOtp';
+import { session } from '@/core/session';
 import { getAppPin } from '@/core/statestore/app/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import { keyboard } from '@/platform/keyboard';
@@ -35,7 +36,8 @@ export default function OtpModal({ opening, onClosed }: SheetOfEvent<CodeSheet>)
     // An SMS can come while the sheet that was closed is still moving out.
     if (!sheet.current?.isOpen()) return;
     entry.current = { code, validity, action: data.action };
-    keyboard.dismiss();
+    // An SMS is read under the lock too, where the keyboard belongs to the password.
+    if (!session.isLocked()) keyboard.dismiss();
     clearTimeout(pause.current);
     pause.current = setTimeout(() => sheet.current?.dismiss(), PAUSE_MS);
   };
