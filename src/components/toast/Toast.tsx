@@ -16,14 +16,17 @@ export const Toast = ({ config }: { config: Message & { hide: () => void } }) =>
   const isError = type === 'error';
   const mark = isError ? Colors.danger : Colors.primary;
   return (
-    <View style={styles.container}>
+    <View style={styles.container} pointerEvents="box-none">
       {IS_IOS && (
-        <View style={styles.blur}>
+        <View style={styles.blur} pointerEvents="none">
           <Blur tint="light" />
         </View>
       )}
-      <Press onPress={onPress} role={onPress ? 'button' : 'none'} style={styles.message}>
+      {/* The mark lies over the bar's back arrow, and lets a press through to it. */}
+      <View style={styles.mark} pointerEvents="none">
         <Svg name={isError ? 'Danger' : 'Tick'} width={22} height={22} fill={mark} stroke={mark} />
+      </View>
+      <Press onPress={onPress} role={onPress ? 'button' : 'none'} style={styles.message}>
         <View style={styles.divider} />
         <View style={styles.texts}>
           {text1 ? (
