@@ -14,7 +14,8 @@ const pay = async (page: Page) => {
   await page.getByRole('button', { name: 'تایید و انتقال' }).click();
   await page.getByLabel('کد تایید', { exact: true }).fill('12345');
   await expect.poll(() => payments.length).toBe(1);
-  await expect(wait(page)).toBeVisible();
+  // The code sheet has interrupted the veil's fade.
+  await expect(wait(page).locator('..')).toHaveCSS('opacity', '1');
   return payments;
 };
 

@@ -7,6 +7,7 @@ import { Notice } from '@/components/notice/Notice';
 import { SheetHost } from '@/components/sheet/SheetHost';
 import { ToastHost } from '@/components/toast/ToastHost';
 import { TourGuideAuxiliaryProvider } from '@/components/tour/TourGuideAuxiliaryProvider';
+import { addEventListener, Events } from '@/core/events';
 import { NotLoaded } from '@/core/navigation/lazyScreen';
 import { CHECK_INTEGRITY } from '@/core/settings';
 import { store } from '@/core/statestore/store';
@@ -20,7 +21,7 @@ import { startAttribution } from './attribution';
 import { Failure } from './Failure';
 import { Lock } from './lock/Lock';
 import { Measures } from './Measures';
-import { prepareTabs } from './navigator/routes';
+import { prepareReceipt, prepareTabs } from './navigator/routes';
 import { ScreenNotLoaded } from './navigator/ScreenNotLoaded';
 import { startPush } from './push';
 import { RootNavigator } from './RootNavigator';
@@ -53,6 +54,7 @@ export const App = () => {
   const [isSafe] = useState(() => CHECK_INTEGRITY !== 'true' || !integrity.isBroken());
 
   useEffect(startAttribution, []);
+  useEffect(() => addEventListener(Events.paymentUnderWay, (isUnderWay) => isUnderWay && prepareReceipt()), []);
   useEffect(() => {
     // A missing face is no reason to keep anybody from their money.
     void fonts?.catch(() => undefined).then(() => setReady(true));

@@ -19,11 +19,14 @@ export const Wait = ({ sheet: { key, closing, giveFocusBack, props }, covered }:
   const [opacity] = useState(() => new Animated.Value(0));
   const sign = useRef<View>(null);
 
+  // A sheet over it unmounts the veil, which stops the fade wherever it was.
   useEffect(() => {
+    if (covered) return;
     focus.moveInto(sign.current);
     Animated.timing(opacity, { toValue: 1, ...Motion.fade }).start();
-    return giveFocusBack;
-  }, [opacity, giveFocusBack]);
+  }, [opacity, covered]);
+
+  useEffect(() => giveFocusBack, [giveFocusBack]);
 
   // Not even a Back listener that the screen beneath subscribes meanwhile is asked.
   useEffect(() => (covered ? undefined : back.block()), [covered]);

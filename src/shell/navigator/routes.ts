@@ -33,6 +33,9 @@ const Tabs = lazyScreen(() => import('../tabs/AllScreenTabNavigator'));
 /** What the sign-in will open at once, if it is there by then. */
 export const prepareTabs = () => void Tabs.prepare();
 
+/** Fetched while a payment is confirmed: without a connection afterwards, nothing would tell that it was made. */
+export const prepareReceipt = () => void transactionhistory.screens[ROUTE_NAMES.receipt].prepare();
+
 /** The screens, as their features bring them. */
 export const built = {
   ...splashRoutes,

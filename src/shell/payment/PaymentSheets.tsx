@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, CustomText, NewModalSheet, type SheetHandle } from '@/components';
 import { addEventListener, Events } from '@/core/events';
+import { session } from '@/core/session';
 import { darkenColor } from '@/core/util/colors';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
@@ -25,7 +26,27 @@ export const PaymentSheets = () => {
       ),
     [],
   );
-  useEffect(() => addEventListener(Events.paymentUnknown, () => unknown.current?.present()), []);
+
+  // A new sign-in closes every sheet. Whoever hasn't confirmed the warning is shown it again, or they might pay twice.
+  const unconfirmed = useRef(new Set<string | undefined>()).current;
+  useEffect(() => {
+    const warn = () => {
+      if (unconfirmed.has(session.customer())) unknown.current?.present();
+    };
+    const subscriptions = [
+      session.onOpened(warn),
+      addEventListener(Events.paymentUnknown, () => {
+        unconfirmed.add(session.customer());
+        warn();
+      }),
+    ];
+    return () => subscriptions.forEach((unsubscribe) => unsubscribe());
+  }, [unconfirmed]);
+
+  const confirm = () => {
+    unconfirmed.delete(session.customer());
+    unknown.current?.dismiss();
+  };
 
   return (
     <>
@@ -42,9 +63,7 @@ export const PaymentSheets = () => {
         enablePanDownToClose={false}
         scrollable
         contentContainerStyle={styles.page}
-        footerButtons={
-          <Button buttonLabel="متوجه شدم" onSubmit={() => unknown.current?.dismiss()} wrapperStyle={styles.button} />
-        }
+        footerButtons={<Button buttonLabel="متوجه شدم" onSubmit={confirm} wrapperStyle={styles.button} />}
       >
         <View style={styles.content}>
           {/* Drawn, since a picture would have to be fetched. */}
