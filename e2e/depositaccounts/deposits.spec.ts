@@ -61,6 +61,12 @@ test('a page shows its own deposit whatever the order of the answers, and the li
   await confirm(page, 'رفع راکدی');
   await expect(button(page, DEPOSITS.dormant)).toBeVisible();
   await expect(button(page, DEPOSITS.dormant).getByRole('img', { name: 'مسدود' })).toHaveCount(0);
+
+  // The tab under the page empties the pending transfer if it gains focus on the way.
+  await button(page, DEPOSITS.dormant).click();
+  await button(page, 'برداشت از این سپرده').click();
+  await expect(page.getByRole('tab', { name: 'انتقال وجه' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText(DEPOSITS.dormant).filter({ visible: true })).toHaveCount(1);
 });
 
 test('an amount is blocked within the balance, and of two blocks of one moment only the chosen one is released', async ({

@@ -55,7 +55,7 @@ export const BlockAmount = ({ sheet, accountNumber, balance, afterBlocking }: Pr
     <ButtonSheet
       sheet={sheet}
       title="مبلغ مسدودی"
-      height="70%"
+      height="80%"
       disabled={!Number(amount)}
       busy={isSending}
       onButtonPress={onSubmitPress}

@@ -9,7 +9,6 @@ import { useAppDispatch } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
 import type { Deposit } from '@/core/types/deposit';
 import { recordsIn } from '@/core/util/records';
-import { Colors } from '@/theme/colors';
 import { VazirFont } from '@/theme/fonts';
 import { DepositsApi } from '../api';
 import { ButtonSheet } from '../ButtonSheet';
@@ -66,8 +65,8 @@ export const CloseDeposit = ({ ref, accountNumber }: { ref: Ref<CloseDepositHand
           choice.current = handle;
         }}
       />
-      <ButtonSheet sheet={confirmation} title="بستن سپرده" height="50%" onButtonPress={fetchCloseDeposit}>
-        <Svg name="Warning" width={56} height={56} fill={Colors.danger} stroke={Colors.danger} style={styles.sign} />
+      <ButtonSheet sheet={confirmation} title="بستن سپرده" height="60%" onButtonPress={fetchCloseDeposit}>
+        <Svg name="Warning" width={56} height={56} style={styles.sign} />
         <CustomText textMessage={`پس از تایید، سپرده‌ی ${accountNumber} بسته می‌گردد.`} textStyle={styles.centred} />
         <CustomText textMessage="این عملیات برگشت‌پذیر نیست." fontFamily={VazirFont.thin} textStyle={styles.centred} />
       </ButtonSheet>

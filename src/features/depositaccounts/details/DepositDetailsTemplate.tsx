@@ -62,8 +62,7 @@ export const DepositDetailsTemplate = ({
         <HorizontalMenu
           menus={menus}
           color={Colors.primary}
-          padding={SPACE_AROUND.small}
-          marginLeft={SPACE_AROUND.small}
+          marginLeft={SPACE_AROUND.xSmall}
           scrollViewRef={menu}
           tourKey={tourKey}
           shaba={shaba}

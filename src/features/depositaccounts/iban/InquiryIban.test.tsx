@@ -5,9 +5,11 @@ import { toasts } from '@/core/toast';
 import { DepositsApi } from '../api';
 import { InquiryIban } from './InquiryIban';
 
+jest.mock('../api', () => ({ DepositsApi: { inquiryIban: jest.fn() } }));
+
 const DIGITS = '970620000000200022222227';
 const answer = { status: 200, headers: {}, data: { ownerList: [{ firstName: 'پریسا', lastName: 'فرهادی' }] } };
-const ask = jest.spyOn(DepositsApi, 'inquiryIban');
+const ask = jest.mocked(DepositsApi.inquiryIban);
 const show = jest.spyOn(toasts, 'show');
 
 const field = () => screen.getByPlaceholderText('شماره شبا خود را وارد کنید.');

@@ -14,6 +14,7 @@ import { DepositCards, DepositCardsSkeleton } from './DepositCards';
 /** The Deposits tab. */
 export const DepositAll = ({ navigation }: TopTabProps) => {
   const dispatch = useAppDispatch();
+  const header = useAppSelector((state) => state.app.heightHeader);
   const tabBar = useAppSelector((state) => state.app.heightTabBar);
   const { list, isAllowed, failed, reload, refresh, refreshing } = useAccountsTab({
     kind: 'deposit',
@@ -26,6 +27,7 @@ export const DepositAll = ({ navigation }: TopTabProps) => {
 
   return (
     <ScrollView
+      style={{ marginTop: header + SPACE_AROUND.small }}
       contentContainerStyle={[styles.page, { paddingBottom: tabBar + SPACE_AROUND.large }]}
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
     >
