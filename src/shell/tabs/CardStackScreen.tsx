@@ -2,11 +2,10 @@ import { TopTabs } from '@/components/tabs/TopTabs';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import * as cardaccounts from '@/features/cardaccounts/routes';
 import * as depositaccounts from '@/features/depositaccounts/routes';
-import { SoonTab } from '../soon/SoonTab';
 
 const { cards, deposit } = ROUTE_NAMES.depositAndCardTabs;
 
-const screens = { [cards]: SoonTab, ...depositaccounts.tabs, ...cardaccounts.tabs };
+const screens = { ...depositaccounts.tabs, ...cardaccounts.tabs };
 
 const TABS = [
   { name: deposit, label: 'سپرده‌ها', screen: screens[deposit] },

@@ -23,7 +23,7 @@ export const statementDays = (rows: readonly StatementRow[] | undefined): DayGro
 
 const bookingOf = ({ amount = 0, available, transactionTime }: StatementRow): TransactionRow => ({
   type: { desc: amount > 0 ? 'واریز' : 'برداشت' },
-  transactionDate: transactionTime ?? undefined,
+  transactionDate: transactionTime ?? '',
   hasDetail: false,
   transactionAmountDebit: Math.max(-amount, 0),
   transactionAmountCredit: Math.max(amount, 0),

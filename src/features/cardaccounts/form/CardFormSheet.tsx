@@ -44,6 +44,7 @@ export default function CardFormSheet({ card, snapPoints = ['80%', '90%'], onSav
       ref={sheet}
       accessibilityLabel={texts.title}
       snapPoints={snapPoints}
+      index={0}
       scrollable
       indicator={false}
       pressBehavior="none"

@@ -21,6 +21,7 @@ import { CardTabActions } from './CardTabActions';
 
 /** The Cards tab. */
 export const AllCard = ({ navigation }: TopTabProps) => {
+  const header = useAppSelector((state) => state.app.heightHeader);
   const tabBar = useAppSelector((state) => state.app.heightTabBar);
   const { list, failed, reload, refresh, refreshing } = useAccountsTab({
     kind: 'card',
@@ -42,6 +43,7 @@ export const AllCard = ({ navigation }: TopTabProps) => {
     <>
       <TourGuideAuxiliary />
       <ScrollView
+        style={{ marginTop: header + SPACE_AROUND.small }}
         contentContainerStyle={[styles.page, { paddingBottom: tabBar + SPACE_AROUND.large }]}
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
       >

@@ -46,8 +46,9 @@ export const CardWidgetSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  carousel: { marginHorizontal: -GAP },
-  cards: { gap: GAP, paddingHorizontal: GAP, paddingBottom: GAP },
+  // The cards' shadows reach a little beyond the widget.
+  carousel: { marginHorizontal: -GAP, marginBottom: -GAP },
+  cards: { gap: GAP, paddingHorizontal: GAP, paddingBottom: 2 * GAP },
   still: { flexDirection: 'row', overflow: 'hidden' },
   add: {
     width: 2 * WIDGET_WIDTH - CARD_WIDTH,
