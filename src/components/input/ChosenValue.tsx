@@ -62,7 +62,7 @@ export const ChosenValue = ({
         aria-label={customTemplate ? undefined : [label, text || placeholder].filter(Boolean).join('، ')}
         onPress={onPress}
         disabled={disabled}
-        style={[styles.area, { height }, style, hasButton && canClear && styles.shorter]}
+        style={[styles.area, { minHeight: height }, style, hasButton && canClear && styles.shorter]}
       >
         {customTemplate ?? (
           <CustomText

@@ -34,7 +34,7 @@ interface Props extends Typing, ChosenValueProps {
   /** Masked fields only: a change is taken when it answers true. */
   checkText?: (current: string, proposed: string) => boolean;
   height?: number;
-  /** With `multiline`: the field grows with its text up to here, then it scrolls. */
+  /** With `multiline` or `pressable`: the field grows with what it holds up to here; typed text then scrolls. */
   maxHeight?: number;
   backgroundColor?: string;
   style?: StyleProp<ViewStyle>;
@@ -116,7 +116,7 @@ export const CommonInput = ({
 
   const error = showErrorMessage ? validation?.message : undefined;
   const borderColor = isFocused ? Colors.button : showErrorMessage ? Colors.danger : 'transparent';
-  const size = multiline && maxHeight ? { minHeight: height, maxHeight } : { height };
+  const size = (multiline || pressable) && maxHeight ? { minHeight: height, maxHeight } : { height };
   const inner = {
     paddingStart: hasIcon ? iconSize + 2 * INNER_CARD_SPACE.small : INNER_CARD_SPACE.small,
     paddingEnd: hasClose ? INNER_CARD_SPACE.large + INNER_CARD_SPACE.small : INNER_CARD_SPACE.small,

@@ -75,7 +75,7 @@ export const SelectedItem = ({
         )}
         {!!number && (
           <View style={styles.line}>
-            <AccountNumber {...thin} number={number} type={type} color={Colors.lightDark} />
+            <AccountNumber {...thin} number={number} type={type} color={Colors.lightDark} style={styles.number} />
           </View>
         )}
         {!!subtitle2 && <CustomText {...thin} textMessage={subtitle2} />}
@@ -92,4 +92,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   line: { flexDirection: 'row' },
   name: { flex: 1 },
+  number: { flexShrink: 1 },
 });

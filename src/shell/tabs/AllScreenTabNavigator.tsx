@@ -19,7 +19,6 @@ const Tabs = createBottomTabNavigator<TabParams>();
 const screens = {
   Card: CardStackScreen,
   Home: HomeScreen,
-  Transfer: SoonTab,
   Others: SoonTab,
   ...payments.tabs,
   ...moneytransfer.tabs,

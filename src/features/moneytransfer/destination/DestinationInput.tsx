@@ -9,6 +9,7 @@ import {
   type TextInputRef,
 } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
+import { width } from '@/core/constants/device';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
@@ -69,6 +70,8 @@ export const DestinationInput = ({ label, value, onChangeText, scaleValue }: Pro
 };
 
 const HEIGHT = 50;
+/** In the usual sizes a whole IBAN, and the placeholder, don't fit. */
+const IS_NARROW = width < 360;
 
 const styles = StyleSheet.create({
   row: {
@@ -85,6 +88,6 @@ const styles = StyleSheet.create({
   focused: { borderColor: Colors.secondary },
   field: { flex: 1 },
   text: { height: HEIGHT, width: '100%' },
-  typed: { fontFamily: VazirFont.medium, fontSize: FontSize.medium },
-  placeholder: { fontSize: FontSize.xSmall },
+  typed: { fontFamily: VazirFont.medium, fontSize: IS_NARROW ? 13 : FontSize.medium },
+  placeholder: { fontSize: IS_NARROW ? FontSize.xxSmall : FontSize.xSmall },
 });

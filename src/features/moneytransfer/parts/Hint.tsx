@@ -17,5 +17,5 @@ export const Hint = ({ text }: { text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  hint: { margin: SPACE_AROUND.medium },
+  hint: { marginVertical: SPACE_AROUND.medium, marginStart: SPACE_AROUND.medium },
 });

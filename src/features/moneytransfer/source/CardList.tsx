@@ -24,14 +24,14 @@ const rowOf = (look: { fontFamily: string; cardFontFamily: string; fontSize: num
 const Favourite = rowOf({
   fontFamily: VazirFont.medium,
   cardFontFamily: IranSans.demiBold,
-  fontSize: FontSize.large,
+  fontSize: FontSize.medium,
   balanceColor: Colors.primary,
 });
 
 const Other = rowOf({
   fontFamily: VazirFont.thin,
   cardFontFamily: IranSans.regular,
-  fontSize: FontSize.medium,
+  fontSize: FontSize.small,
   balanceColor: Colors.dark,
 });
 

@@ -1,6 +1,9 @@
+import { StyleSheet } from 'react-native';
 import { CommonInput, SelectedItem } from '@/components';
+import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
 import type { Party } from '../account';
 
 interface Props {
@@ -21,8 +24,11 @@ export const PartyInput = ({ party, ...input }: Props) => (
     pressable
     hasClose
     height={54}
+    // On a narrow screen an IBAN takes a second line: no digit of it may be hidden.
+    maxHeight={140}
+    backgroundColor={Colors.background}
     value={party?.number}
-    inputStyle={{ fontSize: FontSize.xSmall }}
+    inputStyle={styles.placeholder}
     customTemplate={
       party && (
         <SelectedItem
@@ -32,8 +38,14 @@ export const PartyInput = ({ party, ...input }: Props) => (
           title2={party.title || party.fullName}
           number={party.number}
           type={party.contactType}
+          style={styles.party}
         />
       )
     }
   />
 );
+
+const styles = StyleSheet.create({
+  placeholder: { fontSize: FontSize.xSmall },
+  party: { minHeight: 0, paddingVertical: INNER_CARD_SPACE.xxxSmall },
+});
