@@ -18,7 +18,6 @@ const DEFAULTS = {
   WEB_SIGN_IN_URL: '', // where the bank's web page takes over a sign-in, such as "https://web.bank.example"
   CHECK_INTEGRITY: '', // "true": the app opens on no phone whose system's protection has been lifted
   TAVORO_SENTRY_DSN: '', // where crash reports go; without it none are sent
-  TAVORO_SENTRY_DSN: '', // where crash reports go; without it none are sent
   TAVORO_SENTRY_ENV: '', // ENV in small letters unless named
   ADTRACR_ANDROID_TOKEN: '',
   ADTRACR_IOS_TOKEN: '',
