@@ -24,7 +24,7 @@ test.beforeEach(async ({ page, bank }) => {
 test('a payment of three months ago is found by its destination and by its tag, and opened', async ({ page, bank }) => {
   const { ledger, clock } = bank.steer.books;
   const toMother = ledger.moves.filter(({ to }) => to.number === OUTSIDERS.mother.number);
-  const sought = toMother.findLast(({ at }) => at < clock.now() - 92 * DAY_MS);
+  const sought = toMother.filter(({ at }) => at < clock.now() - 92 * DAY_MS).at(-1);
   const { own, onTransactions } = tagsOf(bank.steer.customer(PEOPLE.sara.nationalCode));
   onTransactions.clear();
   onTransactions.set(sought?.reference ?? '', own.slice(0, 1));

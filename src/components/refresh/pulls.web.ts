@@ -66,8 +66,9 @@ function followWheel(box: HTMLElement, { onPull, onRelease }: Listener, signal: 
     if (!atTop || ctrlKey) return;
     const pixels = deltaMode === WheelEvent.DOM_DELTA_PIXEL ? deltaY : deltaY * 40;
     // Half the way of a finger, since a wheel is turned without much thought.
+    const before = distance;
     distance = Math.max(0, distance - pixels / 2);
-    if (distance > 0) onPull(distance);
+    if (distance !== before) onPull(distance);
   };
 
   box.addEventListener('wheel', turn, { signal, passive: true });

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { CustomText, ErrorWidgetContainer, FlatList, GrayButton, HeaderList } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import { miladitoShamsi } from '@/core/util/dates';
@@ -16,6 +16,7 @@ interface Props<Row> {
   /** Shown when the bank has answered that there is nothing. */
   empty: ReactElement;
   loading: boolean;
+  loadingMore: boolean;
   refreshing: boolean;
   failed: boolean;
   hasMoreData: boolean;
@@ -39,10 +40,17 @@ const DayHeader = ({ section }: { section: Day<unknown> }) => (
 
 /** Transactions under their days, with room at the end for a `BottomBar`. */
 export const DayList = <Row extends object>({ days, renderItem, left, empty, ...paging }: Props<Row>) => {
-  const { loading, refreshing, failed, hasMoreData, loadMore, refresh, reload } = paging;
+  const { loading, loadingMore, refreshing, failed, hasMoreData, loadMore, refresh, reload } = paging;
   const inset = useAppSelector((state) => state.app.bottom);
   const instead = failed ? <ErrorWidgetContainer text="تراکنش‌ها" getData={reload} style={styles.below} /> : empty;
-  const canRetry = failed && hasMoreData && days.length > 0;
+  // Always equally high: a list whose length changes asks for the next page, and would repeat a failed one for ever.
+  const nextPage = (
+    <View style={styles.nextPage}>
+      {failed && <GrayButton label="تلاش مجدد" onPress={loadMore} />}
+      {loadingMore && <ActivityIndicator color={Colors.lightDark} aria-label="لطفا صبر کنید" />}
+    </View>
+  );
+  const paddingBottom = FIXED_DEPOSIT_FOOTER + SPACE_AROUND.medium + inset;
   return (
     <FlatList.SectionList
       data={days}
@@ -51,16 +59,17 @@ export const DayList = <Row extends object>({ days, renderItem, left, empty, ...
       stickySectionHeadersEnabled
       left={left}
       ListEmptyComponent={loading ? null : instead}
-      ListFooterComponent={canRetry ? <GrayButton label="تلاش مجدد" onPress={loadMore} style={styles.below} /> : null}
+      ListFooterComponent={hasMoreData ? nextPage : null}
       onEndReached={loadMore}
       refreshing={refreshing}
       onRefresh={refresh}
-      contentContainerStyle={{ flexGrow: 1, paddingBottom: FIXED_DEPOSIT_FOOTER + SPACE_AROUND.medium + inset }}
+      contentContainerStyle={{ flexGrow: days.length ? 0 : 1, paddingBottom }}
     />
   );
 };
 
 const styles = StyleSheet.create({
   day: { marginHorizontal: SPACE_AROUND.medium },
+  nextPage: { height: 66, justifyContent: 'flex-end' },
   below: { marginTop: SPACE_AROUND.medium },
 });

@@ -17,6 +17,7 @@ export const TransactionsListTemplate = (statement: ReturnType<typeof useDays<Tr
     <View style={styles.fills}>
       <DayList
         {...statement}
+        loadingMore={false}
         renderItem={drawRow}
         left={SIXTEEN_X.third}
         empty={<EmptyScreen message="تراکنشی برای نمایش وجود ندارد." />}

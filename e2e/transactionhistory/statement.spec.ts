@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+import { PEOPLE } from '../../bank/seed/people';
+import type { Bank } from '../../bank/serve';
+import { partyOf } from '../../bank/views/parties';
+import { openApp, signIn } from '../signedIn';
+import { expect, test } from '../test';
+
+const STATEMENT = 'GET /transactions';
+
+const sarasAccount = (bank: Bank) => {
+  const [account] = bank.steer.books.ledger.accountsOf(bank.steer.customer(PEOPLE.sara.nationalCode));
+  if (!account) throw new Error('She has no deposit.');
+  return account;
+};
+
+const payIn = (bank: Bank, description: string) => {
+  const from = { number: '', name: 'کارفرما', contactType: 'IBAN' } as const;
+  bank.steer.books.ledger.move({ kind: 'SALARY', amount: 1000, from, to: partyOf(sarasAccount(bank)), description });
+};
+
+/** Scrolls a screen at a time until `isThere`. */
+const scrollUntil = async (page: Page, isThere: () => Promise<boolean> | boolean) => {
+  await page.mouse.move(180, 600);
+  await expect.poll(() => page.mouse.wheel(0, 2000).then(isThere), { intervals: [50], timeout: 20_000 }).toBe(true);
+};
+
+test('a statement pages to its end, past a page that a refresh overtook and one that failed', async ({
+  page,
+  bank,
+}) => {
+  const asked = () => bank.steer.requestsTo(STATEMENT).map(({ query }) => Number(query.page));
+  await openApp(page);
+  await signIn(page, bank, PEOPLE.sara);
+  await page.getByRole('button', { name: /^صورتحساب سپرده‌ی/ }).click();
+  await expect(page.getByText(/از تاریخ .* تا /)).toBeVisible();
+
+  const overtaken = bank.steer.hold(STATEMENT);
+  let isHeld = false;
+  void overtaken.arrived.then(() => (isHeld = true));
+  await scrollUntil(page, () => isHeld);
+  const before = asked().length;
+  payIn(bank, 'پاداش');
+  await page.getByRole('button', { name: 'به‌روزرسانی' }).last().press('Enter');
+  await expect(page.getByText('پاداش')).toHaveCount(1);
+  overtaken.release();
+
+  // The refresh leaves the list at its end, so the second page may already be on its way.
+  await page.route('**/transactions?page=3&*', (route) => route.fulfill({ status: 500, json: {} }));
+  const retry = page.getByRole('button', { name: 'تلاش مجدد', exact: true });
+  await scrollUntil(page, () => retry.isVisible());
+  await retry.click({ trial: true });
+  await page.unrouteAll();
+  await retry.click();
+
+  await scrollUntil(page, () => page.getByText('افتتاح سپرده').last().isVisible());
+  const lastPage = Math.ceil(sarasAccount(bank).entries.length / 20);
+  expect([...new Set(asked().slice(before))]).toEqual(Array.from({ length: lastPage }, (_, index) => index + 1));
+});
