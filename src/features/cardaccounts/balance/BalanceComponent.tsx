@@ -18,6 +18,7 @@ export const BalanceComponent = ({ balance }: { balance: number }) => (
 
 const styles = StyleSheet.create({
   box: {
+    zIndex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: INNER_CARD_SPACE.large,

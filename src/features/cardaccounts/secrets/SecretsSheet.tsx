@@ -42,5 +42,5 @@ export const SecretsSheet = ({
 
 const styles = StyleSheet.create({
   fields: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
-  footer: { paddingHorizontal: SPACE_AROUND.medium },
+  footer: { padding: SPACE_AROUND.medium },
 });
