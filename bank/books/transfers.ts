@@ -42,7 +42,7 @@ export function sourceFor(books: Books, customer: Customer, number: string): Par
 export function waysBetween(from: Party, to: Party): Way[] {
   if (from.number === to.number || (from.account && from.account === to.account)) return [];
   if (from.contactType === 'CARD' && to.contactType === 'CARD') return ['CARD'];
-  if (!from.account) return [];
+  if (!from.account || from.account.behindCard || to.account?.behindCard) return [];
   if (to.account) return ['NORMAL'];
   return to.contactType === 'IBAN' ? ['PAYA', 'SATNA', 'POL'] : [];
 }

@@ -1,4 +1,5 @@
 import type { Books } from '../books';
+import { USUAL_SECRETS } from '../books/cards';
 import type { Party } from '../books/ledger';
 import { TARIFFS, type Way } from '../books/tariffs';
 import { cardOf, leftToday, sourceFor, stepOf, transfer, waysBetween } from '../books/transfers';
@@ -74,13 +75,12 @@ const fromDeposit =
     return receipt(transfer(books, customer, { way, from: partyOf(account), to, ...wishesIn(body) }));
   };
 
-/** Of another bank's card only the expiry is known here. */
 function cardOrder({ books, customer, body }: SignedIn) {
   const from = sourceFor(books, customer, body.text('sourceCardNo'));
   const to = destinationFor(books, body.text('destCardNo'));
   const card = cardOf(books, customer, from.number);
   const isExpiry = card && body.text('expDate') === card.expireYear + card.expireMonth;
-  if (!isExpiry || (card.own && card.own.cvv2 !== body.text('cvv2'))) {
+  if (!isExpiry || (card.own ?? USUAL_SECRETS).cvv2 !== body.text('cvv2')) {
     throw new Refusal(400, 'WRONG_CARD_DATA', 'اطلاعات کارت نادرست است', 'CVV2 یا تاریخ انقضای کارت درست نیست.');
   }
   // A dynamic password opens only the transfer for which it was asked.
@@ -131,8 +131,9 @@ export const transfers = forCustomers({
     const { books, customer, body } = request;
     const { card, from, to, purpose } = cardOrder(request);
     const book = () => receipt(transfer(books, customer, { way: 'CARD', from, to, ...wishesIn(body) }));
-    if (card.own?.kind !== 'GIFT_CARD') return books.codes.use(purpose, body.text('pin'), book);
-    if (card.own.pin !== body.text('pin')) {
+    const hasStaticPin = card.own?.kind === 'GIFT_CARD' || card.own?.kind === 'BON_CARD';
+    if (!hasStaticPin) return books.codes.use(purpose, body.text('pin'), book);
+    if (card.own?.pin !== body.text('pin')) {
       throw new Refusal(400, 'WRONG_PIN', 'رمز نادرست است', 'رمز دوم ثابت کارت درست نیست.');
     }
     return book();

@@ -66,6 +66,7 @@ test('card to card: the fee that was shown is booked, once, with the dynamic PIN
   await expect(shown(page, `${OUTSIDERS.mother.number} ${OUTSIDERS.mother.name}`)).toBeVisible();
   await confirm(page);
   await expect(shown(page, 'رمز دوم کارت الزامی است.')).toBeVisible();
+  await expect(page.getByLabel('CVV2')).toBeFocused();
   await page.getByLabel('CVV2').fill('124');
   await button(page, 'درخواست رمز پویا').click();
   await expect(shown(page, 'اطلاعات کارت نادرست است')).toBeVisible();
@@ -82,6 +83,12 @@ test('card to card: the fee that was shown is booked, once, with the dynamic PIN
     [DAILY, 'CARD', -25_000_000],
     [DAILY, 'FEE', -12_200],
   ]);
+
+  await button(page, 'اشتراک‌گذاری').click();
+  await button(page, 'تکرار تراکنش').click();
+  await expect(shown(page, `${OUTSIDERS.mother.number} ${OUTSIDERS.mother.name}`)).toBeVisible();
+  await expect(page.getByLabel('CVV2')).toHaveValue('');
+  await expect(page.getByLabel('رمز دوم کارت')).toHaveValue('');
 });
 
 test("a deposit pays into somebody's card by way of its deposit, and asks for no card's secrets", async ({

@@ -35,8 +35,6 @@ export { GradientText } from './cardbox/GradientText';
 export { GreenTitle } from './cardbox/GreenTitle';
 export { InfoBox } from './cardbox/InfoBox';
 export { ReceiptDate } from './cardbox/ReceiptDate';
-export { CardSecrets } from './cardsecrets/CardSecrets';
-export { type CardSecretsState, useCardSecrets } from './cardsecrets/useCardSecrets';
 export { CircleSvg } from './chart/CircleSvg';
 export { CircularProgress } from './chart/CircularProgress';
 export { LayeredChartsExample as AreaChart } from './chart/LayeredChartsExample';

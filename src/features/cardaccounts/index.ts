@@ -1,5 +1,7 @@
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 
 export { CardsApi } from './api';
+export { useCardSecrets, type CardSecrets } from './secrets/useCardSecrets';
+export { validators as cardSecretRules } from './secrets/validators';
 
 export const CardFormSheet = lazyScreen(() => import('./form/CardFormSheet'));

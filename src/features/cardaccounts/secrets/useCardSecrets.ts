@@ -19,8 +19,13 @@ export function useCardSecrets(rules: readonly Rule<SecretField>[], expiry: { mo
     setFaults((before) => ({ ...before, [name]: undefined }));
   };
 
+  const expDate = values.year.padStart(2, '0') + values.month.padStart(2, '0');
+  const proof = { cvv2: values.ccv2, expDate, pin: values.password };
+
   return {
     pan: values.pan,
+    /** As typed so far, unchecked. */
+    proof,
     /** For a `CommonInput`. */
     field: (name: SecretField) => ({
       value: values[name],
@@ -33,8 +38,7 @@ export function useCardSecrets(rules: readonly Rule<SecretField>[], expiry: { mo
     check(): CardProof | undefined {
       const { isValid, ...found } = new FormValidatorUtil(rules).validate(values);
       setFaults(found);
-      const expDate = values.year.padStart(2, '0') + values.month.padStart(2, '0');
-      return isValid ? { cvv2: values.ccv2, expDate, pin: values.password } : undefined;
+      return isValid ? proof : undefined;
     },
     forget() {
       setTyped((before) => ({ ...before, ccv2: '', password: '' }));

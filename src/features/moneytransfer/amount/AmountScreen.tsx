@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CustomText, TourGuideAuxiliary, TransferLayout, type SheetHandle } from '@/components';
 import { goBack, navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
+import { keyboard } from '@/platform/keyboard';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -54,7 +55,7 @@ export function AmountScreen({ route: { params } }: ScreenProps<'amount'>) {
   };
 
   const goOnWith = (amount: string) => {
-    Keyboard.dismiss();
+    keyboard.dismiss();
     if (!message) return openTypes();
     if (message.source === messageSource.INTERNAL) {
       const transferType = generateTransferTypeObj(source, destination);
@@ -73,7 +74,7 @@ export function AmountScreen({ route: { params } }: ScreenProps<'amount'>) {
   };
 
   const onSubmit = () => {
-    Keyboard.dismiss();
+    keyboard.dismiss();
     const objection = objectionTo(Number(value), { min, max, message });
     if (objection) showToast('مقدار غیر مجاز', objection);
     else goOnWith(value);

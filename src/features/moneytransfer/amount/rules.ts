@@ -4,7 +4,7 @@ import type { ChosenTransferType, TransferSource } from '@/core/types/transfer';
 import { checkSelvanePattern } from '@/core/util/cards/faces';
 import { getMoney } from '@/core/util/money';
 import { recordsIn } from '@/core/util/records';
-import { isCardSource, toTransferSource } from '../account';
+import { isCardSource, numberOfRecord, toTransferSource } from '../account';
 import type { AmountParams, FinalCheckParams, PaymentReason, TransferLimits, TransferMessage } from '../types';
 import type { TransferTypeEntry } from './transferTypes';
 
@@ -44,8 +44,8 @@ export const reasonsIn = (limits?: TransferLimits): PaymentReason[] | undefined 
 /** A way may bring its own ends, such as the deposit behind a card. Each replaces the customer's whole, name and all. */
 export const transferBy = (type: TransferTypeEntry, amount: string, params: AmountParams): FinalCheckParams => ({
   amount,
-  source: type.source ? toTransferSource(type.source) : params.source,
-  destination: type.destination ?? params.destination,
+  source: type.source && numberOfRecord(type.source) ? toTransferSource(type.source) : params.source,
+  destination: type.destination?.number ? type.destination : params.destination,
   reasons: reasonsIn(params.limitations),
   transferType: { id: type.id, title: type.title, reasonDescriptionRequired: type.reasonDescriptionRequired },
   payIdLength: PAY_ID_LENGTHS[type.id.toUpperCase()],

@@ -1,18 +1,21 @@
 import { useState } from 'react';
-import { CardSecrets, SecondPassword, useSmsCode, type CardSecretsState } from '@/components';
+import { SecondPassword, useSmsCode } from '@/components';
 import { SELVANE_TYPE_CARD } from '@/core/constants/cards';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { useAppSelector } from '@/core/statestore/store';
 import { retrieveVerificationCode } from '@/core/util/texts';
+import type { CardSecrets } from '@/features/cardaccounts';
 import { TransferApi } from '../api';
 import { ReasonField } from '../parts/ReasonField';
 import type { FinalCheckParams, PaymentReason } from '../types';
+import { CardFields } from './CardFields';
 import { RemarksForm } from './RemarksForm';
 import { pinRequest, withReason, type Remarks } from './rules';
 
 interface Props {
   params: FinalCheckParams;
-  secrets: CardSecretsState;
+  secrets: CardSecrets;
+  checks: number;
   reasons: readonly PaymentReason[];
   remarks: Remarks;
   onChange: (remarks: Remarks) => void;
@@ -21,33 +24,29 @@ interface Props {
 const USUAL_PIN_LENGTH = 7;
 
 /** The form for money that goes from a card to a card. */
-export const CardTransfer = ({ params, secrets, reasons, remarks, onChange }: Props) => {
+export const CardTransfer = ({ params, secrets, checks, reasons, remarks, onChange }: Props) => {
   const { amount, source, destination } = params;
   const kind = source.info.mainType?.code;
   const hasStaticPin = kind === SELVANE_TYPE_CARD.bonCards || kind === SELVANE_TYPE_CARD.giftCards;
   const pinLength = useAppSelector((state) => state.app.bankPinRules.SelvaneBank?.length) || USUAL_PIN_LENGTH;
+  const isCardFilled = (['ccv2', 'month', 'year'] as const).every((name) => secrets.field(name).value);
   const [requests, setRequests] = useState(0);
   const [isPinSent, setIsPinSent] = useState(false);
 
   const [getSecondPassword, isAsking] = useLockedRequest(async () => {
     setIsPinSent(false);
     setRequests(requests + 1);
-    await TransferApi.sentCardOTP(pinRequest(params, remarks, secrets));
+    await TransferApi.sentCardOTP(pinRequest(params, remarks, secrets.proof));
     setIsPinSent(true);
   });
 
   useSmsCode((sms) => {
     const pin = retrieveVerificationCode(sms, pinLength);
-    if (pin) secrets.change('password', pin);
+    if (pin) secrets.field('password').onChangeText(pin);
   }, requests);
 
   const pinButton = (
-    <SecondPassword
-      onPress={getSecondPassword}
-      loading={isAsking}
-      startCounting={isPinSent}
-      disable={!secrets.isCardFilled}
-    />
+    <SecondPassword onPress={getSecondPassword} loading={isAsking} startCounting={isPinSent} disable={!isCardFilled} />
   );
 
   return (
@@ -59,9 +58,10 @@ export const CardTransfer = ({ params, secrets, reasons, remarks, onChange }: Pr
       descriptionLength={255}
       descriptionLines={5}
     >
-      <CardSecrets
+      <CardFields
+        checks={checks}
         secrets={secrets}
-        {...(hasStaticPin ? { pinLabel: 'رمز دوم ثابت کارت' } : { pinButton, isPinDisabled: !secrets.isCardFilled })}
+        {...(hasStaticPin ? { pinLabel: 'رمز دوم ثابت کارت' } : { pinButton, isPinDisabled: !isCardFilled })}
       />
       <ReasonField
         label="موضوع پرداخت(بابت)"

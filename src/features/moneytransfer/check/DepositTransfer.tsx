@@ -3,7 +3,7 @@ import { PayIdField } from '../parts/PayIdField';
 import { ReasonField } from '../parts/ReasonField';
 import type { FinalCheckParams } from '../types';
 import { RemarksForm } from './RemarksForm';
-import { isIban, withReason, type Remarks } from './rules';
+import { isIban, REASON_MISSING, withReason, type Remarks } from './rules';
 import type { useTerms } from './useTerms';
 
 interface Props extends ReturnType<typeof useTerms> {
@@ -47,7 +47,7 @@ export const DepositTransfer = ({
         reason={remarks.reason}
         onChange={(reason) => onChange(withReason(remarks, reason, reasons))}
         isRequired={needsReason}
-        error={showsReasonError ? 'موضوع پرداخت(بابت) الزامی است.' : undefined}
+        error={showsReasonError ? REASON_MISSING : undefined}
         pressBehavior="none"
       />
     </RemarksForm>

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
-import { TourGuideAuxiliary, TransferLayout, useCardSecrets, type SheetHandle } from '@/components';
+import { StyleSheet, View } from 'react-native';
+import { TourGuideAuxiliary, TransferLayout, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { CONTACT_TYPE } from '@/core/constants/transfers';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
@@ -8,6 +8,8 @@ import { sendMoney } from '@/core/net/sendMoney';
 import { useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
 import { mayBeDone } from '@/core/util/permissions';
+import { useCardSecrets } from '@/features/cardaccounts';
+import { keyboard } from '@/platform/keyboard';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { numberToDebit } from '../account';
 import { Ends } from '../parts/Ends';
@@ -15,9 +17,10 @@ import { SelectedAmount } from '../parts/SelectedAmount';
 import type { FinalCheckParams } from '../types';
 import { ActionsForAutoTransfer } from './ActionsForAutoTransfer';
 import { CardTransfer } from './CardTransfer';
+import { cardTransferValidator } from './cardTransferValidator';
 import { DepositTransfer } from './DepositTransfer';
 import { ReasonWaring } from './ReasonWaring';
-import { accountOrder, canBeAutomatic, cardOrder, isCardToCard, isIban, type Remarks } from './rules';
+import { accountOrder, canBeAutomatic, cardOrder, isCardToCard, isIban, REASON_MISSING, type Remarks } from './rules';
 import { useTerms } from './useTerms';
 
 /** If the open screen is handed another transfer, nothing that was typed for the last one stays. */
@@ -33,24 +36,26 @@ function FinalCheck({ params }: { params: FinalCheckParams }) {
     mayBeDone(PERMISSION_KEYS.CREATE_AUTOMATIC_TRANSFER, user.permissions),
   );
 
-  const secrets = useCardSecrets({
-    expireMonth: source.info.expireMonth ?? source.expireMonth,
-    expireYear: source.info.expireYear ?? source.expireYear,
+  const secrets = useCardSecrets(cardTransferValidator, {
+    month: source.info.expireMonth ?? source.expireMonth,
+    year: source.info.expireYear ?? source.expireYear,
   });
   const [remarks, setRemarks] = useState<Remarks>({ reason: null, description: '', saveContact: true });
   const [payId, setPayId] = useState('');
-  const [isChecked, setIsChecked] = useState(false);
+  const [checks, setChecks] = useState(0);
   const lacksReason = terms.needsReason && !remarks.reason;
   const offerSheet = useRef<SheetHandle>(null);
   const warningSheet = useRef<SheetHandle>(null);
 
   const checkValidation = () => {
-    setIsChecked(true);
-    return isByCard ? secrets.check() : !lacksReason;
+    setChecks(checks + 1);
+    // On a small screen the field and its message are out of sight.
+    if (lacksReason) showToast('خطا', REASON_MISSING);
+    return isByCard ? !!secrets.check() : !lacksReason;
   };
 
   const transfer = () => {
-    const order = isByCard ? cardOrder(params, remarks, secrets) : accountOrder(params, remarks, payId);
+    const order = isByCard ? cardOrder(params, remarks, secrets.proof) : accountOrder(params, remarks, payId);
     if (!order) return showToast('خطا', 'امکان واریز به این مقصد وجود ندارد.');
     return sendMoney(order, {
       onAnswered: (transferDetails, replaceForm) =>
@@ -59,12 +64,12 @@ function FinalCheck({ params }: { params: FinalCheckParams }) {
   };
 
   const onSubmitButton = () => {
-    Keyboard.dismiss();
+    keyboard.dismiss();
     return remarks.reason?.warning ? warningSheet.current?.present() : transfer();
   };
 
   const onMorePress = () => {
-    Keyboard.dismiss();
+    keyboard.dismiss();
     offerSheet.current?.present();
   };
 
@@ -92,14 +97,14 @@ function FinalCheck({ params }: { params: FinalCheckParams }) {
           <SelectedAmount amount={amount} />
         </Ends>
         {isByCard ? (
-          <CardTransfer {...form} secrets={secrets} reasons={terms.reasons} />
+          <CardTransfer {...form} secrets={secrets} checks={checks} reasons={terms.reasons} />
         ) : (
           <DepositTransfer
             {...form}
             {...terms}
             payId={payId}
             onPayIdChange={setPayId}
-            showsReasonError={isChecked && lacksReason}
+            showsReasonError={checks > 0 && lacksReason}
           />
         )}
       </View>

@@ -31,6 +31,8 @@ export const isCardToCard = ({ source, destination }: FinalCheckParams) =>
 export const canBeAutomatic = (params: FinalCheckParams) =>
   !isCardToCard(params) && !['', 'card', 'deposittocard'].includes(typeOf(params));
 
+export const REASON_MISSING = 'موضوع پرداخت(بابت) الزامی است.';
+
 /** Decides the asterisk and the refusal alike. A missing threshold is never reached; a null one always. */
 export const isReasonRequired = (params: FinalCheckParams, threshold: number | null | undefined) =>
   isIban(params.destination) &&

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
-import { CommonInput, DataList, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { StyleSheet } from 'react-native';
+import { CommonInput, DataList, DetailHeader, NewModalSheet, Svg, type SheetHandle } from '@/components';
+import { keyboard } from '@/platform/keyboard';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { PaymentReason } from '../types';
@@ -32,7 +33,7 @@ export const ReasonField = ({
   const close = () => sheet.current?.dismiss();
 
   const open = () => {
-    Keyboard.dismiss();
+    keyboard.dismiss();
     sheet.current?.present();
   };
 
@@ -52,6 +53,16 @@ export const ReasonField = ({
         showErrorMessage={!!error}
         validation={{ message: error }}
         hasIcon={false}
+        leftIcon={
+          <Svg
+            name="ChevronUp"
+            width={16}
+            height={16}
+            stroke={Colors.lightDark}
+            fill={Colors.lightDark}
+            style={styles.chevron}
+          />
+        }
       />
       <NewModalSheet
         ref={sheet}
@@ -68,5 +79,6 @@ export const ReasonField = ({
 };
 
 const styles = StyleSheet.create({
+  chevron: { position: 'absolute', end: SPACE_AROUND.small, pointerEvents: 'none', transform: [{ rotate: '180deg' }] },
   list: { margin: SPACE_AROUND.medium },
 });

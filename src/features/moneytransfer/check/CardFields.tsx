@@ -1,0 +1,126 @@
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CommonInput, Label, type TextInputRef } from '@/components';
+import type { CardSecrets } from '@/features/cardaccounts';
+import { os } from '@/platform/os';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  secrets: CardSecrets;
+  /** How often the form has been checked. */
+  checks: number;
+  pinLabel?: string;
+  isPinDisabled?: boolean;
+  /** Inside the PIN's field. */
+  pinButton?: ReactNode;
+}
+
+const CVV2_LENGTH = 4;
+const DATE_PART_LENGTH = 2;
+
+const DIGITS = {
+  keyboardType: 'numeric',
+  returnKeyType: os === 'ios' ? 'done' : 'next',
+  autoComplete: 'off',
+  importantForAutofill: 'no',
+  hasIcon: false,
+} as const;
+
+/** Browsers ignore "off" on a hidden field and would fill in, or offer to save, the customer's password. */
+const HIDDEN = { ...DIGITS, secureTextEntry: true, autoComplete: 'one-time-code' } as const;
+
+/** CVV2, expiry and second PIN of the paying card. A full field passes the focus on. */
+export const CardFields = ({
+  secrets: { field },
+  checks,
+  pinLabel = 'رمز دوم کارت',
+  isPinDisabled,
+  pinButton,
+}: Props) => {
+  const ccv2 = useRef<TextInputRef>(null);
+  const month = useRef<TextInputRef>(null);
+  const year = useRef<TextInputRef>(null);
+  const password = useRef<TextInputRef>(null);
+
+  // On a small screen the faulty field may be out of sight; the focus scrolls to it.
+  const focusFirstFault = useEffectEvent(() => {
+    const faulty = (['ccv2', 'month', 'year', 'password'] as const).find((name) => field(name).showErrorMessage);
+    if (faulty) ({ ccv2, month, year, password })[faulty].current?.focus();
+  });
+  useEffect(() => {
+    if (checks) focusFirstFault();
+  }, [checks]);
+
+  const change = (name: 'ccv2' | 'month' | 'year', text: string, next: typeof password) => {
+    field(name).onChangeText(text);
+    const isFull = text.length === (name === 'ccv2' ? CVV2_LENGTH : DATE_PART_LENGTH);
+    // After the render, by which the PIN's field may only become enabled.
+    if (isFull) setTimeout(() => next.current?.focus());
+  };
+
+  return (
+    <View style={styles.fields}>
+      <View style={styles.row}>
+        <CommonInput
+          {...HIDDEN}
+          {...field('ccv2')}
+          getRef={ccv2}
+          label="CVV2"
+          placeholder="رمز روی کارت"
+          isRequiered
+          maxLength={CVV2_LENGTH}
+          onChangeText={(text) => change('ccv2', text, field('month').value && field('year').value ? password : month)}
+          style={styles.half}
+        />
+        <View style={styles.half}>
+          <Label label="تاریخ انقضا" isRequired />
+          <View style={styles.expiry}>
+            <CommonInput
+              {...DIGITS}
+              {...field('month')}
+              getRef={month}
+              placeholder="ماه"
+              maxLength={DATE_PART_LENGTH}
+              onChangeText={(text) => change('month', /^[01]/.test(text) ? text : '', year)}
+              onSubmitEditing={() => year.current?.focus()}
+              inputStyle={styles.centred}
+              style={styles.half}
+            />
+            <CommonInput
+              {...DIGITS}
+              {...field('year')}
+              getRef={year}
+              placeholder="سال"
+              maxLength={DATE_PART_LENGTH}
+              onChangeText={(text) => change('year', text, password)}
+              onSubmitEditing={() => password.current?.focus()}
+              inputStyle={styles.centred}
+              style={styles.half}
+            />
+          </View>
+        </View>
+      </View>
+      <CommonInput
+        {...HIDDEN}
+        {...field('password')}
+        getRef={password}
+        label={pinLabel}
+        isRequiered
+        disable={isPinDisabled}
+        leftIcon={pinButton}
+        height={50}
+        inputContainerStyle={styles.undimmed}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  fields: { gap: SPACE_AROUND.medium },
+  row: { flexDirection: 'row', gap: SPACE_AROUND.medium },
+  expiry: { flexDirection: 'row', gap: SPACE_AROUND.xSmall },
+  half: { flex: 1 },
+  centred: { textAlign: 'center' },
+  // The button inside has its own disabled look; dimmed twice it can't be read.
+  undimmed: { opacity: 1 },
+});
