@@ -22,6 +22,9 @@ export const styles = StyleSheet.create({
   blur: { ...StyleSheet.absoluteFill, borderRadius: ROUND.medium, overflow: 'hidden' },
   mark: { paddingStart: INNER_CARD_SPACE.large, paddingEnd: INNER_CARD_SPACE.medium },
   message: {
+    alignSelf: 'stretch',
+    // A browser would let presses through a toast that has no action.
+    pointerEvents: 'auto',
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
