@@ -11,6 +11,7 @@ declare module 'build-settings' {
     TAVORO_URL: string;
     WEBSITE_URL: string;
     WEB_SIGN_IN_URL: string;
+    BANK_SMS_NUMBER: string;
     CHECK_INTEGRITY: string;
     TAVORO_SENTRY_DSN: string;
     TAVORO_SENTRY_ENV: string;

@@ -16,6 +16,7 @@ const DEFAULTS = {
   TAVORO_URL: '', // where the bank's static pictures lie; below BASE_URL unless named
   WEBSITE_URL: '', // ends shared texts until the bank's configuration names its own
   WEB_SIGN_IN_URL: '', // where the bank's web page takes over a sign-in, such as "https://web.bank.example"
+  BANK_SMS_NUMBER: '', // takes the key that switches a card's dynamic PIN on, unless the configuration names another
   CHECK_INTEGRITY: '', // "true": the app opens on no phone whose system's protection has been lifted
   TAVORO_SENTRY_DSN: '', // where crash reports go; without it none are sent
   TAVORO_SENTRY_ENV: '', // ENV in small letters unless named

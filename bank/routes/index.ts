@@ -1,6 +1,8 @@
 import type { Route } from '../http/routing';
 import { accountOpening } from './accountopening';
 import { announcements } from './announcements';
+import { cardInvoices } from './cardaccountsInvoices';
+import { cardStatus } from './cardaccountsStatus';
 import { cardBalances } from './cardbalances';
 import { cards } from './cards';
 import { codes } from './codes';
@@ -30,7 +32,9 @@ export const routes: Route[] = [
   accountOpening,
   announcements,
   cardBalances,
+  cardInvoices,
   cards,
+  cardStatus,
   codes,
   config,
   contacts,

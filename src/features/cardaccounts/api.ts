@@ -16,6 +16,8 @@ import type { Id } from '@/core/types/common';
 import type { CardProof, CardStatement, CreditPeriod, TurnoverRow } from './types';
 
 type ByNumber = { cardNumber: string };
+/** A field that was left empty is null. */
+type UncheckedProof = { [Field in keyof CardProof]: string | null };
 
 export const CardsApi = {
   ...cardCalls,
@@ -28,9 +30,9 @@ export const CardsApi = {
   addCardToFavorite: (id: Id) => HttpService.post(pathTo(CARDS, id, 'favorite'), {}),
 
   activeCard: (id: Id, body: { pan: string }) => HttpService.post(pathTo(CARDS, id, 'active'), body),
-  activePin2: (body: Omit<CardProof, 'pin'> & { activationType: 'SMS' }, id: Id) =>
+  activePin2: (body: Omit<UncheckedProof, 'pin'> & { activationType: 'SMS' }, id: Id) =>
     HttpService.post<{ activationTwinKey?: string }>(pathTo(CARDS, id, 'active', 'pin2'), body),
-  blockCard: (body: CardProof, id: Id) => HttpService.post(pathTo(CARDS, id, 'block'), body),
+  blockCard: (body: UncheckedProof, id: Id) => HttpService.post(pathTo(CARDS, id, 'block'), body),
 
   getCardBalance: (body: ByNumber & CardProof) =>
     HttpService.post<{ currentBalance?: number | null }>(CARDS_BALANCE, body),

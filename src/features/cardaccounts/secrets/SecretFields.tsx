@@ -21,7 +21,14 @@ export const Cvv2AndExpiryFields = ({ secrets: { field } }: { secrets: CardSecre
   </View>
 );
 
-export const SecondPinField = ({ secrets, onSubmit }: { secrets: CardSecrets; onSubmit?: () => void }) => (
+interface PinProps {
+  secrets: CardSecrets;
+  label?: string;
+  maxLength?: number;
+  onSubmit?: () => void;
+}
+
+export const SecondPinField = ({ secrets, onSubmit, ...input }: PinProps) => (
   <CommonInput
     {...HIDDEN}
     {...secrets.field('password')}
@@ -30,6 +37,7 @@ export const SecondPinField = ({ secrets, onSubmit }: { secrets: CardSecrets; on
     autoComplete="one-time-code"
     hasClose
     onSubmitEditing={onSubmit}
+    {...input}
   />
 );
 

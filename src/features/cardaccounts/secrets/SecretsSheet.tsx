@@ -7,6 +7,7 @@ import type { CardSecrets } from './useCardSecrets';
 interface Props {
   modalRef: RefObject<SheetHandle | null>;
   title: string;
+  subtitle?: string;
   buttonLabel?: string;
   secrets: CardSecrets;
   isSending: boolean;
@@ -19,6 +20,7 @@ interface Props {
 export const SecretsSheet = ({
   modalRef,
   title,
+  subtitle,
   buttonLabel = 'تایید و انجام',
   secrets,
   isSending,
@@ -31,7 +33,7 @@ export const SecretsSheet = ({
     scrollable
     contentContainerStyle={styles.fields}
     onDismiss={secrets.forget}
-    headerComponent={<DetailHeader title={title} onClose={() => modalRef.current?.dismiss()} />}
+    headerComponent={<DetailHeader title={title} subtitle={subtitle} onClose={() => modalRef.current?.dismiss()} />}
     stickyFooter
     footerButtons={<Button buttonLabel={buttonLabel} isLoading={isSending} onSubmit={onSubmit} />}
     stickyFooterStyle={styles.footer}

@@ -1,0 +1,104 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { ActionSheet, bindActions, type SheetHandle } from '@/components';
+import { CARD_STATUS } from '@/core/constants/cards';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { useOwnAccount } from '@/core/hooks/useOwnAccount';
+import { goBack } from '@/core/navigation/navigation';
+import { getCardFlag } from '@/core/statestore/app/actions';
+import { getAllCards } from '@/core/statestore/card/actions';
+import { useAppDispatch } from '@/core/statestore/store';
+import { CardsApi } from '../api';
+import { BalanceOptComponent } from '../balance/BalanceOptComponent';
+import { BonCardInvoices, statementDays } from '../balance/BonCardInvoices';
+import { CardBar } from './CardBar';
+import { CardDetailsTemplate } from './CardDetailsTemplate';
+import { LoadFailed } from './LoadFailed';
+import { makeMainActions, type CardAction } from './menus';
+import { SelvaneDaran } from './SelvaneDaran';
+import { ActivateCard } from './status/ActivateCard';
+import { ActivatePin } from './status/ActivatePin';
+import { BlockCard } from './status/BlockCard';
+import { useReactivation } from './status/useReactivation';
+import { TransactionOptComponent } from './TransactionOptComponent';
+import { useBonCard } from './useBonCard';
+import type { LoadedCard } from './useCardDetail';
+
+/** What can be done on the page of a card that has been loaded, and the sheets for it. */
+export const CardDetailsContainer = (loaded: LoadedCard) => {
+  const { card, reload } = loaded;
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const [balance, setBalance] = useState<number>();
+  const [askedDays, setAskedDays] = useState<ReturnType<typeof statementDays>>();
+  const bon = useBonCard(card, setBalance);
+  const [reactivate, isActivating] = useReactivation(card, reload);
+  const balanceSheet = useRef<SheetHandle>(null);
+  const statementSheet = useRef<SheetHandle>(null);
+  const blockSheet = useRef<SheetHandle>(null);
+  const activationSheet = useRef<SheetHandle>(null);
+  const pinSheet = useRef<SheetHandle>(null);
+  const loyaltySheet = useRef<SheetHandle>(null);
+  const confirmation = useRef<{ show(): void }>(null);
+
+  const [deleteCard, isDeleting] = useLockedRequest(async () => {
+    await CardsApi.deleteCard(card.id);
+    dispatch(getAllCards([]));
+    dispatch(getCardFlag());
+    if (navigation.isFocused()) goBack();
+  });
+
+  const menus = bindActions<CardAction>(makeMainActions(card), {
+    ...useOwnAccount(card),
+    balance: () => balanceSheet.current?.present(),
+    statement: () => statementSheet.current?.present(),
+    bonBalance: () => void bon.askBalance(),
+    bonStatement: () => void bon.statement.reload(),
+    block: () => blockSheet.current?.present(),
+    activate: () =>
+      card.status?.name === CARD_STATUS.embossing ? activationSheet.current?.present() : void reactivate(),
+    activePin: () => pinSheet.current?.present(),
+    selvaneDaran: () => loyaltySheet.current?.present(),
+    delete: () => confirmation.current?.show(),
+  });
+
+  const days = bon.statement.data ?? askedDays;
+  const subtitle = [card.owner, card.isSelvaneDaranCard && 'طرح سلوان داران'].filter(Boolean).join(' - ');
+  return (
+    <>
+      <CardBar {...loaded} subtitle={subtitle} />
+      <CardDetailsTemplate
+        card={card}
+        menus={menus}
+        balance={balance}
+        isBusy={bon.isBusy || isActivating || isDeleting}
+      >
+        {days && <BonCardInvoices data={days} refreshMethod={bon.isBon ? bon.statement.reload : undefined} />}
+        {!days && bon.statement.failed && <LoadFailed title="تراکنش‌ها دریافت نشد." retry={bon.statement.reload} />}
+      </CardDetailsTemplate>
+      <BalanceOptComponent
+        modalRef={balanceSheet}
+        pan={card.pan}
+        month={card.expireMonth}
+        year={card.expireYear}
+        getBalanceValue={setBalance}
+      />
+      <TransactionOptComponent
+        modalRef={statementSheet}
+        pan={card.pan}
+        getTransactions={(rows) => setAskedDays(statementDays(rows))}
+      />
+      <BlockCard modalRef={blockSheet} card={card} />
+      <ActivateCard modalRef={activationSheet} cardId={card.id} />
+      <ActivatePin modalRef={pinSheet} card={card} />
+      {card.isSelvaneDaranCard && <SelvaneDaran modalRef={loyaltySheet} cardId={card.id} />}
+      <ActionSheet
+        getRef={(handle) => (confirmation.current = handle)}
+        options={['حذف کارت', 'انصراف']}
+        destructiveButtonIndex={0}
+        cancelButtonIndex={1}
+        functions={[deleteCard]}
+      />
+    </>
+  );
+};

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native';
+import { CustomText, Press, Svg } from '@/components';
+import { directionOf } from '@/core/util/digits';
+import { Colors } from '@/theme/colors';
+import { FontSize, setFontFamilyForValue, VazirFont } from '@/theme/fonts';
+import type { IconName } from '@/theme/icons';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  title: string;
+  value: string;
+  icon: IconName;
+  onPress?: () => void;
+}
+
+export const CopyRow = ({ title, value, icon, onPress }: Props) => (
+  <Press onPress={onPress} style={styles.row}>
+    <CustomText textMessage={title} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} style={styles.title} />
+    <CustomText
+      textMessage={value}
+      fontFamily={setFontFamilyForValue(value)}
+      writingDirection={directionOf(value)}
+      style={styles.value}
+    />
+    <Svg name={icon} width={20} height={20} fill={Colors.dark} stroke={Colors.dark} />
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE_AROUND.small,
+    padding: SPACE_AROUND.medium,
+    borderRadius: SPACE_AROUND.medium,
+    backgroundColor: Colors.background,
+  },
+  title: { flexGrow: 1, flexShrink: 1 },
+  value: { flexShrink: 1 },
+});

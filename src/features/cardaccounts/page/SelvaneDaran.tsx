@@ -1,0 +1,69 @@
+import { useCallback, type RefObject } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useAppSelector } from '@/core/statestore/store';
+import type { Id } from '@/core/types/common';
+import { mayBeDone } from '@/core/util/permissions';
+import { recordsIn } from '@/core/util/records';
+import { Colors } from '@/theme/colors';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { CardsApi } from '../api';
+import { BalanceComponent } from '../balance/BalanceComponent';
+import { BonCardInvoices, statementDays } from '../balance/BonCardInvoices';
+import { LoadFailed } from './LoadFailed';
+
+const readBalance = async (cardId: Id) =>
+  (await CardsApi.getSelvaneDaranCardBalance(cardId)).data?.items?.[0]?.balanceAmount;
+
+async function readTurnover(cardId: Id) {
+  const { data } = await CardsApi.getSelvaneDaranCardTurnover(cardId);
+  return statementDays(
+    recordsIn(data?.transactions).map(({ amount, balanceAmount, documentDateTimeStamp }) => ({
+      amount,
+      available: balanceAmount,
+      transactionTime: documentDateTimeStamp,
+    })),
+  );
+}
+
+/** The loyalty plan's balance and turnover, read when the card's page opens. Each has a permission of its own. */
+export const SelvaneDaran = ({ modalRef, cardId }: { modalRef: RefObject<SheetHandle | null>; cardId: Id }) => {
+  const permissions = useAppSelector((state) => state.user.permissions);
+  const hasBalance = mayBeDone(PERMISSION_KEYS.GET_SELVANE_CARD_BALANCE, permissions);
+  const hasTurnover = mayBeDone(PERMISSION_KEYS.GET_SELVANE_CARD_INVOICES, permissions);
+  const balance = useLoad(
+    useCallback(async () => (hasBalance ? readBalance(cardId) : undefined), [hasBalance, cardId]),
+  );
+  const turnover = useLoad(
+    useCallback(async () => (hasTurnover ? readTurnover(cardId) : undefined), [hasTurnover, cardId]),
+  );
+
+  return (
+    <NewModalSheet
+      ref={modalRef}
+      snapPoints={['85%']}
+      indicator={false}
+      enableContentPanningGesture={false}
+      style={styles.sheet}
+      headerComponent={<DetailHeader title="اطلاعات طرح سلوان داران " onClose={() => modalRef.current?.dismiss()} />}
+    >
+      {typeof balance.data === 'number' && <BalanceComponent balance={balance.data} />}
+      {balance.failed && !balance.loading && <LoadFailed title="موجودی دریافت نشد." retry={balance.reload} />}
+      {(balance.loading || (turnover.loading && !turnover.data)) && (
+        <ActivityIndicator color={Colors.primary} style={styles.spinner} />
+      )}
+      {turnover.data ? (
+        <BonCardInvoices modal data={turnover.data} refreshMethod={turnover.reload} refreshing={turnover.loading} />
+      ) : (
+        turnover.failed && !turnover.loading && <LoadFailed title="تراکنش‌ها دریافت نشد." retry={turnover.reload} />
+      )}
+    </NewModalSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: Colors.background },
+  spinner: { marginTop: SPACE_AROUND.large },
+});

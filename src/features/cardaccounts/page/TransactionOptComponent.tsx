@@ -1,0 +1,43 @@
+import type { RefObject } from 'react';
+import type { SheetHandle } from '@/components';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { CardsApi } from '../api';
+import { SecondPinField } from '../secrets/SecretFields';
+import { SecretsSheet } from '../secrets/SecretsSheet';
+import { useCardSecrets } from '../secrets/useCardSecrets';
+import { pinRules } from '../secrets/validators';
+import type { StatementRow } from '../types';
+import { tellIncompleteAnswer } from './incompleteAnswer';
+
+interface Props {
+  modalRef: RefObject<SheetHandle | null>;
+  pan: string;
+  /** Gets the rows; the sheet closes by itself. */
+  getTransactions: (rows: StatementRow[]) => void;
+}
+
+/** Asks the bank for a card's statement. */
+export const TransactionOptComponent = ({ modalRef, pan, getTransactions }: Props) => {
+  const secrets = useCardSecrets(pinRules);
+  const [submit, isSending] = useLockedRequest(async () => {
+    const proof = secrets.check();
+    if (!proof) return;
+    const { data } = await CardsApi.getCardStatements({ cardNumber: pan, pin: proof.pin });
+    if (!Array.isArray(data?.transactions)) return tellIncompleteAnswer();
+    getTransactions(data.transactions);
+    modalRef.current?.dismiss();
+  });
+
+  return (
+    <SecretsSheet
+      modalRef={modalRef}
+      title="اطلاعات تکمیلی"
+      buttonLabel="تایید"
+      secrets={secrets}
+      isSending={isSending}
+      onSubmit={submit}
+    >
+      <SecondPinField secrets={secrets} maxLength={undefined} onSubmit={submit} />
+    </SecretsSheet>
+  );
+};

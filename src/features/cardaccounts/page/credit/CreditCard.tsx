@@ -1,0 +1,51 @@
+import { useCallback } from 'react';
+import { AccountHead, CustomText } from '@/components';
+import { useLoad } from '@/core/hooks/useLoad';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { CardsApi } from '../../api';
+import { CardBar } from '../CardBar';
+import { CardSkeleton } from '../CardFace';
+import { LoadFailed } from '../LoadFailed';
+import type { LoadedCard } from '../useCardDetail';
+import { CreditFigures } from './CreditFigures';
+import { generateHeaderDetails, invoiceOf } from './invoiceRows';
+import { PeriodOfCreditCard } from './PeriodOfCreditCard';
+
+const CURRENT_PERIOD = 0;
+
+/** A credit card's page: the current period's figures above the list of all periods. */
+export const CreditCard = (loaded: LoadedCard) => {
+  const { id } = loaded.card;
+  const current = useLoad(
+    useCallback(async () => invoiceOf((await CardsApi.getCreditCardPeriodInvoices(id, CURRENT_PERIOD)).data), [id]),
+  );
+  const invoice = current.data;
+
+  return (
+    <>
+      <CardBar {...loaded} subtitle={invoice && `صورتحساب تا تاریخ ${invoice.invoiceDate || 'نامشخص'}`} />
+      {current.loading ? (
+        <AccountHead loading picture={<CardSkeleton />} />
+      ) : (
+        <>
+          {invoice ? (
+            <CreditFigures invoice={invoice}>
+              {generateHeaderDetails(invoice).some(({ value }) => !value) && (
+                <CustomText
+                  textMessage="جزئیاتی برای نمایش وجود ندارد."
+                  color={Colors.lightDark}
+                  fontFamily={VazirFont.thin}
+                  fontSize={FontSize.xSmall}
+                />
+              )}
+            </CreditFigures>
+          ) : (
+            <LoadFailed title="صورتحساب دریافت نشد." retry={current.reload} />
+          )}
+          <PeriodOfCreditCard id={id} />
+        </>
+      )}
+    </>
+  );
+};

@@ -1,0 +1,73 @@
+import { useMemo, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  DetailHeader,
+  Details,
+  EmptyScreen,
+  FlatList,
+  GreenHeader,
+  MyTransactions,
+  NewModalSheet,
+  TextButton,
+  type SheetHandle,
+} from '@/components';
+import type { ScreenProps } from '@/core/navigation/routeNames';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { Images } from '@/theme/images';
+import { CreditFigures } from './CreditFigures';
+import { generateMoreDetails, generateTransactions, invoiceOf } from './invoiceRows';
+import { SectionTitle } from './SectionTitle';
+
+/** One period of a credit card. All of it comes with the route. */
+export const CreditCardInvoices = ({ route }: ScreenProps<'creditCardInvoices'>) => {
+  const { periodInvoices, title } = route.params;
+  const invoice = invoiceOf(periodInvoices);
+  const sections = useMemo(
+    () => generateTransactions(periodInvoices.invoices?.[0]?.accountTransactions),
+    [periodInvoices],
+  );
+  const details = useRef<SheetHandle>(null);
+
+  return (
+    <View style={styles.page}>
+      <GreenHeader hasBack headerTitle={title} />
+      <CreditFigures invoice={invoice}>
+        <TextButton label="جزئیات بیشتر" hasIcon={false} onPress={() => details.current?.present()} />
+      </CreditFigures>
+      <FlatList.SectionList
+        data={sections}
+        renderSectionHeader={({ section }) => <SectionTitle title={section.title} />}
+        renderItem={({ item }) => <MyTransactions item={item} hasHours={false} moneyLabel={false} />}
+        stickySectionHeadersEnabled
+        left={52}
+        bounces={sections.length > 0}
+        ListEmptyComponent={
+          <EmptyScreen
+            message="تراکشنی برای این دوره ثبت نشده است."
+            source={Images.emptyList}
+            width={150}
+            height={150}
+            hasLottie={false}
+            style={styles.empty}
+          />
+        }
+      />
+      <NewModalSheet
+        ref={details}
+        snapPoints={['60%']}
+        indicator={false}
+        scrollable
+        contentContainerStyle={Common.contentContainer}
+        headerComponent={<DetailHeader title="جزئیات دوره" onClose={() => details.current?.dismiss()} />}
+      >
+        <Details details={generateMoreDetails(invoice)} titleFlex={1} valueFlex={1} />
+      </NewModalSheet>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  empty: { marginTop: 60 },
+});

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomText, DashDivider, Details, MoneyUnit } from '@/components';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import type { CreditInvoice } from '../../types';
+import { generateHeaderDetails } from './invoiceRows';
+
+/** The white block at the top of a period: its figures, `children`, and the credit that is left. */
+export const CreditFigures = ({ invoice, children }: { invoice: CreditInvoice; children?: ReactNode }) => (
+  <View style={[Common.shadow, styles.block]}>
+    <View style={styles.figures}>
+      <Details details={generateHeaderDetails(invoice)} fontSize={14} titleFlex={1} valueFlex={1} />
+      {children}
+    </View>
+    {typeof invoice.available === 'number' && (
+      <>
+        <DashDivider />
+        <View style={styles.available}>
+          <CustomText textMessage="مانده اعتبار" fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+          <MoneyUnit money={invoice.available} moneyColor={Colors.primary} moneyFontSize={20} unitColor={Colors.dark} />
+        </View>
+      </>
+    )}
+  </View>
+);
+
+const inset = { paddingHorizontal: SPACE_AROUND.large, paddingVertical: SPACE_AROUND.medium };
+
+const styles = StyleSheet.create({
+  block: { zIndex: 1, backgroundColor: Colors.light },
+  figures: { ...inset, gap: SPACE_AROUND.small },
+  available: { ...inset, alignItems: 'flex-start' },
+});

@@ -1,0 +1,40 @@
+import { useCallback } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { FlatList, MyTransactions } from '@/components';
+import { useLoad } from '@/core/hooks/useLoad';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/types/common';
+import { Colors } from '@/theme/colors';
+import { CardsApi } from '../../api';
+import type { CreditPeriod } from '../../types';
+import { LoadFailed } from '../LoadFailed';
+import { generatePeriodData, periodName } from './invoiceRows';
+import { SectionTitle } from './SectionTitle';
+
+const open = (period?: CreditPeriod) =>
+  period && navigate(ROUTE_NAMES.creditCardInvoices, { periodInvoices: period, title: periodName(period) });
+
+/** A credit card's invoice periods. */
+export const PeriodOfCreditCard = ({ id }: { id: Id }) => {
+  const { data, loading, reload } = useLoad(
+    useCallback(async () => generatePeriodData((await CardsApi.getCreditCardInvoices(id)).data), [id]),
+  );
+  if (loading) return <ActivityIndicator color={Colors.primary} style={styles.spinner} />;
+  if (!data) return <LoadFailed title="فهرست دوره‌ها دریافت نشد." retry={reload} />;
+  return (
+    <FlatList.SectionList
+      data={data}
+      renderSectionHeader={({ section }) => (
+        <SectionTitle title={section.title} onOpen={() => open(section.data[0]?.period)} />
+      )}
+      renderItem={({ item }) => <MyTransactions item={item} hasHours={false} icon={false} />}
+      stickySectionHeadersEnabled
+      left={52}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  spinner: { marginTop: 32 },
+});

@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { CustomText, HeaderList } from '@/components';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+/** Heads a period or a transaction; with `onOpen` it has an arrow. */
+export const SectionTitle = ({ title, onOpen }: { title: string; onOpen?: () => void }) => (
+  <HeaderList
+    isSectionList
+    hasSecondSection={!!onOpen}
+    hasIcon
+    iconName="ArrowLeft"
+    onPress={onOpen}
+    accessibilityLabel={title}
+  >
+    <CustomText
+      role="heading"
+      textMessage={title}
+      color={Colors.secondary}
+      fontFamily={VazirFont.bold}
+      fontSize={FontSize.xSmall}
+      style={styles.title}
+    />
+  </HeaderList>
+);
+
+const styles = StyleSheet.create({
+  title: { flexShrink: 1, marginStart: SPACE_AROUND.medium },
+});

@@ -1,0 +1,73 @@
+import { useNavigation } from '@react-navigation/native';
+import type { RefObject } from 'react';
+import { CommonInput, CustomText, type SheetHandle } from '@/components';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { getCardFlag } from '@/core/statestore/app/actions';
+import { useAppDispatch } from '@/core/statestore/store';
+import { showToast } from '@/core/toast';
+import type { Id } from '@/core/types/common';
+import { findTypeOfNumber } from '@/core/util/accountNumbers';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { CardsApi } from '../../api';
+import { PAN_LENGTH } from '../../form/cardForm';
+import { SecretsSheet } from '../../secrets/SecretsSheet';
+import { useCardSecrets } from '../../secrets/useCardSecrets';
+
+/** Activates a newly issued card by its full number. */
+export const ActivateCard = ({ modalRef, cardId }: { modalRef: RefObject<SheetHandle | null>; cardId: Id }) => {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const secrets = useCardSecrets([]);
+
+  const [activate, isSending] = useLockedRequest(async () => {
+    const { pan } = secrets;
+    if (!pan) return showToast('مقدار الزامی است.', 'لطفا شماره کارت را وارد کنید.');
+    if (findTypeOfNumber(pan) !== 'card')
+      return showToast('شماره کارت اشتباه است.', 'لطفا شماره کارت به طور صحیح وارد کنید.');
+    // After a failure too: the bank may have activated the card though its answer was lost.
+    await CardsApi.activeCard(cardId, { pan }).finally(() => dispatch(getCardFlag()));
+    showToast(
+      'کارت شما با موفقیت فعال شد.',
+      'برای فعال‌سازی رمز دوم به دستگاه خودپرداز بانک دوراوی مراجعه فرمایید.',
+      'info',
+    );
+    modalRef.current?.dismiss();
+    if (navigation.isFocused()) navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.home });
+  });
+
+  return (
+    <SecretsSheet
+      modalRef={modalRef}
+      title="فعال‌سازی کارت"
+      subtitle="اطلاعات کارت"
+      buttonLabel="فعال‌سازی کارت"
+      secrets={secrets}
+      isSending={isSending}
+      onSubmit={activate}
+    >
+      <CustomText
+        textMessage="این کارت برای شما صادر شده است. چنانچه این کارت به دست شما رسیده است برای فعال‌سازی، شماره‌ی آن را به‌طور کامل وارد کنید."
+        fontFamily={VazirFont.thin}
+      />
+      <CommonInput
+        {...secrets.field('pan')}
+        label="شماره کارت"
+        keyboardType="numeric"
+        autoComplete="off"
+        maxLength={PAN_LENGTH}
+        hasIcon={false}
+        hasClose
+        onSubmitEditing={() => activate()}
+      />
+      <CustomText
+        textMessage="شماره ۱۶ رقمی روی کارت را وارد کنید."
+        color={Colors.lightDark}
+        fontFamily={VazirFont.thin}
+        fontSize={FontSize.xSmall}
+      />
+    </SecretsSheet>
+  );
+};
