@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { CustomText, Press } from '@/components';
+import { NotLoaded } from '@/core/navigation/lazyScreen';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
+
+const Retry = ({ onRetry }: { onRetry: () => void }) => (
+  <Press onPress={onRetry} style={styles.cover}>
+    <CustomText
+      textMessage="اتصال اینترنت را بررسی کنید."
+      color={Colors.lightDark}
+      fontFamily={VazirFont.thin}
+      fontSize={FontSize.xSmall}
+      textStyle={styles.centred}
+    />
+    <CustomText textMessage="تلاش مجدد" color={Colors.secondary} fontSize={FontSize.xSmall} />
+  </Press>
+);
+
+/** Around a widget's `lazyScreen`: if its code doesn't come, a retry covers the parent view instead of a whole page. */
+export const LazyPart = ({ children }: { children: ReactNode }) => <NotLoaded value={Retry}>{children}</NotLoaded>;
+
+const styles = StyleSheet.create({
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: INNER_CARD_SPACE.xSmall,
+    padding: INNER_CARD_SPACE.xSmall,
+    borderRadius: ROUND.medium,
+    backgroundColor: Colors.light,
+  },
+  centred: { textAlign: 'center' },
+});

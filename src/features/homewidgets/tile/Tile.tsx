@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Bar, Press, Swiper } from '@/components';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { INNER_CARD_SPACE, ROUND, SMALL_WIDGET_HEIGHT, WIDGET_WIDTH } from '@/theme/sizes';
+
+interface Props {
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  pressedStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** A small widget's area with its content centred, without ground or shadow: one page of a `TileCarousel`. */
+export const Slide = ({ onPress, style, pressedStyle, children }: Props) =>
+  onPress ? (
+    <Press onPress={onPress} pressedStyle={pressedStyle} style={[styles.slide, style]}>
+      {children}
+    </Press>
+  ) : (
+    <View style={[styles.slide, style]}>{children}</View>
+  );
+
+/** The white card of a widget that takes half of Home's width. */
+export const Tile = ({ style, ...others }: Props) => <Slide {...others} style={[styles.card, style]} />;
+
+export const TileSkeleton = ({ bars = 2 }: { bars?: 1 | 2 }) => (
+  <Tile style={styles.waiting}>
+    <Bar width={64} height={64} radius={32} style={styles.circle} />
+    <Bar width={107} height={12} />
+    {bars === 2 && <Bar width={107} height={12} />}
+  </Tile>
+);
+
+interface CarouselProps<Item> {
+  items: readonly Item[];
+  /** Returns a `Slide`. */
+  renderItem: (item: Item) => ReactNode;
+  haveDots?: boolean;
+}
+
+/** A tile that is swiped one slide at a time. Slides go by position: the server's ids may be missing or repeated. */
+export const TileCarousel = <Item,>({ items, renderItem, haveDots = false }: CarouselProps<Item>) => (
+  <Swiper
+    data={items.map((value, id) => ({ id, value }))}
+    renderItem={({ item }) => renderItem(item.value)}
+    widthSlide={WIDGET_WIDTH}
+    snapToInterval={WIDGET_WIDTH}
+    haveDots={haveDots}
+    dots={Colors.shadow}
+    dotBottom={INNER_CARD_SPACE.xSmall}
+    style={[styles.size, styles.card]}
+  />
+);
+
+const size = { width: WIDGET_WIDTH, height: SMALL_WIDGET_HEIGHT };
+
+const styles = StyleSheet.create({
+  size,
+  slide: { ...size, alignItems: 'center', justifyContent: 'center' },
+  card: { ...Common.shadow, borderRadius: ROUND.medium, backgroundColor: Colors.light, overflow: 'hidden' },
+  waiting: { gap: INNER_CARD_SPACE.xSmall },
+  circle: { marginBottom: INNER_CARD_SPACE.xSmall },
+});
