@@ -1,5 +1,6 @@
 import { seedDeposits } from '../seed/depositaccounts';
 import { seedHousehold } from '../seed/household';
+import { seedStandingOrders } from '../seed/moneytransfer';
 import { seedPayments } from '../seed/payments';
 import { customerFrom, PEOPLE } from '../seed/people';
 import type { Card } from './cards';
@@ -11,6 +12,7 @@ import { Ledger } from './ledger';
 import { Phones } from './phones';
 import { Register } from './register';
 import { Sessions } from './sessions';
+import type { StandingOrder } from './standingorders';
 
 /** Everything the bank remembers. It is opened anew at every start and every reset, and then always says the same. */
 export class Books {
@@ -20,6 +22,7 @@ export class Books {
   readonly register = new Register();
   readonly ledger: Ledger;
   readonly cards: Card[] = [];
+  readonly standingOrders: StandingOrder[] = [];
   readonly files = new Files();
   readonly sessions: Sessions;
   readonly codes: Codes;
@@ -39,6 +42,7 @@ export class Books {
     const parisa = this.register.find(PEOPLE.parisa.nationalCode);
     if (parisa) seedDeposits(this, parisa);
     if (sara) seedPayments(this, sara);
+    if (sara) seedStandingOrders(this, sara);
   }
 
   nextId(): number {

@@ -48,9 +48,9 @@ export function waysBetween(from: Party, to: Party): Way[] {
 }
 
 /** What may still leave a card or a deposit today. */
-export function leftToday({ config, ledger, clock }: Books, from: Party): number {
+export function leftToday({ config, ledger, clock }: Books, from: Party, at = clock.now()): number {
   const ceiling = from.contactType === 'CARD' ? config.maximumCardToCardAmount : config.maximumDepositAmount;
-  const today = bankDay(clock.now());
+  const today = bankDay(at);
   const sent = ledger.moves
     .filter((move) => move.kind in TARIFFS && move.from.number === from.number && bankDay(move.at) === today)
     .reduce((sum, move) => sum + move.amount, 0);
@@ -60,37 +60,45 @@ export function leftToday({ config, ledger, clock }: Books, from: Party): number
 /** A long-term deposit is broken into in whole steps only. */
 export const stepOf = (from: Party) => (from.account?.type.code === '030' ? 1_000_000 : 1);
 
-function check(books: Books, { way, from, to, amount, reason }: Transfer, fee: number): void {
+const refuse = (code: string, message: string) => new Refusal(400, code, 'انتقال انجام نشد', message);
+
+/** What must hold of a transfer on whatever day it is sent. */
+export function checkTerms({ way, from, to, amount, reason }: Transfer): void {
   const tariff = TARIFFS[way];
-  const refuse = (code: string, message: string) => new Refusal(400, code, 'انتقال انجام نشد', message);
   if (!waysBetween(from, to).includes(way)) {
     throw refuse('TRANSFER_NOT_POSSIBLE', `انتقال ${tariff.title} از این مبدأ به این مقصد ممکن نیست.`);
   }
-  if (!isOpenAt(tariff, books.clock.now())) throw refuse('SERVICE_CLOSED', `${tariff.title} در این ساعت فعال نیست.`);
-  const left = leftToday(books, from);
-  if (amount > left) throw refuse('DAILY_CEILING', `از سقف برداشت امروز ${money(left)} ریال مانده است.`);
   if (amount % stepOf(from)) throw refuse('AMOUNT_OFF_STEP', `مبلغ باید مضربی از ${money(stepOf(from))} ریال باشد.`);
   if (!reason && amount >= (tariff.reasonDescriptionRequired ?? Infinity)) {
     throw refuse('REASON_REQUIRED', 'موضوع پرداخت را انتخاب کنید.');
   }
+}
+
+function check(books: Books, order: Transfer, fee: number, at: number): void {
+  const { way, from, amount } = order;
+  const tariff = TARIFFS[way];
+  checkTerms(order);
+  if (!isOpenAt(tariff, at)) throw refuse('SERVICE_CLOSED', `${tariff.title} در این ساعت فعال نیست.`);
+  const left = leftToday(books, from, at);
+  if (amount > left) throw refuse('DAILY_CEILING', `از سقف برداشت امروز ${money(left)} ریال مانده است.`);
   if (from.account && available(from.account) >= amount && available(from.account) < amount + fee) {
     throw refuse('INSUFFICIENT_BALANCE', `موجودی برای این مبلغ و ${money(fee)} ریال کارمزد آن کافی نیست.`);
   }
 }
 
 /** Books the amount and its fee, or refuses and books neither. */
-export function transfer(books: Books, customer: Customer, order: Transfer): Move {
+export function transfer(books: Books, customer: Customer, order: Transfer, at = books.clock.now()): Move {
   const { way, from, to, amount, reason, userDescription, payId, saveContact } = order;
   const tariff = TARIFFS[way];
   const fee = feeFor(tariff, amount);
-  check(books, order, fee);
+  check(books, order, fee, at);
 
   const purpose = books.config.transferReasons.find(({ key }) => String(key) === reason)?.description;
   const description = [`انتقال ${tariff.title} به ${to.name}`, purpose && `بابت ${purpose}`].filter(Boolean).join(' ');
   const details = { userDescription, description, payId, orderedBy: customer, limit: tariff };
-  const move = books.ledger.move({ kind: way, from, to, amount, ...details });
+  const move = books.ledger.move({ kind: way, from, to, amount, ...details }, at);
   if (fee) {
-    books.ledger.move({ kind: 'FEE', from, to: BANK_ITSELF, amount: fee, description: `کارمزد ${tariff.title}` });
+    books.ledger.move({ kind: 'FEE', from, to: BANK_ITSELF, amount: fee, description: `کارمزد ${tariff.title}` }, at);
   }
 
   const contacts = contactsOf(customer);

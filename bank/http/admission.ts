@@ -4,6 +4,7 @@ import type { Customer } from '../books/customers';
 import { devicesOf, isSignedBy, type Device } from '../books/devices';
 import { owesIdentity } from '../books/identity';
 import type { Session } from '../books/sessions';
+import { runWhatIsDue } from '../books/standingorders';
 import { Refusal } from './refusal';
 import { tableFor, type Call } from './routing';
 
@@ -44,6 +45,7 @@ export const forCustomers = tableFor<SignedIn>((call, handle) => {
   if (!session.passwordGiven) throw NO_PASSWORD;
   deviceOf(session);
   requireIdentity(session.customer, call.books);
+  runWhatIsDue(call.books);
   return confirmed(call, session, handle);
 });
 

@@ -10,11 +10,13 @@ import { config } from './config';
 import { contacts } from './contacts';
 import { contents } from './contents';
 import { depositAccounts } from './depositaccounts';
+import { depositOpening } from './depositaccountsOpening';
 import { deposits } from './deposits';
 import { devices } from './devices';
 import { files } from './files';
 import { identity } from './identity';
 import { messages } from './messages';
+import { automaticTransfers } from './moneytransferAutomatic';
 import { payments } from './payments';
 import { directDebits } from './paymentsDirectDebits';
 import { savedContacts } from './paymentsSaved';
@@ -31,6 +33,7 @@ import { widgets } from './widgets';
 export const routes: Route[] = [
   accountOpening,
   announcements,
+  automaticTransfers,
   cardBalances,
   cardInvoices,
   cards,
@@ -40,6 +43,7 @@ export const routes: Route[] = [
   contacts,
   contents,
   depositAccounts,
+  depositOpening,
   deposits,
   devices,
   directDebits,

@@ -6,6 +6,7 @@ import { Download } from '../http/routing';
 import { pdfOf } from '../views/pdf';
 import { historyRow, receipt, statementRow, transactionDetail } from '../views/receipts';
 import { ownDeposit } from './deposits';
+import { failedRunDetail } from './moneytransferAutomatic';
 import { tagsOf } from './tags';
 
 const NOT_FOUND = new Refusal(404, 'TRANSACTION_NOT_FOUND', 'تراکنش پیدا نشد', 'این تراکنش در حساب‌های شما نیست.');
@@ -60,6 +61,8 @@ export const transactions = forCustomers({
 
   'GET /transactions/:key': (request) => {
     const { customer, params } = request;
+    const failed = failedRunDetail(request, params.key);
+    if (failed) return failed;
     const move = ownMove(request, params.key);
     return { ...transactionDetail(move, customer), tags: tagsOf(customer).onTransactions.get(move.reference) ?? [] };
   },

@@ -19,7 +19,7 @@ const WARNINGS: Record<number, string> = {
   4: 'با انتخاب این موضوع تایید می‌کنید که مبلغ بابت قرض یا بدهی شخصی است و درآمد تجاری به شمار نمی‌آید. مسئولیت درستی آن با شماست.',
 };
 
-function destinationFor(books: Books, number: string): Party {
+export function destinationFor(books: Books, number: string): Party {
   const party = partyFor(books, number.replace(/^IR/, ''));
   if (!party) throw new Refusal(400, 'UNKNOWN_DESTINATION', 'مقصد نادرست', 'سپرده، کارت یا شبایی با این شماره نیست.');
   return party;

@@ -133,7 +133,7 @@ export const MyTransactions = memo(
       <Row
         icon={
           icon && (
-            <View role="img" aria-label={isDebit(item) ? 'برداشت' : 'واریز'} style={styles.icon}>
+            <View role="img" aria-label={item.iconLabel ?? (isDebit(item) ? 'برداشت' : 'واریز')} style={styles.icon}>
               <Icon item={item} continuousStyle={continuousStyle} />
             </View>
           )

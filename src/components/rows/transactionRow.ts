@@ -16,6 +16,8 @@ export interface TransactionRow extends Omit<StatementRow, Amounts> {
   /** In place of the arrow that tells in from out. */
   icon?: IconName;
   iconColor?: string;
+  /** What a reader of the screen says for that icon. */
+  iconLabel?: string;
   /** Happens once: a row with an icon of its own is otherwise marked as a repeated one. */
   oneTime?: boolean;
   titleComponent?: ReactNode;

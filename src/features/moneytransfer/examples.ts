@@ -23,6 +23,14 @@ export const examples: Examples = {
       return { source, destination, limitations: (await TransferApi.getTransferLimitation(numbers)).data };
     },
   ],
+  autoTransferList: [undefined],
+  autoTransferRegister: [
+    async () => {
+      const ends = await pair('deposits', 'IBAN');
+      const defaultValues = { hasAmount: 1_000_000, hasSource: numberToDebit(ends.source), hasTransferType: 'paya' };
+      return { ...ends, defaultValues, title: 'انتقال وجه مستمر', type: 'REMITTANCES_FOR_FUTURE' };
+    },
+  ],
   finalCheck: [
     async () => ({ ...(await pair('cards', 'CARD')), amount: 1_000_000, pureType: 'CARD' }),
     async () => ({ ...(await pair('deposits', 'IBAN')), amount: 1_000_000, pureType: 'PAYA' }),

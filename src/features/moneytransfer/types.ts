@@ -82,3 +82,22 @@ export interface FinalCheckParams {
   /** The longest payment id that this way takes. */
   payIdLength?: number;
 }
+
+/** What the final check has settled. The form of an automatic transfer doesn't ask for it again. */
+export interface DefaultValues {
+  hasAmount?: number;
+  hasSource?: string;
+  hasReasonDescription?: PaymentReason | null;
+  /** In either case: "paya". */
+  hasTransferType?: string;
+  payIdLength?: number;
+}
+
+export interface AutoTransferRegisterParams {
+  /** Once on a date, or again and again. */
+  type: 'SCHEDULE_TRANSFER' | 'REMITTANCES_FOR_FUTURE';
+  title: string;
+  defaultValues: DefaultValues;
+  source: TransferSource;
+  destination: Contact;
+}

@@ -12,6 +12,10 @@ export { ContactHeader } from './filter/ContactHeader';
 export { TagsFilter, TagStrip } from './filter/TagsFilter';
 export { useDays } from './statement/useDays';
 
+// A lazy component loses its type parameter.
+export const DayList = lazyScreen(async () => ({
+  default: (await import('./statement')).DayList,
+})) as typeof import('./statement').DayList;
 export const TransactionsList = lazyScreen(async () => ({
   default: (await import('./statement')).TransactionsListContainer,
 }));

@@ -65,6 +65,6 @@ export interface AutomaticTransferRequest {
   periodAmount: number;
   periodicity: 'DAY' | 'MONTH';
   /** The id of the reason. */
-  reasonDescription: string;
+  reasonDescription?: Id;
   payId?: string | null;
 }

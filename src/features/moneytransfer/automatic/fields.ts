@@ -15,3 +15,17 @@ export const PERIODS = [
   { name: 'هر ماه', value: 'MONTH', period: 1 },
   { name: 'هر فصل', value: 'MONTH', period: 3 },
 ] as const;
+
+/** How often an automatic transfer can run. */
+export const TRANSFER_PERIODS = [
+  { name: 'هر روز', value: 'DAY', period: 1 },
+  { name: 'هر هفته', value: 'DAY', period: 7 },
+  { name: 'هر ماه', value: 'MONTH', period: 1 },
+] as const;
+
+export const DIRECT_DEBIT_TRANSFER_TYPE = [
+  { id: 'PAYA', title: 'پایا' },
+  { id: 'SATNA', title: 'ساتنا' },
+  { id: 'POL', title: 'پل' },
+  { id: 'NORMAL', title: 'داخلی' },
+] as const;

@@ -1,7 +1,9 @@
 import { FormValidatorUtil } from '@/core/util/FormValidatorUtil';
+import { dayToEpoch, todayInShamsi } from './days';
 import { FIELDS } from './fields';
 
 const TOO_LITTLE_RIALS = 10_000;
+const MOST_YEARS_AHEAD = 2;
 
 const required = <Name extends string>({ name, label }: { name: Name; label: string }) =>
   ({ field: name, method: 'isEmpty', validWhen: false, label, message: 'الزامی است.' }) as const;
@@ -18,4 +20,45 @@ export const billValidator = new FormValidatorUtil([
     label: '',
     message: 'مبلغ وارد شده باید بیشتر از هزار تومان باشد',
   },
+]);
+
+const yearOf = (day: string) => Number(day.split('/')[0]);
+const lastYear = () => yearOf(todayInShamsi()) + MOST_YEARS_AHEAD;
+
+/** Only the year is compared, so the days of the last year pass also after the one that the message names. */
+const checkMaximumYear = <Name extends string>({ name, label }: { name: Name; label: string }) => ({
+  field: name,
+  method: (day: string) => yearOf(day) <= lastYear(),
+  validWhen: true,
+  label,
+  message: () => {
+    // Two years after a leap year, Esfand has no 30th.
+    const monthAndDay = todayInShamsi().slice(4).replace('/12/30', '/12/29');
+    return `حداکثر تا تاریخ ${lastYear()}${monthAndDay} قابل انتخاب است.`;
+  },
+});
+
+const timeOf = (day: string) => Number(dayToEpoch(day) ?? 0);
+
+export const needsReason = (type: string) => type.toUpperCase() !== 'NORMAL';
+
+export const transferValidator = new FormValidatorUtil([
+  required(FIELDS.deposit),
+  required(FIELDS.startDate),
+  required(FIELDS.expiredDate),
+  checkMaximumYear(FIELDS.startDate),
+  checkMaximumYear(FIELDS.expiredDate),
+  {
+    field: FIELDS.expiredDate.name,
+    method: (end: string, { startDate }: { startDate: string }) => timeOf(end) > timeOf(startDate),
+    validWhen: true,
+    label: FIELDS.expiredDate.label,
+    message: 'باید بزرگتر از تاریخ شروع پرداخت باشد.',
+  },
+  required({ name: FIELDS.money.name, label: FIELDS.money.transferLabel }),
+  {
+    ...required(FIELDS.reasonDescription),
+    method: (reason: string, { type }: { type: string }) => reason === '' && needsReason(type),
+  },
+  required(FIELDS.transferType),
 ]);

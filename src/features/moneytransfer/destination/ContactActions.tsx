@@ -8,6 +8,7 @@ import type { Id } from '@/core/types/common';
 import type { Contact } from '@/core/types/contact';
 import { ContactsApi } from '@/features/payments';
 import { TransactionsApi } from '@/features/transactionhistory';
+import { SetupSheet } from '../automatic/SetupSheet';
 import { groupOf } from './groups';
 import { ModalActions, type ActionRow } from './ModalActions';
 import { RenameSheet } from './RenameSheet';
@@ -27,6 +28,7 @@ export const ContactActions = ({ ref, book }: Props) => {
   const [contact, setContact] = useState<Contact>();
   const menu = useRef<SheetHandle>(null);
   const renaming = useRef<SheetHandle>(null);
+  const setup = useRef<SheetHandle>(null);
   useImperativeHandle(ref, () => ({
     open: (chosen) => {
       setContact(chosen);
@@ -55,6 +57,12 @@ export const ContactActions = ({ ref, book }: Props) => {
 
   const automaticRows = (transferId: Id): ActionRow[] => [
     {
+      title: 'ویرایش پرداخت خودکار',
+      icon: 'EditBillDirectDebit',
+      action: () => setup.current?.present(),
+      permission: PERMISSION_KEYS.CREATE_AUTOMATIC_TRANSFER,
+    },
+    {
       title: 'حذف پرداخت خودکار',
       icon: 'RemoveBillDirectDebit',
       action: () => deleteDirectDebit(transferId),
@@ -72,6 +80,9 @@ export const ContactActions = ({ ref, book }: Props) => {
     <>
       <ModalActions ref={menu} title={contact?.title} subtitle={contact?.number} data={rows} />
       <RenameSheet sheet={renaming} titleValue={contact?.title} onSave={editContact} />
+      {id !== undefined && automaticId !== undefined && (
+        <SetupSheet key={id} sheet={setup} contactId={id} subtitle={contact?.title || contact?.number} />
+      )}
     </>
   );
 };

@@ -12,6 +12,7 @@ interface Props {
   reasons: readonly PaymentReason[];
   reason?: PaymentReason | null;
   onChange: (reason: PaymentReason) => void;
+  onOpen?: () => void;
   isRequired?: boolean;
   error?: string;
   /** What a press on the sheet's backdrop does. */
@@ -25,6 +26,7 @@ export const ReasonField = ({
   reasons,
   reason,
   onChange,
+  onOpen,
   isRequired,
   error,
   pressBehavior,
@@ -33,6 +35,7 @@ export const ReasonField = ({
   const close = () => sheet.current?.dismiss();
 
   const open = () => {
+    onOpen?.();
     keyboard.dismiss();
     sheet.current?.present();
   };

@@ -1,12 +1,19 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button, CommonInput, DetailHeader, ModalBase, NewModalSheet, type SheetHandle } from '@/components';
+import {
+  Button,
+  CommonInput,
+  DebitedDeposit,
+  DetailHeader,
+  ModalBase,
+  NewModalSheet,
+  type SheetHandle,
+} from '@/components';
 import { MONEY_MASK } from '@/core/constants/inputs';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { billValidator, FIELDS, todayInShamsi } from '@/features/moneytransfer';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { BillInquiry, DirectDebitSetup } from '../types';
-import { DebitedDeposit } from './DebitedDeposit';
 import { setupOf, valuesOf, type FormValues } from './formValues';
 
 export interface DirectDebitFormHandle {
@@ -60,6 +67,7 @@ export const BillDirectDebitForm = ({ ref, onPress }: Props) => {
         footerButtons={<Button buttonLabel="تایید" onSubmit={confirm} wrapperStyle={styles.button} />}
       >
         <DebitedDeposit
+          label={FIELDS.deposit.label}
           accountNumber={values.deposit}
           validation={validation.deposit}
           onChange={(deposit) => change({ deposit })}

@@ -1,2 +1,3 @@
 export { TransactionsListContainer } from './TransactionsListContainer';
 export { TransactionsListTemplate } from './TransactionsListTemplate';
+export { DayList } from './DayList';

@@ -1,17 +1,20 @@
 import { useState } from 'react';
-import { DepositField, DepositSheet, useSources, type SheetHandle } from '@/components';
+import type { SheetHandle } from '@/components/sheet/types';
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
 import { recordsIn } from '@/core/util/records';
-import { FIELDS } from '@/features/moneytransfer';
+import { DepositField } from './DepositField';
+import { DepositSheet } from './DepositSheet';
+import { useSources } from './useSources';
 
 interface Props {
+  label: string;
   accountNumber: string;
   validation: FieldValidation;
   onChange: (accountNumber: string) => void;
 }
 
-/** The deposit that a direct debit draws on. It always shows the number that will be sent, also one that the list lacks. */
-export const DebitedDeposit = ({ accountNumber, validation, onChange }: Props) => {
+/** The deposit that an automatic payment draws on. It always shows the number that will be sent, also one that the list lacks. */
+export const DebitedDeposit = ({ label, accountNumber, validation, onChange }: Props) => {
   const sources = useSources();
   const [sheet, setSheet] = useState<SheetHandle>();
   const listed = [...recordsIn(sources.deposits?.otherItems), ...recordsIn(sources.deposits?.favoriteItems)].find(
@@ -21,7 +24,7 @@ export const DebitedDeposit = ({ accountNumber, validation, onChange }: Props) =
   return (
     <>
       <DepositField
-        label={FIELDS.deposit.label}
+        label={label}
         sources={sources}
         selectedSource={accountNumber ? (listed ?? { accountNumber }) : null}
         validation={validation}

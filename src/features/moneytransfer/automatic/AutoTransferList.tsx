@@ -1,0 +1,84 @@
+import { useReducer, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { PaymentLayout, type SheetHandle } from '@/components';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { sendMoney } from '@/core/net/sendMoney';
+import { HttpError } from '@/core/net/transport';
+import { updateDepositsAndCards } from '@/core/statestore/app/actions';
+import { showToast } from '@/core/toast';
+import type { Id } from '@/core/types/common';
+import { TransactionsApi } from '@/features/transactionhistory';
+import { TransferApi } from '../api';
+import type { AutoTransferRun, AutoTransferTerms } from '../requests';
+import { RunList } from './RunList';
+import { isWaiting, titleOf } from './runs';
+import { RunSheet } from './RunSheet';
+
+const tellDone = (text: string) => showToast('موفقیت آمیز', text, 'info');
+
+const backToTab = () => navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.transfer });
+
+const openDetails = (run: AutoTransferRun) =>
+  navigate(ROUTE_NAMES.transactionDetails, {
+    referenceKey: run.receiptReference ?? undefined,
+    status: run.status,
+    title: titleOf(run),
+  });
+
+/** The customer's automatic transfers. A waiting run can be sent at once, left out or cancelled. */
+export const AutoTransferList = ({ navigation }: ScreenProps<'autoTransferList'>) => {
+  const dispatch = useDispatch();
+  const sheet = useRef<SheetHandle>(null);
+  const [chosen, setChosen] = useState<{ run: AutoTransferRun; terms: AutoTransferTerms }>();
+  // After an action the list starts empty: if its load fails, a run that was just paid must not be there to pay again.
+  const [edition, loadAnew] = useReducer((count: number) => count + 1, 0);
+
+  const [openWaiting, isOpening] = useLockedRequest(async (run: AutoTransferRun) => {
+    const { data } = await TransferApi.GetAutomaticTransfer(run.id);
+    if (!navigation.isFocused()) return;
+    setChosen({ run, terms: data ?? {} });
+    sheet.current?.present();
+  });
+
+  const nowAutoTransfer = async (id: Id) => {
+    const { outcome } = await sendMoney(TransferApi.transferNowAutoTransfer({ id }), {
+      onAnswered: () => tellDone('پرداخت آنی با موفقیت انجام شد.'),
+    });
+    if (outcome === 'answered' || outcome === 'unknown') loadAnew();
+  };
+
+  const [cancel, isCancelling] = useLockedRequest(async (send: () => Promise<unknown>, done: string) => {
+    try {
+      await send();
+    } catch (error) {
+      // Without a refusal the bank may have done it, and a second try would drop another run.
+      if (error instanceof HttpError && (error.response?.status ?? 500) >= 500) loadAnew();
+      throw error;
+    }
+    tellDone(done);
+    loadAnew();
+    // The book of destinations, which marks those with an automatic transfer, follows this signal.
+    dispatch(updateDepositsAndCards());
+  });
+
+  return (
+    <PaymentLayout
+      title="لیست پرداخت خودکار"
+      hasBack
+      onBackPress={backToTab}
+      activeScroll={false}
+      isLoading={isOpening || isCancelling}
+    >
+      <RunList key={edition} onPress={(run) => (isWaiting(run) ? openWaiting(run) : openDetails(run))} />
+      <RunSheet
+        sheet={sheet}
+        chosen={chosen}
+        onNow={nowAutoTransfer}
+        onSkip={(id) => cancel(() => TransferApi.skipAutoTransfer(id), 'پرداخت دوره بعدی لغو شد.')}
+        onDelete={(id) => cancel(() => TransactionsApi.cancelAutomaticTransfer(id), 'پرداخت خودکار لغو شد.')}
+      />
+    </PaymentLayout>
+  );
+};

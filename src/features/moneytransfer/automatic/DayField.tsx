@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { CommonInput, ModalBase, type SheetHandle } from '@/components';
+import { keyboard } from '@/platform/keyboard';
+import { tomorrowInShamsi } from './days';
+import { FIELDS } from './fields';
+import type { SetupForm } from './useSetupForm';
+
+interface Props {
+  form: SetupForm;
+  name: 'startDate' | 'expiredDate';
+  customLabel?: string;
+}
+
+/** A day from tomorrow on: the field, and the sheet with its calendar. */
+export const DayField = ({ form, name, customLabel }: Props) => {
+  const [calendar, setCalendar] = useState<SheetHandle>();
+  const [minimumDate, setMinimumDate] = useState(tomorrowInShamsi);
+
+  const open = () => {
+    form.hideMessages();
+    keyboard.dismiss();
+    setMinimumDate(tomorrowInShamsi());
+    calendar?.present();
+  };
+
+  return (
+    <>
+      <CommonInput
+        pressable
+        label={customLabel ?? FIELDS[name].label}
+        icon="Calender"
+        testID={name}
+        isRequiered
+        value={form.values[name]}
+        onPress={open}
+        validation={form.validation[name]}
+        showErrorMessage={form.validation[name].isInvalid}
+      />
+      <ModalBase
+        modalData={{ type: 'DATE', title: FIELDS[name].label, data: form.values[name], minimumDate }}
+        onPress={(day = '') => form.change({ [name]: day })}
+        getModaRef={setCalendar}
+      />
+    </>
+  );
+};

@@ -1,0 +1,85 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { Detail, FormContainer, PaymentLayout, SelectedItem, type DetailRow } from '@/components';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { sendMoney } from '@/core/net/sendMoney';
+import { useAppSelector } from '@/core/statestore/store';
+import { showToast } from '@/core/toast';
+import { TransactionsApi } from '@/features/transactionhistory';
+import { keyboard } from '@/platform/keyboard';
+import { Colors } from '@/theme/colors';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { partyOfSource, type Party } from '../account';
+import { CustomerInfo } from './CustomerInfo';
+import { nameOfType } from './runs';
+import { isOneTime, orderForDestination } from './setup';
+import { useSetupForm } from './useSetupForm';
+
+const partyRow = (label: string, { title, fullName, number, contactType, avatarId, bank }: Party): DetailRow => ({
+  key: label,
+  label,
+  description: number,
+  custom: true,
+  template: (
+    <SelectedItem
+      title2={title || fullName}
+      number={number}
+      type={contactType}
+      avatarId={avatarId}
+      logo={bank?.logo?.data}
+      mimeType={bank?.logo?.mimeType}
+      ground={Colors.light}
+      style={styles.party}
+    />
+  ),
+});
+
+const openList = () => navigate(ROUTE_NAMES.autoTransferList);
+
+/** Has the transfer of the final check sent later: once, or at every period. */
+export const RegisterAutoTransfer = ({ route: { params }, navigation }: ScreenProps<'autoTransferRegister'>) => {
+  const { title, defaultValues, source, destination } = params;
+  const avatarId = useAppSelector((state) => state.user.avatarId);
+  const form = useSetupForm({ defaultValues, oneTime: isOneTime(params) });
+  // Back leads from the list to this page as it was filled in, one press from a second order.
+  const registered = useRef(new Set<string>());
+
+  const callDirectDebit = async () => {
+    keyboard.dismiss();
+    const values = form.check();
+    if (!values) return;
+    const body = orderForDestination(values, params);
+    const order = JSON.stringify(body);
+    if (registered.current.has(order)) return showToast('خطا', 'این انتقال خودکار را پیش‌تر ثبت کرده‌اید.');
+
+    const { outcome } = await sendMoney(TransactionsApi.createAutomaticTransfer(body), {
+      onAnswered: () => {
+        registered.current.add(order);
+        openList();
+      },
+    });
+    // No statement shows an order that hasn't run yet: only the list tells whether the bank has it.
+    if (outcome === 'unknown' && navigation.isFocused()) openList();
+  };
+
+  return (
+    <PaymentLayout title={title} hasBack button buttonLabel={title} onPress={callDirectDebit}>
+      <Detail
+        paymentData={{ title: `انتقال وجه ${nameOfType(defaultValues.hasTransferType)}` }}
+        amount={defaultValues.hasAmount}
+        data={[partyRow('واریز به', destination), partyRow('برداشت از ', { ...partyOfSource(source), avatarId })]}
+        labelSection={0.8}
+        switchButton={false}
+      />
+      <FormContainer style={styles.form}>
+        <CustomerInfo form={form} />
+      </FormContainer>
+    </PaymentLayout>
+  );
+};
+
+const styles = StyleSheet.create({
+  party: { minHeight: 44 },
+  form: { marginTop: SPACE_AROUND.medium, paddingVertical: SPACE_AROUND.medium },
+});

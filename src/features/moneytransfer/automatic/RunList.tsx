@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { EmptyScreen, Loading, MyTransactions } from '@/components';
+import { recordsIn } from '@/core/util/records';
+import { DayList, useDays } from '@/features/transactionhistory';
+import { Images } from '@/theme/images';
+import { SIXTEEN_X } from '@/theme/sizes';
+import { TransferApi } from '../api';
+import type { AutoTransferRun } from '../requests';
+import { keepingItsDay } from './days';
+import { rowOf } from './runs';
+
+const PAGE_SIZE = 50;
+
+async function loadPage(page: number) {
+  const { data } = await TransferApi.getAutoTransferList({ hasMoreData: page > 0, page, size: PAGE_SIZE });
+  const transactions = recordsIn(data?.transactions).map((run) => ({
+    ...run,
+    transactionDate: keepingItsDay(run.transactionDate) ?? '',
+  }));
+  return { transactions, hasMoreData: data?.hasMoreData };
+}
+
+/** The runs of all automatic transfers, waiting and past, under their days. */
+export const RunList = ({ onPress }: { onPress: (run: AutoTransferRun) => unknown }) => {
+  const runs = useDays<AutoTransferRun>(loadPage, 0);
+  return (
+    <View style={styles.fills}>
+      <DayList<AutoTransferRun>
+        {...runs}
+        renderItem={({ item }) => (
+          <MyTransactions item={rowOf(item)} hasHours={false} isPressable press={() => onPress(item)} />
+        )}
+        left={SIXTEEN_X.third}
+        empty={
+          <EmptyScreen
+            source={Images.billDirectDebit}
+            hasLottie={false}
+            message="هیچ انتقال خودکاری برای نمایش وجود ندارد."
+          />
+        }
+      />
+      {runs.loading && <Loading />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  fills: { flex: 1 },
+});

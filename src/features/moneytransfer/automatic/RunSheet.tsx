@@ -1,0 +1,83 @@
+import { useRef, useState, type RefObject } from 'react';
+import { StyleSheet } from 'react-native';
+import { DataList, DetailHeader, Details, FormContainer, NewModalSheet, type SheetHandle } from '@/components';
+import type { Id } from '@/core/types/common';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { SPACE_AROUND } from '@/theme/sizes';
+import type { AutoTransferRun, AutoTransferTerms } from '../requests';
+import { ConfirmationModal, type Question } from './ConfirmationModal';
+import { detailsOf, titleOf } from './runs';
+
+interface Props {
+  sheet: RefObject<SheetHandle | null>;
+  chosen?: { run: AutoTransferRun; terms: AutoTransferTerms };
+  onNow: (id: Id) => unknown;
+  onSkip: (id: Id) => unknown;
+  onDelete: (id: Id) => unknown;
+}
+
+const SKIP = { title: 'لغو انتقال خودکار ', text: 'آیا از لغو این انتقال خودکار اطمینان دارید؟' };
+const DELETE_ONE = { title: 'لغو انتقال در تاریخ مشخص', text: 'آیا از لغو انتقال اطمینان دارید؟' };
+const DELETE_ALL = { title: 'لغو تمامی انتقال‌های خودکار', text: 'آیا از لغو تمامی انتقال‌های خودکار اطمینان دارید؟' };
+
+/** A waiting run: its terms, and what can still be done about it. */
+export const RunSheet = ({ sheet, chosen, onNow, onSkip, onDelete }: Props) => {
+  const confirmation = useRef<SheetHandle>(null);
+  const [question, setQuestion] = useState<Question>();
+  const close = () => sheet.current?.dismiss();
+
+  const actionsFor = ({ id, oneTime }: AutoTransferRun) => {
+    const carryOut = (action: (id: Id) => unknown) => {
+      // A second press can land while the sheet slides out.
+      if (!sheet.current?.isOpen()) return;
+      close();
+      action(id);
+    };
+    const ask = (words: typeof SKIP, action: (id: Id) => unknown) => {
+      setQuestion({ ...words, onConfirm: () => carryOut(action) });
+      confirmation.current?.present();
+    };
+    const now = { title: 'انتقال آنی', icon: 'BillDirectDebitNoColor', method: () => carryOut(onNow) };
+    if (oneTime) return [now, { title: 'لغو انتقال', icon: 'DeleteSquare', method: () => ask(DELETE_ONE, onDelete) }];
+    return [
+      now,
+      { title: 'لغو فقط این انتقال خودکار', icon: 'RemoveBillDirectDebit', method: () => ask(SKIP, onSkip) },
+      { title: DELETE_ALL.title, icon: 'DeleteSquare', method: () => ask(DELETE_ALL, onDelete) },
+    ];
+  };
+
+  return (
+    <>
+      <NewModalSheet
+        ref={sheet}
+        snapPoints={['75%']}
+        indicator={false}
+        scrollable
+        contentContainerStyle={styles.content}
+        headerComponent={
+          <DetailHeader
+            title={chosen && titleOf(chosen.run)}
+            subtitle={chosen?.run.destination?.fullName}
+            onClose={close}
+          />
+        }
+      >
+        {chosen && (
+          <>
+            <FormContainer style={[Common.noShadow, styles.terms]}>
+              <Details details={detailsOf(chosen.run, chosen.terms)} titleFlex={1.7} />
+            </FormContainer>
+            <DataList data={actionsFor(chosen.run)} dividerColor={Colors.light} />
+          </>
+        )}
+      </NewModalSheet>
+      <ConfirmationModal sheet={confirmation} question={question} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
+  terms: { paddingVertical: SPACE_AROUND.medium, backgroundColor: Colors.background },
+});

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import type { DefaultValues } from '../types';
+import { todayInShamsi } from './days';
+import { TRANSFER_PERIODS } from './fields';
+import type { SetupValues } from './setup';
+import { transferValidator } from './validators';
+
+interface Options {
+  defaultValues?: DefaultValues;
+  /** Asks for one day in place of a start, an end and a period. */
+  oneTime?: boolean;
+}
+
+const EMPTY = { deposit: '', startDate: '', expiredDate: '', money: '', reasonDescription: null, type: '', payId: '' };
+
+/** The state of a `CustomerInfo`. It lies with the page or sheet whose button sends the form. */
+export function useSetupForm({ defaultValues = {}, oneTime = false }: Options = {}) {
+  const [entered, setEntered] = useState<SetupValues>({ ...EMPTY, periodValue: TRANSFER_PERIODS[0] });
+  const [validation, setValidation] = useState(() => transferValidator.valid());
+
+  const values: SetupValues = {
+    ...entered,
+    money: defaultValues.hasAmount || entered.money,
+    deposit: defaultValues.hasSource || entered.deposit,
+    reasonDescription: defaultValues.hasReasonDescription ?? entered.reasonDescription,
+    type: defaultValues.hasTransferType || entered.type,
+  };
+
+  const hideMessages = () => setValidation(transferValidator.valid());
+
+  const change = (changed: Partial<SetupValues>) => {
+    setEntered((before) => ({ ...before, ...changed }));
+    hideMessages();
+  };
+
+  return {
+    defaultValues,
+    oneTime,
+    values,
+    validation,
+    hideMessages,
+    change,
+    clear: () => change(EMPTY),
+
+    /** Returns the values if they can be sent, and otherwise shows what is wrong. */
+    check: () => {
+      const checked = oneTime ? { ...values, startDate: todayInShamsi() } : values;
+      const result = transferValidator.validate(checked);
+      setValidation(result);
+      return result.isValid ? checked : undefined;
+    },
+  };
+}
+
+export type SetupForm = ReturnType<typeof useSetupForm>;
