@@ -13,6 +13,7 @@ import { depositAccounts } from './depositaccounts';
 import { depositOpening } from './depositaccountsOpening';
 import { deposits } from './deposits';
 import { devices } from './devices';
+import { catalogue } from './extraservicesCatalogue';
 import { files } from './files';
 import { identity } from './identity';
 import { messages } from './messages';
@@ -38,6 +39,7 @@ export const routes: Route[] = [
   cardInvoices,
   cards,
   cardStatus,
+  catalogue,
   codes,
   config,
   contacts,

@@ -8,7 +8,7 @@ export interface ServiceItem {
   /** PNG pictures in Base64. */
   icon?: string;
   background?: string;
-  badge?: string | boolean;
+  badge?: string | number | boolean;
   external_webpage?: string;
   internal_webpage?: string;
   internal_page?: string;

@@ -1,9 +1,9 @@
+import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { BuiltScreens } from '@/core/navigation/routeNames';
 
 export const screens = {} satisfies BuiltScreens;
 
-/** `Others`, once it is built. */
-export const tabs = {};
+export const tabs = { Others: lazyScreen(() => import('./catalogue/Services')) };
 
 /** Titles of the screens that aren't built yet. */
 export const soon = {

@@ -1,0 +1,101 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  AccessToProfile,
+  CommonInput,
+  ErrorWidgetContainer,
+  Loading,
+  RefreshControl,
+  TransferLayout,
+} from '@/components';
+import { useChange } from '@/core/hooks/useChange';
+import { useLoad } from '@/core/hooks/useLoad';
+import { ContentApi, type ServiceItem } from '@/core/net/ContentApi';
+import { useAppSelector } from '@/core/statestore/store';
+import { recordsIn } from '@/core/util/records';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { onServicePress } from './onServicePress';
+import { LView, SView } from './ServiceCard';
+
+const TAB_BAR_ROOM = 100;
+
+const getServices = async () => recordsIn((await ContentApi.getServices()).data);
+
+const Column = ({ services }: { services: ServiceItem[] }) => (
+  <View style={styles.column}>
+    {services.map((item, position) => {
+      const { title, body, icon, badge, background } = item;
+      const Card = background ? LView : SView;
+      return (
+        <Card
+          key={position}
+          {...{ title, icon, badge, background }}
+          subtitle={body}
+          onPress={() => onServicePress(item)}
+        />
+      );
+    })}
+  </View>
+);
+
+/** The services tab: whatever the bank lists, to search and to open. */
+export default function Services() {
+  const inset = useAppSelector((state) => state.app.bottom);
+  const { data: services, loading, failed, reload } = useLoad(getServices);
+  const [value, setValue] = useState('');
+  const shown = services?.filter(({ title }) => !value || title?.includes(value)) ?? [];
+
+  useChange(useIsFocused(), (isFocused) => {
+    if (isFocused) return;
+    setValue('');
+    void reload();
+  });
+
+  const header = (
+    <View style={styles.header}>
+      <AccessToProfile start="servicesPage" style={styles.profile} />
+      <CommonInput
+        icon="Search"
+        placeholder="جستجو"
+        value={value}
+        onChangeText={setValue}
+        hasClose
+        clear={() => setValue('')}
+      />
+    </View>
+  );
+
+  return (
+    <TransferLayout header={header} headerTitle="سرویس‌ها" scrollable={false}>
+      {loading && !services ? (
+        <View style={[styles.wait, { marginBottom: inset + TAB_BAR_ROOM }]}>
+          <Loading />
+        </View>
+      ) : (
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          refreshControl={<RefreshControl refreshing={loading} onRefresh={() => void reload()} />}
+          contentContainerStyle={[styles.content, { paddingBottom: inset + TAB_BAR_ROOM }]}
+        >
+          {failed && !services && <ErrorWidgetContainer text="سرویس‌ها دریافت نشد" getData={() => void reload()} />}
+          <View style={styles.columns}>
+            <Column services={shown.filter((_, position) => position % 2 === 0)} />
+            <Column services={shown.filter((_, position) => position % 2 === 1)} />
+          </View>
+        </ScrollView>
+      )}
+    </TransferLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The frame's header stands further in than the cards below it.
+  header: { marginHorizontal: -SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.medium },
+  profile: { paddingHorizontal: 0, boxShadow: 'none' },
+  wait: { flex: 1 },
+  content: { flexGrow: 1, padding: SPACE_AROUND.medium },
+  columns: { flexDirection: 'row', gap: SPACE_AROUND.medium },
+  column: { flex: 1, gap: SPACE_AROUND.medium },
+});

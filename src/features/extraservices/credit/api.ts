@@ -1,0 +1,21 @@
+import { RANKING_OF_IRANIANS_GET, SEND_OTP_CODE_POST, SHOW_SCORE_POST } from '@/core/net/endpoints';
+import { HttpService } from '@/core/net/HttpService';
+import { moneyOrder } from '@/core/net/moneyOrder';
+
+/** A report of the national credit-rating system. */
+export interface CreditReport {
+  user?: { gender?: string | null; birthPlace?: string | null; marital?: string | null } | null;
+  /** The address of the whole report as a file. */
+  link?: string | null;
+  getGeneratedReportV2DTO?: { score?: { Score?: { _text?: number | string | null } } } | null;
+}
+
+export const RankingOfIraniansApi = {
+  /** The report that was bought earlier and is still kept; else the answer is empty. */
+  getRankingOfIranians: () => HttpService.get<CreditReport | '' | null | undefined>(RANKING_OF_IRANIANS_GET),
+
+  sendOtpCode: () => HttpService.post<unknown>(SEND_OTP_CODE_POST),
+
+  /** Takes the report's fee from the deposit. */
+  showScore: (body: { otp: string; accountNumber: string }) => moneyOrder<CreditReport>(SHOW_SCORE_POST, body),
+};

@@ -1,0 +1,1 @@
+export { RankingOfIraniansApi, type CreditReport } from './credit/api';
