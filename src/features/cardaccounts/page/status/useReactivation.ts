@@ -13,8 +13,15 @@ export function useReactivation({ id, pan }: Card, reload: () => Promise<void>) 
   const dispatch = useAppDispatch();
   const isMounted = useIsMounted();
   return useLockedRequest(async () => {
-    await CardsApi.activeCard(id, { pan });
-    dispatch(getCardFlag());
+    try {
+      await CardsApi.activeCard(id, { pan });
+    } catch (error) {
+      // The bank may have activated the card though its answer was lost.
+      void reload();
+      throw error;
+    } finally {
+      dispatch(getCardFlag());
+    }
     await new Promise<void>((resolve) => setTimeout(resolve, TAKES_EFFECT_MS));
     if (!isMounted.current) return;
     // The lists that were loaded at once may still show the card as inactive.
