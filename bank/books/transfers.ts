@@ -21,7 +21,7 @@ export type Transfer = {
   saveContact?: boolean;
 };
 
-const BANK_ITSELF: Party = { name: OWN_BANK.label, number: '', contactType: 'DEPOSIT' };
+export const BANK_ITSELF: Party = { name: OWN_BANK.label, number: '', contactType: 'DEPOSIT' };
 
 export const cardOf = ({ cards }: Books, customer: Customer, number: string): Card | undefined =>
   cards.find(({ holder, pan }) => holder === customer && pan === number);

@@ -1,6 +1,9 @@
 import { depositCalls } from '@/core/net/depositCalls';
 import {
+  ACCOUNT_CONDITION_CONTROLLER_UPDATE,
+  ACCOUNT_OPENING,
   ACCOUNT_OPENING_APPROVE,
+  ADD_SIGN,
   BLOCK_DEPOSIT,
   CLOSE_DEPOSIT,
   DEPOSIT,
@@ -8,11 +11,12 @@ import {
   DEPOSIT_ORDER,
   DEPOSIT_UNFREEZE,
   pathTo,
+  SIGN_CUSTOMER,
 } from '@/core/net/endpoints';
 import { HttpService } from '@/core/net/HttpService';
 import { moneyOrderWithoutAnswer } from '@/core/net/moneyOrder';
 import type { Id } from '@/core/types/common';
-import type { BlockRequest, IbanOwners } from './types';
+import type { BlockRequest, DepositProduct, IbanOwners, Signature } from './types';
 
 export const DepositsApi = {
   ...depositCalls,
@@ -34,6 +38,18 @@ export const DepositsApi = {
   closeDeposit: (body: { accountNumber: string; toAccountNumber: string | null }) =>
     moneyOrderWithoutAnswer(CLOSE_DEPOSIT, body),
 
+  getaccountOpening: () => HttpService.get<DepositProduct[] | undefined>(ACCOUNT_OPENING),
+
   /** The customer accepts the rules of this product. */
   acceptOpenDepositApprove: (id: Id) => HttpService.post(ACCOUNT_OPENING_APPROVE, { id }),
+
+  getSignCustomer: () => HttpService.get<Signature[] | undefined>(SIGN_CUSTOMER),
+
+  /** A PNG in Base64, without a prefix. */
+  getAddSign: (body: { signatureBase64Image: string }) =>
+    HttpService.post<Partial<Signature> | undefined>(ADD_SIGN, body),
+
+  /** Grants the right to withdraw from the account. */
+  accountConditionControllerUpdate: (body: { account: string; signers: { signSerial: Id }[] }) =>
+    HttpService.post(ACCOUNT_CONDITION_CONTROLLER_UPDATE, body),
 };

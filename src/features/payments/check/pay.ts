@@ -30,7 +30,7 @@ const openDeposit = (payload: PaymentPayload) =>
   sendMoney(openingOrder(payload), {
     onAnswered: (transferDetails, replaceForm) => {
       store.dispatch(getDepositFlag());
-      replaceForm(ROUTE_NAMES.openDepositReceipt, { ...DONE, transferDetails });
+      replaceForm(ROUTE_NAMES.openDepositReceipt, { transferDetails });
     },
   });
 

@@ -1,0 +1,1 @@
+export { DepositGroup, type GroupCode } from './form/DepositGroup';

@@ -1,0 +1,65 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Details, ScreenEffect, SuccessBox, TransferLayout } from '@/components';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { miladitoShamsi } from '@/core/util/dates';
+import { back } from '@/platform/back';
+import { Common } from '@/theme/common';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { WithdrawalNotice } from '../WithdrawalNotice';
+
+const CELEBRATION_MS = 1500;
+
+/** Under the receipt lies the filled form, from which a second deposit would be opened. */
+const ignoreBack = () => back.listen(() => true);
+
+const goHome = () => navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.home });
+
+export const OpenDepositReceipt = ({ route: { params } }: ScreenProps<'openDepositReceipt'>) => {
+  const { accountNumber, fullName, doTime, chargeAmount, depositDetail } = params.transferDetails;
+  const openedAt = Number(doTime);
+  useFocusEffect(ignoreBack);
+
+  const [celebrates, setCelebrates] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setCelebrates(false), CELEBRATION_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <>
+      <TransferLayout
+        header
+        headerContent={false}
+        headerStyle={Common.noShadow}
+        headerTitle="افتتاح حساب"
+        screen="receipt"
+        noShareButton
+        onPress={goHome}
+      >
+        {!!accountNumber && depositDetail?.canBeWithDrawable && (
+          <WithdrawalNotice {...depositDetail} accountNumber={accountNumber} style={styles.notice} />
+        )}
+        <SuccessBox title="حساب با موفقیت افتتاح شد." style={styles.box}>
+          <Details
+            titleFlex={2.4}
+            details={[
+              { name: 'شماره حساب', value: accountNumber },
+              { name: 'نام و نام خانوادگی', value: fullName },
+              { name: 'زمان', value: openedAt ? miladitoShamsi(openedAt, 'dddd jD jMMMM jYYYY') : undefined },
+              { name: 'مبلغ کارمزد', value: chargeAmount?.toString() },
+            ]}
+          />
+        </SuccessBox>
+      </TransferLayout>
+      {celebrates && <ScreenEffect />}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  notice: { marginHorizontal: SPACE_AROUND.medium, marginTop: SPACE_AROUND.medium },
+  box: { paddingTop: SPACE_AROUND.medium },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native';
+import { FormContainer, GeneralInfoBox, PaymentLayout } from '@/components';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { updateDepositsAndCards } from '@/core/statestore/app/actions';
+import { useAppDispatch } from '@/core/statestore/store';
+import { showToast } from '@/core/toast';
+import { Colors } from '@/theme/colors';
+import { FontSize } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { DepositsApi } from '../api';
+import { SignatureStrip } from './SignatureStrip';
+import { askForSignature, useSignatures } from './useSignatures';
+
+const EXPLANATION =
+  'از این قسمت می‌توانید امضاهای خود را تعریف نمایید نکته : یک امضا را به عنوان امضای پیش فرض خود انتخاب  نمایید در این بخش امکان تعریف امضای کاربر وجود دارد نکته : امکان تعریف امضاهای مختلف وجود دارد ولی می‌بایستی یک امضا را به عنوان امضای پیش فرض خودانتخاب کنید.';
+
+/** Grants the right to withdraw from a deposit, by making one of the customer's signatures its signer. */
+export const WithDraw = ({ route: { params }, navigation }: ScreenProps<'signature'>) => {
+  const dispatch = useAppDispatch();
+  const signatures = useSignatures();
+
+  const [withDraw, isGranting] = useLockedRequest(async () => {
+    const { signSerial } = signatures;
+    if (signSerial === undefined) return askForSignature();
+    await DepositsApi.accountConditionControllerUpdate({ account: params.accountNumber, signers: [{ signSerial }] });
+    // The deposit can pay from now on, so the lists of sources are out of date.
+    dispatch(updateDepositsAndCards());
+    showToast('حق برداشت', 'حق برداشت بر روی س\u200dپرده اعمال شد', 'info');
+    if (navigation.isFocused()) navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.cardAndDeposit });
+  });
+
+  return (
+    <PaymentLayout title="انتخاب امضا" hasBack button buttonLabel="ادامه" onPress={withDraw} loading={isGranting}>
+      <GeneralInfoBox message={EXPLANATION} infoColor={Colors.gold} fontSize={FontSize.xSmall} style={styles.info} />
+      <FormContainer>
+        <SignatureStrip signatures={signatures} />
+      </FormContainer>
+    </PaymentLayout>
+  );
+};
+
+const styles = StyleSheet.create({
+  info: { marginTop: SPACE_AROUND.large },
+});
