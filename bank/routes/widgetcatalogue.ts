@@ -80,10 +80,8 @@ export const WIDGETS: Record<string, Widget> = {
       availableChoices: [
         { label: 'کارت به کارت', type: 'cardToCard', logo: ICONS.card },
         { label: 'شارژ', type: 'topUp', logo: ICONS.phone },
-        { label: 'بسته اینترنت', type: 'PACKAGE', logo: ICONS.globe },
         { label: 'قبض', type: 'bill', logo: ICONS.bill },
         { label: 'چک', type: 'cheque', logo: ICONS.form },
-        { label: 'درخواست‌ها', type: 'bpms', logo: ICONS.list },
       ],
     },
     data: () => ({}),

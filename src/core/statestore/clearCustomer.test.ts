@@ -42,7 +42,7 @@ it('leaves the next customer nothing of the last one, but what the bank and the 
   store.dispatch(getAppPin({ code: '12345', date: new Date(), duration: 120 }));
   store.dispatch(getUnreadMessage(3));
   store.dispatch(setCommandVoiceData({ amount: 5_000, destinations: [{ contact }] }));
-  store.dispatch(getSortedData([{ id: 1, accountNumber: '0200123456780' }]));
+  store.dispatch(getSortedData([{ id: 1, title: '0200123456780', type: 'deposit' }]));
   store.dispatch(getBpmsBiometricSign(['POST-/api/bpms']));
   store.dispatch(getAllCards({ favoriteItems: [], otherItems: [{ id: 1, pan: contact.number }] }));
   store.dispatch(getClubWidgetsData([{ point: 7 }]));

@@ -46,6 +46,17 @@ export interface ArrangedWidget {
   type: 'userWidget' | 'widget';
 }
 
+/** A widget, a card or a deposit in a list in which the customer chooses and orders. */
+export interface SortRow {
+  id: Id;
+  /** Of a card or a deposit, its number. */
+  title?: string;
+  subtitle?: string | null;
+  /** "card" and "deposit" are written as numbers. */
+  type: string;
+  icon?: string;
+}
+
 /** An element of the customer's list, as the bank sends it. */
 export interface WidgetEntry {
   id: Id;

@@ -1,11 +1,9 @@
 import type { Reducer } from 'redux';
 import type { ActionOtpType } from '../../constants/otp';
 import { WEBSITE_URL } from '../../settings';
-import type { Card } from '../../types/card';
 import type { OperatorPrefixes, OtpUrls, PasswordPolicy, RialWalletLimits } from '../../types/config';
-import type { Deposit } from '../../types/deposit';
 import type { VoiceCommand } from '../../types/user';
-import type { ArrangedWidget } from '../../types/widget';
+import type { SortRow } from '../../types/widget';
 import * as types from '../actionTypes';
 import type { AppAction } from './actions';
 
@@ -45,7 +43,7 @@ export interface AppState {
   pin: { code?: string; date?: Date; duration?: number };
   referralCodeMessage: { referralTitle?: string; referralSubTitle?: string };
   sliderIsViewed: boolean;
-  sortedData: (ArrangedWidget | Card | Deposit)[];
+  sortedData: SortRow[];
   specificPermittedUrls: string[];
   top: number;
   unreadMessage: number;

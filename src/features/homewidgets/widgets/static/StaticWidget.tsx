@@ -1,1 +1,55 @@
-export const StaticWidget = () => null;
+import { useCallback, useRef, useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import { Bar } from '@/components';
+import { WIDGETS_TYPES } from '@/core/constants/widgets';
+import { TAVORO_URL } from '@/core/settings';
+import { FontSize } from '@/theme/fonts';
+import { INNER_CARD_SPACE, SMALL_WIDGET_HEIGHT } from '@/theme/sizes';
+import { WidgetLayout, type WidgetContent } from '../../frame/WidgetLayout';
+import { Tile } from '../../tile/Tile';
+import { TileText } from '../../tile/TileText';
+import { openTarget, type TileFunctions } from './openTarget';
+
+const Shimmer = () => <Bar width="100%" height={SMALL_WIDGET_HEIGHT - 2 * INNER_CARD_SPACE.large} />;
+
+const StaticSkeleton = () => (
+  <Tile style={styles.padded}>
+    <Shimmer />
+  </Tile>
+);
+
+/** A tile whose picture doesn't load shows its title instead, and still leads to its service. */
+const StaticTemplate = ({ details }: WidgetContent<unknown>) => {
+  const { backgroundImage, staticConfig, title } = details ?? {};
+  const [picture, setPicture] = useState<'loading' | 'loaded' | 'missing'>(backgroundImage ? 'loading' : 'missing');
+  const functions = useRef<TileFunctions>({});
+  // A browser loads the picture again whenever one of these changes.
+  const onLoad = useCallback(() => setPicture('loaded'), []);
+  const onError = useCallback(() => setPicture('missing'), []);
+
+  return (
+    <Tile onPress={() => picture !== 'loading' && openTarget(staticConfig, functions.current)} style={styles.padded}>
+      {picture === 'loading' && <Shimmer />}
+      {picture === 'missing' ? (
+        <TileText textMessage={title} fontSize={FontSize.small} numberOfLines={3} />
+      ) : (
+        <Image
+          source={{ uri: `${TAVORO_URL}${backgroundImage}` }}
+          aria-label={title}
+          resizeMode="cover"
+          style={StyleSheet.absoluteFill}
+          {...{ onLoad, onError }}
+        />
+      )}
+    </Tile>
+  );
+};
+
+/** A picture of the bank's that leads wherever the bank says. */
+export const StaticWidget = () => (
+  <WidgetLayout type={WIDGETS_TYPES.STATIC} Content={StaticTemplate} Skeleton={StaticSkeleton} />
+);
+
+const styles = StyleSheet.create({
+  padded: { padding: INNER_CARD_SPACE.large },
+});

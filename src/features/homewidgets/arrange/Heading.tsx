@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomText } from '@/components';
+import { useAppSelector } from '@/core/statestore/store';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+export interface HeadingProps {
+  title?: string;
+  description?: string;
+}
+
+export const Heading = ({ title, description }: HeadingProps) => (
+  <View style={styles.heading}>
+    {!!title && <CustomText role="heading" textMessage={title} fontSize={FontSize.large} textStyle={styles.title} />}
+    {!!description && <CustomText textMessage={description} fontFamily={VazirFont.thin} />}
+  </View>
+);
+
+/** For a list's scroll view: it reaches the screen's edges, so that a lifted row keeps its shadow. */
+export function useListStyles() {
+  const inset = useAppSelector((state) => state.app.bottom);
+  return { style: styles.list, contentContainerStyle: [styles.rows, { paddingBottom: SPACE_AROUND.large + inset }] };
+}
+
+const styles = StyleSheet.create({
+  heading: { gap: SPACE_AROUND.small, paddingBottom: SPACE_AROUND.medium },
+  title: { textAlign: 'center' },
+  list: { marginHorizontal: -SPACE_AROUND.medium },
+  rows: { paddingHorizontal: SPACE_AROUND.medium },
+});

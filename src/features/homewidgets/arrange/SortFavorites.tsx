@@ -1,0 +1,70 @@
+import type { ScreenProps } from '@/core/navigation/routeNames';
+import { getCardFlag, getDepositFlag } from '@/core/statestore/app/actions';
+import { getAllCards } from '@/core/statestore/card/actions';
+import { getAllDeposits } from '@/core/statestore/deposit/actions';
+import { useAppDispatch } from '@/core/statestore/store';
+import type { CardList } from '@/core/types/card';
+import type { Id } from '@/core/types/common';
+import type { DepositList } from '@/core/types/deposit';
+import type { SortRow } from '@/core/types/widget';
+import { CardsApi } from '@/features/cardaccounts';
+import { DepositsApi } from '@/features/depositaccounts';
+import { ArrangePage } from './ArrangePage';
+import type { HeadingProps } from './Heading';
+import { accountRows, idsOf } from './rows';
+import { Sort } from './Sort';
+
+interface Props extends HeadingProps {
+  type: 'card' | 'deposit';
+  data?: CardList | DepositList;
+  send: (body: { favoriteItems: Id[] }) => Promise<void>;
+}
+
+const SortFavorites = ({ type, data, send, ...heading }: Props) => {
+  const save = async (chosen: SortRow[]) => {
+    // A link of the bank's opens the page without a list; saving that would remove every favourite.
+    if (data) await send({ favoriteItems: idsOf(chosen) });
+    return true;
+  };
+  return (
+    <ArrangePage onSave={save}>
+      <Sort {...accountRows(data, type)} {...heading} maxLength={data?.filterMaxLength} switchButton={false} />
+    </ArrangePage>
+  );
+};
+
+/** Which cards are favourites, and their order. */
+export const SortCard = ({ route }: ScreenProps<'sortCard'>) => {
+  const dispatch = useAppDispatch();
+  return (
+    <SortFavorites
+      type="card"
+      data={route.params.data}
+      title="مرتب کردن کارت‌ها"
+      description="کارت هایی که می‌خواهید در صفحه خانه نمایش داده شود در بالا قرار دهید و اولویت بندی کنید."
+      send={async (body) => {
+        await CardsApi.sortCard(body);
+        dispatch(getAllCards([]));
+        dispatch(getCardFlag());
+      }}
+    />
+  );
+};
+
+/** Which deposits are favourites, and their order. */
+export const SortDeposit = ({ route }: ScreenProps<'sortDeposit'>) => {
+  const dispatch = useAppDispatch();
+  return (
+    <SortFavorites
+      type="deposit"
+      data={route.params.data}
+      title="مرتب کردن سپرده‌ها"
+      description="سپرده‌هایی که می‌خواهید در صفحه خانه نمایش داده شود در بالا قرار دهید و اولویت بندی کنید."
+      send={async (body) => {
+        await DepositsApi.sortDeposit(body);
+        dispatch(getAllDeposits([]));
+        dispatch(getDepositFlag());
+      }}
+    />
+  );
+};

@@ -1,0 +1,70 @@
+import { useCallback, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ErrorWidgetContainer } from '@/components';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { fetchAvailableWidgets, fetchWidgetListApi } from '@/core/statestore/widgets/fetchWidgets';
+import { showToast } from '@/core/toast';
+import type { ArrangedWidget, SortRow } from '@/core/types/widget';
+import { Colors } from '@/theme/colors';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { MissingList } from '../grid/MissingList';
+import { ArrangePage } from './ArrangePage';
+import { saveWidgets } from './saveWidgets';
+import { Sort } from './Sort';
+
+const isWidget = (row: SortRow): row is ArrangedWidget => row.type === 'userWidget' || row.type === 'widget';
+
+/** Home loads the catalogue without waiting for it, so it may not have come. */
+const MissingCatalogue = () => {
+  const dispatch = useAppDispatch();
+  const { loading, failed, reload } = useLoad(useCallback(() => dispatch(fetchAvailableWidgets()), [dispatch]));
+  return (
+    <View style={styles.catalogue}>
+      {loading && <ActivityIndicator color={Colors.primary} aria-label="لطفا صبر کنید" />}
+      {failed && !loading && <ErrorWidgetContainer text="ویجت‌های دیگر" getData={() => void reload()} />}
+    </View>
+  );
+};
+
+const WidgetRows = () => {
+  const [userData] = useState(useAppSelector((state) => state.widgets.mineWidget));
+  const catalogue = useAppSelector((state) => state.widgets.availableWidgets);
+  return (
+    <Sort
+      userData={userData}
+      availableData={catalogue.filter(({ title }) => !userData.some((mine) => mine.title === title))}
+      title="اضافه کردن ویجت"
+      description="آن طور که دوست دارید، صفحه اصلی تاوروتان را بچینید. لیست ویجت‌ها به‌طور مرتب به‌روز رسانی می‌شود."
+      footer={catalogue.length === 0 && <MissingCatalogue />}
+    />
+  );
+};
+
+/** Which widgets Home shows, and their order. */
+export const SortWidget = () => {
+  const dispatch = useAppDispatch();
+  const isListMissing = useAppSelector((state) => state.widgets.isListMissing);
+  const hasTried = useRef(false);
+
+  const save = async (chosen: SortRow[]) => {
+    // The bank removes whatever a saved arrangement leaves out.
+    if (isListMissing) {
+      await dispatch(fetchWidgetListApi());
+      return false;
+    }
+    if (!chosen.length) {
+      showToast('خطا', 'فعال کردن حداقل یک ویجت الزامی است.');
+      return false;
+    }
+    const isRetry = hasTried.current;
+    hasTried.current = true;
+    return dispatch(saveWidgets(chosen.filter(isWidget), isRetry));
+  };
+
+  return <ArrangePage onSave={save}>{isListMissing ? <MissingList /> : <WidgetRows />}</ArrangePage>;
+};
+
+const styles = StyleSheet.create({
+  catalogue: { marginTop: SPACE_AROUND.medium },
+});
