@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { contactsOf } from '../../bank/books/contacts';
 import { depositNumber } from '../../bank/books/numbers';
 import { OUTSIDERS } from '../../bank/seed/month';
-import { PASSWORD, PEOPLE } from '../../bank/seed/people';
+import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
 import { partyOf } from '../../bank/views/parties';
 import { openApp, signIn } from '../signedIn';
@@ -38,6 +38,7 @@ const openRegistration = async (page: Page, offer: string) => {
   await sheet(page, 'انتخاب مبدأ').getByRole('tab', { name: /سپرده/ }).click();
   await sheet(page, 'انتخاب مبدأ').getByText('خرج خانه').click();
   await page.getByTestId('transfer-destination').click();
+  await sheet(page, 'مقصد انتقال وجه').getByRole('textbox').fill(landlord.name);
   await sheet(page, 'مقصد انتقال وجه').getByRole('button', { name: landlord.name }).first().click();
   await button(page, 'ادامه').click();
   await page.getByLabel('مبلغ (ریال)').fill('2000000');
@@ -94,21 +95,20 @@ test('a weekly transfer is registered once, and paid when its day comes', async 
   await expect(waiting(page)).toBeVisible();
   await expect(shown(page, 'یکشنبه 18 دی 1418')).toBeVisible();
 
+  expect(bookedSinceToday(bank)).toEqual([]);
+
+  bank.steer.clock.advance({ days: 1 });
+  await button(page, 'به‌روزرسانی').press('Enter');
+  await expect(shown(page, 'یکشنبه 25 دی 1418')).toBeVisible();
+  await button(page, /^موفق.*2٬000٬000/).click();
+  await expect(shown(page, 'بابت اجاره و ودیعه مسکن')).toBeVisible();
+
+  await page.goBack();
+  await expect(waiting(page)).toBeVisible();
   await page.goBack();
   await register.click();
   await expect(shown(page, 'این انتقال خودکار را پیش‌تر ثبت کرده‌اید.')).toBeVisible();
   expect(bank.steer.requestsTo('POST /automatic-transfer')).toHaveLength(1);
-  expect(bookedSinceToday(bank)).toEqual([]);
-
-  bank.steer.clock.advance({ days: 1 });
-  await page.reload();
-  await page.getByTestId('passwordInput').first().fill(PASSWORD);
-  await page.getByTestId('passwordInput').first().press('Enter');
-  await page.getByRole('tab', { name: 'انتقال وجه', exact: true }).click();
-  await button(page, 'انتقال‌های خودکار').click();
-  await expect(shown(page, 'یکشنبه 25 دی 1418')).toBeVisible();
-  await button(page, /^موفق.*2٬000٬000/).click();
-  await expect(shown(page, 'بابت اجاره و ودیعه مسکن')).toBeVisible();
   expect(bookedSinceToday(bank)).toEqual([
     ['PAYA', 2_000_000],
     ['FEE', 3_000],

@@ -66,7 +66,7 @@ export const RunSheet = ({ sheet, chosen, onNow, onSkip, onDelete }: Props) => {
         {chosen && (
           <>
             <FormContainer style={[Common.noShadow, styles.terms]}>
-              <Details details={detailsOf(chosen.run, chosen.terms)} titleFlex={1.7} />
+              <Details details={detailsOf(chosen.run, chosen.terms)} titleFlex={1.3} />
             </FormContainer>
             <DataList data={actionsFor(chosen.run)} dividerColor={Colors.light} />
           </>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { showToast } from '@/core/toast';
 import type { DefaultValues } from '../types';
 import { todayInShamsi } from './days';
 import { TRANSFER_PERIODS } from './fields';
@@ -47,7 +48,11 @@ export function useSetupForm({ defaultValues = {}, oneTime = false }: Options = 
       const checked = oneTime ? { ...values, startDate: todayInShamsi() } : values;
       const result = transferValidator.validate(checked);
       setValidation(result);
-      return result.isValid ? checked : undefined;
+      if (result.isValid) return checked;
+      // The form is longer than a phone, so the field at fault may be out of sight.
+      const faults = Object.values(result).flatMap((field) => (typeof field === 'object' && field.message) || []);
+      showToast('خطا', faults[0]);
+      return undefined;
     },
   };
 }
