@@ -11,6 +11,9 @@ declare module 'build-settings' {
     TAVORO_URL: string;
     WEBSITE_URL: string;
     WEB_SIGN_IN_URL: string;
+    UPDATE_URL: string;
+    RELEASE_NOTES_URL: string;
+    INVITE_SITE_URL: string;
     BANK_SMS_NUMBER: string;
     CHECK_INTEGRITY: string;
     TAVORO_SENTRY_DSN: string;

@@ -17,6 +17,9 @@ const DEFAULTS = {
   WEBSITE_URL: '', // ends shared texts until the bank's configuration names its own
   WEB_SIGN_IN_URL: '', // where the bank's web page takes over a sign-in, such as "https://web.bank.example"
   BANK_SMS_NUMBER: '', // takes the key that switches a card's dynamic PIN on, unless the configuration names another
+  UPDATE_URL: '', // where the newest build is downloaded; without it, the address in the bank's configuration
+  RELEASE_NOTES_URL: '', // the page of what each version has changed; without it that row of the settings is dimmed
+  INVITE_SITE_URL: '', // scheme and host of the site named in invitations; without it they hold no links
   CHECK_INTEGRITY: '', // "true": the app opens on no phone whose system's protection has been lifted
   TAVORO_SENTRY_DSN: '', // where crash reports go; without it none are sent
   TAVORO_SENTRY_ENV: '', // ENV in small letters unless named

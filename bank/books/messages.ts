@@ -1,6 +1,14 @@
 import { perCustomer } from './customers';
 
-type Message = { uniqueId: string; title: string; description: string; createdDate: number; readAt: number | null };
+type Message = {
+  uniqueId: string;
+  title: string;
+  description: string;
+  createdDate: number;
+  readAt: number | null;
+  /** Where the message leads in the app. */
+  data?: Record<string, string>;
+};
 
 /** The customer's inbox. */
 export const messagesOf = perCustomer<Message[]>(() => []);

@@ -108,7 +108,11 @@ export const signIn = [
 
     'GET /auth/whoami': ({ customer }) => userRecord(customer),
 
-    'POST /auth/logout': ({ books, session }) => books.sessions.end(session),
+    'POST /auth/logout': ({ books, session, body }) => {
+      if (body.has('refreshToken') && books.sessions.find(body.text('refreshToken'), 'refresh') !== session)
+        throw new Refusal(400, 'INVALID_REFRESH_TOKEN', 'خروج انجام نشد', 'دوباره تلاش کنید.');
+      books.sessions.end(session);
+    },
 
     'POST /auth/password/reset/otp': ({ books, customer }) =>
       sendCode(books, `password of ${codeOf(customer)}`, customer.phoneNumber),

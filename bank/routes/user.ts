@@ -3,6 +3,7 @@ import { forCustomers } from '../http/admission';
 import { Refusal } from '../http/refusal';
 import { contactOf, partyFor } from '../views/parties';
 import { avatarOf, referralOf } from '../views/user';
+import { ownDeposit } from './deposits';
 
 const NO_PICTURE = new Refusal(400, 'FILE_REQUIRED', 'تصویر نرسید', 'تصویر را دوباره بفرستید.');
 const WRONG_PHONE = new Refusal(
@@ -56,7 +57,7 @@ export const user = forCustomers({
     return { ...contactOf(party), expireMonth: card?.expireMonth, expireYear: card?.expireYear };
   },
 
-  'POST /contents/feedback': ({ customer, body }) => void feedbackOf(customer).push(body.text('body')),
+  'POST /contents/feedback': ({ customer, body }) => void feedbackOf(customer).push(body.text('body', '')),
 
   'POST /userReferral': ({ books, customer, body }) => {
     const code = body.text('referCode');
@@ -64,6 +65,12 @@ export const user = forCustomers({
     if (!inviter) throw NO_INVITER;
     referralOf(inviter).giftReceivedCount += 1;
     referralOf(customer).canRefer = false;
+  },
+
+  'POST /userReferral/deposit/:id': (request) => {
+    const referral = referralOf(request.customer);
+    referral.giftReceivedDeposit = ownDeposit(request, request.params.id).accountNumber;
+    referral.referralCode ??= `Tv${request.customer.cif}`;
   },
 
   'POST /userReferral/noCode': ({ customer }) => {

@@ -8,7 +8,7 @@ import { RootNavigator } from './RootNavigator';
 const Nothing = () => null;
 const mockScreens = () => (
   <Navigator>
-    {['TabScreens', 'settings', 'Splash'].map((name) => (
+    {['TabScreens', 'staticPage', 'Splash'].map((name) => (
       <Screen key={name} name={name} component={Nothing} />
     ))}
   </Navigator>
@@ -21,12 +21,12 @@ test('each screen that a customer moves to is reported once; the start stands al
   render(<RootNavigator />);
   act(session.open);
 
-  act(() => navigate('settings'));
-  act(() => navigate('settings', { other: 'parameters' }));
+  act(() => navigate('staticPage', { title: 'about' }));
+  act(() => navigate('staticPage', { title: 'rules' }));
   act(() => navigate('Splash'));
   const screens = send.mock.calls.map(([event, parameters]) => [event, parameters.screen_name]);
   expect(screens).toEqual([
-    ['screen_view', 'settings'],
+    ['screen_view', 'staticPage'],
     ['screen_view', 'Splash'],
   ]);
   expect([getCurrentRoute(), navigationRef.canGoBack(), session.isOpen()]).toEqual(['Splash', false, false]);

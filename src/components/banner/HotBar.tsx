@@ -46,7 +46,7 @@ export const HotBar = ({
   children,
   iconName = 'Warning',
   pressable = false,
-  onPress = () => navigate(ROUTE_NAMES.changeNumber, {}),
+  onPress = () => navigate(ROUTE_NAMES.changeNumber),
   hasAction = false,
   checkDay = false,
   timeKey,

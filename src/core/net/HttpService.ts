@@ -42,7 +42,8 @@ const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResp
   const { signInCount, typedCode, ifTokenRefused } = thisAttempt;
   const code = (await codeFor(call, call.payment ? sendOtpOfPayment : sendOtp)) ?? typedCode;
   const url = addressOf(call.path, call.options?.params);
-  const { headers, body } = encoded(call);
+  const currentBody = call.options?.currentBody;
+  const { headers, body } = encoded(currentBody ? { ...call, body: await currentBody() } : call);
   const proof: HttpRequest['headers'] = isBanksAddress(url) ? await proofs(call, code) : {};
   // A code, a signature or a renewed token can take minutes, after which the phone may be in other hands.
   if (signInCount !== session.signInCount() || (call.payment && !session.isOpen()))

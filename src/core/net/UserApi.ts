@@ -1,3 +1,4 @@
+import { readSignIn } from '../storage/signIn';
 import type { Id } from '../types/common';
 import type { Contact } from '../types/contact';
 import type { UserRecord } from '../types/user';
@@ -10,6 +11,8 @@ export interface NumberInfo extends Contact {
   expireMonth?: string;
   expireYear?: string;
 }
+
+const tokenToEnd = async () => ({ refreshToken: (await readSignIn())?.refreshToken ?? null });
 
 export const UserApi = {
   getWhoAmI: () => HttpService.get<UserRecord>(USER_WHOAMI),
@@ -28,5 +31,5 @@ export const UserApi = {
   changePhoneNumber: (body: { phoneNumber: string }, options?: RequestOptions) =>
     HttpService.post<{ isPhoneNumbersSimilar?: boolean }>(USER_PHONE_NUMBER, body, options),
 
-  logout: (body: { refreshToken?: string }) => HttpService.post<unknown>(USER_LOGOUT, body),
+  logout: async () => HttpService.post<unknown>(USER_LOGOUT, await tokenToEnd(), { currentBody: tokenToEnd }),
 };

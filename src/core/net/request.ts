@@ -6,6 +6,8 @@ export interface RequestOptions {
   params?: Query;
   timeout?: number;
   responseType?: HttpRequest['responseType'];
+  /** Replaces the body just before each attempt: for one that holds a token, which may have been renewed meanwhile. */
+  currentBody?: () => Promise<unknown>;
 }
 
 /** A request as its caller gave it, before headers, code and signature are added for each attempt. */

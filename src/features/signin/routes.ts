@@ -5,6 +5,7 @@ declare module '@/core/navigation/routeNames' {
   interface ScreenParams {
     NationalCodeScreen: undefined;
     PhoneNumberScreen: undefined;
+    resetPassword: undefined;
     SetPasswordScreen:
       | {
           hasPassword?: boolean;
@@ -28,10 +29,6 @@ export const PasswordStep = lazyScreen(() => import('./password/PasswordStep'));
 export const LoginScreen = {
   [ROUTE_NAMES.nationalCodeScreen]: GetNationalCode,
   [ROUTE_NAMES.phoneNumberScreen]: lazyScreen(() => import('./identifier/GetPhoneNumber')),
+  [ROUTE_NAMES.resetPassword]: lazyScreen(() => import('./reset/ResetPasswordScreen')),
   [ROUTE_NAMES.setPasswordScreen]: PasswordStep,
 } satisfies BuiltScreens;
-
-/** Titles of the screens that aren't built yet. */
-export const soon = {
-  resetPassword: 'فراموشی کلمه عبور',
-};

@@ -1,13 +1,26 @@
-import type { BuiltScreens } from '@/core/navigation/routeNames';
+import { lazyEntry } from '@/core/navigation/lazyEntry';
+import { ROUTE_NAMES, type BuiltScreens } from '@/core/navigation/routeNames';
 
-export const screens = {} satisfies BuiltScreens;
+declare module '@/core/navigation/routeNames' {
+  interface ScreenParams {
+    ChangeNumber: undefined;
+    /** The title and the explanation of the service that opens it. */
+    feedback: { title?: string; body?: string } | undefined;
+    /** With `uniqueId` that message opens at once. */
+    notifications: { uniqueId?: string } | undefined;
+    profile: undefined;
+    referralCode: undefined;
+    settings: undefined;
+  }
+}
 
-/** Titles of the screens that aren't built yet. */
-export const soon = {
-  ChangeNumber: 'تغییر تلفن همراه',
-  feedback: 'نظر شما',
-  notifications: 'پیام‌ها',
-  profile: 'پروفایل',
-  referralCode: 'کد معرف',
-  settings: 'تنظیمات',
-};
+const screen = lazyEntry(() => import('./entry'));
+
+export const screens = {
+  [ROUTE_NAMES.changeNumber]: screen('ChangeNumberComponent'),
+  [ROUTE_NAMES.feedback]: screen('FeedBack'),
+  [ROUTE_NAMES.notifications]: screen('Notifications'),
+  [ROUTE_NAMES.profile]: screen('Profile'),
+  [ROUTE_NAMES.referralCode]: screen('ReferralCode'),
+  [ROUTE_NAMES.settings]: screen('Settings'),
+} satisfies BuiltScreens;

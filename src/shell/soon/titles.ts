@@ -9,9 +9,7 @@ import * as loanrequests from '@/features/loanrequests/routes';
 import * as moneytransfer from '@/features/moneytransfer/routes';
 import * as payments from '@/features/payments/routes';
 import * as rialwallets from '@/features/rialwallets/routes';
-import * as signin from '@/features/signin/routes';
 import * as transactionhistory from '@/features/transactionhistory/routes';
-import * as usersettings from '@/features/usersettings/routes';
 import type { built, ScreenName } from '../navigator/routes';
 
 /** The screens that aren't built yet. Every route is either built or named here; the types see to it. */
@@ -27,7 +25,5 @@ export const titles: Record<Exclude<ScreenName, keyof typeof built>, string> = {
   ...moneytransfer.soon,
   ...payments.soon,
   ...rialwallets.soon,
-  ...signin.soon,
   ...transactionhistory.soon,
-  ...usersettings.soon,
 };

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { HotBar, type SheetHandle } from '@/components';
 import { REFERRAL_CODE } from '@/core/constants/storageKeys';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
-import { reloadUser } from '@/core/statestore/user/reloadUser';
-import { ReferralApi, ReferralCodeModal } from '@/features/usersettings';
+import { ReferralApi, referralChanged, ReferralCodeModal } from '@/features/usersettings';
 
 /** Lets a new customer name whoever has invited them, until the bank knows. */
 export const ReferralNotice = () => {
@@ -15,7 +14,7 @@ export const ReferralNotice = () => {
 
   const decline = async () => {
     await ReferralApi.noReferralCode();
-    await dispatch(reloadUser());
+    await dispatch(referralChanged({ canRefer: false }));
   };
   return (
     <>

@@ -15,6 +15,7 @@ interface Props {
   getRef?: (handle: SheetHandle) => void;
   /** Gets the new password once the bank has it. */
   getCurrentPassword?: (password: string) => void;
+  onClose?: () => void;
 }
 
 const EMPTY: ResetFields = { otp: '', password: '', confirmPassword: '' };
@@ -26,7 +27,7 @@ const CODE_LENGTH = 4;
 const SHEET_STAYS_MS = 300;
 
 /** A new password for a customer who has forgotten the old one, proven by a code from an SMS. */
-export const ResetPassword = ({ getRef, getCurrentPassword }: Props) => {
+export const ResetPassword = ({ getRef, getCurrentPassword, onClose }: Props) => {
   const policy = useAppSelector((state) => state.app.others.passwordPolicy);
   const [fields, setFields] = useState(EMPTY);
   const [loading, setLoading] = useState(false);
@@ -37,6 +38,7 @@ export const ResetPassword = ({ getRef, getCurrentPassword }: Props) => {
     setShowConfirmation(false);
     sheet.current?.dismiss();
     setFields(EMPTY);
+    onClose?.();
   };
 
   const mayBeSent = ({ otp, password, confirmPassword }: ResetFields) => {

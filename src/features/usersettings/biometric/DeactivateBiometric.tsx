@@ -10,6 +10,8 @@ import { Colors } from '@/theme/colors';
 
 interface Props {
   description?: string;
+  /** For screen readers, where the words stand outside the switch. */
+  accessibilityLabel?: string;
   /** What the customer is told when it has been switched off. */
   toastDesc?: string;
   /** Asks the bank to do without a one-time code. */
@@ -19,6 +21,7 @@ interface Props {
 /** Whether payments are confirmed by finger or face. The switch turns when the bank has agreed. */
 export const DeactivateBiometric = ({
   description,
+  accessibilityLabel = description,
   toastDesc = 'حسگر زیستی با موفقیت غیر فعال شد.',
   disableOtp = false,
 }: Props) => {
@@ -35,9 +38,17 @@ export const DeactivateBiometric = ({
     showToast('موفقیت آمیز', data.value === 'true' ? 'حسگر زیستی با موفقیت  فعال شد.' : toastDesc, 'info');
   });
 
-  if (!isBusy) return <SwitchButton isEnabled={isOn} setIsEnabled={save} description={description} />;
+  if (!isBusy)
+    return (
+      <SwitchButton
+        isEnabled={isOn}
+        setIsEnabled={save}
+        description={description}
+        accessibilityLabel={accessibilityLabel}
+      />
+    );
   return (
-    <View role="progressbar" aria-label={description} style={styles.busy}>
+    <View role="progressbar" aria-label={accessibilityLabel} style={styles.busy}>
       <ActivityIndicator aria-hidden size="small" color={Colors.primary} />
     </View>
   );

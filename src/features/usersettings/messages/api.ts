@@ -1,6 +1,31 @@
-import { MESSAGES_INFO } from '@/core/net/endpoints';
+import type { RelatedRecord } from '@/core/navigation/relatedAction';
+import { MESSAGES, MESSAGES_INFO, pathTo } from '@/core/net/endpoints';
 import { HttpService } from '@/core/net/HttpService';
+import type { ServerDate } from '@/core/util/dates';
+
+interface Content {
+  title?: string | null;
+  description?: string | null;
+  createdDate?: ServerDate;
+}
+
+export interface Message extends Content {
+  uniqueId: string;
+  readAt?: ServerDate;
+}
+
+export interface MessageDetail extends Content {
+  /** Where the message leads. */
+  data?: RelatedRecord | null;
+}
 
 export const MessagesApi = {
+  /** The first page is 1. */
+  getMessages: (params: { page: number }) =>
+    HttpService.get<{ messages?: Message[]; hasMoreData?: boolean } | null>(MESSAGES, { params }),
+
+  /** The bank marks the message read. */
+  getMessageDetail: (uniqueId: string) => HttpService.get<MessageDetail | null>(pathTo(MESSAGES, uniqueId)),
+
   getMessagesInfo: () => HttpService.get<{ totalUnread?: number } | null>(MESSAGES_INFO),
 };

@@ -1,7 +1,12 @@
-import { NO_REFERRAL_CODE, SAVE_REFERRAL_CODE } from '@/core/net/endpoints';
+import { NO_REFERRAL_CODE, pathTo, SAVE_REFERRAL_CODE, SET_DEPOSIT_FOR_REFERRAL_CODE } from '@/core/net/endpoints';
 import { HttpService } from '@/core/net/HttpService';
+import type { Id } from '@/core/types/common';
 
 export const ReferralApi = {
+  /** Where the rewards for invitations go. */
+  setGiftReceivedDeposit: (depositId: Id, body: object) =>
+    HttpService.post(pathTo(SET_DEPOSIT_FOR_REFERRAL_CODE, depositId), body),
+
   /** The code of whoever has invited the customer. */
   savePromotionKey: (body: { referCode: string }) => HttpService.post(SAVE_REFERRAL_CODE, body),
 

@@ -1,9 +1,9 @@
 import { DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
 import { useAppDispatch } from '@/core/statestore/store';
-import { reloadUser } from '@/core/statestore/user/reloadUser';
 import { showToast } from '@/core/toast';
 import { EnterReferralCode } from './EnterReferralCode';
 import { ReferralApi } from './ReferralApi';
+import { referralChanged } from './referralChanged';
 
 interface Props {
   setModalRef: (handle: SheetHandle) => void;
@@ -17,7 +17,7 @@ export const ReferralCodeModal = ({ setModalRef, closeReferralCode, onCancel }: 
   const dispatch = useAppDispatch();
   const save = async (referCode: string) => {
     await ReferralApi.savePromotionKey({ referCode });
-    await dispatch(reloadUser());
+    void dispatch(referralChanged({ canRefer: false }));
     closeReferralCode();
     showToast('کد معرف شما با موفقیت ثبت شد.', '', 'info');
   };

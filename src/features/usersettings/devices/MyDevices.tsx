@@ -1,0 +1,99 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  CustomText,
+  DetailHeader,
+  ErrorWidgetContainer,
+  FlatListItems,
+  Loading,
+  NewModalSheet,
+  type SheetHandle,
+} from '@/components';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import type { Id } from '@/core/types/common';
+import { recordsIn } from '@/core/util/records';
+import { DeviceApi, type DeviceRecord } from '@/features/signin';
+import { Colors } from '@/theme/colors';
+import { FontSize } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { TitledCard } from '../TitledCard';
+import { DeviceDetails } from './DeviceDetails';
+
+const { MyDevice, MyDeviceSkeleton } = FlatListItems;
+
+const getMyDevices = async () => recordsIn((await DeviceApi.getMineDevice()).data);
+
+/** The device in hand, and the others that have signed in, which can be removed. */
+export const MyDevices = () => {
+  const { data, loading, reload } = useLoad(getMyDevices);
+  /** Gone at the bank, whether or not the list can be loaded again. */
+  const [removed, setRemoved] = useState<readonly Id[]>([]);
+  const [selected, setSelected] = useState<DeviceRecord>();
+  const sheet = useRef<SheetHandle>(null);
+  /** Removed once its sheet has closed. */
+  const doomed = useRef<DeviceRecord>(undefined);
+
+  useEffect(() => {
+    if (selected) sheet.current?.present();
+  }, [selected]);
+
+  const [terminateMyDevice, isRemoving] = useLockedRequest(async ({ id }: DeviceRecord) => {
+    await DeviceApi.terminateMineDevice(id);
+    setRemoved((before) => [...before, id]);
+    void reload();
+  });
+
+  // A copy, so that the same row opens its sheet again.
+  const openDetailModal = (device: DeviceRecord) => setSelected({ ...device });
+  const closeModalOnTerminate = () => {
+    doomed.current = selected;
+    sheet.current?.dismiss();
+  };
+  const onDismiss = () => {
+    if (doomed.current) void terminateMyDevice(doomed.current);
+    doomed.current = undefined;
+  };
+
+  if (!data && !loading) return <ErrorWidgetContainer text="فهرست دستگاه‌ها" getData={reload} style={styles.error} />;
+
+  const current = data?.find((device) => device.current);
+  const history = data?.filter((device) => device !== current && !removed.includes(device.id));
+
+  return (
+    <View style={styles.lists}>
+      <TitledCard title="دستگاه فعال">
+        {current ? <MyDevice item={current} onPress={openDetailModal} /> : <MyDeviceSkeleton />}
+      </TitledCard>
+      <TitledCard title="تاریخچه‌ی دستگاه‌های لاگین">
+        {!history ? (
+          [0, 1].map((place) => <MyDeviceSkeleton key={place} />)
+        ) : history.length ? (
+          history.map((device) => <MyDevice key={device.id} item={device} onPress={openDetailModal} />)
+        ) : (
+          <CustomText textMessage="دستگاهی وجود ندارد." fontSize={FontSize.xSmall} style={styles.none} />
+        )}
+      </TitledCard>
+      <NewModalSheet
+        ref={sheet}
+        snapPoints={['80%', '90%']}
+        index={0}
+        indicator={false}
+        scrollable
+        style={styles.sheet}
+        headerComponent={<DetailHeader title="جزئیات دستگاه" onClose={() => sheet.current?.dismiss()} />}
+        onDismiss={onDismiss}
+      >
+        {selected && <DeviceDetails data={selected} onPress={closeModalOnTerminate} />}
+      </NewModalSheet>
+      {isRemoving && <Loading />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  lists: { flexGrow: 1, gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
+  error: { margin: SPACE_AROUND.medium },
+  none: { padding: SPACE_AROUND.medium },
+  sheet: { backgroundColor: Colors.background },
+});

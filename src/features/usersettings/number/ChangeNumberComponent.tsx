@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CommonInput, CustomText, FormContainer, GeneralInfoBox, PaymentLayout } from '@/components';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { goBack } from '@/core/navigation/navigation';
+import type { ScreenProps } from '@/core/navigation/routeNames';
+import { UserApi } from '@/core/net/UserApi';
+import { useAppDispatch } from '@/core/statestore/store';
+import { getChangePhoneNumber, getUserPhoneNumber } from '@/core/statestore/user/actions';
+import { showToast } from '@/core/toast';
+import { FormValidatorUtil } from '@/core/util/FormValidatorUtil';
+import { mobileNumberIn } from '@/core/util/mobileNumber';
+import { keyboard } from '@/platform/keyboard';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+// Length and prefix are the bank's to judge.
+const validator = new FormValidatorUtil([
+  {
+    field: 'phoneNumber',
+    method: 'isEmpty',
+    validWhen: false,
+    label: '',
+    message: 'وارد کردن شماره تلفن همراه الزامی است.',
+  },
+]);
+
+export const ChangeNumberComponent = ({ navigation }: ScreenProps<'ChangeNumber'>) => {
+  const dispatch = useAppDispatch();
+  const [phoneNumber, setPhoneNumber] = useState('');
+  const [isTried, setTried] = useState(false);
+  const validation = validator.validate({ phoneNumber });
+
+  const [submit, isSending] = useLockedRequest(async () => {
+    setTried(true);
+    if (!validation.isValid) return;
+    keyboard.dismiss();
+    const { data } = await UserApi.changePhoneNumber({ phoneNumber });
+    dispatch(getChangePhoneNumber(Boolean(data?.isPhoneNumbersSimilar)));
+    dispatch(getUserPhoneNumber(phoneNumber));
+    showToast('تغییر شماره تلفن', 'شماره تلفن با موفقیت تغییر کرد.', 'info');
+    if (navigation.isFocused()) goBack();
+  });
+
+  return (
+    <PaymentLayout
+      title="تغییر شماره تلفن همراه"
+      hasBack
+      button
+      buttonLabel="ارسال کد تایید"
+      onPress={submit}
+      disabled={isSending}
+      isLoading={isSending}
+      contentStyle={styles.content}
+    >
+      <GeneralInfoBox icon="Info">
+        <CustomText textMessage="از این بخش می‌توانید شماره‌ای که به نام شخص شما هست را وارد نمایید." />
+        <CustomText
+          textMessage="در نظر داشته باشید از این پس تمام پیامک‌های بانکی شما به شماره‌ی جدیدی که  وارد می‌کنید ارسال خواهد شد."
+          fontFamily={VazirFont.thin}
+          fontSize={FontSize.xSmall}
+          style={styles.warning}
+        />
+      </GeneralInfoBox>
+      <FormContainer>
+        <CommonInput
+          label="شماره تلفن همراه جدید خود را وارد کنید"
+          description="بعد از تغییر شماره تلفن برای ورود با شماره جدید وارد شوید."
+          icon="Mobile"
+          height={45}
+          keyboardType="numeric"
+          value={phoneNumber}
+          onChangeText={(typed) => setPhoneNumber(mobileNumberIn(typed))}
+          onSubmitEditing={() => void submit()}
+          disable={isSending}
+          showErrorMessage={isTried && !validation.isValid}
+          validation={validation.phoneNumber}
+        />
+      </FormContainer>
+    </PaymentLayout>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { gap: SPACE_AROUND.medium },
+  warning: { marginTop: SPACE_AROUND.xSmall },
+});

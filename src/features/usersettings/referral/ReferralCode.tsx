@@ -1,0 +1,143 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  Button,
+  CustomText,
+  DepositModal,
+  Divider,
+  PaymentLayout,
+  Press,
+  Svg,
+  TourGuideAuxiliary,
+  TourGuideAuxiliaryStep,
+  TourGuideElements,
+  type SheetHandle,
+} from '@/components';
+import { BUTTON_TYPES } from '@/core/constants/inputs';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { reloadUser } from '@/core/statestore/user/reloadUser';
+import type { Id } from '@/core/types/common';
+import { copyToClipBoardWithRawValue } from '@/core/util/clipboard';
+import { shareText } from '@/core/util/shareText';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { ROUND, SPACE_AROUND } from '@/theme/sizes';
+import { generateMessage } from './generateMessage';
+import { ReferralApi } from './ReferralApi';
+import { referralChanged } from './referralChanged';
+
+const SHARE_TITLE = 'اشتراک‌گذاری کدمعرف';
+const BOX = 48;
+
+/** The customer's own code, shown once they have chosen the deposit for the rewards. */
+export const ReferralCode = () => {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector((state) => state.user);
+  const { referralCode, giftReceivedDeposit, giftReceivedCount } = user.referralCodeObj ?? {};
+  const code = giftReceivedDeposit ? referralCode : undefined;
+  const message = code ? generateMessage(user, code) : '';
+  const chooser = useRef<SheetHandle>(undefined);
+
+  const [onDepositPress, isSaving] = useLockedRequest(async (accountNumber: string, id: Id) => {
+    await ReferralApi.setGiftReceivedDeposit(id, {});
+    await dispatch(referralChanged({ giftReceivedDeposit: accountNumber }));
+  });
+  const [fetchCode, isFetching] = useLockedRequest(() => dispatch(reloadUser()));
+
+  const onBoxPress = () => {
+    if (code) copyToClipBoardWithRawValue(message, 'کد معرف کپی شد.');
+    // The deposit was accepted, but the record with the new code hasn't come.
+    else if (giftReceivedDeposit) void fetchCode();
+    else chooser.current?.present();
+  };
+
+  const background = code ? Colors.headerList : Colors.background;
+  return (
+    <PaymentLayout title="دعوت از دوستان" hasBack isLoading={isSaving || isFetching}>
+      <TourGuideAuxiliary />
+      <TourGuideAuxiliaryStep elementName={TourGuideElements.referralCode.referralCode}>
+        <View style={[Common.cardContainer, styles.card]}>
+          <View style={styles.words}>
+            <CustomText role="heading" textMessage="دریافت کد معرف" color={Colors.primary} />
+            <CustomText
+              textMessage="کاربر عزیز شما می‌توانید با ارسال کد دعوت خود، دوستان و آشنایان خود را به تاورو دعوت کرده و تجربه استفاده از تاورو را با آن‌ها به اشتراک بگذارید."
+              fontFamily={VazirFont.thin}
+              fontSize={FontSize.xSmall}
+            />
+          </View>
+          <View style={styles.row}>
+            <Press onPress={onBoxPress} style={[styles.box, { backgroundColor: background }]}>
+              {code ? (
+                <>
+                  {/* The app's fonts would draw its digits as Persian ones. */}
+                  <CustomText
+                    textMessage={code}
+                    color={Colors.primary}
+                    fontSize={FontSize.medium}
+                    hasFontFamily={false}
+                    writingDirection="ltr"
+                  />
+                  <Svg name="Copy" width={20} height={20} fill={Colors.secondary} stroke={Colors.secondary} />
+                </>
+              ) : (
+                <CustomText
+                  textMessage="برای دریافت کد معرف کلیک کنید."
+                  fontSize={FontSize.xSmall}
+                  style={styles.hint}
+                />
+              )}
+            </Press>
+            <Button
+              type={BUTTON_TYPES.secondary}
+              icon="Share"
+              iconSize={24}
+              background={background}
+              accessibilityLabel={SHARE_TITLE}
+              disabled={!code}
+              onSubmit={() => shareText({ title: SHARE_TITLE, message })}
+              wrapperStyle={styles.share}
+            />
+          </View>
+          <Divider left={0} />
+          <View style={styles.words}>
+            <CustomText
+              textMessage="تعداد افراد دعوت شده توسط شما"
+              fontFamily={VazirFont.thin}
+              fontSize={FontSize.xSmall}
+            />
+            <CustomText
+              textMessage={giftReceivedCount ? `${giftReceivedCount} نفر` : 'کد معرف شما تاکنون استفاده نشده است.'}
+              color={Colors.primary}
+            />
+          </View>
+        </View>
+      </TourGuideAuxiliaryStep>
+      {!giftReceivedDeposit && (
+        <DepositModal
+          subtitle="جایزه نقدی معرفی کاربر جدید به کدام حساب شما واریز گردد؟"
+          getModalRef={(handle) => {
+            chooser.current = handle;
+          }}
+          getModalValue={(accountNumber, id) => void onDepositPress(accountNumber, id)}
+        />
+      )}
+    </PaymentLayout>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { gap: SPACE_AROUND.medium, paddingTop: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.medium },
+  words: { gap: SPACE_AROUND.xSmall },
+  row: { flexDirection: 'row', gap: SPACE_AROUND.xSmall },
+  box: {
+    ...Common.rowDirection,
+    flex: 1,
+    minHeight: BOX,
+    paddingHorizontal: SPACE_AROUND.medium,
+    borderRadius: ROUND.small,
+  },
+  hint: { flexShrink: 1 },
+  share: { width: BOX, height: 'auto', minHeight: BOX, paddingHorizontal: 0, borderRadius: ROUND.small },
+});

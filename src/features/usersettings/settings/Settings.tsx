@@ -1,0 +1,93 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  AccessToProfile,
+  DetailHeader,
+  GreenHeader,
+  Loading,
+  NewModalSheet,
+  TourGuideAuxiliary,
+  type SheetHandle,
+} from '@/components';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { navigate } from '@/core/navigation/navigation';
+import { useAppSelector } from '@/core/statestore/store';
+import { getSupportedBiometryType } from '@/core/storage/keychain';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { MyDevices } from '../devices/MyDevices';
+import { TitledCard } from '../TitledCard';
+import { checkSettingItems, SETTING_ITEMS_KEYS_FOR_MODALS, type SettingItem } from './categories';
+import { FontSizeComponent } from './FontSizeComponent';
+import { SettingFooter } from './SettingFooter';
+import { SettingItems } from './SettingItems';
+import { signOut } from './signOut';
+
+const { LIST_OF_MY_DEVICES, CHANGE_FONT_SIZE } = SETTING_ITEMS_KEYS_FOR_MODALS;
+
+export const Settings = () => {
+  const permissions = useAppSelector((state) => state.user.permissions);
+  const hasCif = useAppSelector((state) => Boolean(state.user.cif));
+  const updateVersion = useAppSelector((state) => state.settings.updateVersion);
+  const inset = useAppSelector((state) => state.app.bottom);
+  const hasBiometry = Boolean(useLoad(getSupportedBiometryType).data);
+  const [logout, isLeaving] = useLockedRequest(signOut);
+  const scroller = useRef<ScrollView>(null);
+
+  const sheet = useRef<SheetHandle>(null);
+  const [selected, setSelected] = useState<SettingItem>();
+  useEffect(() => {
+    if (selected) sheet.current?.present();
+  }, [selected]);
+  const closeModal = () => sheet.current?.dismiss();
+
+  const onSettingItemPress = (item: SettingItem) => {
+    const { screen } = item;
+    // A copy, so that the same row opens its sheet again.
+    if (!screen) setSelected({ ...item });
+    else if ('params' in screen) navigate(screen.name, screen.params);
+    else navigate(screen.name);
+  };
+
+  return (
+    <View style={styles.page}>
+      <TourGuideAuxiliary scrollViewRef={scroller} />
+      <GreenHeader headerTitle="تنظیمات" hasBack />
+      <AccessToProfile start="settingPage" style={Common.noShadow} />
+      <ScrollView
+        ref={scroller}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom: inset + SPACE_AROUND.medium }]}
+      >
+        {checkSettingItems({ permissions, hasCif, hasBiometry, updateVersion }).map(({ title, data }) => (
+          <TitledCard key={title} title={title}>
+            {data.map((item) => (
+              <SettingItems key={item.id} item={item} onPress={onSettingItemPress} />
+            ))}
+          </TitledCard>
+        ))}
+        <SettingFooter logout={logout} />
+      </ScrollView>
+      <NewModalSheet
+        ref={sheet}
+        {...selected?.modal}
+        index={0}
+        indicator={false}
+        style={styles.sheet}
+        headerComponent={<DetailHeader title={selected?.title} onClose={closeModal} />}
+      >
+        {selected?.id === LIST_OF_MY_DEVICES && <MyDevices />}
+        {selected?.id === CHANGE_FONT_SIZE && <FontSizeComponent onPress={closeModal} />}
+      </NewModalSheet>
+      {isLeaving && <Loading />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.background },
+  content: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
+  sheet: { backgroundColor: Colors.background },
+});
