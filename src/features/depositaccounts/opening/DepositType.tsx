@@ -37,7 +37,11 @@ const Product = ({ product }: { product: DepositProduct }) => {
       style={[Common.shadow, styles.product]}
     >
       <View style={styles.circle}>
-        <ServerIcon value={icon?.mimeType === 'image/svg+xml' ? icon : icon?.data} size={26} color={Colors.primary} />
+        {icon?.mimeType === 'image/svg+xml' ? (
+          <ServerIcon value={icon} size={26} />
+        ) : (
+          <ServerIcon value={icon?.data} size={26} color={Colors.primary} />
+        )}
       </View>
       <View style={styles.texts}>
         <CustomText textMessage={haveEllipsizeEffect(title, LONGEST_TITLE)} color={Colors.primary} />

@@ -45,7 +45,16 @@ export const SignatureStrip = ({ signatures }: { signatures: Signatures }) => {
                 style={[styles.thumbnail, isChosen && styles.chosen]}
               >
                 <SignatureImage signature={signature} size={TILE - 6} />
-                {isChosen && <Svg name="TicksquareRound" width={18} height={18} style={styles.tick} />}
+                {isChosen && (
+                  <Svg
+                    name="TicksquareRound"
+                    width={18}
+                    height={18}
+                    fill={Colors.primary}
+                    stroke={Colors.primary}
+                    style={styles.tick}
+                  />
+                )}
               </Press>
             );
           })}
