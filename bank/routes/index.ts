@@ -15,6 +15,7 @@ import { deposits } from './deposits';
 import { devices } from './devices';
 import { catalogue } from './extraservicesCatalogue';
 import { files } from './files';
+import { partnerPages } from './homewidgetsPartners';
 import { identity } from './identity';
 import { messages } from './messages';
 import { automaticTransfers } from './moneytransferAutomatic';
@@ -52,6 +53,7 @@ export const routes: Route[] = [
   files,
   identity,
   messages,
+  partnerPages,
   payments,
   pictures,
   preferences,

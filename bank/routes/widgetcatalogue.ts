@@ -2,15 +2,20 @@ import type { Books } from '../books';
 import { contactsOf } from '../books/contacts';
 import { perCustomer, type Customer } from '../books/customers';
 import type { Account } from '../books/ledger';
+import { isMerchant, latestLoanRequest, MERCHANTS_HOME, partnersOf, walletSummaries } from '../seed/homewidgets';
 import { ICONS } from '../views/icons';
 import { monthName, persianDate } from '../views/persian';
 import { historyRow, statementRow } from '../views/receipts';
 import { cardRow, cardsOf } from './cards';
 import { grouped } from './contacts';
 import { depositRow } from './deposits';
+import { terminalsOf, tokensIn } from './homewidgetsPartners';
 import { ordersOf } from './transactions';
 
 export type Household = { books: Books; customer: Customer };
+
+/** Ids of the things that a widget shows, or the keys of Kuknos wallets. */
+export type Choice = (number | string)[];
 
 /** A kind of tile that customers can put on their home screen. */
 export type Widget = {
@@ -24,12 +29,12 @@ export type Widget = {
   /** Looks or targets that the app reads from the list of widgets instead of the data. */
   defaultConfig?: Record<string, unknown>;
   details?: Record<string, unknown>;
-  data: (household: Household, chosen: number[]) => unknown;
+  data: (household: Household, chosen: Choice) => unknown;
 };
 
 const depositsOf = ({ books, customer }: Household) => books.ledger.accountsOf(customer);
 const depositRows = (household: Household) => depositsOf(household).map(depositRow);
-const pick = <Item extends { id: number }>(items: Item[], chosen: number[]) =>
+const pick = <Item extends { id: number }>(items: Item[], chosen: Choice) =>
   chosen.flatMap((id) => items.filter((item) => item.id === id));
 
 function monthOf(account: Account | undefined, now: number) {
@@ -131,61 +136,42 @@ export const WIDGETS: Record<string, Widget> = {
     details: { backgroundImage: '/club.svg', staticConfig: { internal_page: 'TabScreens/Others' } },
     data: () => ({}),
   },
-  club: { title: 'امتیازها', icon: ICONS.star, size: 'S', data: () => [{ point: 1250 }] },
-  goal: {
-    title: 'هدف‌ها',
-    icon: ICONS.star,
-    size: 'L',
-    data: () => [{ title: 'دوچرخه', totalPrice: 240_000_000, savedPrice: 90_000_000 }],
-  },
+  club: { title: 'امتیازها', icon: ICONS.star, size: 'S', data: ({ customer }) => partnersOf(customer).points },
+  goal: { title: 'هدف‌ها', icon: ICONS.star, size: 'L', data: ({ customer }) => partnersOf(customer).goals },
   digital_rial: {
     title: 'کیف پول ریال دیجیتال',
     icon: ICONS.coin,
     size: 'S',
-    data: () => [{ walletID: '16200000012345', walletType: 'PERSONAL', state: 'ACTIVE', balance: 2_500_000 }],
+    data: ({ customer }) => walletSummaries(customer),
   },
   mirvo_card: {
     title: 'میروکارت',
     icon: ICONS.card,
     size: 'S',
-    data: () => [
-      {
-        pan: '6815301012345678',
-        cardState: { color: '#2e78bd' },
-        cashPoint: 120,
-        availablePoint: 340,
-        upgradePoint: 60,
-        yesterdayBalance: 8_400_000,
-      },
-    ],
+    data: ({ customer }) => partnersOf(customer).brandedCards,
   },
-  kuknos_wallet: { title: 'کیف پول ققنوس', icon: ICONS.coin, size: 'S', data: () => [{ tokens: [] }] },
-  ms_terminal: {
-    title: 'پایانه‌های فروش',
-    icon: ICONS.form,
-    size: 'L',
-    data: () => [{ faName: 'کارگاه سفال', terminalNo: '10203040', transactions: [] }],
+  kuknos_wallet: {
+    title: 'کیف پول ققنوس',
+    icon: ICONS.coin,
+    size: 'S',
+    data: (_, keys) => [{ tokens: tokensIn(keys) }],
   },
+  ms_terminal: { title: 'پایانه‌های فروش', icon: ICONS.form, size: 'L', data: terminalsOf },
   pos_club: {
     title: 'امتیاز پذیرندگان',
     icon: ICONS.star,
     size: 'S',
-    data: () => ({ userPointList: [{ value: 75, title: 'امتیاز این ماه' }] }),
+    data: ({ customer }) => ({ userPointList: partnersOf(customer).merchantPoints }),
   },
   loan: {
     title: 'تسهیلات',
     icon: ICONS.coin,
     size: 'L',
-    data: () => ({
-      item: { title: 'تسهیلات آنلاین', description: 'بدون مراجعه به شعبه درخواست دهید.' },
-      service: { steps: [] },
-      id: 1,
-      type: 'loan',
-    }),
+    data: ({ books, customer }) => latestLoanRequest(customer, books.clock.now()),
   },
 };
 
-export type Placed = { id: number; type: string; userConfig: { size?: string; choice?: number[] } };
+export type Placed = { id: number; type: string; userConfig: { size?: string; choice?: Choice } };
 
 const AT_FIRST = [
   'deposit',
@@ -199,6 +185,10 @@ const AT_FIRST = [
 ];
 
 /** The widgets on the customer's home screen, in his order. */
-export const homeOf = perCustomer(() => ({
-  widgets: AT_FIRST.map((type, index): Placed => ({ id: index + 1, type, userConfig: {} })),
+export const homeOf = perCustomer((customer) => ({
+  widgets: (isMerchant(customer) ? MERCHANTS_HOME : AT_FIRST).map((type, index): Placed => ({
+    id: index + 1,
+    type,
+    userConfig: {},
+  })),
 }));

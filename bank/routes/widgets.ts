@@ -1,7 +1,8 @@
 import { split } from '../books/favourites';
 import { forCustomers, type SignedIn } from '../http/admission';
 import { Refusal } from '../http/refusal';
-import { homeOf, WIDGETS, type Household, type Placed, type Widget } from './widgetcatalogue';
+import { hasPage } from './homewidgetsPartners';
+import { homeOf, WIDGETS, type Choice, type Household, type Placed, type Widget } from './widgetcatalogue';
 
 const NOT_FOUND = new Refusal(404, 'WIDGET_NOT_FOUND', 'ابزارک پیدا نشد', 'این ابزارک دیگر در خانه شما نیست.');
 
@@ -21,7 +22,7 @@ function placed({ customer }: SignedIn, id: string): Placed {
 }
 
 /** What the customer has chosen for a widget, or the first things that fit. */
-function choiceOf({ type, userConfig }: Placed, household: Household): number[] {
+function choiceOf({ type, userConfig }: Placed, household: Household): Choice {
   const { choices, length } = widgetOf(type);
   return (
     userConfig.choice ??
@@ -48,7 +49,7 @@ function entry({ id, type, userConfig }: Placed, household: Household) {
       dataLength: length,
       filterMaxLength: length,
       totalLength,
-      hasMetaData: false,
+      hasMetaData: hasPage(type),
       ...details,
     },
   };
@@ -72,8 +73,10 @@ export const widgets = forCustomers({
 
   'PUT /widgets/:id': (request) => {
     const config = request.body.record('userConfig');
-    const choice = config.has('choice') ? config.list('choice').map(Number) : undefined;
-    placed(request, request.params.id).userConfig = { size: config.text('size', 'L'), choice };
+    const widget = placed(request, request.params.id);
+    const read = (value: unknown) => (widgetOf(widget.type).choices ? Number(value) : String(value));
+    const choice = config.has('choice') ? config.list('choice').map(read) : undefined;
+    widget.userConfig = { size: config.text('size', 'L'), choice };
   },
 
   'GET /widgets/data/:id': (request) => {
@@ -81,8 +84,14 @@ export const widgets = forCustomers({
     return widgetOf(widget.type).data(request, choiceOf(widget, request));
   },
 
+  'GET /widgets/data/meta/:id': (request) => {
+    const { type } = placed(request, request.params.id);
+    if (!hasPage(type)) throw NOT_FOUND;
+    return `http://${request.headers.host}/api/partners/${type}`;
+  },
+
   'GET /widgets/option/:id': (request) => {
     const widget = placed(request, request.params.id);
-    return split(widgetOf(widget.type).choices?.(request) ?? [], choiceOf(widget, request));
+    return split(widgetOf(widget.type).choices?.(request) ?? [], choiceOf(widget, request).map(Number));
   },
 });

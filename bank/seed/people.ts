@@ -16,7 +16,10 @@ type Person = Pick<Customer, 'nationalCode' | 'firstName' | 'lastName' | 'birthD
   };
 
 /** Who can sign in, one for each way in which a sign-in can go. The first has a household with accounts and cards. */
-export const PEOPLE: Record<'sara' | 'reza' | 'amir' | 'nasrin' | 'omid' | 'leila' | 'farhad' | 'parisa', Person> = {
+export const PEOPLE: Record<
+  'sara' | 'reza' | 'amir' | 'nasrin' | 'omid' | 'leila' | 'farhad' | 'parisa' | 'kaveh',
+  Person
+> = {
   sara: {
     nationalCode: '0012345679',
     firstName: 'سارا',
@@ -87,6 +90,14 @@ export const PEOPLE: Record<'sara' | 'reza' | 'amir' | 'nasrin' | 'omid' | 'leil
     birthDate: '1983-10-08',
     phoneNumber: '09120000016',
     note: 'has a deposit in every state: with blocks, empty, dormant …',
+  },
+  kaveh: {
+    nationalCode: nationalCode(2000010),
+    firstName: 'کاوه',
+    lastName: 'سفالگر',
+    birthDate: '1976-06-17',
+    phoneNumber: '09120000010',
+    note: 'a merchant: terminals, wallets, points, goals and a loan request on Home',
   },
 };
 

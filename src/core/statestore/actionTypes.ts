@@ -126,6 +126,7 @@ export const GET_WIDGETS_DEFAULT_CONFIG = 'get_widgets_default_config';
 export const GET_WIDGETS_DETAILS = 'get_widgets_details';
 export const GET_WIDGETS_ID = 'get_widgets_id';
 export const GET_WIDGETS_TYPES = 'get_widgets_types';
+export const SET_WIDGET_USER_CONFIG = 'set_widget_user_config';
 
 // Of no slice: they change nothing.
 export const GET_APP_PERMISSIONS = 'get_app_permissions';

@@ -1,1 +1,2 @@
 export { BpmsApi } from './api';
+export { requestStatusLook } from './requestStatus';

@@ -1,4 +1,5 @@
-import type { ByWidgetType, WidgetEntry } from '../../types/widget';
+import type { WidgetType } from '../../constants/widgets';
+import type { ByWidgetType, WidgetEntry, WidgetUserConfig } from '../../types/widget';
 import { isRecord, recordsIn } from '../../util/records';
 import * as types from '../actionTypes';
 import type { ClearCustomer } from '../clearCustomer';
@@ -38,8 +39,13 @@ export const getAvailableWidgets = (payload: WidgetsState['availableWidgets']) =
 export const getMineWidgets = (payload: WidgetsState['mineWidget']) =>
   ({ type: types.GET_MINE_WIDGETS, payload }) as const;
 
+/** What the bank has just saved for one widget. Unlike a new list, it mounts no widget anew. */
+export const setWidgetUserConfig = (widget: WidgetType, userConfig: WidgetUserConfig) =>
+  ({ type: types.SET_WIDGET_USER_CONFIG, payload: { widget, userConfig } }) as const;
+
 export type WidgetsAction =
   | ClearCustomer
+  | ReturnType<typeof setWidgetUserConfig>
   | ReturnType<typeof getWidgetsData>
   | ReturnType<typeof getAvailableWidgets>
   | ReturnType<typeof getMineWidgets>

@@ -58,6 +58,8 @@ export const widgetsReducer: Reducer<WidgetsState, WidgetsAction> = (state = ini
       return { ...state, widgetId: action.payload };
     case types.GET_WIDGETS_TYPES:
       return { ...state, types: action.payload };
+    case types.SET_WIDGET_USER_CONFIG:
+      return { ...state, userConfig: { ...state.userConfig, [action.payload.widget]: action.payload.userConfig } };
     case types.CLEAR_CUSTOMER:
       return initialWidgetsState;
     default:

@@ -25,11 +25,11 @@ export const Slide = ({ onPress, style, pressedStyle, children }: Props) =>
 /** The white card of a widget that takes half of Home's width. */
 export const Tile = ({ style, ...others }: Props) => <Slide {...others} style={[styles.card, style]} />;
 
-export const TileSkeleton = ({ bars = 2 }: { bars?: 1 | 2 }) => (
+export const TileSkeleton = () => (
   <Tile style={styles.waiting}>
     <Bar width={64} height={64} radius={32} style={styles.circle} />
     <Bar width={107} height={12} />
-    {bars === 2 && <Bar width={107} height={12} />}
+    <Bar width={107} height={12} />
   </Tile>
 );
 

@@ -19,7 +19,7 @@ import { TerminalsWidget } from './terminals/TerminalsWidget';
 import { TopAccount } from './topaccount/TopAccount';
 import { TransactionWidget } from './transaction/TransactionWidget';
 
-/** What Home draws for each type. Those that aren't built yet draw nothing and take no room. */
+/** What Home draws for each type. */
 export const WIDGETS_TEMPLATE: Readonly<ByWidgetType<ComponentType>> = {
   [WIDGETS_TYPES.APP_TRANSACTIONS]: TavoroTransactionsWidget,
   [WIDGETS_TYPES.CARD]: CardWidget,

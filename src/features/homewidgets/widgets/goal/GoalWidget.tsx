@@ -1,1 +1,101 @@
-export const GoalWidget = () => null;
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Bar, CustomText, EditButton, MoneyUnit } from '@/components';
+import { WIDGETS_TYPES } from '@/core/constants/widgets';
+import { getGoalWidgetsData } from '@/core/statestore/goal/actions';
+import { useAppDispatch } from '@/core/statestore/store';
+import type { SavingsGoal } from '@/core/types/widget';
+import { recordsIn } from '@/core/util/records';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
+import { WidgetLayout, type WidgetContent } from '../../frame/WidgetLayout';
+import { percentSaved } from './percentSaved';
+
+const Goal = ({ goal, isLast }: { goal: SavingsGoal; isLast: boolean }) => {
+  const { title, totalPrice, savedPrice } = goal;
+  const percent = percentSaved(goal);
+  return (
+    <View style={[styles.goal, !isLast && styles.divided]}>
+      <View style={styles.heading}>
+        <CustomText textMessage={title} style={styles.title} />
+        {typeof totalPrice === 'number' && <MoneyUnit money={totalPrice} />}
+      </View>
+      <View
+        role="progressbar"
+        aria-label={title}
+        aria-valuemin={0}
+        aria-valuemax={100}
+        aria-valuenow={percent}
+        style={styles.track}
+      >
+        <LinearGradient
+          colors={['#ffc756', '#ffa626']}
+          start={{ x: 1, y: 1 }}
+          end={{ x: 0, y: 0 }}
+          style={[styles.fill, { width: `${percent}%` }]}
+        />
+      </View>
+      {typeof savedPrice === 'number' && (
+        // The label ends at the tip of the fill, or further on where the fill is shorter than the label.
+        <View style={[styles.underFill, { minWidth: `${percent}%` }]}>
+          <MoneyUnit
+            money={savedPrice}
+            moneyFontFamily={IranSans.medium}
+            moneyFontSize={FontSize.xxSmall}
+            unitFontSize={FontSize.xxSmall}
+            style={styles.saved}
+          />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const GoalWidgetTemplate = ({ data }: WidgetContent<SavingsGoal[]>) => {
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(getGoalWidgetsData(data)), [data, dispatch]);
+
+  const goals = recordsIn(data);
+  return (
+    <View style={[Common.cardContainer, styles.card]}>
+      {goals.map((goal, index) => (
+        <Goal key={index} goal={goal} isLast={index === goals.length - 1} />
+      ))}
+      <View style={Common.rowDirection}>
+        <CustomText textMessage="همه هدف‌ها" fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+        <EditButton />
+      </View>
+    </View>
+  );
+};
+
+const GoalSkeleton = () => (
+  <View style={[Common.cardContainer, styles.waiting]}>
+    <View style={Common.editBar}>
+      <Bar width={152} height={16} />
+      <Bar width={104} height={8} />
+    </View>
+    <Bar width="100%" height={8} />
+  </View>
+);
+
+/** What the customer saves for, and how far each goal has come. */
+export const GoalWidget = () => (
+  <WidgetLayout type={WIDGETS_TYPES.GOAL} Content={GoalWidgetTemplate} Skeleton={GoalSkeleton} />
+);
+
+const styles = StyleSheet.create({
+  card: { gap: INNER_CARD_SPACE.medium, paddingBottom: INNER_CARD_SPACE.medium },
+  goal: { gap: INNER_CARD_SPACE.xSmall },
+  divided: { paddingBottom: INNER_CARD_SPACE.medium, borderBottomWidth: 1, borderBottomColor: Colors.background },
+  heading: { flexDirection: 'row', alignItems: 'baseline', gap: INNER_CARD_SPACE.xSmall },
+  title: { flex: 1 },
+  track: { flexDirection: 'row', height: 5, borderRadius: 2.5, backgroundColor: '#fff7e7' },
+  fill: { borderRadius: 2.5 },
+  underFill: { alignSelf: 'flex-start', alignItems: 'flex-end' },
+  saved: { paddingHorizontal: INNER_CARD_SPACE.xSmall, borderRadius: ROUND.medium, backgroundColor: Colors.background },
+  waiting: { gap: INNER_CARD_SPACE.small, paddingTop: INNER_CARD_SPACE.large, paddingBottom: INNER_CARD_SPACE.large },
+});

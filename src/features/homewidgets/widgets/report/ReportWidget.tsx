@@ -2,7 +2,8 @@ import { WIDGETS_TYPES } from '@/core/constants/widgets';
 import { getReportWidgetsData } from '@/core/statestore/report/actions';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { WidgetLayout } from '../../frame/WidgetLayout';
-import { ReportWidgetSkeleton, ReportWidgetTemplate } from './ReportWidgetTemplate';
+import { TileSkeleton } from '../../tile/Tile';
+import { ReportWidgetTemplate } from './ReportWidgetTemplate';
 
 /** What came into one deposit this month, and what went out. */
 export const ReportWidget = () => {
@@ -11,7 +12,7 @@ export const ReportWidget = () => {
     <WidgetLayout
       type={WIDGETS_TYPES.REPORT}
       Content={ReportWidgetTemplate}
-      Skeleton={ReportWidgetSkeleton}
+      Skeleton={TileSkeleton}
       saved={useAppSelector((state) => state.report.data)}
       dropSaved={() => dispatch(getReportWidgetsData(null))}
     />

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Bar, CircleSvg, CustomImage, CustomText, EditButton, Press, Svg } from '@/components';
+import { CircleSvg, CustomImage, CustomText, EditButton, Press, Svg } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { WIDGETS_TYPES } from '@/core/constants/widgets';
 import { navigate } from '@/core/navigation/navigation';
@@ -125,14 +125,6 @@ export const ReportWidgetTemplate = ({ data, details }: WidgetContent<MonthlyRep
   );
 };
 
-export const ReportWidgetSkeleton = () => (
-  <View style={[styles.tile, styles.centre, styles.waiting]}>
-    <Bar width={64} height={64} radius={32} style={styles.circle} />
-    <Bar width={107} height={12} />
-    <Bar width={107} height={12} />
-  </View>
-);
-
 const styles = StyleSheet.create({
   tile: {
     ...Common.shadow,
@@ -151,6 +143,4 @@ const styles = StyleSheet.create({
   amount: { flexDirection: 'row', alignItems: 'baseline', gap: INNER_CARD_SPACE.xxxSmall },
   empty: { flex: 1, gap: INNER_CARD_SPACE.xSmall },
   dots: { position: 'absolute', bottom: 0, end: 0, padding: INNER_CARD_SPACE.large, paddingBottom: 14 },
-  waiting: { gap: INNER_CARD_SPACE.xSmall },
-  circle: { marginBottom: INNER_CARD_SPACE.xSmall },
 });

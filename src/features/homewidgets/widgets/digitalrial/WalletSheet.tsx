@@ -1,0 +1,82 @@
+import { useEffect, useState, type RefObject } from 'react';
+import { StyleSheet } from 'react-native';
+import { DataList, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { useAppSelector } from '@/core/statestore/store';
+import { mayBeDone } from '@/core/util/permissions';
+import { Colors } from '@/theme/colors';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+const ENTRIES = [
+  {
+    icon: 'PlusColorFull',
+    title: 'ساخت کیف پول جدید',
+    subtitle: 'سریع و آسان، کیف پول عادی یا تجاری بسازید.',
+    route: ROUTE_NAMES.digitalRialWalletTermsOfService,
+    needsOneOf: [PERMISSION_KEYS.CREATE_DIGITAL_RIAL_WALLET, PERMISSION_KEYS.CREATE_BUSINESS_DIGITAL_RIAL_WALLET],
+  },
+  {
+    icon: 'WalletColorful',
+    title: 'لیست کیف پول‌ها',
+    subtitle: 'انواع کیف پول‌هایی که ساخته‌اید را مشاهده کنید.',
+    route: ROUTE_NAMES.digitalWalletList,
+    needsOneOf: [PERMISSION_KEYS.GET_DIGITAL_RIAL_WALLET],
+  },
+] as const;
+
+/** With any of these the sheet has something to offer. */
+export const WALLET_PERMISSIONS = ENTRIES.flatMap(({ needsOneOf }) => needsOneOf);
+
+/** The sheet is out of sight before the next screen comes in. */
+const CLOSING_MS = 300;
+
+export const WalletSheet = ({ sheet }: { sheet: RefObject<SheetHandle | null> }) => {
+  const permissions = useAppSelector((state) => state.user.permissions);
+  const [chosen, setChosen] = useState<(typeof ENTRIES)[number]>();
+  const dismiss = () => sheet.current?.dismiss();
+
+  useEffect(() => {
+    if (!chosen) return;
+    const timer = setTimeout(() => {
+      setChosen(undefined);
+      navigate(chosen.route);
+    }, CLOSING_MS);
+    return () => clearTimeout(timer);
+  }, [chosen]);
+
+  return (
+    <NewModalSheet
+      ref={sheet}
+      snapPoints={['70%']}
+      indicator={false}
+      style={styles.sheet}
+      headerComponent={
+        <DetailHeader
+          title="کیف پول"
+          subtitle="لیست کیف پول‌های خود را مشاهده کنید یا کیف پول جدید بسازید."
+          onClose={dismiss}
+        />
+      }
+    >
+      <DataList
+        separate
+        data={ENTRIES.filter(({ needsOneOf }) => mayBeDone(needsOneOf, permissions, true))}
+        onPress={(entry) => {
+          dismiss();
+          setChosen(entry);
+        }}
+        backgroundColor={Colors.light}
+        firstSection={6}
+        iconSize={36}
+        style={styles.list}
+      />
+    </NewModalSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: Colors.background },
+  list: { margin: SPACE_AROUND.medium },
+});

@@ -1,0 +1,34 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { Lottie } from '@/components';
+import { useReducedMotion } from '@/core/hooks/useReducedMotion';
+import { Animations } from '@/theme/animations';
+import { WIDGET_WIDTH } from '@/theme/sizes';
+
+const GUSTS = [
+  { shift: 0, scale: 2 },
+  { shift: -WIDGET_WIDTH / 2, scale: 1.5 },
+  { shift: WIDGET_WIDTH / 2, scale: 1.2 },
+];
+
+/** Endless, so it is mounted only while Home is the screen in front. `Lottie` loads the player and the file itself. */
+export const Wind = () => {
+  const isFocused = useIsFocused();
+  const isStill = useReducedMotion();
+  if (!isFocused || isStill !== false) return null;
+  return GUSTS.map(({ shift, scale }) => (
+    <Lottie
+      key={scale}
+      source={Animations.wind}
+      autoPlay
+      loop
+      lottieStyle={styles.whole}
+      style={[styles.gust, { transform: [{ rotate: '270deg' }, { translateY: shift }, { scale }] }]}
+    />
+  ));
+};
+
+const styles = StyleSheet.create({
+  gust: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  whole: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,136 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import { navigate } from '@/core/navigation/navigation';
+import { HttpError } from '@/core/net/transport';
+import { refreshWidgets } from '@/core/statestore/app/actions';
+import { drawWithStore } from '@/core/statestore/drawWithStore';
+import { testStore } from '@/core/statestore/testStore';
+import { WidgetsApi } from '../api';
+import { ClubWidget } from './club/ClubWidget';
+import { DigitalRialWalletWidget } from './digitalrial/DigitalRialWalletWidget';
+import { GiftWidget } from './gift/GiftWidget';
+import { percentSaved } from './goal/percentSaved';
+import { savePublicKey } from './kuknos/savePublicKey';
+import { LoanWidget } from './loan/LoanWidget';
+import { MirvoCard } from './mirvocard/MirvoCard';
+import { PosClub } from './posclub/PosClub';
+import { createChartData } from './terminals/createChartData';
+import { TerminalsWidget } from './terminals/TerminalsWidget';
+
+jest.mock('../api', () => ({ WidgetsApi: { getWidgetData: jest.fn(), changeUserConfig: jest.fn() } }));
+jest.mock('@/core/navigation/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('./gift/Wind', () => ({ Wind: () => null }));
+
+const widgetId = { club: 1, digital_present: 2, digital_rial: 3, loan: 4, mirvo_card: 5, ms_terminal: 6, pos_club: 7 };
+
+const bankAnswers = (data: unknown) =>
+  jest.mocked(WidgetsApi.getWidgetData).mockResolvedValue({ status: 200, headers: {}, data });
+
+async function draw(widget: ReactElement, data: unknown, permissions: string[] = []) {
+  bankAnswers(data);
+  const drawn = drawWithStore(widget, { widgets: { widgetId }, user: { permissions } });
+  await act(async () => {});
+  return drawn;
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+it.each([
+  ['no points', ClubWidget, [], /صاحب ستاره شوید/, /^امتیاز$/],
+  ['0 points', ClubWidget, [{ point: 0 }, { point: 9 }], /0/, /صاحب ستاره|9/],
+  ['no wallet', DigitalRialWalletWidget, [], /ساخت کیف پول/, /ریال دیجیتال/],
+  ['an empty wallet', DigitalRialWalletWidget, [{ balance: 0 }], /ریال دیجیتال/, /تجاری/],
+  ['no balance', DigitalRialWalletWidget, [null, { walletType: 'BUSINESS', balance: null }], /تجاری/, /ریال دیجیتال/],
+  ['a card with one value', MirvoCard, [{ cashPoint: 0, availablePoint: '' }], /امتیاز نقدی/, /موجودی|ارتقاء/],
+  ['one kind of points', PosClub, { userPointList: [{ value: 1 }] }, /پشتیبان/, /پذیرنده/],
+  ['no terminal', TerminalsWidget, [], /پذیرنده‌ای برای نمایش/, /ترمینال/],
+  ['an empty loan', LoanWidget, { item: { loan: {}, id: 3 } }, /درخواست تسهیلات/, /3/],
+  ['a request without a date', LoanWidget, { item: { loan: { config: {} }, id: 7 } }, /درخواست - 7/, /14\d\d/],
+])('draws %s', async (_, Widget, data, shown, absent) => {
+  await draw(<Widget />, data);
+  expect(screen.getByText(shown)).toBeOnTheScreen();
+  expect(screen.queryByText(absent)).toBeNull();
+});
+
+it('asks once for the points, and shows and stores new ones after a refresh', async () => {
+  const { store } = await draw(<ClubWidget />, [{ point: 10 }]);
+  expect(WidgetsApi.getWidgetData).toHaveBeenCalledTimes(1);
+  bankAnswers([{ point: 25 }]);
+  await act(async () => void store.dispatch(refreshWidgets()));
+  expect(screen.getByText(/25/)).toBeOnTheScreen();
+  expect(store.getState().club.data).toEqual([{ point: 25 }]);
+});
+
+it.each([
+  [[], 0],
+  [[PERMISSION_KEYS.CREATE_BUSINESS_DIGITAL_RIAL_WALLET], 1],
+])("offers the wallets' sheet only with one of its permissions (%j)", async (permissions, buttons) => {
+  await draw(<DigitalRialWalletWidget />, [{ walletID: '162' }], permissions);
+  expect(screen.queryAllByRole('button', { name: 'گزینه‌های کیف پول' })).toHaveLength(buttons);
+});
+
+it.each([
+  [[], 0],
+  [[PERMISSION_KEYS.HISTORY_DIGITAL_PRESENT], 1],
+])('shows the gift to everybody, to be pressed with one of its permissions (%j)', async (permissions, buttons) => {
+  await draw(<GiftWidget />, {}, permissions);
+  expect(screen.getByText(/تاوروکادو/)).toBeOnTheScreen();
+  expect(screen.queryAllByRole('button')).toHaveLength(buttons);
+});
+
+it('opens a wallet by its id, and nothing without one', async () => {
+  await draw(<DigitalRialWalletWidget />, [{}, {}, { walletID: '162' }]);
+  screen.getAllByRole('button').forEach((tile) => fireEvent.press(tile));
+  expect(jest.mocked(navigate).mock.calls).toEqual([['digitalRialWallet', { walletID: '162' }]]);
+});
+
+const request = { id: 9, loan: { config: { info: 'about' } } };
+it.each([
+  [request, { data: request, info: 'about' }],
+  [{ title: 'وام بگیرید' }, { data: null }],
+])('opens the form of the loan request, or a new one from the invitation (%#)', async (item, params) => {
+  await draw(<LoanWidget />, { item, service: { steps: [1] }, id: 2, type: 'loan' });
+  fireEvent.press(screen.getByRole('button'));
+  expect(navigate).toHaveBeenCalledWith('bpmsForm', { ...params, id: 2, steps: [1], type: 'loan' });
+});
+
+it.each([
+  [250_000, 1_000_000, 25],
+  [1, 3, 33],
+  [1, 200, 1],
+  [12, 10, 100],
+  [-5, 10, 0],
+  [5, 0, 0],
+  [5, undefined, 0],
+])('a goal with %s of %s has come %s %%', (savedPrice, totalPrice, percent) => {
+  expect(percentSaved({ savedPrice, totalPrice })).toBe(percent);
+});
+
+it("lays a terminal's three series over one range, in which a missing amount is 0", () => {
+  const transactions = [
+    { transactionDate: '2025-03-08', totalAmount: 2000, totalChargeAmount: 1000, totalBillAmount: 7000 },
+    { transactionDate: '2025-03-09', totalAmount: 5000, totalChargeAmount: null, totalBillAmount: 3000 },
+  ];
+  expect(createChartData([{ transactions }, {}])).toMatchObject([
+    { id: 'chart_data_0', labels: ['شنبه', 'یکشنبه'], data: { totalChargeAmount: [1000, 0] }, min: 0, max: 7000 },
+    { id: 'chart_data_1', labels: [], min: 0, max: 0 },
+  ]);
+});
+
+it('adds a Kuknos key to those that the bank has taken, once, and only to the widget that got it', async () => {
+  const store = testStore({
+    widgets: { widgetId: { kuknos_wallet: 8 }, userConfig: { kuknos_wallet: { choice: ['old'] } } },
+  });
+  const put = jest.mocked(WidgetsApi.changeUserConfig).mockRejectedValueOnce(new HttpError('No answer.'));
+  await expect(store.dispatch(savePublicKey(8, 'a'))).rejects.toThrow();
+  for (const key of ['b', '', 'old', 'b', 'a']) await store.dispatch(savePublicKey(8, key));
+  await store.dispatch(savePublicKey(99, 'foreign'));
+  expect(put.mock.calls.map(([, { userConfig }]) => userConfig)).toEqual(
+    [
+      ['old', 'a'],
+      ['old', 'b'],
+      ['old', 'b', 'a'],
+    ].map((choice) => ({ size: 'S', choice })),
+  );
+});

@@ -1,0 +1,1 @@
+export { chooseImage, walletKind } from './kinds';

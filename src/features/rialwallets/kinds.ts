@@ -1,0 +1,24 @@
+import type { ImageSourcePropType } from 'react-native';
+import { Images } from '@/theme/images';
+
+const PERSONAL = { icon: 'Profile', text: 'عادی', desc: 'کیف پول عادی', image: Images.rialDigitalCustomer } as const;
+
+export const WALLET_TYPE = {
+  CUSTOMER: { id: 'CUSTOMER', ...PERSONAL },
+  BUSINESS: { id: 'BUSINESS', icon: 'Bag', text: 'تجاری', desc: 'کیف پول تجاری', image: Images.rialDigitalBusiness },
+  DEFAULT: { id: 'DEFAULT', ...PERSONAL },
+} as const;
+
+/** A kind that the app doesn't know shows as a personal wallet. */
+export const walletKind = (walletType?: string | null) =>
+  Object.values(WALLET_TYPE).find(({ id }) => id === walletType) ?? WALLET_TYPE.DEFAULT;
+
+const DEACTIVATED: Partial<Record<keyof typeof WALLET_TYPE, ImageSourcePropType>> = {
+  CUSTOMER: Images.rialDigitalCustomerDeactivate,
+  BUSINESS: Images.rialDigitalBusinessDeactivate,
+};
+
+export function chooseImage(state?: string | null, walletType?: string | null): ImageSourcePropType | undefined {
+  const { id, image } = walletKind(walletType);
+  return state === 'BAN' ? DEACTIVATED[id] : image;
+}
