@@ -3,6 +3,7 @@ import { seedHousehold } from '../seed/household';
 import { seedStandingOrders } from '../seed/moneytransfer';
 import { seedPayments } from '../seed/payments';
 import { customerFrom, PEOPLE } from '../seed/people';
+import { seedSettings } from '../seed/usersettings';
 import type { Card } from './cards';
 import { Clock } from './clock';
 import { Codes } from './codes';
@@ -41,6 +42,7 @@ export class Books {
     if (sara && reza) seedHousehold(this, sara, reza);
     const parisa = this.register.find(PEOPLE.parisa.nationalCode);
     if (parisa) seedDeposits(this, parisa);
+    if (parisa) seedSettings(this, parisa);
     if (sara) seedPayments(this, sara);
     if (sara) seedStandingOrders(this, sara);
   }

@@ -61,14 +61,11 @@ export const devices = [
     'GET /devices/mine': ({ customer, session }) =>
       devicesOf(customer).map((device) => deviceRecord(device, device.uniqueId === session.deviceUniqueId)),
 
-    'DELETE /devices/terminate/:id': ({ books, customer, params }) => {
+    'DELETE /devices/terminate/:id': ({ customer, params }) => {
       const own = devicesOf(customer);
       const index = own.findIndex(({ id }) => String(id) === params.id);
       if (index < 0) throw NO_SUCH_DEVICE;
-      const [gone] = own.splice(index, 1);
-      books.sessions.expire(
-        ({ session }) => session.customer === customer && session.deviceUniqueId === gone?.uniqueId,
-      );
+      own.splice(index, 1);
     },
   }),
 ];
