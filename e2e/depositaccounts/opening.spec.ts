@@ -102,7 +102,10 @@ test('a long-term deposit is opened once, with what the form showed, and the lis
       depositGroup: '1405',
     },
   ]);
+  const count = bank.steer.books.ledger.accountsOf(bank.steer.customer(PEOPLE.sara.nationalCode)).length;
+  await expect(button(page, `همه‌ی ${count} سپرده`)).toBeVisible();
   await openTab(page);
+  await expect(page.getByText(`مجموع ${count} سپرده فعال`)).toBeVisible();
   await expect(button(page, accountOf(bank, PRODUCTS.longTerm.title)?.accountNumber ?? '?')).toContainText(
     '12٬000٬000',
   );

@@ -58,7 +58,8 @@ export function useAccountsTab<List extends ListPair<object>>(options: Options<L
   useEffect(() => showCount(count), [showCount, count, stored]);
   useFocusEffect(
     useLocked(() => {
-      showCount(widgetTotal || count);
+      // The widget's total dates from the sign-in.
+      showCount(count ?? widgetTotal);
       if (!list && !loading) void reload();
     }),
   );

@@ -25,6 +25,10 @@ export const DepositWidget = () => {
   const dispatch = useAppDispatch();
   const data = useAppSelector((state) => state.deposit.data);
   const details = useAppSelector((state) => state.widgets.details.deposit);
+  // The widget's own total dates from the sign-in; deposits may have been opened or closed since.
+  const listed = useAppSelector(({ deposit: { allDeposits: all } }) =>
+    all && !Array.isArray(all) ? recordsIn(all.favoriteItems).length + recordsIn(all.otherItems).length : undefined,
+  );
   const choice = useAppSelector((state) => state.widgets.userConfig.deposit?.choice);
   const actions = useAppSelector((state) => state.widgets.defaultConfig.deposit?.actions);
   const { loading, failed, reload } = useWidgetLoad(useCallback(() => dispatch(fetchDepositWidget()), [dispatch]));
@@ -46,7 +50,7 @@ export const DepositWidget = () => {
         // An answer without a body is no list of deposits either.
         failed={failed || !data}
         expected={choice?.length ?? Math.min(details?.dataLength ?? 0, details?.total ?? Infinity)}
-        total={details?.total}
+        total={listed ?? details?.total}
         title={details?.title}
         onRetry={reload}
         onPress={openDetails}
