@@ -1,1 +1,2 @@
+export { CustomerDefinitionApi } from './api';
 export { DepositGroup, type GroupCode } from './form/DepositGroup';
