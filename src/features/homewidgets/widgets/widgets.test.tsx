@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { SheetHost } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { navigate } from '@/core/navigation/navigation';
 import { HttpError } from '@/core/net/transport';
@@ -35,6 +36,7 @@ async function draw(widget: ReactElement, data: unknown, permissions: string[] =
 }
 
 beforeEach(() => jest.clearAllMocks());
+afterEach(() => jest.useRealTimers());
 
 it.each([
   ['no points', ClubWidget, [], /صاحب ستاره شوید/, /^امتیاز$/],
@@ -83,6 +85,28 @@ it('opens a wallet by its id, and nothing without one', async () => {
   await draw(<DigitalRialWalletWidget />, [{}, {}, { walletID: '162' }]);
   screen.getAllByRole('button').forEach((tile) => fireEvent.press(tile));
   expect(jest.mocked(navigate).mock.calls).toEqual([['digitalRialWallet', { walletID: '162' }]]);
+});
+
+it.each([
+  ['stays', 1],
+  ['is gone', 0],
+])("opens what was chosen in the wallets' sheet once it has closed, if Home %s", async (_, openings) => {
+  jest.useFakeTimers();
+  const home = (widget: ReactElement | null) => (
+    <>
+      {widget}
+      <SheetHost />
+    </>
+  );
+  const permissions = [PERMISSION_KEYS.GET_DIGITAL_RIAL_WALLET];
+  const { rerender } = await draw(home(<DigitalRialWalletWidget />), [{ walletID: '162' }], permissions);
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'گزینه‌های کیف پول' })));
+  expect(screen.queryByText(/ساخت کیف پول جدید/)).toBeNull();
+  fireEvent.press(screen.getByText(/^.?لیست کیف پول‌ها.?$/));
+  expect(navigate).not.toHaveBeenCalled();
+  if (!openings) rerender(home(null));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(navigate).toHaveBeenCalledTimes(openings);
 });
 
 const request = { id: 9, loan: { config: { info: 'about' } } };

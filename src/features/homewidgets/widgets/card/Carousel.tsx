@@ -47,7 +47,7 @@ export const CardWidgetSkeleton = () => (
 
 const styles = StyleSheet.create({
   // The cards' shadows reach a little beyond the widget.
-  carousel: { marginHorizontal: -GAP, marginBottom: -GAP },
+  carousel: { marginHorizontal: -GAP, marginBottom: -2 * GAP },
   cards: { gap: GAP, paddingHorizontal: GAP, paddingBottom: 2 * GAP },
   still: { flexDirection: 'row', overflow: 'hidden' },
   add: {

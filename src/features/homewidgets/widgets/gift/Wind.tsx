@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Lottie } from '@/components';
 import { useReducedMotion } from '@/core/hooks/useReducedMotion';
@@ -11,11 +12,24 @@ const GUSTS = [
   { shift: WIDGET_WIDTH / 2, scale: 1.2 },
 ];
 
+/** Home's balances and the customer's first press come before an ornament. */
+const CALM_MS = 2000;
+
 /** Endless, so it is mounted only while Home is the screen in front. `Lottie` loads the player and the file itself. */
 export const Wind = () => {
   const isFocused = useIsFocused();
   const isStill = useReducedMotion();
-  if (!isFocused || isStill !== false) return null;
+  return isFocused && isStill === false && <Gusts />;
+};
+
+const Gusts = () => {
+  const [isCalm, setCalm] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setCalm(false), CALM_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (isCalm) return null;
   return GUSTS.map(({ shift, scale }) => (
     <Lottie
       key={scale}
