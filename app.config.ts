@@ -53,6 +53,7 @@ const config: ExpoConfig = {
   },
   web: { output: 'single', bundler: 'metro', favicon: './src/asset/app/favicon.png' },
   plugins: [
+    './plugins/withLaunchableApps',
     './plugins/withSendOnce',
     ['expo-localization', { supportsRTL: true, forcesRTL: true, supportedLocales: ['fa'] }],
     ['expo-splash-screen', { backgroundColor: DARK_GREEN, image: './src/asset/app/splash.png', imageWidth: 160 }],
@@ -64,6 +65,8 @@ const config: ExpoConfig = {
       'expo-camera',
       { cameraPermission: rights.camera, microphonePermission: rights.microphone, recordAudioAndroid: true },
     ],
+    // Without the last setting the app would ask for leave to run in the background.
+    ['expo-audio', { microphonePermission: rights.microphone, enableBackgroundPlayback: false }],
     ['expo-contacts', { contactsPermission: rights.contacts }],
   ],
 };

@@ -26,6 +26,7 @@ jest.mock('expo-application', () => ({
   getAndroidId: () => '9774d56d682e549c',
   getIosIdForVendorAsync: async () => '68753A44-4D6F-1226-9C60-0050E4C00067',
 }));
+jest.mock('expo-audio', () => ({ AudioModule: {}, AudioQuality: {}, IOSOutputFormat: {} }));
 jest.mock('expo-camera', () => ({
   CameraView: 'CameraView',
   Camera: {
@@ -38,7 +39,9 @@ jest.mock('expo-camera', () => ({
 jest.mock('expo-contacts', () => ({ getPermissionsAsync: mockGranted, requestPermissionsAsync: mockGranted }));
 jest.mock('expo-contacts/legacy', () => ({ presentContactPickerAsync: async () => null }));
 jest.mock('expo-device', () => ({ brand: 'Practice', modelName: 'Phone', osVersion: '17.0', platformApiLevel: 34 }));
+jest.mock('expo-document-picker', () => ({ getDocumentAsync: async () => ({ canceled: true, assets: null }) }));
 jest.mock('expo-font', () => ({ loadAsync: async () => undefined }));
+jest.mock('expo-intent-launcher', () => ({ openApplication: () => undefined }));
 jest.mock('expo-notifications', () => ({
   AndroidImportance: { HIGH: 6 },
   addNotificationReceivedListener: mockSubscribe,
@@ -59,6 +62,7 @@ jest.mock('react-native-image-crop-picker', () => {
   const cancelled = () => Promise.reject(Object.assign(new Error('Cancelled'), { code: 'E_PICKER_CANCELLED' }));
   return { openPicker: cancelled, openCamera: cancelled, openCropper: cancelled };
 });
+jest.mock('react-native-pdf-renderer', () => 'PdfRendererView');
 jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'file:///cache/view.png' }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 

@@ -1,22 +1,10 @@
+import { chooseFiles } from '../chooseFiles.web';
 import { loadImage, newCanvas } from '../drawing.web';
 import { takePhoto } from './camera.web';
 import { cropPicture } from './cropper.web';
 import { PickError, type Picture, type PicturePicker } from './types';
 
 const QUALITY = 0.8;
-
-const chooseFiles = (multiple: boolean) =>
-  new Promise<File[]>((resolve) => {
-    const input = Object.assign(document.createElement('input'), { type: 'file', accept: 'image/*', hidden: true });
-    input.multiple = multiple;
-    input.onchange = input.oncancel = () => {
-      resolve([...(input.files ?? [])]);
-      input.remove();
-    };
-    // Safari tells nothing of an input that is not on the page.
-    document.body.append(input);
-    input.click();
-  });
 
 const pictureOf = (content: Blob, filename?: string): Picture => ({
   path: URL.createObjectURL(content),
@@ -45,7 +33,7 @@ export const picturePicker: PicturePicker = {
       return asJpeg(photo && crop ? await cropPicture(photo, crop) : photo, options.quality);
     }
 
-    const chosen = await chooseFiles(options.multiple ?? false);
+    const chosen = await chooseFiles({ accept: 'image/*', multiple: options.multiple });
     // `accept` is a hint: the customer can still choose any file.
     if (chosen.some(({ type }) => !type.startsWith('image/'))) throw new PickError('unreadable');
     if (!crop || !chosen[0]) return chosen.map((file) => pictureOf(file, file.name));

@@ -1,0 +1,15 @@
+// Since Android 11 an app sees only the apps that its manifest asks about. The bank names the app that signs a
+// contract at run time, so the query is for every app with a launcher icon.
+const { withAndroidManifest } = require('expo/config-plugins');
+
+const LAUNCHABLE = {
+  action: [{ $: { 'android:name': 'android.intent.action.MAIN' } }],
+  category: [{ $: { 'android:name': 'android.intent.category.LAUNCHER' } }],
+};
+
+module.exports = (config) =>
+  withAndroidManifest(config, (changed) => {
+    const queries = (changed.modResults.manifest.queries ??= []);
+    if (!JSON.stringify(queries).includes('android.intent.category.LAUNCHER')) queries.push({ intent: [LAUNCHABLE] });
+    return changed;
+  });

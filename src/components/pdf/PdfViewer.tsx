@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { GrayButton } from '@/components/button/GrayButton';
+import { Loading } from '@/components/lottie/Loading';
+import { Notice } from '@/components/notice/Notice';
+import { PdfPages } from '@/platform/pdf';
+import { Colors } from '@/theme/colors';
+
+interface Props {
+  /** From `fileAddress`. */
+  uri: string;
+  title?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const Document = ({ uri, title }: { uri: string; title: string }) => {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  if (state === 'failed') {
+    return (
+      <Notice title="فایل باز نشد" text="اتصال اینترنت را بررسی کنید و دوباره تلاش کنید.">
+        <GrayButton label="تلاش مجدد" onPress={() => setState('loading')} style={styles.button} />
+      </Notice>
+    );
+  }
+  return (
+    <>
+      <PdfPages
+        uri={uri}
+        title={title}
+        onLoad={() => setState('shown')}
+        onError={() => setState('failed')}
+        withoutViewer={(save) => (
+          <Notice title={title} text="این مرورگر فایل را نمایش نمی‌دهد. برای خواندن، آن را دریافت کنید.">
+            <GrayButton label="دریافت فایل" onPress={save} style={styles.button} />
+          </Notice>
+        )}
+      />
+      {state === 'loading' && <Loading />}
+    </>
+  );
+};
+
+/** The pages of a PDF of the bank's. It fills its box. */
+export const PdfViewer = ({ uri, title = 'سند', style }: Props) => (
+  <View style={[styles.box, style]}>
+    <Document key={uri} uri={uri} title={title} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { flex: 1, backgroundColor: Colors.light },
+  button: { minWidth: 140 },
+});

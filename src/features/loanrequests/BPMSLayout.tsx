@@ -1,0 +1,97 @@
+import { useState, type ComponentProps, type ReactNode } from 'react';
+import { StyleSheet, View, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Button, ConsentCommitment, Frame, GrayButton, GreenHeader, Loading } from '@/components';
+import { SPACE_AROUND } from '@/theme/sizes';
+import type { StepAction } from './requestTypes';
+
+type Bar = Pick<
+  ComponentProps<typeof GreenHeader>,
+  'headerIcon' | 'hasBack' | 'onBackPress' | 'hasLeftElement' | 'leftElement'
+>;
+
+interface Props extends Bar {
+  title?: string;
+  contentStyle?: StyleProp<ViewStyle>;
+  refreshControl?: ScrollViewProps['refreshControl'];
+  /** Shows the footer. */
+  button?: boolean;
+  /** The first one's title is a consent, which the main button waits for. Another text needs another `key`. */
+  confirmAction?: readonly StepAction[];
+  hasFirstButton?: boolean;
+  buttonLabel?: string;
+  onPress?: () => unknown;
+  hasSecondButton?: boolean;
+  secondButtonLabel?: string;
+  onSecondPress?: () => void;
+  loading?: boolean;
+  children?: ReactNode;
+}
+
+/** The frame of the pages of requests and loans. */
+export const BPMSLayout = ({
+  title,
+  contentStyle,
+  refreshControl,
+  button = false,
+  confirmAction: [consent] = [],
+  hasFirstButton = false,
+  buttonLabel,
+  onPress,
+  hasSecondButton = false,
+  secondButtonLabel,
+  onSecondPress,
+  loading = false,
+  children,
+  ...bar
+}: Props) => {
+  const [hasAgreed, setAgreed] = useState(false);
+  return (
+    <Frame
+      bar={<GreenHeader headerTitle={title} {...bar} />}
+      scroll={{
+        refreshControl,
+        bottomOffset: SPACE_AROUND.large,
+        contentContainerStyle: [styles.content, contentStyle],
+      }}
+      footer={
+        button && (
+          <View style={styles.footer}>
+            {consent && (
+              <ConsentCommitment
+                text={consent.title || ' '}
+                selected={hasAgreed}
+                showToggleButton={() => setAgreed(!hasAgreed)}
+                style={styles.consent}
+              />
+            )}
+            <View style={styles.buttons}>
+              {hasFirstButton && (
+                <Button
+                  buttonLabel={buttonLabel}
+                  onSubmit={onPress}
+                  disabled={!!consent && !hasAgreed}
+                  wrapperStyle={styles.main}
+                />
+              )}
+              {hasSecondButton && (
+                <GrayButton label={secondButtonLabel} onPress={onSecondPress} style={styles.second} />
+              )}
+            </View>
+          </View>
+        )
+      }
+      overlay={loading && <Loading />}
+    >
+      {children}
+    </Frame>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, padding: SPACE_AROUND.medium },
+  footer: { flex: 1, gap: SPACE_AROUND.medium },
+  consent: { marginTop: -SPACE_AROUND.medium },
+  buttons: { flexDirection: 'row', gap: SPACE_AROUND.xSmall },
+  main: { flex: 3 },
+  second: { flex: 1, minWidth: 72 },
+});
