@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { Animated, ScrollView, ScrollViewProps, ViewProps } from 'react-native';
-import { hapticFeedback } from '@/core/util/device';
+import { haptics } from '@/platform/haptics';
 import { edgeSpeed, within } from './places';
 
 /** Points that a touch must move before its row follows. */
@@ -69,7 +69,7 @@ export function useRowDrag(count: number, rowHeight: number, onDrop: (from: numb
 
   const drag: RowDrag = {
     grab(from, top) {
-      hapticFeedback();
+      haptics.tap();
       touch.current = { from, to: from, top, startOffset: layout.current.offset };
       setHeld({ from, to: from });
     },
