@@ -42,6 +42,7 @@ const CONFIRMED_BY_CODE: Record<string, CodeType> = {
   '/api/payment-transaction': 'BILL_PAYMENT',
   '/api/loans/payment/selvane': 'SELVANE_LOAN_PAYMENT',
   '/api/deposits/modify-block-state': 'MODIFY_BLOCK_STATE_FOR_ACCOUNT',
+  '/api/cards/issue': 'ISSUE_CARD',
   '/api/user/changePhoneNumber': 'CHANGE_USER_PHONE_NUMBER',
   '/api/preference/BIOMETRIC_AUTH_ON_TRX': 'UPDATE_PREFERENCE',
 };
@@ -126,7 +127,7 @@ export const configuration = () => ({
   packageOperators: OPERATORS,
   operatorsChargeAmount: { MCI: TOP_UPS, IRANCELL: TOP_UPS, RIGHTEL: TOP_UPS },
   offencesWage: 5_200,
-  iranianInquiry: { reportWage: 60_000, vatWage: 6_000, totalWage: 66_000 },
+  iranianInquiry: { reportWage: 90_910, vatWage: 9_090, totalWage: 100_000 },
   digitalRial: {
     walletIdSize: { min: 14, max: 14 },
     chargeLimitAmount: { min: 10_000, max: 50_000_000 },

@@ -120,7 +120,4 @@ export const cards = forCustomers({
 
   'POST /cards/:id/favorite': (request) =>
     toggle(favouritesOf(request.customer).cards, ownCard(request, request.params.id).id),
-
-  /** Kinds of card that the customer could order. */
-  'GET /cards/issue': () => ({ cardIssueTypes: [] }),
 });

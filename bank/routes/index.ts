@@ -2,6 +2,7 @@ import type { Route } from '../http/routing';
 import { accountOpening } from './accountopening';
 import { announcements } from './announcements';
 import { cardInvoices } from './cardaccountsInvoices';
+import { cardIssue } from './cardaccountsIssue';
 import { cardStatus } from './cardaccountsStatus';
 import { cardBalances } from './cardbalances';
 import { cards } from './cards';
@@ -14,6 +15,9 @@ import { depositOpening } from './depositaccountsOpening';
 import { deposits } from './deposits';
 import { devices } from './devices';
 import { catalogue } from './extraservicesCatalogue';
+import { creditReports } from './extraservicesCredit';
+import { smsService } from './extraservicesSms';
+import { voice } from './extraservicesVoice';
 import { files } from './files';
 import { partnerPages } from './homewidgetsPartners';
 import { identity } from './identity';
@@ -23,6 +27,7 @@ import { payments } from './payments';
 import { directDebits } from './paymentsDirectDebits';
 import { savedContacts } from './paymentsSaved';
 import { pictures } from './pictures';
+import { places } from './places';
 import { preferences } from './preferences';
 import { signIn } from './signin';
 import { tags } from './tags';
@@ -38,6 +43,7 @@ export const routes: Route[] = [
   automaticTransfers,
   cardBalances,
   cardInvoices,
+  cardIssue,
   cards,
   cardStatus,
   catalogue,
@@ -45,6 +51,7 @@ export const routes: Route[] = [
   config,
   contacts,
   contents,
+  creditReports,
   depositAccounts,
   depositOpening,
   deposits,
@@ -56,12 +63,15 @@ export const routes: Route[] = [
   partnerPages,
   payments,
   pictures,
+  places,
   preferences,
   savedContacts,
   signIn,
+  smsService,
   tags,
   transactions,
   transfers,
   user,
+  voice,
   widgets,
 ].flat();

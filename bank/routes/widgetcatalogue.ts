@@ -1,4 +1,5 @@
 import type { Books } from '../books';
+import { pendingCardsOf } from '../books/cardorders';
 import { contactsOf } from '../books/contacts';
 import { perCustomer, type Customer } from '../books/customers';
 import type { Account } from '../books/ledger';
@@ -66,7 +67,10 @@ export const WIDGETS: Record<string, Widget> = {
     length: 4,
     choices: (household) => cardsOf(household).map(cardRow),
     defaultConfig: { emptyMessage: 'کارتی ندارید. کارت خود را اضافه کنید.' },
-    data: (household, chosen) => ({ cardList: pick(cardsOf(household).map(cardRow), chosen), pendingCards: [] }),
+    data: (household, chosen) => ({
+      cardList: pick(cardsOf(household).map(cardRow), chosen),
+      pendingCards: pendingCardsOf(household.customer).map(({ own }) => ({ status: own?.status })),
+    }),
   },
   deposit: {
     title: 'سپرده‌ها',

@@ -1,3 +1,11 @@
 export { AllCard } from './tab/AllCard';
 export { CardDetails } from './page/CardDetails';
 export { CreditCardInvoices } from './page/credit/CreditCardInvoices';
+export { IssueCardScreen } from './issue/address/IssueCard';
+export { PreviewIssuedCardInfo } from './issue/check/PreviewIssuedCardInfo';
+export { SelectedDeposit } from './issue/debit/SelectedDeposit';
+export { GiftCardAddress } from './issue/gift/GiftCardAddress';
+export { GiftCardAmount } from './issue/gift/GiftCardAmount';
+export { GiftCardText } from './issue/gift/GiftCardText';
+export { IssueGiftCard } from './issue/gift/IssueGiftCard';
+export { SelectCardType } from './issue/gift/SelectCardType';

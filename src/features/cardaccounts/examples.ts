@@ -1,6 +1,7 @@
 import type { Examples } from '@/core/navigation/screenExamples';
 import type { Card } from '@/core/types/card';
 import { CardsApi } from './api';
+import { issueExamples } from './issue/examples';
 
 async function idOfCard(isWanted: (card: Card) => unknown) {
   const { favoriteItems, otherItems } = (await CardsApi.getCards()).data;
@@ -11,6 +12,7 @@ const isCredit = (card: Card) => card.mainType?.code === 'CREDIT_CARD';
 const pageOf = (isWanted: (card: Card) => unknown) => async () => ({ cardID: await idOfCard(isWanted) });
 
 export const examples: Examples = {
+  ...issueExamples,
   cardDetails: [
     pageOf((card) => card.isSelvaneDaranCard),
     pageOf((card) => card.mainType?.code === 'BON_CARD'),

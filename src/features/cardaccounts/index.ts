@@ -1,7 +1,9 @@
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 
 export { CardsApi } from './api';
+export { IssueCardItems } from './issue/chooser/IssueCardItems';
 export { useCardSecrets, type CardSecrets } from './secrets/useCardSecrets';
 export { validators as cardSecretRules } from './secrets/validators';
 
 export const CardFormSheet = lazyScreen(() => import('./form/CardFormSheet'));
+export const IssueCardActions = lazyScreen(() => import('./issue/chooser/IssueCardActions'));

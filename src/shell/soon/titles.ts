@@ -1,5 +1,4 @@
 import * as accountopening from '@/features/accountopening/routes';
-import * as cardaccounts from '@/features/cardaccounts/routes';
 import * as chequebook from '@/features/chequebook/routes';
 import * as depositaccounts from '@/features/depositaccounts/routes';
 import * as extraservices from '@/features/extraservices/routes';
@@ -15,7 +14,6 @@ import type { built, ScreenName } from '../navigator/routes';
 /** The screens that aren't built yet. Every route is either built or named here; the types see to it. */
 export const titles: Record<Exclude<ScreenName, keyof typeof built>, string> = {
   ...accountopening.soon,
-  ...cardaccounts.soon,
   ...chequebook.soon,
   ...depositaccounts.soon,
   ...extraservices.soon,

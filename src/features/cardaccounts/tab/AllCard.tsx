@@ -16,6 +16,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { GiftCardInfo } from '../balance/GiftCardInfo';
 import CardFormSheet from '../form/CardFormSheet';
+import IssueCardActions from '../issue/chooser/IssueCardActions';
 import { CardLists, CardListsSkeleton } from './CardLists';
 import { CardTabActions } from './CardTabActions';
 
@@ -52,6 +53,7 @@ export const AllCard = ({ navigation }: TopTabProps) => {
         {!failed && (list ? <CardLists list={list} onAddPress={() => setAdding(true)} /> : <CardListsSkeleton />)}
       </ScrollView>
       <GiftCardInfo modalRef={giftSheet} />
+      <IssueCardActions modalRef={issueSheet} />
       {isAdding && <CardFormSheet snapPoints={['100%']} onClose={() => setAdding(false)} />}
     </>
   );

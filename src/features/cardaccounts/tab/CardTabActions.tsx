@@ -7,6 +7,7 @@ import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
+import { ISSUE_PERMISSIONS } from '../issue/constants';
 
 const tour = TourGuideElements.cards;
 
@@ -16,12 +17,7 @@ const ENTRIES = [
     action: 'issueCard',
     title: 'صدور کارت',
     icon: 'CardIssue',
-    permissions: [
-      PERMISSION_KEYS.CREATE_CREDIT_CARD_ISSUE_REQUEST,
-      PERMISSION_KEYS.CREATE_DEBIT_CARD_ISSUE_REQUEST,
-      PERMISSION_KEYS.CREATE_MIRVO_CARD_ISSUE_REQUEST,
-      PERMISSION_KEYS.CREATE_GIFT_CARD_ISSUE_REQUEST,
-    ],
+    permissions: ISSUE_PERMISSIONS,
     tourElement: tour.issueCard,
   },
   {

@@ -1,0 +1,89 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CommonInput, FormContainer, KeyboardAwareScrollView } from '@/components';
+import { useAppSelector } from '@/core/statestore/store';
+import { persianNumberToEnglish } from '@/core/util/digits';
+import { Colors } from '@/theme/colors';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { FIELDS } from '../constants';
+import type { Address, Place } from '../types';
+import { addressValidators } from '../validators';
+import { PlaceField } from './PlaceField';
+import { useCities, useProvinces } from './usePlaces';
+
+interface Props {
+  /** Called at every change. `validateField` checks that `value`, and shows what is wrong. */
+  onPress?: (draft: { value: Address; validateField: () => boolean }) => void;
+}
+
+const check = ({ province, city, address, no, unit }: Address) =>
+  addressValidators.validate({ province: province?.id?.toString(), city: city?.id?.toString(), address, no, unit });
+
+/** The form for the address that a card is posted to. */
+export const IssueCard = ({ onPress }: Props) => {
+  const [value, setValue] = useState<Address>({});
+  const [isChecked, setChecked] = useState(false);
+  const provinces = useProvinces();
+  const cities = useCities(value.province?.id);
+  const validation = isChecked ? check(value) : undefined;
+
+  useEffect(() => {
+    const validateField = () => {
+      setChecked(true);
+      return check(value).isValid;
+    };
+    onPress?.({ value, validateField });
+  }, [onPress, value]);
+
+  const change = (fields: Address) => setValue((before) => ({ ...before, ...fields }));
+  const chooseProvince = (province?: Place) =>
+    change(province && province.id !== value.province?.id ? { province, city: undefined } : { province });
+
+  const text = ({ name, label }: (typeof FIELDS)['ADDRESS' | 'NO' | 'UNIT']) => ({
+    label,
+    isRequiered: true,
+    value: value[name] ?? '',
+    onChangeText: (typed: string) => change({ [name]: persianNumberToEnglish(typed) }),
+    hasClose: true,
+    clear: () => change({ [name]: '' }),
+    validation: validation?.[name],
+    showErrorMessage: validation?.[name].isInvalid,
+  });
+
+  return (
+    <FormContainer title="مشخصات نشانی ارسال کارت" style={styles.form}>
+      <PlaceField
+        label={FIELDS.PROVINCE.label}
+        places={provinces}
+        value={value.province}
+        validation={validation?.province}
+        onChange={chooseProvince}
+      />
+      <PlaceField
+        label={FIELDS.CITY.label}
+        places={cities}
+        value={value.city}
+        validation={validation?.city}
+        onChange={(city) => change({ city })}
+      />
+      <CommonInput {...text(FIELDS.ADDRESS)} multiline numberOfLines={5} height={80} maxLength={100} />
+      <CommonInput {...text(FIELDS.NO)} maxLength={30} description="(مثال: پلاک ۷/بلوک ۷)" />
+      <CommonInput {...text(FIELDS.UNIT)} maxLength={30} keyboardType="numeric" />
+    </FormContainer>
+  );
+};
+
+/** The form alone, for its route. No page of the app opens it. */
+export const IssueCardScreen = () => {
+  const paddingTop = useAppSelector((state) => state.app.top);
+  return (
+    <KeyboardAwareScrollView style={styles.page} contentContainerStyle={{ paddingTop }}>
+      <IssueCard />
+    </KeyboardAwareScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { gap: SPACE_AROUND.small, margin: SPACE_AROUND.medium },
+  page: { backgroundColor: Colors.background },
+});

@@ -1,0 +1,34 @@
+import { useCallback } from 'react';
+import { useLoad } from '@/core/hooks/useLoad';
+import type { Id } from '@/core/types/common';
+import { recordsIn } from '@/core/util/records';
+import { CustomerDefinitionApi } from '@/features/accountopening';
+import type { Place } from '../types';
+
+export interface Places {
+  list: Place[];
+  loading: boolean;
+  failed: boolean;
+  reload: () => Promise<void>;
+}
+
+const placesIn = ({ data }: { data: { id: Id; name?: string }[] }) =>
+  recordsIn(data).map(({ id, name }) => ({ id, title: name }));
+
+const loadProvinces = async () => placesIn(await CustomerDefinitionApi.getProvinces());
+
+export function useProvinces(): Places {
+  const { data: list = [], ...state } = useLoad(loadProvinces);
+  return { ...state, list };
+}
+
+/** Never the cities of the province that was chosen before. */
+export function useCities(provinceId: Id | undefined): Places {
+  const { data, ...state } = useLoad(
+    useCallback(async () => {
+      const list = provinceId === undefined ? [] : placesIn(await CustomerDefinitionApi.getCities({ provinceId }));
+      return { provinceId, list };
+    }, [provinceId]),
+  );
+  return { ...state, list: data && data.provinceId === provinceId ? data.list : [] };
+}

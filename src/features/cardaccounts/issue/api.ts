@@ -1,0 +1,23 @@
+import {
+  CARD_ISSUE_INQUIRY,
+  CARD_ISSUE_TEMPLATES,
+  CARDS_ISSUE,
+  DEPOSIT_ISSUE_CARD_INQUIRY,
+  GIFT_CARD_CONFIG,
+} from '@/core/net/endpoints';
+import { HttpService } from '@/core/net/HttpService';
+import { moneyOrderWithoutAnswer } from '@/core/net/moneyOrder';
+import type { CardIssueType, DepositInquiry, Design, GiftAmount, IssueRequest, Sentence, TypeInquiry } from './types';
+
+export const CardIssueApi = {
+  getCardIssueList: () => HttpService.get<{ cardIssueTypes?: CardIssueType[] }>(CARDS_ISSUE),
+  /** Which deposits can carry a card of this type. */
+  inquiryCardIssueRequest: (params: { type: string }) => HttpService.get<TypeInquiry>(CARD_ISSUE_INQUIRY, { params }),
+  /** Whether this deposit can, and at what fee. */
+  inquiryCardIssue: (body: { cardIssueType: string; accountNumber: string }) =>
+    HttpService.post<DepositInquiry>(DEPOSIT_ISSUE_CARD_INQUIRY, body),
+  getCardIssueTemplates: (params: { type: string }) => HttpService.get<Design[]>(CARD_ISSUE_TEMPLATES, { params }),
+  issueGiftCardConfig: () =>
+    HttpService.get<{ giftCardTexts?: Sentence[]; giftCardAmounts?: GiftAmount[] | null }>(GIFT_CARD_CONFIG),
+  createCardIssueRequest: (body: IssueRequest) => moneyOrderWithoutAnswer(CARDS_ISSUE, body),
+};

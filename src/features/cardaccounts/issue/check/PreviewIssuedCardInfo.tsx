@@ -1,0 +1,87 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  Details,
+  FlatListHeader,
+  GeneralInfoBox,
+  PaymentLayout,
+  TourGuideAuxiliary,
+  TourGuideAuxiliaryStep,
+  TourGuideElements,
+  type SheetHandle,
+} from '@/components';
+import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { sendMoney } from '@/core/net/sendMoney';
+import { getCardFlag } from '@/core/statestore/app/actions';
+import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { showToast } from '@/core/toast';
+import { mayBeDone } from '@/core/util/permissions';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
+import { CardIssueApi } from '../api';
+import { DesignPicture, GiftCardTemplate } from '../DesignPicture';
+import { issueStyles } from '../styles';
+import { ConfirmationModal } from './ConfirmationModal';
+import { detailsOf, generateBodyApi, isGift } from './order';
+
+/** The last look at a card before it is ordered and paid for. */
+export const PreviewIssuedCardInfo = ({ route: { params } }: ScreenProps<'issuedCardPreview'>) => {
+  const dispatch = useAppDispatch();
+  const mayReissue = useAppSelector((state) => mayBeDone(PERMISSION_KEYS.REISSUE_CARD, state.user.permissions));
+  const warning = useRef<SheetHandle>(null);
+  const title = params.firstPageTitle || 'صدور کارت';
+  const design = params.previewInfo.selectedTemplate;
+  const Picture = isGift(params) ? GiftCardTemplate : DesignPicture;
+
+  const leave = () => {
+    warning.current?.dismiss();
+    navigate(ROUTE_NAMES.tabScreens, { screen: 'Card', params: { screen: ROUTE_NAMES.depositAndCardTabs.cards } });
+  };
+
+  const issue = async () => {
+    await sendMoney(CardIssueApi.createCardIssueRequest(generateBodyApi(params)), {
+      onAnswered: () => {
+        leave();
+        dispatch(getCardFlag());
+        showToast(title, 'درخواست صدور کارت با موفقیت ثبت شد.', 'info');
+      },
+    });
+  };
+  const checkReissue = () => (mayReissue ? warning.current?.present() : issue());
+  // The button acts a moment after its press: by then the customer may have closed the warning.
+  const confirm = () => warning.current?.isOpen() && issue();
+
+  return (
+    <PaymentLayout
+      title={`بررسی نهایی ${title}`}
+      hasBack
+      button
+      buttonLabel="تایید و صدور کارت"
+      onPress={checkReissue}
+      contentStyle={issueStyles.stack}
+    >
+      <TourGuideAuxiliary />
+      {!!params.confirmPageInfo && (
+        <GeneralInfoBox scale={0.8} message={params.confirmPageInfo} style={issueStyles.info} />
+      )}
+      {design && <Picture imageUrl={design.imageUrl} />}
+      <TourGuideAuxiliaryStep elementName={TourGuideElements.issuedCardPreview.preview} maskOffset={20}>
+        <View style={[Common.shadow, styles.card]}>
+          <FlatListHeader title="مشخصات کارت درخواستی" marginLeft={0} />
+          <View style={styles.rows}>
+            <Details details={detailsOf(params)} />
+          </View>
+        </View>
+      </TourGuideAuxiliaryStep>
+      <ConfirmationModal modalRef={warning} onSubmit={confirm} onCancel={leave} />
+    </PaymentLayout>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { borderRadius: ROUND.medium, backgroundColor: Colors.light },
+  rows: { paddingHorizontal: INNER_CARD_SPACE.large, paddingBottom: INNER_CARD_SPACE.large },
+});

@@ -1,0 +1,113 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import {
+  ErrorWidgetContainer,
+  IsAllowed,
+  Loading,
+  Notice,
+  TourGuideAuxiliary,
+  TourGuideElements,
+  type SheetHandle,
+} from '@/components';
+import { BPMS_TYPES } from '@/core/constants/services';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { TAVORO_URL } from '@/core/settings';
+import { recordsIn } from '@/core/util/records';
+import { Colors } from '@/theme/colors';
+import { CardIssueApi } from '../api';
+import { ISSUE_ACTIONS, ISSUE_PERMISSIONS } from '../constants';
+import { IssueSheet, type SheetRef } from '../IssueSheet';
+import type { CardIssueType } from '../types';
+import { IssueCardItems } from './IssueCardItems';
+import { RejectMirvoCard, type Rejection } from './RejectMirvoCard';
+
+const loadTypes = async () =>
+  recordsIn((await CardIssueApi.getCardIssueList()).data?.cardIssueTypes).map((row) => ({
+    ...row,
+    key: row.cardType,
+    iconPath: row.iconPath ? TAVORO_URL + row.iconPath : undefined,
+  }));
+
+const Chooser = ({ modalRef }: { modalRef: SheetRef }) => {
+  const { data: types = [], loading, failed, reload } = useLoad(loadTypes);
+  const rejectSheet = useRef<SheetHandle>(null);
+  const [rejection, setRejection] = useState<Rejection>();
+  const close = () => modalRef.current?.dismiss();
+
+  const [inquire, isInquiring] = useLockedRequest(async (item: CardIssueType) => {
+    const { data } = await CardIssueApi.inquiryCardIssueRequest({ type: item.cardType }).catch((error: unknown) => {
+      close();
+      throw error;
+    });
+    // The customer has closed the sheet and may be anywhere by now.
+    if (!modalRef.current?.isOpen()) return;
+    close();
+    if (data?.openAccountSubTypes?.length) {
+      setRejection({ ...data, title: item.title });
+      return rejectSheet.current?.present();
+    }
+    const deposits = { favoriteItems: recordsIn(data?.favoriteDeposits), otherItems: recordsIn(data?.otherDeposits) };
+    navigate(ROUTE_NAMES.issueCards, { ...item, deposits });
+  });
+
+  const onActionPress = (item: CardIssueType) => {
+    if (isInquiring) return;
+    if (item.cardType === ISSUE_ACTIONS.giftCard) {
+      close();
+      navigate(ROUTE_NAMES.issueGiftCard, item);
+    } else if (item.cardType === ISSUE_ACTIONS.creditCard) {
+      const form = BPMS_TYPES.CREDIT_CARD;
+      close();
+      navigate(ROUTE_NAMES.bpms, { ...item, id: item.id ?? form.id, type: item.type ?? form.type });
+    } else void inquire(item);
+  };
+
+  const groups = [types.filter(({ topCard }) => topCard), types.filter(({ topCard }) => !topCard)];
+  const whyEmpty = failed ? (
+    <ErrorWidgetContainer text="انواع کارت دریافت نشد." getData={reload} style={styles.failure} />
+  ) : (
+    <Notice title="کارتی برای صدور نیست" text="در حال حاضر امکان درخواست کارت برای شما وجود ندارد." />
+  );
+
+  return (
+    <>
+      <IssueSheet
+        modalRef={modalRef}
+        snapPoints={['100%']}
+        title="صدور کارت"
+        subtitle="نوع کارت مورد نظر خود را انتخاب کنید."
+        style={styles.sheet}
+        onChange={(index) => index === 0 && failed && !loading && void reload()}
+      >
+        <TourGuideAuxiliary
+          screen={ROUTE_NAMES.depositAndCardTabs.cards}
+          tourKey={TourGuideElements.cards.issueCardActionsModal.tourKey}
+        />
+        {groups.map(
+          (items, index) =>
+            items.length > 0 && <IssueCardItems key={index} items={items} onActionPress={onActionPress} />,
+        )}
+        {!types.length && !loading && whyEmpty}
+        {(loading || isInquiring) && <Loading />}
+      </IssueSheet>
+      <RejectMirvoCard modalRef={rejectSheet} {...rejection} />
+    </>
+  );
+};
+
+/** The sheet of the cards that can be ordered. For a customer who may order none, `modalRef` stays empty. */
+const IssueCardActions = ({ modalRef }: { modalRef: SheetRef }) => (
+  <IsAllowed mustHave={ISSUE_PERMISSIONS} some>
+    <Chooser modalRef={modalRef} />
+  </IsAllowed>
+);
+
+export default IssueCardActions;
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: Colors.background },
+  failure: { minHeight: 200 },
+});

@@ -1,0 +1,45 @@
+import { Button } from '@/components';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { IssueSheet, type SheetRef } from '../IssueSheet';
+import { issueStyles } from '../styles';
+import type { TypeInquiry } from '../types';
+import { Warning } from '../Warning';
+
+export interface Rejection extends Pick<TypeInquiry, 'openAccountSubTypes' | 'msgDepositNotExist'> {
+  /** Of the type of card. */
+  title?: string;
+}
+
+const USUAL_REASON =
+  'برای درخواست میروو کارت ابتدا شما باید یک حساب جاری بدون دسته چک در تاورو افتتاح نمایید و بعد از آن می‌توانید میروو کارت را آدرس منتخب خود تحویل بگیرید.';
+
+/** Tells a customer whose deposits can't carry the card to open one that can. */
+export const RejectMirvoCard = ({
+  modalRef,
+  title = 'کارت',
+  openAccountSubTypes,
+  msgDepositNotExist,
+}: Rejection & { modalRef: SheetRef }) => {
+  const openAccount = () => {
+    modalRef.current?.dismiss();
+    navigate(ROUTE_NAMES.depositTypes, { subType: openAccountSubTypes ?? [] });
+  };
+  return (
+    <IssueSheet
+      modalRef={modalRef}
+      snapPoints={['70%']}
+      title={`درخواست صدور ${title}`}
+      subtitle={`قادر به صدور ${title} نمی‌باشید`}
+      buttons={
+        <Button
+          buttonLabel={`درخواست افتتاح حساب و صدور ${title}`}
+          onSubmit={openAccount}
+          wrapperStyle={issueStyles.fill}
+        />
+      }
+    >
+      <Warning lines={[msgDepositNotExist || USUAL_REASON]} />
+    </IssueSheet>
+  );
+};

@@ -1,0 +1,37 @@
+import { PERMISSION_KEYS } from '@/core/constants/permissions';
+
+export const CARD_ISSUE_TYPES = {
+  debitCard: 'DEBIT_CARD',
+  giftCard: 'GIFT_CARD',
+  mirvoCard: 'MIRVO_CARD',
+  haldenCard: 'HALDEN_CARD',
+} as const;
+
+/** What the chooser can offer. A credit card is asked for with a request form. */
+export const ISSUE_ACTIONS = {
+  cacheCard: CARD_ISSUE_TYPES.debitCard,
+  creditCard: 'CREDIT_CARD',
+  giftCard: CARD_ISSUE_TYPES.giftCard,
+  mirvoCard: CARD_ISSUE_TYPES.mirvoCard,
+  haldenCard: CARD_ISSUE_TYPES.haldenCard,
+} as const;
+
+/** Any one of them opens the chooser. */
+export const ISSUE_PERMISSIONS = [
+  PERMISSION_KEYS.CREATE_CREDIT_CARD_ISSUE_REQUEST,
+  PERMISSION_KEYS.CREATE_DEBIT_CARD_ISSUE_REQUEST,
+  PERMISSION_KEYS.CREATE_MIRVO_CARD_ISSUE_REQUEST,
+  PERMISSION_KEYS.CREATE_GIFT_CARD_ISSUE_REQUEST,
+] as const;
+
+export const FIELDS = {
+  POSTAL_CODE: { name: 'postalCode', label: 'کد پستی', length: 10 },
+  ADDRESS: { name: 'address', label: 'آدرس' },
+  UNIT: { name: 'unit', label: 'واحد' },
+  CITY: { name: 'city', label: 'شهر' },
+  PROVINCE: { name: 'province', label: 'استان' },
+  NO: { name: 'no', label: 'پلاک' },
+  DEPOSIT: { name: 'deposit', label: 'شماره سپرده' },
+  WAGE: { name: 'wage', label: 'کارمزد' },
+  GIFT_CARD_TEXT: { name: 'giftCardText', label: '' },
+} as const;

@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomText, ErrorWidgetContainer, Loading, Press, SidewaysScroll } from '@/components';
+import { width } from '@/core/constants/device';
+import type { useLoad } from '@/core/hooks/useLoad';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { CARD_HEIGHT, CARD_WIDTH, SPACE_AROUND } from '@/theme/sizes';
+import { DesignPicture } from '../DesignPicture';
+import { IssueSheet, type SheetRef } from '../IssueSheet';
+import { issueStyles } from '../styles';
+import type { Design, PageTexts } from '../types';
+
+/** The neighbours look in from both sides. */
+const PEEK = 50;
+const SLIDE_WIDTH = width - 2 * PEEK;
+const SLIDE_HEIGHT = Math.round((SLIDE_WIDTH * CARD_HEIGHT) / CARD_WIDTH);
+const GAP = SPACE_AROUND.medium;
+
+const small = { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall };
+
+const CardTemplate = ({
+  data,
+  onCardTemplateClick,
+}: {
+  data: Design[];
+  onCardTemplateClick: (design: Design) => void;
+}) => (
+  <SidewaysScroll
+    snapToInterval={SLIDE_WIDTH + GAP}
+    decelerationRate="fast"
+    style={styles.carousel}
+    contentContainerStyle={styles.slides}
+  >
+    {data.map((design) => (
+      <Press
+        key={design.id}
+        aria-label={design.title || 'طرح کارت'}
+        onPress={() => onCardTemplateClick(design)}
+        style={styles.slide}
+      >
+        <DesignPicture imageUrl={design.imageUrl} width={SLIDE_WIDTH} height={SLIDE_HEIGHT} />
+        <CustomText {...small} textMessage={design.title} textStyle={issueStyles.centred} />
+      </Press>
+    ))}
+  </SidewaysScroll>
+);
+
+interface Props {
+  modalRef: SheetRef;
+  designs: ReturnType<typeof useLoad<Design[]>>;
+  texts: PageTexts;
+  onCardPatternSelect: (design: Design) => void;
+}
+
+/** The sheet in which a card's design is chosen. */
+export const CardPatterns = ({ modalRef, designs, texts, onCardPatternSelect }: Props) => {
+  const choose = (design: Design) => {
+    modalRef.current?.dismiss();
+    onCardPatternSelect(design);
+  };
+
+  const draw = () => {
+    if (designs.loading) return <Loading />;
+    if (!designs.data?.length) {
+      const text = designs.failed ? 'طرح‌های کارت دریافت نشد.' : 'در حال حاضر طرحی برای این کارت وجود ندارد.';
+      return <ErrorWidgetContainer text={text} getData={designs.reload} style={issueStyles.fill} />;
+    }
+    return (
+      <>
+        <View>
+          <CustomText textMessage={texts.selectDesignCardPageSubtitle || 'طرح کارت خود را انتخاب نمایید.'} />
+          <CustomText {...small} textMessage="روی کارت مورد نظر کلیک نمایید." />
+        </View>
+        <CardTemplate data={designs.data} onCardTemplateClick={choose} />
+      </>
+    );
+  };
+
+  return (
+    <IssueSheet modalRef={modalRef} snapPoints={['65%']} title={texts.selectDesignCardPageTitle || 'انتخاب طرح کارت'}>
+      {draw()}
+    </IssueSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  carousel: { marginHorizontal: -SPACE_AROUND.medium },
+  slides: { alignItems: 'center', gap: GAP, paddingHorizontal: PEEK },
+  slide: { width: SLIDE_WIDTH, gap: SPACE_AROUND.medium },
+});

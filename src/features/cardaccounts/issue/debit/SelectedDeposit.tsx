@@ -1,0 +1,124 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import {
+  FormContainer,
+  GeneralInfoBox,
+  HandleDeposit,
+  PaymentLayout,
+  TourGuideAuxiliary,
+  TourGuideAuxiliaryStep,
+  TourGuideElements,
+  type SheetHandle,
+} from '@/components';
+import { useLoad } from '@/core/hooks/useLoad';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { recordsIn } from '@/core/util/records';
+import { DeliveryFields, type Delivery } from '../address/DeliveryFields';
+import { CardIssueApi } from '../api';
+import { CARD_ISSUE_TYPES } from '../constants';
+import { issueStyles } from '../styles';
+import type { Design } from '../types';
+import { issueCardValidators } from '../validators';
+import { CardPatterns } from './CardPatterns';
+import { DepositCard } from './DepositCard';
+import { TermOfCondition } from './TermOfCondition';
+import { useDepositInquiry } from './useDepositInquiry';
+
+const tour = TourGuideElements.issueCards;
+
+const USUAL = {
+  info: 'در صورتی که با تاورو و برای اولین بار مشتری بانک دوراوی می‌شوید صدور کارت رایگان است و در غیر این صورت برای صدور کارت، کارمزد کسر می‌شود.',
+  deposit:
+    'در نظر داشته باشید صدور میروو کارت روی سپرده‌های جاری بدون دسته چک و در صورت نداشتن این نوع سپرده، برای سپرده‌ی قرض‌الحسنه مقدور است.',
+  address: 'کارت صادر شده به این آدرس ارسال می‌گردد.',
+};
+const UNCHECKED = 'بررسی این سپرده انجام نشد. آن را دوباره انتخاب کنید.';
+
+/** Ordering a debit or branded card: on which deposit, and where to. */
+export const SelectedDeposit = ({ route: { params = {} } }: ScreenProps<'issueCards'>) => {
+  const type = params.cardType || CARD_ISSUE_TYPES.debitCard;
+  const title = params.firstPageTitle || 'صدور کارت نقدی';
+  const { deposit, verdict, ...inquiry } = useDepositInquiry(type);
+  const designs = useLoad(
+    useCallback(async () => recordsIn((await CardIssueApi.getCardIssueTemplates({ type })).data), [type]),
+  );
+  const [delivery, setDelivery] = useState<Delivery>({ postalCode: '' });
+  const [isChecked, setChecked] = useState(false);
+  const cardSheet = useRef<SheetHandle>(null);
+  const nextSheet = useRef<SheetHandle>(null);
+
+  const relatedCard = verdict?.relatedCard;
+  useEffect(() => {
+    if (relatedCard && Object.keys(relatedCard).length) cardSheet.current?.present();
+  }, [relatedCard]);
+
+  const isAccepted = !!verdict?.canIssue;
+  const validation = issueCardValidators.validate({ address: undefined, ...delivery, deposit });
+  const depositError = inquiry.failed
+    ? { isInvalid: true, message: UNCHECKED }
+    : { isInvalid: !!verdict && !isAccepted, message: verdict?.errorMessage ?? '' };
+
+  const submit = () => {
+    setChecked(true);
+    if (!isAccepted || !validation.isValid) return;
+    if (designs.failed) void designs.reload();
+    nextSheet.current?.present();
+  };
+
+  const goOn = (selectedTemplate?: Design) => {
+    if (!deposit || !isAccepted) return;
+    const { address, postalCode } = delivery;
+    // The bank's row has a `type` of its own, which says nothing about the card.
+    navigate(ROUTE_NAMES.issuedCardPreview, {
+      ...params,
+      firstPageTitle: title,
+      type,
+      previewInfo: { ...address, deposit, postalCode, wage: verdict.wage, selectedTemplate },
+    });
+  };
+
+  return (
+    <PaymentLayout
+      title={title}
+      hasBack
+      button
+      buttonLabel={params.firstPageButton || 'ادامه'}
+      onPress={submit}
+      disabled={!isAccepted}
+      isLoading={inquiry.loading}
+      contentStyle={issueStyles.stack}
+    >
+      <TourGuideAuxiliary />
+      <GeneralInfoBox scale={0.8} message={params.firstPageInfo || USUAL.info} style={issueStyles.info} />
+      <FormContainer style={issueStyles.stack}>
+        <TourGuideAuxiliaryStep elementName={tour.selectDeposit}>
+          <HandleDeposit
+            deposits={params.deposits}
+            getResource={!params.deposits}
+            description={params.depositDescUi || USUAL.deposit}
+            validation={depositError}
+            getAccountNumber={inquiry.choose}
+            clearDeposit={inquiry.clear}
+          />
+        </TourGuideAuxiliaryStep>
+        <DeliveryFields
+          value={delivery}
+          onChange={setDelivery}
+          description={params.addressDescUi || USUAL.address}
+          tour={{ postalCode: tour.postCode, address: tour.address }}
+          validation={isChecked && isAccepted ? validation : undefined}
+          disable={!isAccepted}
+        />
+      </FormContainer>
+      <DepositCard modalRef={cardSheet} accountNumber={deposit} relatedCard={relatedCard ?? {}} />
+      {type === CARD_ISSUE_TYPES.mirvoCard ? (
+        <TermOfCondition
+          modalRef={nextSheet}
+          onSubmit={() => goOn(designs.data?.length === 1 ? designs.data[0] : undefined)}
+        />
+      ) : (
+        <CardPatterns modalRef={nextSheet} designs={designs} texts={params} onCardPatternSelect={goOn} />
+      )}
+    </PaymentLayout>
+  );
+};

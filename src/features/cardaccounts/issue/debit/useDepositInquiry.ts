@@ -1,0 +1,27 @@
+import { useCallback, useState } from 'react';
+import { useLoad } from '@/core/hooks/useLoad';
+import { CardIssueApi } from '../api';
+
+/** The chosen deposit and the bank's verdict on it. There is no verdict until that deposit's own has come. */
+export function useDepositInquiry(cardIssueType: string) {
+  // A new record for each asking, so that the same deposit can be asked about again.
+  const [question, ask] = useState<{ accountNumber: string }>();
+  const { data, loading, failed } = useLoad(
+    useCallback(async () => {
+      const verdict = question && (await CardIssueApi.inquiryCardIssue({ cardIssueType, ...question })).data;
+      return { question, verdict: verdict ?? {} };
+    }, [cardIssueType, question]),
+  );
+  const verdict = question && data?.question === question ? data.verdict : undefined;
+
+  return {
+    deposit: question?.accountNumber,
+    verdict,
+    loading: !!question && loading,
+    failed: !!question && failed && !loading,
+    choose: (accountNumber: string) => {
+      if (!verdict || accountNumber !== question?.accountNumber) ask({ accountNumber });
+    },
+    clear: () => ask(undefined),
+  };
+}

@@ -1,0 +1,133 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  CommonInput,
+  CustomText,
+  FormContainer,
+  ModalBase,
+  PaymentLayout,
+  TourGuideAuxiliary,
+  TourGuideAuxiliaryStep,
+  TourGuideElements,
+  type SheetHandle,
+} from '@/components';
+import { INPUT_TYPES } from '@/core/constants/inputs';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import type { FieldValidation } from '@/core/util/FormValidatorUtil';
+import { keyboard } from '@/platform/keyboard';
+import { Colors } from '@/theme/colors';
+import { FontSize } from '@/theme/fonts';
+import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
+import { GiftCardTemplate } from '../DesignPicture';
+import { issueStyles } from '../styles';
+import type { Sentence } from '../types';
+import { issueGiftCardValidators } from '../validators';
+
+const tour = TourGuideElements.giftCardText;
+
+/** Of the sentence and the customer's own words together. */
+const MAX_LENGTH = 60;
+const TOO_LONG = { isInvalid: true, message: 'متن شما با این جمله روی کارت جا نمی‌شود. آن را کوتاه‌تر کنید.' };
+
+/** What is printed on a gift card: a ready sentence, and before it perhaps some words of the customer's. */
+export const GiftCardText = ({ route: { params } }: ScreenProps<'giftCardText'>) => {
+  const { giftCard } = params;
+  const sheet = useRef<SheetHandle>(null);
+  const [sentence, setSentence] = useState('');
+  const [own, setOwn] = useState('');
+  const [refusal, setRefusal] = useState<FieldValidation>();
+
+  const room = Math.max(0, MAX_LENGTH - sentence.length);
+  const free = room - own.length;
+  const isReady = sentence !== '' && free >= 0;
+  const error = free < 0 ? TOO_LONG : refusal;
+
+  const write = (giftCardText: string) => {
+    const result = issueGiftCardValidators.validate({ giftCardText });
+    setRefusal(result.giftCardText);
+    setOwn(result.isValid ? giftCardText : '');
+  };
+  const goOn = () => {
+    if (!isReady) return;
+    keyboard.dismiss();
+    navigate(ROUTE_NAMES.giftCardAmount, { ...params, giftCardText: `${own} ${sentence}` });
+  };
+
+  return (
+    <PaymentLayout
+      title={`انتخاب جمله کارت هدیه ${giftCard.title ?? ''}`}
+      hasBack
+      button
+      buttonLabel={params.firstPageButton || 'ادامه '}
+      disabled={!isReady}
+      onPress={goOn}
+      contentStyle={issueStyles.stack}
+    >
+      <TourGuideAuxiliary />
+      <GiftCardTemplate imageUrl={giftCard.imageUrl} />
+      <View style={styles.preview}>
+        {!!own && <CustomText textMessage={own} fontSize={FontSize.xSmall} numberOfLines={1} style={styles.own} />}
+        <CustomText textMessage={sentence} fontSize={FontSize.xSmall} numberOfLines={1} style={styles.sentence} />
+      </View>
+      <FormContainer style={issueStyles.stack}>
+        <TourGuideAuxiliaryStep elementName={tour.selectSentence}>
+          <CommonInput
+            label="جمله پیش فرض"
+            isRequiered
+            pressable
+            onPress={() => sheet.current?.present()}
+            value={sentence}
+            hasClose
+            clear={() => setSentence('')}
+          />
+        </TourGuideAuxiliaryStep>
+        <TourGuideAuxiliaryStep elementName={tour.description}>
+          <CommonInput
+            label="متن مورد نظر خود را برای درج بر روی کارت بنویسید."
+            disable={!sentence}
+            value={own}
+            onChangeText={write}
+            onSubmitEditing={goOn}
+            // Android would cut off what a longer sentence has left no room for.
+            maxLength={Math.max(room, own.length)}
+            description={`\u2066${free}/${room}\u2069 کاراکتر `}
+            hasClose
+            clear={() => write('')}
+            validation={error}
+            showErrorMessage={error?.isInvalid}
+          />
+        </TourGuideAuxiliaryStep>
+      </FormContainer>
+      <ModalBase<Sentence>
+        modalData={{
+          type: INPUT_TYPES.SELECTIVE,
+          title: 'انتخاب جمله',
+          subtitle: giftCard.sentences.length ? 'جمله مورد نظر خود را انتخاب کنید.' : 'این طرح جمله‌ای ندارد.',
+          data: giftCard.sentences,
+          modalProps: { snapPoints: ['60%'] },
+        }}
+        onPress={(chosen) => typeof chosen === 'object' && setSentence(chosen.title)}
+        getModaRef={(handle) => (sheet.current = handle)}
+      />
+    </PaymentLayout>
+  );
+};
+
+const styles = StyleSheet.create({
+  preview: {
+    minHeight: 32,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: INNER_CARD_SPACE.xxSmall,
+  },
+  own: {
+    maxWidth: '73%',
+    paddingHorizontal: INNER_CARD_SPACE.xSmall,
+    paddingVertical: INNER_CARD_SPACE.xxxSmall,
+    borderRadius: ROUND.small,
+    backgroundColor: Colors.light,
+  },
+  sentence: { flexShrink: 1 },
+});

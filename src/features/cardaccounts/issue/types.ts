@@ -1,0 +1,127 @@
+import type { Card } from '@/core/types/card';
+import type { Id, ListPair } from '@/core/types/common';
+import type { Deposit } from '@/core/types/deposit';
+
+/** The bank words the pages of each type of card. */
+export interface PageTexts {
+  firstPageTitle?: string | null;
+  firstPageInfo?: string | null;
+  firstPageButton?: string | null;
+  confirmPageInfo?: string | null;
+  depositDescUi?: string | null;
+  addressDescUi?: string | null;
+  selectDesignCardPageTitle?: string | null;
+  selectDesignCardPageSubtitle?: string | null;
+}
+
+export interface CardIssueType extends PageTexts {
+  cardType: string;
+  title?: string;
+  subtitle?: string;
+  /** Below `TAVORO_URL`. */
+  iconPath?: string | null;
+  icon?: string;
+  logo?: { mimeType?: string };
+  topCard?: boolean;
+  /** It can't be chosen. */
+  disable?: boolean;
+  /** False only mutes its colours. */
+  enabled?: boolean;
+  tourGuideElementName?: string;
+  /** A credit card's request form. */
+  id?: number;
+  type?: string | null;
+}
+
+export interface TypeInquiry {
+  favoriteDeposits?: Deposit[];
+  otherDeposits?: Deposit[];
+  /** The kinds of account of which the customer has to open one first. */
+  openAccountSubTypes?: string[] | null;
+  msgDepositNotExist?: string | null;
+}
+
+export type RelatedCard = Partial<Card> & { body?: string | null };
+
+export interface DepositInquiry {
+  canIssue?: boolean;
+  wage?: number | string | null;
+  relatedCard?: RelatedCard | null;
+  errorMessage?: string | null;
+}
+
+export interface Design {
+  id: Id;
+  /** Below `TAVORO_URL`. */
+  imageUrl?: string;
+  title?: string;
+  /** A gift card's group: "birthday". */
+  subType?: string;
+}
+
+export interface Sentence {
+  title: string;
+  subType?: string;
+}
+
+/** Rials, as a number or as digits. */
+export type GiftAmount = number | string;
+
+export interface Place {
+  id: Id;
+  title?: string;
+}
+
+export interface Address {
+  province?: Place;
+  city?: Place;
+  /** The street. */
+  address?: string;
+  /** The number of the house. */
+  no?: string;
+  unit?: string;
+}
+
+export interface IssueRequest {
+  type: string;
+  accountNumber: string;
+  chargeAccountNumber: string;
+  postalCode: string;
+  address?: string;
+  templateId?: Id;
+  textOnPan?: string;
+  amount?: number;
+  postalAddress: {
+    province?: string;
+    provinceId?: Id;
+    city?: string;
+    townId?: Id;
+    street?: string;
+    houseNumber?: string;
+    floor?: string;
+  };
+}
+
+export type FirstStepParams = Partial<CardIssueType> & { deposits?: ListPair<Deposit> };
+
+export interface GiftTextParams extends PageTexts {
+  giftCard: Design & { sentences: Sentence[] };
+  giftCardAmounts: GiftAmount[];
+}
+
+export type GiftAmountParams = GiftTextParams & { giftCardText: string };
+
+export type GiftAddressParams = GiftAmountParams & { giftCardAmount: GiftAmount; deposit: string };
+
+export interface PreviewParams extends PageTexts {
+  type?: string | null;
+  previewInfo: Address & {
+    /** The account number. It pays, too. */
+    deposit: string;
+    postalCode: string;
+    wage?: DepositInquiry['wage'];
+    selectedTemplate?: Design;
+  };
+  giftCardText?: string;
+  giftCardAmount?: GiftAmount;
+}
