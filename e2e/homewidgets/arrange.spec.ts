@@ -141,12 +141,31 @@ test('favourite deposits and cards take a new order', async ({ page, bank }) => 
   }
 });
 
-test('a frequent destination with two numbers asks for one, and opens the transfer to it', async ({ page, bank }) => {
+test('the picture tile opens the cards to order, and a frequent destination asks which number is meant', async ({
+  page,
+  bank,
+}) => {
   const contacts = contactsOf(sara(bank));
   contacts.push({ ...OUTSIDERS.landlord, id: 900, name: OUTSIDERS.mother.name });
+  const widget = {
+    type: 'static',
+    title: 'کارت تازه',
+    backgroundImage: '/none.png',
+    staticConfig: { internal_function: 'ISSUE_CARD' },
+  };
+  homeOf(sara(bank)).widgets = [{ id: 1, type: 'top_account', userConfig: {} }];
+  bank.steer.next('GET /widgets/mine', 200, [
+    { id: 1, widget },
+    { id: 1, widget: { type: 'top_account' } },
+  ]);
   await page.reload();
   await passwordField(page).fill(PASSWORD);
   await passwordField(page).press('Enter');
+
+  await expect.poll(() => bank.steer.requestsTo('GET /cards/issue')).toHaveLength(1);
+  await page.getByText(widget.title).click();
+  await expect(page.getByText('نوع کارت مورد نظر خود را انتخاب کنید.')).toBeVisible();
+  await page.keyboard.press('Escape');
 
   await button(page, OUTSIDERS.mother.name).click();
   const numbers = page

@@ -12,6 +12,7 @@ import { TopAccount } from './topaccount/TopAccount';
 jest.mock('../api', () => ({ WidgetsApi: { getWidgetData: jest.fn() } }));
 jest.mock('@/core/navigation/navigation');
 jest.mock('@/core/openOutside');
+jest.mock('@/features/cardaccounts', () => ({ IssueCardActions: () => null }));
 
 beforeEach(() => jest.clearAllMocks());
 

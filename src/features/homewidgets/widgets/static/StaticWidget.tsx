@@ -1,14 +1,16 @@
 import { useCallback, useRef, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import { Bar } from '@/components';
+import { Bar, type SheetHandle } from '@/components';
 import { WIDGETS_TYPES } from '@/core/constants/widgets';
 import { TAVORO_URL } from '@/core/settings';
+import { IssueCardActions } from '@/features/cardaccounts';
 import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SMALL_WIDGET_HEIGHT } from '@/theme/sizes';
+import { LazyPart } from '../../frame/LazyPart';
 import { WidgetLayout, type WidgetContent } from '../../frame/WidgetLayout';
 import { Tile } from '../../tile/Tile';
 import { TileText } from '../../tile/TileText';
-import { openTarget, type TileFunctions } from './openTarget';
+import { ISSUE_CARD, openTarget } from './openTarget';
 
 const Shimmer = () => <Bar width="100%" height={SMALL_WIDGET_HEIGHT - 2 * INNER_CARD_SPACE.large} />;
 
@@ -22,26 +24,35 @@ const StaticSkeleton = () => (
 const StaticTemplate = ({ details }: WidgetContent<unknown>) => {
   const { backgroundImage, staticConfig, title } = details ?? {};
   const [picture, setPicture] = useState<'loading' | 'loaded' | 'missing'>(backgroundImage ? 'loading' : 'missing');
-  const functions = useRef<TileFunctions>({});
+  const issueSheet = useRef<SheetHandle>(null);
   // A browser loads the picture again whenever one of these changes.
   const onLoad = useCallback(() => setPicture('loaded'), []);
   const onError = useCallback(() => setPicture('missing'), []);
 
+  const onPress = () => picture !== 'loading' && openTarget(staticConfig, () => issueSheet.current?.present());
+
   return (
-    <Tile onPress={() => picture !== 'loading' && openTarget(staticConfig, functions.current)} style={styles.padded}>
-      {picture === 'loading' && <Shimmer />}
-      {picture === 'missing' ? (
-        <TileText textMessage={title} fontSize={FontSize.small} numberOfLines={3} />
-      ) : (
-        <Image
-          source={{ uri: `${TAVORO_URL}${backgroundImage}` }}
-          aria-label={title}
-          resizeMode="cover"
-          style={StyleSheet.absoluteFill}
-          {...{ onLoad, onError }}
-        />
+    <>
+      <Tile onPress={onPress} style={styles.padded}>
+        {picture === 'loading' && <Shimmer />}
+        {picture === 'missing' ? (
+          <TileText textMessage={title} fontSize={FontSize.small} numberOfLines={3} />
+        ) : (
+          <Image
+            source={{ uri: `${TAVORO_URL}${backgroundImage}` }}
+            aria-label={title}
+            resizeMode="cover"
+            style={StyleSheet.absoluteFill}
+            {...{ onLoad, onError }}
+          />
+        )}
+      </Tile>
+      {staticConfig?.internal_function === ISSUE_CARD && (
+        <LazyPart>
+          <IssueCardActions modalRef={issueSheet} />
+        </LazyPart>
       )}
-    </Tile>
+    </>
   );
 };
 

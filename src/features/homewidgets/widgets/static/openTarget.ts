@@ -3,18 +3,16 @@ import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { openOutside } from '@/core/openOutside';
 import type { WidgetDetails } from '@/core/types/widget';
 
-/** What the bank can name in `internal_function`. */
-export interface TileFunctions {
-  ISSUE_CARD?: () => void;
-}
+/** The only `internal_function` that the app knows. */
+export const ISSUE_CARD = 'ISSUE_CARD';
 
 /** Follows the first target that the bank has set for the tile. */
-export const openTarget = (staticConfig: WidgetDetails['staticConfig'], functions: TileFunctions) => {
+export const openTarget = (staticConfig: WidgetDetails['staticConfig'], issueCard: () => void) => {
   const targets: Record<string, (value: string) => unknown> = {
     internal_webpage: (uri) => navigate(ROUTE_NAMES.webView, { uri, title: '' }),
     external_webpage: openOutside,
     internal_page: handleInternalPageNavigate,
-    internal_function: (name) => name === 'ISSUE_CARD' && functions.ISSUE_CARD?.(),
+    internal_function: (name) => name === ISSUE_CARD && issueCard(),
   };
   for (const [key, open] of Object.entries(targets)) {
     const value = staticConfig?.[key];
