@@ -21,6 +21,7 @@ import { TerminalsWidget } from './terminals/TerminalsWidget';
 
 jest.mock('../api', () => ({ WidgetsApi: { getWidgetData: jest.fn(), changeUserConfig: jest.fn() } }));
 jest.mock('@/core/navigation/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('@/core/net/HttpService', () => ({ HttpService: {} }));
 jest.mock('./gift/Wind', () => ({ Wind: () => null }));
 
 const widgetId = { club: 1, digital_present: 2, digital_rial: 3, loan: 4, mirvo_card: 5, ms_terminal: 6, pos_club: 7 };

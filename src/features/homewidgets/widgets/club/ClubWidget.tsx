@@ -30,7 +30,7 @@ const ClubEmpty = () => (
   </>
 );
 
-const ClubWidgetTemplate = ({ data, details }: WidgetContent<ClubPoints[]>) => {
+export const ClubWidgetTemplate = ({ data, details }: WidgetContent<ClubPoints[]>) => {
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(getClubWidgetsData(data)), [data, dispatch]);
 

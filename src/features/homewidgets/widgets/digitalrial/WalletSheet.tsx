@@ -1,16 +1,18 @@
 import { useEffect, useState, type RefObject } from 'react';
 import { StyleSheet } from 'react-native';
-import { DataList, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
 import { mayBeDone } from '@/core/util/permissions';
+import { IssueCardItems } from '@/features/cardaccounts';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 const ENTRIES = [
   {
+    key: 'create',
     icon: 'PlusColorFull',
     title: 'ساخت کیف پول جدید',
     subtitle: 'سریع و آسان، کیف پول عادی یا تجاری بسازید.',
@@ -18,6 +20,7 @@ const ENTRIES = [
     needsOneOf: [PERMISSION_KEYS.CREATE_DIGITAL_RIAL_WALLET, PERMISSION_KEYS.CREATE_BUSINESS_DIGITAL_RIAL_WALLET],
   },
   {
+    key: 'list',
     icon: 'WalletColorful',
     title: 'لیست کیف پول‌ها',
     subtitle: 'انواع کیف پول‌هایی که ساخته‌اید را مشاهده کنید.',
@@ -51,7 +54,9 @@ export const WalletSheet = ({ sheet }: { sheet: RefObject<SheetHandle | null> })
       ref={sheet}
       snapPoints={['70%']}
       indicator={false}
+      scrollable
       style={styles.sheet}
+      contentContainerStyle={styles.list}
       headerComponent={
         <DetailHeader
           title="کیف پول"
@@ -60,17 +65,12 @@ export const WalletSheet = ({ sheet }: { sheet: RefObject<SheetHandle | null> })
         />
       }
     >
-      <DataList
-        separate
-        data={ENTRIES.filter(({ needsOneOf }) => mayBeDone(needsOneOf, permissions, true))}
-        onPress={(entry) => {
+      <IssueCardItems
+        items={ENTRIES.filter(({ needsOneOf }) => mayBeDone(needsOneOf, permissions, true))}
+        onActionPress={(entry) => {
           dismiss();
           setChosen(entry);
         }}
-        backgroundColor={Colors.light}
-        firstSection={6}
-        iconSize={36}
-        style={styles.list}
       />
     </NewModalSheet>
   );
@@ -78,5 +78,5 @@ export const WalletSheet = ({ sheet }: { sheet: RefObject<SheetHandle | null> })
 
 const styles = StyleSheet.create({
   sheet: { backgroundColor: Colors.background },
-  list: { margin: SPACE_AROUND.medium },
+  list: { padding: SPACE_AROUND.medium },
 });

@@ -54,7 +54,7 @@ const Goal = ({ goal, isLast }: { goal: SavingsGoal; isLast: boolean }) => {
   );
 };
 
-const GoalWidgetTemplate = ({ data }: WidgetContent<SavingsGoal[]>) => {
+export const GoalWidgetTemplate = ({ data }: WidgetContent<SavingsGoal[]>) => {
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(getGoalWidgetsData(data)), [data, dispatch]);
 

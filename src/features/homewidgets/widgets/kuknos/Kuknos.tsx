@@ -41,7 +41,7 @@ const TokenSlide = ({ token: { logo, label, balance, color }, onPress }: { token
   );
 };
 
-const KuknosTemplate = ({ data, getData, onWidgetPress, widgetID }: WidgetContent<{ tokens?: Token[] }[]>) => {
+export const KuknosTemplate = ({ data, getData, onWidgetPress, widgetID }: WidgetContent<{ tokens?: Token[] }[]>) => {
   const dispatch = useAppDispatch();
   const saving = useRef(Promise.resolve());
 

@@ -66,7 +66,7 @@ const Request = ({ item: { id, loan, title, createdDate, status, currentStep } }
   );
 };
 
-const LoanWidgetLayout = ({ data: { item, service, id, type } }: { data: LoanData }) => {
+export const LoanWidgetLayout = ({ data: { item, service, id, type } }: { data: LoanData }) => {
   const request = item && Object.keys(item.loan ?? {}).length > 0 ? item : null;
   const open = () =>
     navigate(ROUTE_NAMES.bpmsForm, {

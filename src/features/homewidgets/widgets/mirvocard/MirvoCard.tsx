@@ -46,7 +46,7 @@ const Card = ({ card, onPress }: { card: BrandedCard; onPress: () => void }) => 
   );
 };
 
-const MirvoCardTemplate = ({ data, onWidgetPress }: WidgetContent<BrandedCard[]>) => {
+export const MirvoCardTemplate = ({ data, onWidgetPress }: WidgetContent<BrandedCard[]>) => {
   const cards = recordsIn(data);
   const open = async () => {
     const uri = await onWidgetPress();

@@ -19,7 +19,7 @@ const MERCHANT = { icon: 'Pos', title: 'پذیرنده' } as const;
 
 const faint = { color: Colors.lightDark, fontFamily: VazirFont.thin };
 
-const PosClubTemplate = ({ data, onWidgetPress }: WidgetContent<MerchantPoints>) => {
+export const PosClubTemplate = ({ data, onWidgetPress }: WidgetContent<MerchantPoints>) => {
   const points = recordsIn(data.userPointList);
   const isAlone = points.length === 1;
   const heading = isAlone ? SUPPORTER : MERCHANT;
