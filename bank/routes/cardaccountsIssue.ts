@@ -159,7 +159,11 @@ export const cardIssue = forCustomers({
       canIssue: !errorMessage,
       errorMessage,
       wage: offer.wage,
-      relatedCard: related && { ...cardRow(related), body: errorMessage ? undefined : REISSUE_NOTE },
+      relatedCard: related && {
+        ...cardRow(related),
+        color: related.color ?? '#007834',
+        body: errorMessage ? undefined : REISSUE_NOTE,
+      },
     };
   },
 

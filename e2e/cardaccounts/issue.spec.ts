@@ -164,7 +164,7 @@ test('a gift card carries no more text than fits, and its fee is asked for again
     await expect(sheet(page, 'انتخاب جمله')).toBeHidden();
   };
   await chooseSentence('تولدت مبارک');
-  await own.fill('مینا a');
+  await own.fill('مینای 20 ساله');
   await expect(shown(page, 'لطفا کیبورد خود را فارسی کنید.')).toBeVisible();
   await expect(own).toHaveValue('');
   await own.fill('م'.repeat(40));

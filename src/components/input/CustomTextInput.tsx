@@ -19,6 +19,8 @@ export interface CustomTextInputProps extends Omit<TextInputProps, Own> {
   mask?: Mask | ((text: string) => Mask);
   /** Asked before a change is taken; a refused one leaves text and caret as they are. */
   accepts?: (current: string, proposed: string) => boolean;
+  /** For a text that is printed as it was typed: its digits stay Persian. No `mask` and no `accepts` apply. */
+  verbatim?: boolean;
   /** False draws the system's own face. */
   hasFontFamily?: boolean;
   /** The side on which the text begins. Numbers are typed left to right on either. */
@@ -39,6 +41,7 @@ export const CustomTextInput = ({
   mask,
   accepts,
   maxLength,
+  verbatim = false,
   hasFontFamily = true,
   writingDirection = 'rtl',
   secureTextEntry,
@@ -99,6 +102,7 @@ export const CustomTextInput = ({
       value={text}
       selection={caret}
       onChangeText={change}
+      {...(verbatim && { value: String(value ?? ''), maxLength, onChangeText })}
       onBlur={(event) => {
         setTyped('');
         onBlur?.(event);

@@ -43,6 +43,7 @@ export const DetailHeader = ({
               fontFamily={setFontFamilyForValue(title)}
               writingDirection={directionOf(title)}
               numberOfLines={1}
+              style={styles.title}
             />
           ) : (
             titleComp
@@ -84,6 +85,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SPACE_AROUND.medium },
   titles: { flex: 1, alignItems: 'flex-start' },
+  title: { maxWidth: '100%' },
   close: {
     alignItems: 'center',
     justifyContent: 'center',

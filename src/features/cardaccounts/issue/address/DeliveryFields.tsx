@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CommonInput, CustomText, ModalBase, TourGuideAuxiliaryStep, type SheetHandle } from '@/components';
 import { INPUT_TYPES } from '@/core/constants/inputs';
-import { persianNumberToEnglish } from '@/core/util/digits';
 import type { Validation } from '@/core/util/FormValidatorUtil';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
@@ -66,7 +65,7 @@ export const DeliveryFields = ({ value, onChange, description, tour, validation,
           keyboardType="numeric"
           maxLength={FIELDS.POSTAL_CODE.length}
           value={value.postalCode}
-          onChangeText={(typed) => onChange({ ...value, postalCode: persianNumberToEnglish(typed) })}
+          onChangeText={(postalCode) => onChange({ ...value, postalCode })}
           clear={() => onChange({ ...value, postalCode: '' })}
         />
       </TourGuideAuxiliaryStep>

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CommonInput, FormContainer, KeyboardAwareScrollView } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
-import { persianNumberToEnglish } from '@/core/util/digits';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { FIELDS } from '../constants';
@@ -43,7 +42,7 @@ export const IssueCard = ({ onPress }: Props) => {
     label,
     isRequiered: true,
     value: value[name] ?? '',
-    onChangeText: (typed: string) => change({ [name]: persianNumberToEnglish(typed) }),
+    onChangeText: (typed: string) => change({ [name]: typed }),
     hasClose: true,
     clear: () => change({ [name]: '' }),
     validation: validation?.[name],

@@ -1,4 +1,5 @@
 import { Button, GrayButton } from '@/components';
+import { height } from '@/core/constants/device';
 import { IssueSheet, type SheetRef } from '../IssueSheet';
 import { issueStyles } from '../styles';
 import { Warning } from '../Warning';
@@ -9,11 +10,14 @@ interface Props {
   onCancel: () => void;
 }
 
+/** Half of a small screen would hide the warning's last line. */
+const SNAP_POINTS = [Math.max(height / 2, 400)];
+
 /** Warns that a new card cancels the deposit's old one. */
 export const ConfirmationModal = ({ modalRef, onSubmit, onCancel }: Props) => (
   <IssueSheet
     modalRef={modalRef}
-    snapPoints={['50%']}
+    snapPoints={SNAP_POINTS}
     title="درخواست صدور مجدد"
     buttons={
       <>

@@ -86,6 +86,7 @@ export const GiftCardText = ({ route: { params } }: ScreenProps<'giftCardText'>)
           <CommonInput
             label="متن مورد نظر خود را برای درج بر روی کارت بنویسید."
             disable={!sentence}
+            verbatim
             value={own}
             onChangeText={write}
             onSubmitEditing={goOn}
