@@ -48,7 +48,6 @@ export const SERVICES: Service[] = [
     internal_page: 'rankingOfIraniansContainer',
   },
   { title: 'سرویس پیامک', body: 'خبر واریز و برداشت، در همان لحظه', icon: 'Sms', internal_page: 'tesmo' },
-  { title: 'صدور کارت', body: 'کارت نقدی و کارت هدیه', icon: 'CardIssue', internal_page: 'issueCard' },
   {
     title: 'انتقال‌های مستمر',
     body: 'انتقال وجه در روزهای دلخواه',

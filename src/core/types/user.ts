@@ -43,6 +43,8 @@ export interface VoiceCommand {
   action?: string;
   type?: string;
   amount?: number;
+  /** The answer to a question about balances. */
+  balance?: number;
   destinations?: { contact: { id?: Id; title?: string; number: string; subType?: string } }[];
   sources?: { contact: { id?: Id; title?: string; number: string } }[];
 }

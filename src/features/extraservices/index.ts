@@ -1,1 +1,2 @@
 export { RankingOfIraniansApi, type CreditReport } from './credit/api';
+export { RecordVoice } from './voice/RecordVoice';

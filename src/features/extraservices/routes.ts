@@ -1,7 +1,35 @@
+import { lazyEntry } from '@/core/navigation/lazyEntry';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
-import type { BuiltScreens } from '@/core/navigation/routeNames';
+import { ROUTE_NAMES, type BuiltScreens } from '@/core/navigation/routeNames';
+import type { Deposit } from '@/core/types/deposit';
+import type { CreditReport } from './credit/api';
+import type { SmsPackage, Subscription } from './sms/api';
 
-export const screens = {} satisfies BuiltScreens;
+declare module '@/core/navigation/routeNames' {
+  interface ScreenParams {
+    rankingOfIraniansContainer: undefined;
+    rankingOfIraniansFinal: { data: CreditReport };
+    rankingOfIraniansSendCode: { accountNumber: string };
+    selectDepositToActiveTesmo: { deposit: Subscription };
+    /** With `reCharge` it shows the purchase form at once. */
+    tesmo: { reCharge?: boolean } | undefined;
+    /** `accountNumber` is the whole deposit that pays. */
+    tesmoConfirmation: { mobileNum: string; accountNumber: Deposit; package: SmsPackage };
+    tesmoInfo: undefined;
+  }
+}
+
+const screen = lazyEntry(() => import('./entry'));
+
+export const screens = {
+  [ROUTE_NAMES.rankingOfIraniansContainer]: screen('RankingOfIraniansContainer'),
+  [ROUTE_NAMES.rankingOfIraniansFinal]: screen('RankingOfIraniansFinal'),
+  [ROUTE_NAMES.rankingOfIraniansSendCode]: screen('RankingOfIraniansSendCode'),
+  [ROUTE_NAMES.selectDepositToActiveTesmo]: screen('AddPhoneNumberToDeposit'),
+  [ROUTE_NAMES.tesmo]: screen('Tesmo'),
+  [ROUTE_NAMES.tesmoConfirmation]: screen('TesmoConfirmation'),
+  [ROUTE_NAMES.tesmoInfo]: screen('TesmoInfo'),
+} satisfies BuiltScreens;
 
 export const tabs = { Others: lazyScreen(() => import('./catalogue/Services')) };
 
@@ -16,11 +44,4 @@ export const soon = {
   investmentFundDetail: 'جزئیات صندوق',
   investmentRegister: 'ثبت‌نام در صندوق',
   investmentRequests: 'درخواست‌های صندوق',
-  rankingOfIraniansContainer: 'رتبه اعتباری',
-  rankingOfIraniansFinal: 'گزارش اعتباری',
-  rankingOfIraniansSendCode: 'کد تایید رتبه اعتباری',
-  selectDepositToActiveTesmo: 'انتخاب سپرده برای پیامک',
-  tesmo: 'سرویس پیامک',
-  tesmoConfirmation: 'تایید سرویس پیامک',
-  tesmoInfo: 'درباره سرویس پیامک',
 };

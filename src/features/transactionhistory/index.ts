@@ -7,6 +7,7 @@ export { useGoToHome } from './receipt/useGoToHome';
 export { AddTagButton } from './tags/AddTagButton';
 export { CreateTag } from './tags/CreateTag';
 export { Tag } from './tags/Tag';
+export { TagColors } from './tags/TagColors';
 export type { AutomaticTransferRequest } from './types';
 export { ContactHeader } from './filter/ContactHeader';
 export { TagsFilter, TagStrip } from './filter/TagsFilter';

@@ -9,7 +9,6 @@ import { TriggerEvent } from '@/features/homewidgets/TriggerEvent';
 import * as moneytransfer from '@/features/moneytransfer/routes';
 import * as payments from '@/features/payments/routes';
 import { ScreenPlace } from '../navigator/ScreenPlace';
-import { SoonTab } from '../soon/SoonTab';
 import { CardStackScreen } from './CardStackScreen';
 import { TabBarCustom } from './TabBarCustom';
 import { BOTTOM_TABS } from './tabs';
@@ -19,7 +18,6 @@ const Tabs = createBottomTabNavigator<TabParams>();
 const screens = {
   Card: CardStackScreen,
   Home: HomeScreen,
-  Others: SoonTab,
   ...payments.tabs,
   ...moneytransfer.tabs,
   ...extraservices.tabs,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BarGround, BarRow, CustomImage, TourGuideAuxiliary, TourGuideAuxiliaryStep } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
+import { RecordVoice } from '@/features/extraservices';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { Bell } from './Bell';
@@ -15,7 +16,12 @@ export const HeaderCustom = () => {
       <BarGround />
       <TourGuideAuxiliary />
       <BarRow
-        start={<Bell />}
+        start={
+          <>
+            <Bell />
+            <RecordVoice />
+          </>
+        }
         end={
           <TourGuideAuxiliaryStep elementName="profile" maskOffset={16}>
             <HeaderAvatar />

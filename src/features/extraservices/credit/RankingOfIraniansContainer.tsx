@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  CustomText,
+  FlatList,
+  FormContainer,
+  GeneralInfoBox,
+  HandleDeposit,
+  HeaderList,
+  PaymentLayout,
+} from '@/components';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { useAppSelector } from '@/core/statestore/store';
+import { getMoney } from '@/core/util/money';
+import { IranSans, VazirFont } from '@/theme/fonts';
+import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
+
+const TITLE = 'صورتحساب صدور گزارش حساب ایرانیان';
+const DEPOSIT_LABEL = 'سپرده انتخابی برای پرداخت هزینه گزارش';
+
+const priced = (amount: number | null | undefined, unit: string) =>
+  amount === undefined || amount === null ? 'نامشخص' : `${getMoney(amount)} ${unit}`;
+
+const FeeRow = ({ item }: { item: { title: string; value: string } }) => (
+  <View style={styles.row}>
+    <CustomText textMessage={item.title} fontFamily={VazirFont.thin} style={styles.name} />
+    <CustomText textMessage={item.value} fontFamily={IranSans.medium} />
+  </View>
+);
+
+/** What a credit report costs, and which deposit pays for it. */
+export const RankingOfIraniansContainer = () => {
+  const { reportWage, vatWage, totalWage } = useAppSelector((state) => state.user.iranianScore);
+  const [accountNumber, setAccountNumber] = useState<string>();
+  const [wasSubmitted, setSubmitted] = useState(false);
+
+  const fees = [
+    { title: 'هزینه گزارش', value: priced(reportWage, 'ریال') },
+    { title: 'مالیات بر ارزش افزوده', value: priced(vatWage, 'ریال') },
+    { title: 'جمع کل', value: priced(totalWage && Math.ceil(totalWage / 10), 'تومان') },
+  ];
+
+  const handleSubmit = () => {
+    setSubmitted(true);
+    if (accountNumber) navigate(ROUTE_NAMES.rankingOfIraniansSendCode, { accountNumber });
+  };
+
+  return (
+    <PaymentLayout title={TITLE} hasBack button buttonLabel="دریافت فایل" onPress={handleSubmit}>
+      <GeneralInfoBox
+        scale={0.8}
+        message="گزارش رتبه‌بندی ایرانیان اطلاعات هویتی، چک‌های برگشتی، اقساط معوق و ضامنان تسهیلات شما را در بر دارد و تصویری کامل از رفتار اعتباری آینده شما به دست می‌دهد."
+      />
+      <FlatList.CommonList
+        data={fees}
+        itemTemplate={FeeRow}
+        left={0}
+        ListHeaderComponent={<HeaderList title={TITLE} />}
+      />
+      <FormContainer style={styles.form}>
+        <HandleDeposit
+          getResource
+          label={DEPOSIT_LABEL}
+          modalHeaderSubtitle="برای انتخاب سپرده جهت صدور صورتحساب گزارش حساب ایرانیان کلیک کنید."
+          getAccountNumber={setAccountNumber}
+          clearDeposit={() => setAccountNumber(undefined)}
+          validation={{ isInvalid: wasSubmitted && !accountNumber, message: `${DEPOSIT_LABEL} الزامی است.` }}
+        />
+      </FormContainer>
+    </PaymentLayout>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE_AROUND.small,
+    paddingEnd: SPACE_AROUND.medium,
+    paddingVertical: INNER_CARD_SPACE.xxxSmall,
+  },
+  name: { flex: 1 },
+  form: { marginTop: SPACE_AROUND.medium },
+});

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CommonInput, CustomText, FormContainer, GeneralInfoBox, PaymentLayout, Timer } from '@/components';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { sendMoney } from '@/core/net/sendMoney';
+import { useAppSelector } from '@/core/statestore/store';
+import { persianNumberToEnglish } from '@/core/util/digits';
+import { Colors } from '@/theme/colors';
+import { FontSize } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { RankingOfIraniansApi } from './api';
+
+/** Asks the rating system for its code, and buys the report with it. */
+export const RankingOfIraniansSendCode = ({ route }: ScreenProps<'rankingOfIraniansSendCode'>) => {
+  const phoneNumber = useAppSelector((state) => state.user.phoneNumber);
+  const [code, setCode] = useState('');
+  const [wasSubmitted, setSubmitted] = useState(false);
+  // Numbers the countdowns; 0 is none.
+  const [countdown, setCountdown] = useState(0);
+  const otp = code.trim();
+
+  const [handleCallAgain] = useLockedRequest(async () => {
+    setCountdown(countdown + 1);
+    await RankingOfIraniansApi.sendOtpCode().catch((error: unknown) => {
+      setCountdown(0);
+      throw error;
+    });
+  });
+
+  const onSubmit = async () => {
+    setSubmitted(true);
+    if (!otp) return;
+    await sendMoney(RankingOfIraniansApi.showScore({ otp, accountNumber: route.params.accountNumber }), {
+      onAnswered: (data, replaceForm) => replaceForm(ROUTE_NAMES.rankingOfIraniansFinal, { data }),
+    });
+  };
+
+  return (
+    <PaymentLayout title="گزارش رتبه بندی ایرانیان" hasBack button buttonLabel="ادامه" onPress={onSubmit}>
+      <GeneralInfoBox
+        scale={0.8}
+        message="یک پیامک حاوی کد مجوز از سامانه گزارش رتبه‌بندی ایرانیان به شماره ثبت شده در تاورو برای شما ارسال شده است. لطفا در قسمت پایین این کد را وارد کنید."
+      />
+      <FormContainer style={styles.form}>
+        <CustomText
+          textMessage={`کد تایید به شماره همراه ${phoneNumber ?? ''} ارسال شده است لطفا در قسمت پایین کد را وارد کنید.`}
+          fontSize={FontSize.xSmall}
+          color={Colors.lightDark}
+        />
+        <Timer
+          key={countdown}
+          start={countdown}
+          buttonStyle
+          buttonLable="درخواست کد سامانه رتبه بندی ایرانیان"
+          onPress={handleCallAgain}
+          style={styles.timer}
+        />
+        <CommonInput
+          label="کد تایید"
+          hasIcon={false}
+          keyboardType="number-pad"
+          autoComplete="one-time-code"
+          value={code}
+          onChangeText={(text) => setCode(persianNumberToEnglish(text))}
+          showErrorMessage={wasSubmitted && !otp}
+          validation={{ message: 'کد تایید الزامی است.' }}
+        />
+      </FormContainer>
+    </PaymentLayout>
+  );
+};
+
+const styles = StyleSheet.create({
+  form: { gap: SPACE_AROUND.medium },
+  timer: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,74 @@
+import { CommonActions, useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PaymentLayout } from '@/components';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { isRecord, recordsIn } from '@/core/util/records';
+import { back } from '@/platform/back';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { DepositPhoneNumber } from './DepositPhoneNumber';
+import { Explanation } from './Explanation';
+import { lastDayOf, TITLE } from './subscription';
+
+const HINTS = [
+  '۱- در بخش «تنظیمات شماره» می‌توانید شماره جدید برای دریافت پیامک اضافه کنید یا شماره‌های فعلی را حذف کنید تا برای آن‌ها پیامک ارسال نشود.',
+  '۲- اگر بسته جدید بخرید، پس از پایان بسته فعلی، فعال خواهد شد.',
+];
+
+const SERVICE_PAGES: readonly string[] = [ROUTE_NAMES.tesmo, ROUTE_NAMES.selectDepositToActiveTesmo];
+
+/** Until when the package runs, and who gets each deposit's messages. */
+export const AddPhoneNumberToDeposit = ({ route, navigation }: ScreenProps<'selectDepositToActiveTesmo'>) => {
+  const subscription = route.params.deposit;
+  const [availablePhoneNumbers, setAvailablePhoneNumbers] = useState(() => recordsIn(subscription?.phoneNumbers));
+
+  useEffect(() => {
+    navigation.setOptions({ animation: 'none' });
+    // A purchase leaves its filled form and the older numbers beneath this page. No way back may lead to them.
+    const state = navigation.getState();
+    const routes = state.routes.filter(({ key, name }) => key === route.key || !SERVICE_PAGES.includes(name));
+    if (routes.length < state.routes.length) {
+      navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
+    }
+  }, [navigation, route.key]);
+
+  // Where the settings aren't beneath, they take this page's place; over it, Back would go round in a circle.
+  const leave = useCallback(() => {
+    navigation.popTo(ROUTE_NAMES.settings);
+    return true;
+  }, [navigation]);
+  useFocusEffect(useCallback(() => back.listen(leave), [leave]));
+
+  return (
+    <PaymentLayout
+      title={TITLE}
+      hasBack
+      onBackPress={leave}
+      button
+      buttonLabel="خرید بسته جدید"
+      onPress={() => navigate(ROUTE_NAMES.tesmo, { reCharge: true })}
+    >
+      <Explanation
+        title={`بسته پیامک تا تاریخ ${lastDayOf(subscription)} روی تمام سپرده‌های شما فعال است.`}
+        lines={HINTS}
+      />
+      <View style={styles.cards}>
+        {recordsIn(subscription?.deposits)
+          .filter(({ deposit }) => isRecord(deposit))
+          .map((entry) => (
+            <DepositPhoneNumber
+              key={entry.deposit.accountNumber}
+              deposit={entry}
+              availablePhoneNumbers={availablePhoneNumbers}
+              onRegistered={(number) => setAvailablePhoneNumbers((before) => [...before, number])}
+            />
+          ))}
+      </View>
+    </PaymentLayout>
+  );
+};
+
+const styles = StyleSheet.create({
+  cards: { gap: SPACE_AROUND.medium },
+});

@@ -1,0 +1,93 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomText, DetailHeader, Divider, FormContainer, NewModalSheet, Svg, type SheetHandle } from '@/components';
+import { AddTagButton, Tag } from '@/features/transactionhistory';
+import { Colors } from '@/theme/colors';
+import { FontSize, IranSans } from '@/theme/fonts';
+import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
+import { SheetButton } from '../SheetButton';
+import { AddPhoneNumberSheet } from './AddPhoneNumberSheet';
+import type { DepositEntry, NumberRecord } from './api';
+import { holds, useSelectedNumbers } from './useSelectedNumbers';
+
+interface Props {
+  deposit: DepositEntry;
+  availablePhoneNumbers: NumberRecord[];
+  onRegistered: (number: NumberRecord) => void;
+}
+
+/** A deposit with the numbers that get its messages, and the sheet in which they are switched. */
+export const DepositPhoneNumber = ({ deposit: entry, availablePhoneNumbers, onRegistered }: Props) => {
+  const { title, accountNumber } = entry.deposit;
+  const { selected, toggle, select } = useSelectedNumbers(entry);
+  const toggleSheet = useRef<SheetHandle>(null);
+  const addSheet = useRef<SheetHandle>(null);
+  const close = () => toggleSheet.current?.dismiss();
+
+  return (
+    <FormContainer style={styles.card}>
+      <View style={styles.head}>
+        <Svg name="Deposit" width={24} height={24} fill={Colors.primary} stroke={Colors.primary} />
+        <View style={styles.names}>
+          <CustomText textMessage={title} />
+          <CustomText
+            textMessage={accountNumber}
+            color={Colors.lightDark}
+            fontFamily={IranSans.medium}
+            fontSize={FontSize.xSmall}
+          />
+        </View>
+      </View>
+      <Divider left={0} />
+      <View style={styles.chips}>
+        <AddTagButton label="تنظیمات شماره" onPress={() => toggleSheet.current?.present()} />
+        {selected.map(({ phoneNumber, color }) => (
+          <Tag key={phoneNumber} label={phoneNumber} color={color} pressable={false} />
+        ))}
+      </View>
+
+      <NewModalSheet
+        ref={toggleSheet}
+        index={0}
+        snapPoints={[400]}
+        indicator={false}
+        scrollable
+        contentContainerStyle={styles.sheet}
+        headerComponent={<DetailHeader title={title} subtitle={accountNumber} onClose={close} />}
+        footerButtons={<SheetButton buttonLabel="بستن" onSubmit={close} />}
+      >
+        <AddTagButton label="اضافه کردن شماره" onPress={() => addSheet.current?.present()} />
+        <View style={styles.chips}>
+          {availablePhoneNumbers.map((number) => (
+            <Tag
+              key={number.phoneNumber}
+              label={number.phoneNumber}
+              color={number.color}
+              selectable
+              selected={holds(selected, number.phoneNumber)}
+              onPress={() => void toggle(number)}
+            />
+          ))}
+        </View>
+      </NewModalSheet>
+      <AddPhoneNumberSheet
+        sheet={addSheet}
+        accountNumber={accountNumber}
+        availablePhoneNumbers={availablePhoneNumbers}
+        onRegistered={(number) => {
+          onRegistered(number);
+          select(number);
+          close();
+        }}
+      />
+    </FormContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { gap: INNER_CARD_SPACE.medium },
+  head: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.medium },
+  names: { flex: 1 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE_AROUND.xSmall },
+  sheet: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
+});

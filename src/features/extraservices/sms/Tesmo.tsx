@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import { ErrorWidgetContainer, Loading, PaymentLayout } from '@/components';
+import { ERROR_CODE } from '@/core/constants/errors';
+import { useLoad } from '@/core/hooks/useLoad';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { serverError } from '@/core/net/errors';
+import { TesmoApi } from './api';
+import { Rules } from './Rules';
+import { hasExpired, TITLE } from './subscription';
+import { TesmoPurchaseForm } from './TesmoPurchaseForm';
+
+/** Only the bank's own word makes a newcomer: after any other failure the customer might buy a second package. */
+const inquire = async () => {
+  try {
+    const subscription = (await TesmoApi.tesmoInquiry()).data ?? {};
+    return { step: hasExpired(subscription) ? 'expired' : 'active', subscription } as const;
+  } catch (error) {
+    if (serverError(error)?.code === ERROR_CODE.tesmoRequestNotFound) return { step: 'consent' } as const;
+    throw error;
+  }
+};
+
+const Inquiry = ({ navigation }: Pick<ScreenProps<'tesmo'>, 'navigation'>) => {
+  const { data, loading, failed, reload } = useLoad(inquire);
+  const [hasAgreed, setAgreed] = useState(false);
+
+  useEffect(() => {
+    if (data?.step === 'active')
+      navigation.replace(ROUTE_NAMES.selectDepositToActiveTesmo, { deposit: data.subscription });
+  }, [data, navigation]);
+
+  if (data?.step === 'expired' || hasAgreed) return <TesmoPurchaseForm expired={!hasAgreed} />;
+  if (data?.step === 'consent') return <Rules onApproved={() => setAgreed(true)} />;
+  const hasFailed = failed && !loading;
+  return (
+    <PaymentLayout title={TITLE} hasBack contentStyle={{ flexGrow: 1 }}>
+      {hasFailed ? (
+        <ErrorWidgetContainer text="وضعیت سرویس پیامک دریافت نشد" getData={() => void reload()} />
+      ) : (
+        <Loading />
+      )}
+    </PaymentLayout>
+  );
+};
+
+/** The way into the SMS service: to its rules, its purchase form or, with a running package, its numbers. */
+export const Tesmo = ({ route, navigation }: ScreenProps<'tesmo'>) => {
+  // It often gives way at once to the numbers, under the same bar.
+  useEffect(() => navigation.setOptions({ animation: 'none' }), [navigation]);
+  return route.params?.reCharge ? <TesmoPurchaseForm /> : <Inquiry navigation={navigation} />;
+};

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Avatar, CustomText, FormContainer, PaymentLayout, ServerIcon } from '@/components';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { sendMoney } from '@/core/net/sendMoney';
+import { useAppSelector } from '@/core/statestore/store';
+import { showToast } from '@/core/toast';
+import { getMoney } from '@/core/util/money';
+import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { TesmoApi } from './api';
+import { lastDayOf, TITLE } from './subscription';
+
+const Row = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.row}>
+    <CustomText textMessage={label} fontFamily={VazirFont.thin} />
+    <View style={styles.value}>
+      {typeof children === 'string' ? <CustomText textMessage={children} fontFamily={IranSans.medium} /> : children}
+    </View>
+  </View>
+);
+
+export const TesmoConfirmation = ({ route }: ScreenProps<'tesmoConfirmation'>) => {
+  const { mobileNum, accountNumber: source, package: chosen } = route.params;
+  const avatarId = useAppSelector((state) => state.user.avatarId);
+
+  const pay = () =>
+    sendMoney(TesmoApi.tesmoPurchase({ phoneNumber: mobileNum, packageId: chosen.id, source: source.accountNumber }), {
+      onAnswered: (deposit, replaceForm) => {
+        showToast(
+          'بسته پیامک با موفقیت فعال شد',
+          ` بسته خریداری‌شده تا تاریخ ${lastDayOf(deposit)} فعال است. `,
+          'info',
+        );
+        replaceForm(ROUTE_NAMES.selectDepositToActiveTesmo, { deposit });
+      },
+    });
+
+  return (
+    <PaymentLayout title={TITLE} hasBack button buttonLabel="تایید و پرداخت" onPress={pay}>
+      <FormContainer style={styles.card}>
+        <Row label="مبلغ بسته">{`${getMoney(chosen.amount)} ریال`}</Row>
+        <Row label="شماره موبایل">{mobileNum}</Row>
+        <Row label="نوع بسته">{`بسته ${chosen.duration} ماهه`}</Row>
+        <Row label="پرداخت از">
+          <ServerIcon value={source.bank?.logo} size={16} />
+          <Avatar avatarId={avatarId} size={24} svgSize={12} />
+          <View style={styles.deposit}>
+            <CustomText textMessage={source.title} numberOfLines={1} />
+            <CustomText textMessage={source.accountNumber} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+          </View>
+        </Row>
+      </FormContainer>
+    </PaymentLayout>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { gap: SPACE_AROUND.medium },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.medium },
+  value: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: SPACE_AROUND.xSmall },
+  deposit: { flexShrink: 1 },
+});

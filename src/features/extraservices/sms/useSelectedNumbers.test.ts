@@ -1,0 +1,34 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { NotSentError } from '@/core/net/errors';
+import { TesmoApi } from './api';
+import { useSelectedNumbers } from './useSelectedNumbers';
+
+jest.mock('./api', () => ({ TesmoApi: { tesmoAddPhoneNumber: jest.fn(), tesmoRemovePhoneNumber: jest.fn() } }));
+
+const number = { phoneNumber: '09120000001', color: 'RED' };
+
+test.each([
+  ['off and on again', [true, true], ['remove', 'add'], [number]],
+  ['off, and refused to go on again', [true, false], ['remove', 'add'], []],
+  ['refused to go off', [false], ['remove'], [number]],
+])('a number that is quickly switched %s ends as the bank has it', async (_, answers, requests, end) => {
+  const sent: string[] = [];
+  let answer: (isAccepted: boolean) => void;
+  const request = (name: string) => () =>
+    new Promise<never>((resolve, reject) => {
+      sent.push(name);
+      answer = (isAccepted) => (isAccepted ? resolve({} as never) : reject(new NotSentError('', 'noKey')));
+    });
+  jest.mocked(TesmoApi.tesmoAddPhoneNumber).mockImplementation(request('add'));
+  jest.mocked(TesmoApi.tesmoRemovePhoneNumber).mockImplementation(request('remove'));
+  const { result } = renderHook(() => useSelectedNumbers({ deposit: { accountNumber: '1' }, phoneNumbers: [number] }));
+
+  act(() => void result.current.toggle(number));
+  expect(result.current.selected).toEqual([]);
+  act(() => void result.current.toggle(number));
+  expect(sent).toEqual(['remove']);
+
+  for (const isAccepted of answers) await act(async () => answer(isAccepted));
+  expect(sent).toEqual(requests);
+  expect(result.current.selected).toEqual(end);
+});

@@ -1,0 +1,48 @@
+import { useRef, useState, type ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import { IsAllowed, Press, Svg } from '@/components';
+import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import { useLocked } from '@/core/hooks/useLocked';
+import { showToast } from '@/core/toast';
+import { rights } from '@/platform/rights';
+import { Colors } from '@/theme/colors';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { isHomeInSight } from './isHomeInSight';
+
+/** The microphone in Home's bar. The code of its sheets is loaded at the first press. */
+export const RecordVoice = () => {
+  const [sheets, setSheets] = useState<ReactElement>();
+  const presses = useRef(0);
+  // Some browsers never tell of a right that they have given.
+  const wasGranted = useRef(false);
+
+  /** A press that has to ask for the right records nothing: the customer isn't ready to speak. */
+  const checkPermission = async () => {
+    const { status } = await rights.status('microphone');
+    if (status === 'granted' || (status === 'undetermined' && wasGranted.current)) return true;
+    wasGranted.current = (await rights.request('microphone')).status === 'granted';
+    return false;
+  };
+
+  const openRecordingModal = useLocked(async () => {
+    if (!(await checkPermission())) return;
+    const code = await import('./RecordingSheet').catch(() =>
+      showToast('فرمان صوتی باز نشد', 'اتصال اینترنت را بررسی کنید و دوباره تلاش کنید.'),
+    );
+    // The new key ends whatever the last command still waits for.
+    if (code && isHomeInSight()) setSheets(<code.RecordingSheet key={++presses.current} />);
+  });
+
+  return (
+    <IsAllowed mustHave={PERMISSION_KEYS.VOICE_TO_COMMAND}>
+      <Press onPress={() => openRecordingModal()} aria-label="فرمان صوتی" style={styles.button}>
+        <Svg name="Voice" width={26} height={26} fill={Colors.light} stroke={Colors.light} />
+      </Press>
+      {sheets}
+    </IsAllowed>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', marginStart: SPACE_AROUND.xxSmall },
+});
