@@ -22,6 +22,7 @@ interface Props<Item> {
 }
 
 const small = { fontFamily: VazirFont.thin, fontSize: FontSize.xxSmall } as const;
+const shrinks = { flexShrink: 1 };
 
 /** A row for anything that has a name and a date. */
 export const ListItem = <Item,>({
@@ -43,10 +44,10 @@ export const ListItem = <Item,>({
     style={style}
   >
     <Line end={<CustomText {...small} textMessage={leftTitle} />}>
-      <CustomText textMessage={title} fontSize={FontSize.xSmall} />
+      <CustomText textMessage={title} fontSize={FontSize.xSmall} style={shrinks} />
     </Line>
     <Line end={<CustomText {...small} textMessage={leftDescription} />}>
-      <CustomText {...small} textMessage={description} />
+      <CustomText {...small} textMessage={description} style={shrinks} />
     </Line>
   </Row>
 );

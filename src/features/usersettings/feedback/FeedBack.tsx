@@ -18,7 +18,7 @@ export const FeedBack = ({ route: { params }, navigation }: ScreenProps<'feedbac
 
   return (
     <Layouts.ServicesLayout
-      title={params?.title}
+      title={params?.title || 'نظر شما'}
       backgroundColor={Colors.background}
       hasButton
       buttonLabel="ثبت نظر"

@@ -17,7 +17,7 @@ interface Props {
 }
 
 const EmptyNotification = () => (
-  <View style={[Common.cardContainer, styles.card, styles.empty]}>
+  <View style={[Common.cardContainer, Common.noShadow, styles.empty]}>
     <EmptyScreen
       source={Images.emptyNotification}
       width={171}
@@ -71,7 +71,6 @@ export const NotificationsTemplate = ({ inbox, onOpen }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  card: { marginTop: SPACE_AROUND.medium },
-  empty: { minHeight: 300, justifyContent: 'center' },
+  empty: { marginTop: SPACE_AROUND.medium, minHeight: 300, justifyContent: 'center' },
   error: { margin: SPACE_AROUND.medium },
 });

@@ -138,6 +138,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACE_AROUND.medium,
     borderRadius: ROUND.small,
   },
-  hint: { flexShrink: 1 },
+  hint: { flexShrink: 1, paddingVertical: SPACE_AROUND.xSmall },
   share: { width: BOX, height: 'auto', minHeight: BOX, paddingHorizontal: 0, borderRadius: ROUND.small },
 });

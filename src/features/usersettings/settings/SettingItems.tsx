@@ -43,6 +43,6 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingHorizontal: INNER_CARD_SPACE.large,
   },
-  title: { flex: 1, alignItems: 'flex-start' },
+  title: { flex: 1, alignItems: 'flex-start', paddingVertical: SPACE_AROUND.xSmall },
   dimmed: { opacity: DISABLE_OPACITY },
 });

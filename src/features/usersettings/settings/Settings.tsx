@@ -12,8 +12,11 @@ import {
 import { useLoad } from '@/core/hooks/useLoad';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { hasContent } from '@/core/net/errors';
 import { useAppSelector } from '@/core/statestore/store';
 import { getSupportedBiometryType } from '@/core/storage/keychain';
+import { RankingOfIraniansApi } from '@/features/extraservices';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -27,7 +30,7 @@ import { signOut } from './signOut';
 
 const { LIST_OF_MY_DEVICES, CHANGE_FONT_SIZE } = SETTING_ITEMS_KEYS_FOR_MODALS;
 
-export const Settings = () => {
+export const Settings = ({ navigation }: ScreenProps<'settings'>) => {
   const permissions = useAppSelector((state) => state.user.permissions);
   const hasCif = useAppSelector((state) => Boolean(state.user.cif));
   const updateVersion = useAppSelector((state) => state.settings.updateVersion);
@@ -43,10 +46,18 @@ export const Settings = () => {
   }, [selected]);
   const closeModal = () => sheet.current?.dismiss();
 
+  const [openCreditReport, isFetchingReport] = useLockedRequest(async () => {
+    const { data } = await RankingOfIraniansApi.getRankingOfIranians();
+    if (!navigation.isFocused()) return;
+    if (data && hasContent(data)) navigate(ROUTE_NAMES.rankingOfIraniansFinal, { data });
+    else navigate(ROUTE_NAMES.rankingOfIraniansContainer);
+  });
+
   const onSettingItemPress = (item: SettingItem) => {
     const { screen } = item;
     // A copy, so that the same row opens its sheet again.
     if (!screen) setSelected({ ...item });
+    else if (screen.name === ROUTE_NAMES.rankingOfIraniansContainer) void openCreditReport();
     else if ('params' in screen) navigate(screen.name, screen.params);
     else navigate(screen.name);
   };
@@ -81,7 +92,7 @@ export const Settings = () => {
         {selected?.id === LIST_OF_MY_DEVICES && <MyDevices />}
         {selected?.id === CHANGE_FONT_SIZE && <FontSizeComponent onPress={closeModal} />}
       </NewModalSheet>
-      {isLeaving && <Loading />}
+      {(isLeaving || isFetchingReport) && <Loading />}
     </View>
   );
 };

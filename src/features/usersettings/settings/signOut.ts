@@ -4,6 +4,7 @@ import {
   CACHE_STORAGE,
   CHANGE_NUMBER,
   CONFIG_STORAGE_KEY,
+  NOTIFICATION_DATA,
   REFERRAL_CODE,
 } from '@/core/constants/storageKeys';
 import { endSession } from '@/core/endSession';
@@ -11,7 +12,15 @@ import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { UserApi } from '@/core/net/UserApi';
 import { removeValue } from '@/core/storage/records';
 
-const CUSTOMERS_RECORDS = [CACHE_STORAGE, CONFIG_STORAGE_KEY, AUTH_CONFIG, REFERRAL_CODE, CHANGE_NUMBER];
+const CUSTOMERS_RECORDS = [
+  CACHE_STORAGE,
+  CONFIG_STORAGE_KEY,
+  AUTH_CONFIG,
+  REFERRAL_CODE,
+  CHANGE_NUMBER,
+  // The next customer's Home would follow it.
+  NOTIFICATION_DATA,
+];
 
 /** Ends the session at the bank, then on the device. If the bank refuses, the customer stays signed in. */
 export const signOut = async () => {
