@@ -25,6 +25,10 @@ function checkDigit(digits: string): number {
 
 export const withCheckDigit = (digits: string) => `${digits}${checkDigit(digits)}`;
 
+/** A telephone line's bills have an id of their own; every other bill is named by its id. */
+export const billIdOf = (number: string) =>
+  /^0\d{10}$/.test(number) ? withCheckDigit(`${number.slice(1)}1${number.startsWith('09') ? 5 : 4}`) : number;
+
 /** The amount in thousands of rials, three digits for the period, and two check digits. */
 export function paymentIdFor(billId: string, amount: number, period: number): string {
   const digits = withCheckDigit(`${Math.floor(amount / 1000)}${String(period % 1000).padStart(3, '0')}`);

@@ -1,6 +1,6 @@
 import type { Books } from '.';
 import { Refusal } from '../http/refusal';
-import { amountOfBill, isBillPaid, payBill, paymentIdFor, type Bill } from './bills';
+import { amountOfBill, billIdOf, isBillPaid, payBill, paymentIdFor, type Bill } from './bills';
 import { perCustomer, type Customer } from './customers';
 import { savedOf, type DirectDebit, type Saved } from './saved';
 
@@ -26,12 +26,13 @@ export const issuedBillsOf = perCustomer<IssuedBill[]>(() => []);
 export const isOpen = ({ status }: IssuedBill) => ['WAITING', 'FAILED', 'CANCELED', 'OVER_BUDGET'].includes(status);
 
 export function issue(id: number, saved: Saved, debit: DirectDebit, day: number, amount: number): IssuedBill {
+  const billId = billIdOf(saved.number);
   return {
     id,
     saved,
     debit,
-    billId: saved.number,
-    paymentId: paymentIdFor(saved.number, amount, Math.floor(day / DAY_MS)),
+    billId,
+    paymentId: paymentIdFor(billId, amount, Math.floor(day / DAY_MS)),
     createdDate: day,
     due: day + DAYS_UNTIL_DEBITED * DAY_MS,
     status: amount > debit.maxAmount ? 'OVER_BUDGET' : 'WAITING',

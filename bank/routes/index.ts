@@ -25,10 +25,12 @@ import { messages } from './messages';
 import { automaticTransfers } from './moneytransferAutomatic';
 import { payments } from './payments';
 import { directDebits } from './paymentsDirectDebits';
+import { paymentInquiries } from './paymentsInquiries';
 import { savedContacts } from './paymentsSaved';
 import { pictures } from './pictures';
 import { places } from './places';
 import { preferences } from './preferences';
+import { rialWallets } from './rialwallets';
 import { signIn } from './signin';
 import { tags } from './tags';
 import { transactions } from './transactions';
@@ -61,10 +63,12 @@ export const routes: Route[] = [
   identity,
   messages,
   partnerPages,
+  paymentInquiries,
   payments,
   pictures,
   places,
   preferences,
+  rialWallets,
   savedContacts,
   signIn,
   smsService,

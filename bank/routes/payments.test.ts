@@ -49,7 +49,8 @@ it.each([
   ['AMOUNT_MISMATCH', 'BILL_PAYMENT', '/refund/bill/payment', { ...water, amount: 1000 }],
   ['AMOUNT_MISMATCH', 'BUY_PACKAGE', '/package/buy', { ...offer, amount: 90_000 }],
   ['UNKNOWN_PACKAGE', 'BUY_PACKAGE', '/package/buy', { ...offer, operatorCode: 'IRANCELL' }],
-  ['AMOUNT_OUT_OF_RANGE', 'BUY_CHARGE', '/topup/buy', { ...offer, amount: 2_000_001 }],
+  ['AMOUNT_OUT_OF_RANGE', 'BUY_CHARGE', '/topup/buy', { ...offer, chargeType: 'NORMAL', amount: 2_000_001 }],
+  ['UNKNOWN_CHARGE_TYPE', 'BUY_CHARGE', '/topup/buy', { ...offer, chargeType: 'SURPRISE_IRANCELL' }],
 ] as const)('refuses with %s at %s, and books nothing', async (code, type, path, body) => {
   const before = deposit().balance;
   expect(await order(type, path, body)).toMatchObject({ code });

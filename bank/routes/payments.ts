@@ -2,7 +2,7 @@ import { amountOfBill, kindOfBill, payBill } from '../books/bills';
 import { save } from '../books/saved';
 import { forCustomers, type SignedIn } from '../http/admission';
 import { Refusal } from '../http/refusal';
-import { OPERATOR_NAMES, PACKAGES } from '../seed/payments';
+import { OPERATOR_NAMES, PACKAGES, TOP_UP_TYPES } from '../seed/payments';
 import { partyOf } from '../views/parties';
 import { receipt } from '../views/receipts';
 import { ownDeposit } from './deposits';
@@ -35,7 +35,15 @@ function purchase(request: SignedIn, kind: 'CHARGE' | 'PACKAGE', description?: s
 }
 
 export const payments = forCustomers({
-  'POST /topup/buy': (request) => purchase(request, 'CHARGE'),
+  'POST /topup/buy': (request) => {
+    const { body } = request;
+    // "NORMAL" is the type of older top-ups, which can be repeated.
+    const chargeType = body.text('chargeType', 'NORMAL');
+    if (chargeType !== 'NORMAL' && !TOP_UP_TYPES[body.text('operatorCode')]?.some(({ id }) => id === chargeType)) {
+      throw new Refusal(400, 'UNKNOWN_CHARGE_TYPE', 'نوع شارژ نادرست', 'این اپراتور چنین شارژی ندارد.');
+    }
+    return purchase(request, 'CHARGE');
+  },
 
   'POST /package/buy': (request) => {
     const { body } = request;

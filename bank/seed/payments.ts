@@ -12,6 +12,34 @@ export const OPERATOR_NAMES: Partial<Record<string, string>> = {
   RIGHTEL: 'رایتل',
 };
 
+const DIRECT = { id: 'NORMAL_ALL', description: 'مستقیم', logo: 'SimCard' };
+const special = (id: string, description: string) => ({ id, description, logo: 'Discount' });
+
+export const TOP_UP_TYPES: Partial<Record<string, (typeof DIRECT)[]>> = {
+  MCI: [DIRECT, special('YOUNG_MCI', 'برای جوانان'), special('WOMAN_MCI', 'برای بانوان عزیز')],
+  IRANCELL: [DIRECT, special('SURPRISE_IRANCELL', 'شگفت انگیز'), special('PERMANENT_PAY_IRANCELL', 'دائمی ایرانسل')],
+  RIGHTEL: [DIRECT, special('SURPRISE_RIGHTEL', 'شگفت انگیز')],
+};
+
+export const SIM_TYPES = [
+  { id: 'CREDIT', description: 'اعتباری' },
+  { id: 'PERMANENT', description: 'دائمی' },
+];
+
+const billType = (title: string, type: string, field = 'billId') => ({ title, type, enabled: true, fields: [field] });
+
+export const BILL_TYPES = {
+  water: billType('آب', 'WATER'),
+  electricity: billType('برق', 'ELECTRICITY'),
+  gas: billType('گاز', 'GAS', 'subscriptionNumber'),
+  tel: billType('تلفن ثابت', 'TEL', 'phoneNumber'),
+  mobile: billType('تلفن همراه', 'MOBILE', 'mobileNumber'),
+  municipality: billType('شهرداری', 'MUNICIPALITY'),
+  tax: billType('مالیات', 'TAX'),
+  drivingOffenses: billType('جریمه', 'DRIVINGOFFENSES'),
+  paymentNumber: { title: 'با شناسه', enabled: true, fields: ['billId', 'paymentId'] },
+};
+
 const OFFERS = [
   { title: '۱ گیگابایت یک‌روزه', periodType: 'روزانه', amount: 90_000 },
   { title: '۳ گیگابایت هفت‌روزه', periodType: 'هفتگی', amount: 210_000 },
@@ -21,7 +49,7 @@ const OFFERS = [
 
 /** The internet packages on sale: every operator has each offer for both kinds of SIM card. */
 export const PACKAGES = Object.keys(OPERATOR_NAMES).flatMap((operatorCode) =>
-  ['CREDIT', 'PERMANENT'].flatMap((chargeType) =>
+  SIM_TYPES.flatMap(({ id: chargeType }) =>
     OFFERS.map((offer, index) => ({
       ...offer,
       packageId: `${operatorCode}-${chargeType}-${index + 1}`,

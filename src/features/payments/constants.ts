@@ -18,6 +18,3 @@ export const PHONE_NUMBER_FIELD = 'phoneNumber';
 export const AMOUNT_FIELD = 'amount';
 export const TYPE_FIELD = 'type';
 export const SOURCE_FIELD = 'source';
-
-/** What the sheet of the top-up form lets the customer pick. */
-export const INPUT_TYPE = { money: 'money', type: 'type', source: 'source' } as const;

@@ -4,6 +4,7 @@ import type { ValueOf } from '@/core/constants/valueOf';
 import type { Id, Picture } from '@/core/types/common';
 import type { Contact } from '@/core/types/contact';
 import type { Deposit } from '@/core/types/deposit';
+import type { VoiceCommand } from '@/core/types/user';
 import type { ServerDate } from '@/core/util/dates';
 import type { PAYMENT_TYPE } from './constants';
 
@@ -70,6 +71,19 @@ export interface BillType {
   enabled?: boolean;
   fields?: string[];
   type?: string;
+}
+
+/** An entry of the bank's table of bill types, under its key there. */
+export interface BillKind extends Required<BillType> {
+  id: string;
+  icon: string;
+}
+
+export interface BillPaymentParams {
+  /** With the numbers of a saved bill, a barcode or a voice command. */
+  billType: BillKind & { billId?: string; paymentId?: string };
+  billTypes: BillKind[];
+  voiceSources?: VoiceCommand['sources'];
 }
 
 /** Without a `payId` nothing is due. */

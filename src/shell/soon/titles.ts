@@ -6,7 +6,6 @@ import * as gifts from '@/features/gifts/routes';
 import * as homewidgets from '@/features/homewidgets/routes';
 import * as loanrequests from '@/features/loanrequests/routes';
 import * as moneytransfer from '@/features/moneytransfer/routes';
-import * as payments from '@/features/payments/routes';
 import * as rialwallets from '@/features/rialwallets/routes';
 import * as transactionhistory from '@/features/transactionhistory/routes';
 import type { built, ScreenName } from '../navigator/routes';
@@ -21,7 +20,6 @@ export const titles: Record<Exclude<ScreenName, keyof typeof built>, string> = {
   ...homewidgets.soon,
   ...loanrequests.soon,
   ...moneytransfer.soon,
-  ...payments.soon,
   ...rialwallets.soon,
   ...transactionhistory.soon,
 };

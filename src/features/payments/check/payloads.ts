@@ -1,7 +1,7 @@
-import { PHONE_NUMBER_OPERATORS } from '@/core/constants/services';
 import type { Id } from '@/core/types/common';
 import { getMoney } from '@/core/util/money';
 import { PAYMENT_TYPE, SIM_CARD_TYPE } from '../constants';
+import { operatorName } from '../mobile/operatorName';
 import type { PayingDeposit, PaymentPayload, PaymentRow, Rials } from '../types';
 
 // The order of the rows is binding: `orders.ts` reads them by position.
@@ -26,7 +26,6 @@ interface Purchase extends Payment {
 const PAID_FROM = 'پرداخت از';
 const INSTALMENT = 'پرداخت قسط';
 const [, CREDIT_SIM] = SIM_CARD_TYPE;
-const OPERATOR_NAMES: Partial<Record<string, string>> = PHONE_NUMBER_OPERATORS;
 
 const row = (number: number, label: string, description?: string, value: PaymentRow['value'] = description) => ({
   key: `data_${number}`,
@@ -45,7 +44,7 @@ const moneyRow = (number: number, label: string, amount?: Rials | null) =>
 
 const phoneHeader = ({ phoneNumber, operator }: Purchase) => ({
   title: phoneNumber,
-  subTitle: OPERATOR_NAMES[operator],
+  subTitle: operatorName(operator),
   operator,
 });
 
@@ -71,7 +70,7 @@ export const packagePayload = (order: Purchase & { simType: Choice<string>; pack
   data: [
     depositRow(3, PAID_FROM, order.deposit),
     row(1, 'نوع سیم‌کارت', order.simType.title, order.simType.id),
-    row(2, 'اپراتور', OPERATOR_NAMES[order.operator]),
+    row(2, 'اپراتور', operatorName(order.operator)),
     row(4, 'نوع بسته', order.package.title, order.package.id),
   ],
 });
@@ -85,20 +84,28 @@ interface Bill extends Payment {
   isMidTerm?: boolean;
 }
 
-export const billPayload = ({ kind, isMidTerm = false, ...bill }: Bill): PaymentPayload => ({
-  paymentType: PAYMENT_TYPE.BILL,
-  screenTitle: 'پرداخت قبض',
+/** A bill as it is shown before a deposit is chosen. */
+export const billSummary = ({ kind, isMidTerm, ...bill }: Omit<Bill, 'deposit'>) => ({
   labelSection: 1.4,
   amount: bill.amount,
-  directDebit: isMidTerm,
   paymentData: { title: bill.identifier, subTitle: kind.title, icon: kind.icon },
   data: [
     row(1, 'نوع قبض', isMidTerm ? `${kind.title} - میان دوره` : kind.title, kind.title),
     row(2, 'شناسه قبض', bill.billId),
     row(3, 'شناسه پرداخت', bill.paymentId),
-    depositRow(4, PAID_FROM, bill.deposit),
   ],
 });
+
+export function billPayload(bill: Bill): PaymentPayload {
+  const summary = billSummary(bill);
+  return {
+    ...summary,
+    paymentType: PAYMENT_TYPE.BILL,
+    screenTitle: 'پرداخت قبض',
+    directDebit: bill.isMidTerm ?? false,
+    data: [...summary.data, depositRow(4, PAID_FROM, bill.deposit)],
+  };
+}
 
 interface Opening {
   offer: Required<Choice<Id>>;

@@ -1,0 +1,109 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ActionHeader, CommonInput, CustomText, NewModalSheet, type SheetHandle } from '@/components';
+import { CONTACT_TYPE } from '@/core/constants/transfers';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import type { FieldValidation } from '@/core/util/FormValidatorUtil';
+import { FontSize } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import type { BillKind, NewContact } from '../types';
+import { BillIdField } from './BillIdField';
+import { billPaymentValidator } from './identifiers';
+import { subTypeOf } from './kinds';
+import { useBillScanner } from './useBillScanner';
+
+export const ADD_BILL = 'افزودن قبض جدید';
+
+interface Draft {
+  billType: BillKind;
+  title: string;
+  number: string;
+  validation?: FieldValidation;
+}
+
+/** Mounted only while the sheet is open, and the camera with it. */
+const Fields = ({ draft, onChange }: { draft: Draft; onChange: (changed: Partial<Draft>) => void }) => {
+  const changeNumber = (number: string) => onChange({ number, validation: undefined });
+  const { scan, scanner } = useBillScanner({ hasPayId: false, explains: false, onRead: changeNumber });
+  if (scanner) return <View style={styles.scanner}>{scanner}</View>;
+  return (
+    <View style={styles.fields}>
+      <CustomText role="heading" textMessage={ADD_BILL} fontSize={FontSize.large} textStyle={styles.heading} />
+      <CommonInput
+        label="عنوان قبض"
+        placeholder="عنوان قبض را وارد کنید"
+        hasIcon={false}
+        maxLength={30}
+        value={draft.title}
+        onChangeText={(title) => onChange({ title })}
+        hasClose
+        clear={() => onChange({ title: '' })}
+      />
+      <BillIdField
+        billType={draft.billType}
+        value={draft.number}
+        onChange={changeNumber}
+        onScan={scan}
+        validation={draft.validation}
+      />
+    </View>
+  );
+};
+
+export interface AddContactHandle {
+  /** Opens the empty form for a bill of this kind. */
+  present(billType: BillKind): void;
+}
+
+interface Props {
+  ref: Ref<AddContactHandle>;
+  billTypes: readonly BillKind[];
+  /** The sheet stays open, with what was typed, if this fails. */
+  onSave: (contact: NewContact) => Promise<void>;
+}
+
+/** The sheet that saves a new bill. */
+export const AddContact = ({ ref, billTypes, onSave }: Props) => {
+  const sheet = useRef<SheetHandle>(null);
+  const [draft, setDraft] = useState<Draft>();
+  const change = (changed: Partial<Draft>) => setDraft((before) => before && { ...before, ...changed });
+  const dismiss = () => sheet.current?.dismiss();
+
+  useImperativeHandle(ref, () => ({
+    present: (billType) => {
+      setDraft({ billType, title: '', number: '' });
+      sheet.current?.present();
+    },
+  }));
+
+  const [save, isSaving] = useLockedRequest(async () => {
+    if (!draft || !sheet.current?.isOpen()) return;
+    const { billType, number, title } = draft;
+    const result = billPaymentValidator.validate({ billId: number, type: billType.id, types: billTypes });
+    change({ validation: result.billId });
+    if (!result.isValid) return;
+    const subType = subTypeOf(billType);
+    await onSave({ contactType: CONTACT_TYPE.bill, number, owner: null, subType, title: title.trim() || undefined });
+    dismiss();
+  });
+
+  return (
+    <NewModalSheet
+      ref={sheet}
+      snapPoints={['100%']}
+      scrollable
+      accessibilityLabel={ADD_BILL}
+      contentContainerStyle={styles.content}
+      headerComponent={<ActionHeader save loading={isSaving} onSave={() => void save()} onCancel={dismiss} />}
+    >
+      {draft && <Fields draft={draft} onChange={change} />}
+    </NewModalSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  scanner: { flex: 1, minHeight: 400 },
+  fields: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
+  heading: { textAlign: 'center' },
+});

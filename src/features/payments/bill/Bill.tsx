@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ErrorWidgetContainer, FormContainer, PaymentLayout, RefreshControl } from '@/components';
+import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import { CONTACT_TYPE } from '@/core/constants/transfers';
+import { useChange } from '@/core/hooks/useChange';
+import { useLoad } from '@/core/hooks/useLoad';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { showToast } from '@/core/toast';
+import type { Contact } from '@/core/types/contact';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { PaymentApi } from '../api';
+import { useSavedItems } from '../saved/useSavedItems';
+import type { BillPaymentParams } from '../types';
+import { BillMethods } from './BillMethods';
+import { FrequentlyBills } from './FrequentlyBills';
+import { kindOfBarcodes, kindOfContact, kindsOf } from './kinds';
+import { useBillScanner } from './useBillScanner';
+
+const loadKinds = async () => kindsOf((await PaymentApi.getBillTypes()).data);
+
+/** Where paying a bill begins: by its kind, as a saved bill, or by its barcode. */
+export const Bill = ({ route }: ScreenProps<'bill'>) => {
+  const { voiceCommand } = route.params ?? {};
+  const kinds = useLoad(loadKinds);
+  const saved = useSavedItems(CONTACT_TYPE.bill);
+  const [isRefreshing, setRefreshing] = useState(false);
+  const billTypes = kinds.data ?? [];
+
+  const open = (billType: BillPaymentParams['billType']) =>
+    navigate(ROUTE_NAMES.billPayment, { billType, billTypes, voiceSources: voiceCommand?.sources });
+
+  const openContact = (contact: Pick<Contact, 'number' | 'subType'>) => {
+    const kind = kindOfContact(contact, billTypes);
+    if (kind) open({ ...kind, billId: contact.number });
+    else if (kinds.data) showToast('پرداخت این نوع قبض ممکن نیست.');
+    else if (!kinds.loading) void kinds.reload();
+  };
+
+  useChange(!!kinds.data && !!saved.items, () => {
+    const spoken = voiceCommand?.destinations?.[0]?.contact;
+    if (spoken) openContact(spoken);
+  });
+
+  const { scan, scanner } = useBillScanner({
+    hasPayId: true,
+    onRead: (billId, paymentId) => {
+      const kind = kindOfBarcodes(billTypes);
+      if (kind) open({ ...kind, billId, paymentId });
+    },
+  });
+
+  const refresh = async () => {
+    setRefreshing(true);
+    await Promise.all([saved.reload(), kinds.failed && kinds.reload()]);
+    setRefreshing(false);
+  };
+
+  if (scanner) return scanner;
+  return (
+    <PaymentLayout
+      title="پرداخت قبض"
+      hasBack
+      hasCancel
+      leftIconLabel="لیست پرداخت خودکار"
+      leftIconPermission={PERMISSION_KEYS.BILL_INQUIRY_BILL}
+      onLeftIconPress={() => navigate(ROUTE_NAMES.billDirectDebit)}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+      contentStyle={styles.content}
+      button
+      buttonLabel="اسکن بارکد"
+      disabled={!billTypes.length}
+      onPress={scan}
+    >
+      {kinds.failed && !kinds.loading ? (
+        <ErrorWidgetContainer text="انواع قبض" getData={() => void kinds.reload()} />
+      ) : (
+        <FormContainer style={styles.kinds}>
+          <BillMethods types={kinds.data} onPress={open} />
+        </FormContainer>
+      )}
+      <FrequentlyBills
+        title="قبض‌های من"
+        saved={saved}
+        billTypes={kinds.data}
+        onItem={(_number, item) => openContact(item)}
+      />
+    </PaymentLayout>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { gap: SPACE_AROUND.medium },
+  kinds: { paddingHorizontal: SPACE_AROUND.xSmall },
+});

@@ -1,0 +1,91 @@
+import { StyleSheet } from 'react-native';
+import {
+  FormContainer,
+  PaymentLayout,
+  TourGuideAuxiliary,
+  TourGuideAuxiliaryStep,
+  TourGuideElements,
+} from '@/components';
+import { CONTACT_TYPE } from '@/core/constants/transfers';
+import type { ScreenProps } from '@/core/navigation/routeNames';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { cleanNumber } from '../cleanNumber';
+import { NumberField } from '../mobile/NumberField';
+import { useSavedItems } from '../saved/useSavedItems';
+import type { BillPaymentParams } from '../types';
+import { BillIdField } from './BillIdField';
+import { INPUTS, KIND, PAYMENT_ID_FIELD } from './constants';
+import { FrequentlyBills } from './FrequentlyBills';
+import { InquirySheets } from './InquirySheets';
+import { subTypeOf } from './kinds';
+import { useBillForm } from './useBillForm';
+import { useBillScanner } from './useBillScanner';
+
+const { billPayment: tour } = TourGuideElements;
+
+const BillsOfKind = ({ billType, billTypes, onItem }: BillPaymentParams & { onItem: (number: string) => void }) => (
+  <TourGuideAuxiliaryStep elementName={tour.frequentBills}>
+    <FrequentlyBills
+      {...{ billType, billTypes, onItem }}
+      title={`قبض‌های ${billType.title} ذخیره‌شده`}
+      saved={useSavedItems(CONTACT_TYPE.bill, subTypeOf(billType))}
+    />
+  </TourGuideAuxiliaryStep>
+);
+
+/** Takes what names a bill of one kind, and asks the bank what is due. */
+export const BillPayment = ({ route: { params } }: ScreenProps<'billPayment'>) => {
+  const { billType, voiceSources } = params;
+  const { values, validation, isAsking, isDirect, bills, edit, fill, submit } = useBillForm(params);
+  const isByIdentifiers = billType.id === KIND.paymentNumber;
+  const { scan, scanner } = useBillScanner({ hasPayId: isByIdentifiers, onRead: fill });
+
+  return (
+    <>
+      {scanner ?? (
+        <PaymentLayout
+          title={`پرداخت قبض ${billType.title}`}
+          hasBack
+          contentStyle={styles.spaced}
+          button
+          buttonLabel="استعلام قبض"
+          loading={isAsking && !isDirect}
+          isLoading={isAsking && isDirect}
+          onPress={submit}
+        >
+          <TourGuideAuxiliary />
+          <FormContainer style={styles.spaced}>
+            <BillIdField
+              billType={billType}
+              tourElement={tour.billId}
+              value={values.billId}
+              onChange={(billId) => edit({ billId })}
+              onSubmit={billType.fields.length === 1 ? submit : undefined}
+              onScan={scan}
+              validation={validation.billId}
+            />
+            {billType.fields.length > 1 && (
+              <NumberField
+                label="شناسه پرداخت را وارد کنید مثلا: ۱۲۳۴۵۶۷۸۹۱۲۳۴"
+                icon={INPUTS.paymentId.icon}
+                maxLength={INPUTS.paymentId.length}
+                testID={PAYMENT_ID_FIELD}
+                tourElement={tour.paymentId}
+                value={values.paymentId}
+                onChange={(paymentId) => edit({ paymentId })}
+                onSubmit={submit}
+                validation={validation.paymentId}
+              />
+            )}
+          </FormContainer>
+          {!isByIdentifiers && <BillsOfKind {...params} onItem={(number) => fill(cleanNumber(number))} />}
+        </PaymentLayout>
+      )}
+      <InquirySheets billType={billType} voiceSources={voiceSources} bills={bills} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  spaced: { gap: SPACE_AROUND.medium },
+});

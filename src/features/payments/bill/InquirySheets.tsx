@@ -1,0 +1,76 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { DepositSheet, DetailHeader, NewModalSheet, useSources, type SheetHandle } from '@/components';
+import { useChange } from '@/core/hooks/useChange';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { showToast } from '@/core/toast';
+import type { Deposit } from '@/core/types/deposit';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { billPayload } from '../check/payloads';
+import { allDeposits, spokenDeposit } from '../deposits';
+import type { BillPaymentParams } from '../types';
+import { TOO_SMALL_AMOUNT } from './constants';
+import { DueBills } from './DueBills';
+import type { PayableBill } from './inquiry';
+
+interface Props extends Pick<BillPaymentParams, 'billType' | 'voiceSources'> {
+  /** Each new answer is told of, or opens the first sheet. */
+  bills: PayableBill[] | undefined;
+}
+
+/** From an inquiry's answer to the final check: what is due, then from which deposit. */
+export const InquirySheets = ({ billType, voiceSources, bills }: Props) => {
+  const sources = useSources();
+  const sheet = useRef<SheetHandle>(null);
+  const [depositSheet, setDepositSheet] = useState<SheetHandle>();
+  const [chosen, setChosen] = useState<PayableBill>();
+  const dismiss = () => sheet.current?.dismiss();
+
+  useChange(bills, (due) => {
+    if (!due) return dismiss();
+    if (!due.length) return showToast('آخرین قبض پرداخت شده است!', undefined, 'info');
+    if (due.some(({ kind }) => !kind)) return showToast('پرداخت این نوع قبض ممکن نیست.');
+    sheet.current?.present();
+  });
+
+  const pay = (bill: PayableBill, deposit: Deposit) =>
+    navigate(ROUTE_NAMES.paymentFinalCheck, billPayload({ ...bill, kind: bill.kind ?? billType, deposit }));
+
+  const goToDepositModal = (bill: PayableBill) => {
+    // A button's press is taken a moment after it is made, when the sheet may be closing.
+    if (!sheet.current?.isOpen()) return;
+    if (!(Number(bill.amount) > TOO_SMALL_AMOUNT)) return showToast('مبلغ قبض باید بیشتر از ۲۰۰۰ تومان باشد!');
+    dismiss();
+    const deposits = allDeposits(sources.deposits);
+    const known = deposits.length === 1 ? deposits[0] : spokenDeposit(voiceSources, sources.deposits);
+    if (known) return pay(bill, known);
+    setChosen(bill);
+    depositSheet?.present();
+  };
+
+  return (
+    <>
+      <NewModalSheet
+        ref={sheet}
+        snapPoints={['55%', '80%']}
+        scrollable
+        contentContainerStyle={styles.content}
+        headerComponent={<DetailHeader title="استعلام قبض" onClose={dismiss} />}
+      >
+        <DueBills billType={billType} bills={bills ?? []} onChoose={goToDepositModal} />
+      </NewModalSheet>
+      <DepositSheet
+        title="انتخاب سپرده"
+        subtitle="سپرده‌ی پرداخت قبض را از لیست زیر انتخاب کنید."
+        sources={sources}
+        onPick={(deposit) => chosen && pay(chosen, deposit)}
+        getRef={setDepositSheet}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
+});

@@ -1,0 +1,62 @@
+import { checkNumberOnly } from '@/core/util/digits';
+import { FormValidatorUtil } from '@/core/util/FormValidatorUtil';
+import { required } from '../mobile/line';
+import type { BillKind } from '../types';
+import { BILL_ID_FIELD, BILL_ID_LENGTH, KIND, PAYMENT_ID_FIELD } from './constants';
+import { getBillTypeById, LANDLINE, MOBILE } from './kinds';
+
+/** Modulo 11, with the weights 2 to 7 from the right. */
+function checkDigitOf(digits: string): number {
+  const rest = [...digits].reverse().reduce((sum, digit, place) => sum + Number(digit) * (2 + (place % 6)), 0) % 11;
+  return rest < 2 ? 0 : 11 - rest;
+}
+
+const significant = (paymentId: string) => paymentId.replace(/^0+/, '') || '0';
+
+export const firstControlNumberValidator = (digits: string) =>
+  checkDigitOf(digits.slice(0, -1)) === Number(digits.at(-1));
+
+/** A payment id's last digit checks it together with its bill id. */
+export const secondControlNumberValidator = (billId: string, paymentId: string) =>
+  checkNumberOnly(paymentId) && firstControlNumberValidator(billId + significant(paymentId));
+
+/** Rials. All but the last five digits of a payment id are its amount in thousands. */
+export function getAmountByPayId(paymentId: string): string {
+  const thousands = significant(paymentId).slice(0, -5);
+  return thousands ? `${thousands}000` : '0';
+}
+
+interface Form {
+  billId: string;
+  /** The id of the chosen kind. */
+  type: string;
+  types: readonly BillKind[];
+}
+
+function fitsKind(billId: string, { type, types }: Form): boolean {
+  if (type === KIND.tel) return LANDLINE.test(billId);
+  if (type === KIND.mobile) return MOBILE.test(billId);
+  const isOfKind = type === KIND.paymentNumber || getBillTypeById(billId, types)?.id === type;
+  return isOfKind && firstControlNumberValidator(billId);
+}
+
+const WRONG = { label: 'مقدار', validWhen: true, message: 'اشتباه است.' };
+
+export const billPaymentValidator = new FormValidatorUtil([
+  required(BILL_ID_FIELD, 'وارد کردن این مقدار'),
+  {
+    field: BILL_ID_FIELD,
+    label: 'شماره قبض',
+    method: 'isLength',
+    args: [{ min: 6, max: BILL_ID_LENGTH }],
+    validWhen: true,
+    message: 'باید بین ۶ تا ۱۳ رقم باشد.',
+  },
+  { ...WRONG, field: BILL_ID_FIELD, method: fitsKind },
+  {
+    ...WRONG,
+    field: PAYMENT_ID_FIELD,
+    method: (paymentId: string, { type, billId }: Form) =>
+      type !== KIND.paymentNumber || secondControlNumberValidator(billId, paymentId),
+  },
+]);

@@ -1,0 +1,47 @@
+import { useCallback, useState } from 'react';
+import { useLoad } from '@/core/hooks/useLoad';
+import type { BillPaymentParams } from '../types';
+import { billPaymentValidator } from './identifiers';
+import { inquire, type Identifiers } from './inquiry';
+
+/** The fields of a bill and the inquiry about them. An edit drops the answer, also one that is still on its way. */
+export function useBillForm({ billType, billTypes }: BillPaymentParams) {
+  const edited = (values: Identifiers) => ({
+    values,
+    validation: billPaymentValidator.valid(),
+    question: undefined as Identifiers | undefined,
+    isDirect: false,
+  });
+
+  const submitted = (values: Identifiers, isDirect: boolean) => {
+    const validation = billPaymentValidator.validate({ ...values, type: billType.id, types: billTypes });
+    // A new object each time, so that the same bill can be asked for again.
+    return { values, validation, question: validation.isValid ? { ...values } : undefined, isDirect };
+  };
+
+  /** A whole number, from a saved bill or a barcode, is asked for at once where nothing else is to be entered. */
+  const filled = (values: Identifiers) =>
+    values.billId && billType.fields.length === 1 ? submitted(values, true) : edited(values);
+
+  const [{ values, validation, question, isDirect }, setForm] = useState(() =>
+    filled({ billId: billType.billId ?? '', paymentId: billType.paymentId ?? '' }),
+  );
+
+  const { data, loading } = useLoad(
+    useCallback(
+      async () => question && { question, bills: await inquire(billType, billTypes, question) },
+      [billType, billTypes, question],
+    ),
+  );
+
+  return {
+    values,
+    validation,
+    isAsking: !!question && loading,
+    isDirect,
+    bills: data && data.question === question ? data.bills : undefined,
+    edit: (changed: Partial<Identifiers>) => setForm((before) => edited({ ...before.values, ...changed })),
+    fill: (billId: string, paymentId = '') => setForm(filled({ billId, paymentId })),
+    submit: () => setForm((before) => submitted(before.values, false)),
+  };
+}

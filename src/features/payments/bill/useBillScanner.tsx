@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { BarcodeScanner } from '@/components';
+import { useLocked } from '@/core/hooks/useLocked';
+import { getCameraPermission } from '@/core/util/deviceRights';
+import { back } from '@/platform/back';
+import { dialog } from '@/platform/dialog';
+import { keyboard } from '@/platform/keyboard';
+import { BILL_ID_LENGTH } from './constants';
+
+const WHY = {
+  title: 'دسترسی استفاده از دوربین',
+  message: 'برای اسکن بارکد نیاز به دسترسی به دوربین می باشد',
+  confirm: 'تایید',
+  cancel: 'بستن',
+};
+
+interface Options {
+  hasPayId: boolean;
+  /** False: the system's question for the camera comes without a word of ours before it. */
+  explains?: boolean;
+  onRead: (billId: string, paymentId: string) => void;
+}
+
+/** `scan` asks for the camera. From then until a barcode is read, `scanner` is there to be drawn in place of the form. */
+export function useBillScanner({ hasPayId, explains = true, onRead }: Options) {
+  const [isOpen, setOpen] = useState(false);
+
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    keyboard.dismiss();
+    return back.listen(() => {
+      setOpen(false);
+      return true;
+    });
+  }, [isOpen]);
+
+  const ask = async (request: () => Promise<void>) => {
+    if (!explains || (await dialog.ask(WHY))) await request();
+  };
+  const scan = useLocked(() =>
+    getCameraPermission(
+      (request) => void ask(request),
+      () => setOpen(true),
+    ),
+  );
+
+  const read = (billId: string, paymentId = '') => {
+    setOpen(false);
+    if (billId) onRead(billId, hasPayId ? paymentId : '');
+  };
+
+  const scanner = isOpen ? (
+    <BarcodeScanner barcodeLength={BILL_ID_LENGTH} hasPayId={hasPayId} onBarcodeRead={read} />
+  ) : undefined;
+  return { scan, scanner };
+}

@@ -1,0 +1,7 @@
+import { persianNumberToEnglish } from '@/core/util/digits';
+
+/** A telephone number as the bank wants it: "+98(912)123-4567" becomes "09121234567". */
+export const cleanNumber = (text: string) =>
+  persianNumberToEnglish(text)
+    .replace(/[()-]/g, '')
+    .replace(/\+980?/, '0');

@@ -1,0 +1,39 @@
+import { TourGuideElements } from '@/components';
+import type { FieldValidation } from '@/core/util/FormValidatorUtil';
+import type { OperatorPrefixes } from '@/core/util/operators';
+import { PHONE_NUMBER_FIELD, PHONE_NUMBER_LENGTH } from '../constants';
+import { lineOf, type Line } from './line';
+import { NumberField } from './NumberField';
+import { OperatorImage } from './OperatorImage';
+import { OperatorSelector } from './OperatorSelector';
+
+interface Props {
+  line: Line;
+  prefixes: OperatorPrefixes;
+  validation: FieldValidation;
+  onChange: (line: Line) => void;
+}
+
+/** Asks for a mobile number and its operator. */
+export const LineFields = ({ line: { phoneNumber, operator }, prefixes, validation, onChange }: Props) => (
+  <>
+    <NumberField
+      label="شماره همراه را وارد کنید مثلا: ۰۹۳۵۱۲۳۴۵۶۷"
+      icon="Mobile"
+      testID={PHONE_NUMBER_FIELD}
+      tourElement={TourGuideElements.topUp.phoneNumber}
+      maxLength={PHONE_NUMBER_LENGTH}
+      value={phoneNumber}
+      onChange={(number) => onChange(lineOf(number, prefixes))}
+      leftIcon={<OperatorImage source={operator} />}
+      validation={validation}
+      hasOwnNumber
+      hasContacts
+    />
+    <OperatorSelector
+      operators={Object.keys(prefixes ?? {})}
+      selected={operator}
+      changeOperator={(chosen) => onChange({ phoneNumber, operator: chosen })}
+    />
+  </>
+);

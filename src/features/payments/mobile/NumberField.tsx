@@ -1,0 +1,92 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  CommonInput,
+  ContactsNumber,
+  Label,
+  Press,
+  Svg,
+  TourGuideAuxiliaryStep,
+  TourGuideElements,
+} from '@/components';
+import type { FieldValidation } from '@/core/util/FormValidatorUtil';
+import { Colors } from '@/theme/colors';
+import { IranSans } from '@/theme/fonts';
+import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
+import { cleanNumber } from '../cleanNumber';
+import { UserPhoneNumber } from './UserPhoneNumber';
+
+type Input = ComponentProps<typeof CommonInput>;
+
+interface Props extends Pick<Input, 'label' | 'placeholder' | 'icon' | 'maxLength' | 'leftIcon' | 'testID'> {
+  value: string;
+  /** Gets the number cleaned, whether it was typed or picked. */
+  onChange: (number: string) => void;
+  onSubmit?: () => void;
+  validation?: FieldValidation;
+  tourElement?: string;
+  hasOwnNumber?: boolean;
+  hasContacts?: boolean;
+  onScan?: () => void;
+}
+
+/** A field for a telephone number or a bill's id, with the buttons beside it that fill it. */
+export const NumberField = ({
+  label,
+  onChange,
+  onSubmit,
+  validation,
+  tourElement,
+  hasOwnNumber,
+  hasContacts,
+  onScan,
+  ...input
+}: Props) => {
+  const take = (text: string) => onChange(cleanNumber(text));
+  return (
+    <View>
+      {/* Above the whole row: beside the buttons the long labels would break. */}
+      <Label label={label} />
+      <View style={styles.row}>
+        <TourGuideAuxiliaryStep elementName={tourElement}>
+          <CommonInput
+            {...input}
+            aria-label={label}
+            keyboardType="numeric"
+            onChangeText={take}
+            onSubmitEditing={onSubmit}
+            hasClose
+            clear={() => onChange('')}
+            validation={validation}
+            showErrorMessage={validation?.isInvalid}
+            inputStyle={styles.digits}
+            style={styles.input}
+          />
+        </TourGuideAuxiliaryStep>
+        {onScan && (
+          <TourGuideAuxiliaryStep elementName={TourGuideElements.billPayment.camera}>
+            <Press aria-label="اسکن بارکد" onPress={onScan} style={styles.button}>
+              <Svg name="Scan" width={20} height={20} />
+            </Press>
+          </TourGuideAuxiliaryStep>
+        )}
+        {hasOwnNumber && <UserPhoneNumber onPress={take} style={styles.button} />}
+        {hasContacts && <ContactsNumber onPress={take} style={styles.button} />}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: INNER_CARD_SPACE.xSmall },
+  input: { flex: 1 },
+  digits: { fontFamily: IranSans.regular },
+  button: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: ROUND.small,
+    backgroundColor: Colors.headerList,
+  },
+});

@@ -1,0 +1,56 @@
+import { useRef, type ReactNode } from 'react';
+import { StyleSheet, type ScrollView } from 'react-native';
+import {
+  FormContainer,
+  PaymentLayout,
+  TourGuideAuxiliary,
+  TourGuideAuxiliaryStep,
+  TourGuideElements,
+} from '@/components';
+import type { ContactType } from '@/core/constants/transfers';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { cleanNumber } from '../cleanNumber';
+import FrequentlyNumbers from '../saved/FrequentlyNumbers';
+
+interface Props {
+  title: string;
+  contactType: ContactType;
+  onSavedNumber: (number: string) => void;
+  onSubmit: () => void;
+  loading?: boolean;
+  /** The form's fields. */
+  children: ReactNode;
+}
+
+/** The page of a top-up or a package: its form, and under it the saved numbers. */
+export const PurchasePage = ({ title, contactType, onSavedNumber, onSubmit, loading, children }: Props) => {
+  const scroller = useRef<ScrollView>(null);
+  return (
+    <PaymentLayout
+      title={title}
+      hasBack
+      button
+      buttonLabel="ادامه"
+      loading={loading}
+      onPress={onSubmit}
+      scrollViewRef={scroller}
+      contentStyle={styles.spaced}
+    >
+      <TourGuideAuxiliary scrollViewRef={scroller} />
+      <FormContainer style={styles.spaced}>{children}</FormContainer>
+      <TourGuideAuxiliaryStep elementName={TourGuideElements.topUp.frequentlyNumbers}>
+        <FrequentlyNumbers
+          contactType={contactType}
+          onItem={(number) => {
+            onSavedNumber(cleanNumber(number));
+            scroller.current?.scrollTo({ y: 0 });
+          }}
+        />
+      </TourGuideAuxiliaryStep>
+    </PaymentLayout>
+  );
+};
+
+const styles = StyleSheet.create({
+  spaced: { gap: SPACE_AROUND.medium },
+});

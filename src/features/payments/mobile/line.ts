@@ -1,0 +1,50 @@
+import type { Rule } from '@/core/util/FormValidatorUtil';
+import { checkPrefix, findOperator, type OperatorPrefixes } from '@/core/util/operators';
+import { PHONE_NUMBER_FIELD, PHONE_NUMBER_LENGTH } from '../constants';
+
+/** The mobile number that something is bought for. */
+export interface Line {
+  phoneNumber: string;
+  /** By the prefix, or chosen by hand until the number is edited. */
+  operator?: string;
+}
+
+export const lineOf = (phoneNumber: string, prefixes: OperatorPrefixes): Line => ({
+  phoneNumber,
+  operator: findOperator(phoneNumber, prefixes),
+});
+
+/** What was chosen from one operator's offers must never be bought from another. */
+export const withLine = <Form extends Line>(form: Form, line: Line): Form | Line =>
+  line.operator === form.operator ? { ...form, ...line } : line;
+
+export const required = <Field extends string>(field: Field, label: string): Rule<Field> => ({
+  field,
+  label,
+  method: 'isEmpty',
+  validWhen: false,
+  message: 'الزامی است.',
+});
+
+const LABEL = 'شماره همراه';
+
+/** For a form that holds its table of prefixes as `operators`. */
+export const phoneNumberRules: Rule<typeof PHONE_NUMBER_FIELD>[] = [
+  required(PHONE_NUMBER_FIELD, LABEL),
+  {
+    field: PHONE_NUMBER_FIELD,
+    label: LABEL,
+    method: 'isLength',
+    args: [{ min: PHONE_NUMBER_LENGTH, max: PHONE_NUMBER_LENGTH }],
+    validWhen: true,
+    message: `باید ${PHONE_NUMBER_LENGTH} کاراکتر باشد.`,
+  },
+  {
+    field: PHONE_NUMBER_FIELD,
+    label: LABEL,
+    method: (number: string, { operators }: { operators: OperatorPrefixes }) =>
+      /^09\d{9}$/.test(number) && checkPrefix(number.slice(1, 4), operators),
+    validWhen: true,
+    message: 'اشتباه است.',
+  },
+];

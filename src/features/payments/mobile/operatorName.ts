@@ -1,0 +1,3 @@
+import { PHONE_NUMBER_OPERATORS } from '@/core/constants/services';
+
+export const operatorName = (operator = '') => (PHONE_NUMBER_OPERATORS as Partial<Record<string, string>>)[operator];

@@ -1,0 +1,33 @@
+import { checkNumberOnly } from '@/core/util/digits';
+import { FormValidatorUtil } from '@/core/util/FormValidatorUtil';
+import { SOURCE_FIELD, TYPE_FIELD } from '../constants';
+import { phoneNumberRules, required } from '../mobile/line';
+import type { InternetPackage } from '../types';
+
+export const SIM_TYPE_FIELD = 'simType';
+export const PERIOD_FIELD = 'duration';
+
+export const packageChargeValidator = new FormValidatorUtil([
+  ...phoneNumberRules,
+  required(SIM_TYPE_FIELD, 'نوع سیم کارت'),
+  required(PERIOD_FIELD, 'مدت'),
+  required(TYPE_FIELD, 'نوع'),
+  required(SOURCE_FIELD, 'انتخاب سپرده'),
+]);
+
+const periodOf = ({ periodType }: InternetPackage) => String(periodType ?? 'سایر');
+
+/** The durations on sale for a kind of SIM card: whole numbers ascending, then the others as the bank lists them. */
+export function periodsOf(packages: InternetPackage[], simType: string | undefined): string[] {
+  const periods = [...new Set(packages.filter(({ chargeType }) => chargeType === simType).map(periodOf))];
+  return [
+    ...periods.filter(checkNumberOnly).sort((a, b) => Number(a) - Number(b)),
+    ...periods.filter((period) => !checkNumberOnly(period)),
+  ];
+}
+
+/** The cheapest first, by the price before tax. */
+export const packagesOf = (packages: InternetPackage[], simType: string | undefined, period: string | undefined) =>
+  packages
+    .filter((offer) => offer.chargeType === simType && periodOf(offer) === period)
+    .sort((a, b) => Number(a.amount) - Number(b.amount));

@@ -1,0 +1,43 @@
+import type { ContactType } from '@/core/constants/transfers';
+import { useAppSelector } from '@/core/statestore/store';
+import { findOperator } from '@/core/util/operators';
+import { findImage } from '@/theme/images';
+import { operatorName } from '../mobile/operatorName';
+import type { SavedContact } from '../types';
+import { SavedList } from './SavedList';
+import type { SavedLook } from './SavedRow';
+import { useSavedItems } from './useSavedItems';
+
+interface Props {
+  contactType: ContactType;
+  onItem: (number: string, item: SavedContact) => void;
+  headerTitle?: string;
+  /** The word for one item in the sheet that renames it: "پلاک", "تسهیلات". */
+  entityName?: string;
+  /** For what is no mobile number: icon and subtitle in place of the operator's. */
+  lookOf?: (item: SavedContact) => SavedLook;
+}
+
+/** Loads and lists the saved numbers of one type, under a form that they fill. Draws nothing when there are none. */
+export default function FrequentlyNumbers({
+  contactType,
+  onItem,
+  headerTitle = 'شماره های پر‌مراجعه',
+  entityName = 'تلفن‌ همراه',
+  lookOf,
+}: Props) {
+  const saved = useSavedItems(contactType);
+  const prefixes = useAppSelector((state) => state.app.packageOperators);
+
+  const operatorLook = ({ number, title }: SavedContact): SavedLook => {
+    const operator = findOperator(number, prefixes);
+    return {
+      source: findImage(operator),
+      subtitle: [operatorName(operator), title && number].filter(Boolean).join(' '),
+    };
+  };
+
+  const isShown = saved.items ? saved.items.length > 0 : saved.failed;
+  if (!isShown) return null;
+  return <SavedList {...{ saved, entityName, onItem }} title={headerTitle} lookOf={lookOf ?? operatorLook} />;
+}

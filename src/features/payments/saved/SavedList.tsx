@@ -1,0 +1,119 @@
+import { Fragment, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  ActionHeader,
+  Divider,
+  ErrorWidgetContainer,
+  FlatListHeader,
+  NewModalSheet,
+  UpdateTitle,
+  type SheetHandle,
+} from '@/components';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { ROUND, SIXTEEN_X, SPACE_AROUND } from '@/theme/sizes';
+import { ModalActions, type ItemAction } from '../directdebit/ModalActions';
+import type { SavedContact } from '../types';
+import { SavedRow, SavedRowSkeleton, type SavedLook } from './SavedRow';
+import type { SavedItems } from './useSavedItems';
+
+interface Props {
+  saved: SavedItems;
+  title: string;
+  /** The word for one item in the sheet that renames it. */
+  entityName: string;
+  lookOf: (item: SavedContact) => SavedLook;
+  onItem: (number: string, item: SavedContact) => void;
+  /** A plus in the heading. */
+  add?: { label: string; onPress: () => void };
+  /** Stands in an empty list. */
+  empty?: ReactNode;
+  hasDirectDebits?: boolean;
+}
+
+/** A card of saved items, each of which can be used, renamed and deleted. */
+export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty, hasDirectDebits }: Props) => {
+  const { items, failed, reload } = saved;
+  const actionSheet = useRef<SheetHandle>(null);
+  const renameSheet = useRef<SheetHandle>(null);
+  const [chosen, setChosen] = useState<SavedContact>();
+  const [newTitle, setNewTitle] = useState('');
+
+  const actions: ItemAction<SavedContact>[] = [
+    { id: 'rename', title: 'ویرایش عنوان', icon: 'Edit', action: () => renameSheet.current?.present() },
+    { id: 'delete', title: 'حذف', icon: 'Delete', action: saved.remove },
+  ];
+
+  const rename = () => {
+    // A second press can land while the sheet slides out.
+    if (!chosen || !renameSheet.current?.isOpen()) return;
+    renameSheet.current.dismiss();
+    void saved.rename(chosen, newTitle);
+  };
+
+  if (!items && failed) return <ErrorWidgetContainer text={title} getData={() => void reload()} />;
+  return (
+    <View style={[Common.shadow, styles.card]}>
+      <FlatListHeader
+        title={title}
+        marginLeft={0}
+        hasSecondSection={!!add && !!items}
+        hasIcon
+        iconName="PlusLine"
+        accessibilityLabel={add?.label}
+        onPress={add?.onPress}
+        style={styles.heading}
+      />
+      {!items && <SavedRowSkeleton />}
+      {items?.length === 0 && empty}
+      {items?.map((item, index) => (
+        <Fragment key={item.id}>
+          {index > 0 && <Divider left={SIXTEEN_X.third} />}
+          <SavedRow
+            item={item}
+            look={lookOf(item)}
+            onPress={() => onItem(item.number, item)}
+            onMore={() => {
+              setChosen(item);
+              actionSheet.current?.present();
+            }}
+          />
+        </Fragment>
+      ))}
+
+      <ModalActions
+        ref={actionSheet}
+        item={chosen}
+        title={chosen?.title || chosen?.number}
+        subtitle={chosen?.title ? chosen.number : undefined}
+        data={actions}
+        extraActions={hasDirectDebits}
+        updateData={reload}
+      />
+      <NewModalSheet
+        ref={renameSheet}
+        snapPoints={['75%']}
+        scrollable
+        accessibilityLabel={`ویرایش عنوان ${entityName}`}
+        contentContainerStyle={styles.sheet}
+        headerComponent={<ActionHeader save onSave={rename} onCancel={() => renameSheet.current?.dismiss()} />}
+      >
+        <UpdateTitle
+          key={chosen?.id}
+          title={`ویرایش عنوان ${entityName}`}
+          description={`عنوان ${entityName} منتخب را ویرایش کنید.`}
+          label={`عنوان ${entityName}`}
+          placeholder={`عنوان ${entityName} را تغییر دهید.`}
+          titleValue={chosen?.title ?? ''}
+          getTitle={setNewTitle}
+        />
+      </NewModalSheet>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { borderRadius: ROUND.medium, backgroundColor: Colors.light },
+  heading: { marginBottom: 0 },
+  sheet: { padding: SPACE_AROUND.medium },
+});

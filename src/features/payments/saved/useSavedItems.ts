@@ -1,0 +1,78 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import type { ContactType } from '@/core/constants/transfers';
+import { useChange } from '@/core/hooks/useChange';
+import { useLoad } from '@/core/hooks/useLoad';
+import { reportUnlessTold } from '@/core/net/errors';
+import { recordsIn } from '@/core/util/records';
+import { ContactsApi } from '../api';
+import type { NewContact, SavedContact } from '../types';
+
+type Change = (items: SavedContact[]) => SavedContact[];
+
+const retitled =
+  ({ id, title }: SavedContact): Change =>
+  (items) =>
+    items.map((item) => (item.id === id ? { ...item, title } : item));
+
+const without =
+  ({ id }: SavedContact): Change =>
+  (items) =>
+    items.filter((item) => item.id !== id);
+
+const withItem =
+  (item: SavedContact, index = Infinity): Change =>
+  (items) =>
+    items.some(({ id }) => id === item.id) ? items : [...items.slice(0, index), item, ...items.slice(index)];
+
+/** The customer's saved bills, numbers, loans or plates. `items` is undefined until the first list has come. */
+export function useSavedItems(contactType: ContactType, subType?: string) {
+  const { data, loading, failed, reload } = useLoad(
+    useCallback(
+      async () => recordsIn((await ContactsApi.getContacts({ contactType, subType })).data),
+      [contactType, subType],
+    ),
+  );
+  // A payment on a later screen may have saved another one.
+  useChange(useIsFocused(), (isFocused) => isFocused && void reload());
+
+  const [edited, setEdited] = useState<{ of: typeof data; items: SavedContact[] }>();
+  if (data && edited?.of !== data) setEdited({ of: data, items: data });
+  const items = edited?.items;
+  const apply = (change: Change) => setEdited((before) => before && { ...before, items: change(before.items) });
+
+  /** Shows a change at once, and takes it back if the bank doesn't make it. */
+  const attempt = (request: Promise<unknown>, change: Change, undo: Change) => {
+    apply(change);
+    return request.then(
+      // Once more: a list that was loaded meanwhile may be from before the change.
+      () => apply(change),
+      (error: unknown) => {
+        apply(undo);
+        reportUnlessTold(error);
+      },
+    );
+  };
+
+  return {
+    items,
+    loading,
+    failed: failed && !loading,
+    reload,
+    add: async (contact: NewContact) => {
+      const { data: added } = await ContactsApi.addContact(contact);
+      if (items && added?.id !== undefined) apply(withItem(added));
+      else void reload();
+    },
+    rename: (item: SavedContact, title: string) => {
+      const renamed = { ...item, title };
+      return attempt(ContactsApi.updateContacts(renamed, item.id), retitled(renamed), retitled(item));
+    },
+    remove: (item: SavedContact) => {
+      const index = items?.findIndex(({ id }) => id === item.id);
+      return attempt(ContactsApi.deleteContacts(item.id), without(item), withItem(item, index));
+    },
+  };
+}
+
+export type SavedItems = ReturnType<typeof useSavedItems>;

@@ -1,0 +1,10 @@
+import { FormValidatorUtil } from '@/core/util/FormValidatorUtil';
+import { AMOUNT_FIELD, SOURCE_FIELD, TYPE_FIELD } from '../constants';
+import { phoneNumberRules, required } from '../mobile/line';
+
+export const topUpValidator = new FormValidatorUtil([
+  ...phoneNumberRules,
+  required(AMOUNT_FIELD, 'مبلغ'),
+  required(TYPE_FIELD, 'نوع'),
+  required(SOURCE_FIELD, 'مبدا'),
+]);
