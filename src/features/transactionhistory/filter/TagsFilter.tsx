@@ -10,6 +10,8 @@ import { checkTagLimitation } from '../tags/tagLimit';
 
 interface Props<Item> {
   tags?: readonly Item[];
+  /** Selected at the start. */
+  initial?: readonly Item[];
   /** False: a press leaves only the pressed tag selected. */
   multiple?: boolean;
   /** Shows "انتخاب", which hands at most three tags to `onPress`. */
@@ -22,16 +24,17 @@ interface Props<Item> {
 
 const keyOf = ({ id, name }: TagRecord) => `${id} ${name}`;
 
-/** Tags to choose from. It starts with none selected. */
+/** Tags to choose from. */
 export const TagsFilter = <Item extends TagRecord>({
   tags = [],
+  initial = [],
   multiple = true,
   button = true,
   onPress,
   onSelectTag,
   style,
 }: Props<Item>) => {
-  const [chosen, setChosen] = useState<readonly string[]>([]);
+  const [chosen, setChosen] = useState<readonly string[]>(() => initial.map(keyOf));
   const among = (keys: readonly string[]) =>
     tags.filter((tag) => keys.includes(keyOf(tag))).map((tag) => ({ ...tag, selected: true }));
 
