@@ -15,7 +15,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   isOn = false;
   jest.mocked(recorder.start).mockImplementation(async () => {
-    await new Promise((resolve) => setTimeout(resolve, STARTING_MS));
+    await new Promise<void>((resolve) => setTimeout(resolve, STARTING_MS));
     isOn = true;
     return { stop: async () => ((isOn = false), 'sound') };
   });
