@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { amountOfBill } from '../books/bills';
+import { amountOfBill, withCheckDigit } from '../books/bills';
 import type { CodeType } from '../books/configuration';
 import { issuedBillsOf } from '../books/directdebits';
 import { savedOf } from '../books/saved';
@@ -43,6 +43,23 @@ it('takes a bill once, and saves it', async () => {
   expect(savedOf(sara()).at(-1)).toMatchObject({ id: contactId, subType: 'BILL_WATER', number: water.billId });
   expect(await order('BILL_PAYMENT', '/refund/bill/payment', water)).toMatchObject({ code: 'BILL_ALREADY_PAID' });
   expect(deposit().balance).toBe(before - water.amount);
+});
+
+it.each([
+  ['WATER', water.billId],
+  ['ELECTRICITY', withCheckDigit('823451120312')],
+  ['TEL', '02188888888'],
+  ['MOBILE_NOW', '09121112233'],
+  ['DRIVINGOFFENSES', withCheckDigit('123459')],
+])('tells of a %s bill until it is paid', async (billingType, parameter) => {
+  const inquire = async (type = billingType) =>
+    (await phone.send('GET', `/refund/bill/inquiry?billingType=${type}&parameter=${parameter}`)).body;
+  const before = deposit().balance;
+  const { billId, payId, amount } = await inquire();
+  await order('BILL_PAYMENT', '/refund/bill/payment', { billId, paymentId: payId, amount });
+  expect(before - deposit().balance).toBe(amount);
+  expect(await inquire()).toMatchObject({ payId: '' });
+  expect(await inquire('GAS')).toMatchObject({ code: 'BILL_NOT_FOUND' });
 });
 
 it.each([

@@ -15,6 +15,8 @@ import { pickContact } from './pickContact';
 interface Props {
   /** Called with the number, without dashes and white space. A cancelled pick calls nothing, so a typed number stays. */
   onPress: (number: string) => void;
+  /** False where a neighbour stands so close that it would lose its presses. */
+  wide?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -22,7 +24,7 @@ interface Props {
 const leftToRight = (number: string) => `\u202a${number}\u202c`;
 
 /** Fills a field from the phone's contacts. Draws nothing in a browser that has none. */
-export const ContactsNumber = ({ onPress, style }: Props) => {
+export const ContactsNumber = ({ onPress, wide = true, style }: Props) => {
   const isMounted = useIsMounted();
   const chooser = useRef<ActionSheetHandle>(null);
   const [contact, setContact] = useState<Contact>();
@@ -43,7 +45,7 @@ export const ContactsNumber = ({ onPress, style }: Props) => {
   return (
     <>
       <TourGuideAuxiliaryStep elementName={TourGuideElements.topUp.contacts}>
-        <Press wide testID="contacts" aria-label="مخاطبین" onPress={() => pick()} style={style}>
+        <Press wide={wide} testID="contacts" aria-label="مخاطبین" onPress={() => pick()} style={style}>
           <Svg name="Contacts" width={20} height={20} />
         </Press>
       </TourGuideAuxiliaryStep>

@@ -1,4 +1,5 @@
 import { TourGuideElements } from '@/components';
+import { width } from '@/core/constants/device';
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
 import type { OperatorPrefixes } from '@/core/util/operators';
 import { PHONE_NUMBER_FIELD, PHONE_NUMBER_LENGTH } from '../constants';
@@ -6,6 +7,9 @@ import { lineOf, type Line } from './line';
 import { NumberField } from './NumberField';
 import { OperatorImage } from './OperatorImage';
 import { OperatorSelector } from './OperatorSelector';
+
+/** Beside two buttons on a narrower phone it would cover the number; the selector shows the operator too. */
+const HAS_ROOM_FOR_LOGO = width >= 360;
 
 interface Props {
   line: Line;
@@ -25,7 +29,7 @@ export const LineFields = ({ line: { phoneNumber, operator }, prefixes, validati
       maxLength={PHONE_NUMBER_LENGTH}
       value={phoneNumber}
       onChange={(number) => onChange(lineOf(number, prefixes))}
-      leftIcon={<OperatorImage source={operator} />}
+      leftIcon={HAS_ROOM_FOR_LOGO && <OperatorImage source={operator} />}
       validation={validation}
       hasOwnNumber
       hasContacts

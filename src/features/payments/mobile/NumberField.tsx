@@ -71,18 +71,18 @@ export const NumberField = ({
           </TourGuideAuxiliaryStep>
         )}
         {hasOwnNumber && <UserPhoneNumber onPress={take} style={styles.button} />}
-        {hasContacts && <ContactsNumber onPress={take} style={styles.button} />}
+        {hasContacts && <ContactsNumber wide={false} onPress={take} style={styles.button} />}
       </View>
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: INNER_CARD_SPACE.xSmall },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: INNER_CARD_SPACE.xxSmall },
   input: { flex: 1 },
   digits: { fontFamily: IranSans.regular },
   button: {
-    width: 44,
+    width: 36,
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,0 +1,35 @@
+import type { Page } from '@playwright/test';
+import { PEOPLE } from '../../bank/seed/people';
+import type { Bank } from '../../bank/serve';
+import { openApp, signIn } from '../signedIn';
+import { expect } from '../test';
+
+const { sara } = PEOPLE;
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+export const inSheet = (page: Page, name: string | RegExp) => page.getByRole('dialog').getByRole('button', { name });
+export const customer = (bank: Bank) => bank.steer.customer(sara.nationalCode);
+export const deposit = (bank: Bank) => bank.steer.books.ledger.accountsOf(customer(bank))[0]!;
+export const lastMove = (bank: Bank) => bank.steer.books.ledger.moves.at(-1)!;
+
+export const signInAsSara = async (page: Page, bank: Bank) => {
+  await openApp(page);
+  await signIn(page, bank, sara);
+};
+
+export const openService = async (page: Page, tile: string) => {
+  await page.getByRole('tab', { name: 'پرداخت' }).click();
+  await page.getByRole('button', { name: tile, exact: true }).click();
+};
+
+export const giveCode = async (page: Page, bank: Bank) =>
+  page.getByLabel('کد تایید', { exact: true }).fill(await bank.steer.code(sara.phoneNumber));
+
+export const chooseDeposit = (page: Page, bank: Bank) => inSheet(page, deposit(bank).title).click();
+
+/** From the final check to the receipt. */
+export const pay = async (page: Page, bank: Bank) => {
+  await button(page, 'تایید و پرداخت').click();
+  await giveCode(page, bank);
+  await expect(button(page, 'بازگشت به خانه')).toBeVisible();
+};

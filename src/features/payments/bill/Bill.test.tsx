@@ -1,0 +1,37 @@
+import { act } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { navigate } from '@/core/navigation/navigation';
+import { drawWithStore } from '@/core/statestore/drawWithStore';
+import { ContactsApi, PaymentApi } from '../api';
+import { Bill } from './Bill';
+
+const mockIsFocused = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused(),
+}));
+jest.mock('@/core/navigation/navigation');
+jest.mock('../api', () => ({ PaymentApi: { getBillTypes: jest.fn() }, ContactsApi: { getContacts: jest.fn() } }));
+jest.mock('@/core/net/HttpService', () => ({}));
+jest.mock('./FrequentlyBills', () => ({ FrequentlyBills: () => null }));
+jest.mock('./useBillScanner', () => ({ useBillScanner: () => ({}) }));
+
+it('opens the bill of a voice command once, and not again on the way back', async () => {
+  jest.mocked(PaymentApi.getBillTypes).mockResolvedValue({ data: { tel: { title: 'تلفن' } } } as never);
+  jest.mocked(ContactsApi.getContacts).mockResolvedValue({ data: [] } as never);
+  const sources = [{ contact: { number: '111' } }];
+  const voiceCommand = { sources, destinations: [{ contact: { number: '02188888888' } }] };
+  const props = { route: { params: { voiceCommand } } } as ComponentProps<typeof Bill>;
+
+  mockIsFocused.mockReturnValue(true);
+  const { rerender } = drawWithStore(<Bill {...props} />);
+  for (const isFocused of [true, false, true]) {
+    mockIsFocused.mockReturnValue(isFocused);
+    await act(async () => rerender(<Bill {...props} />));
+  }
+
+  expect(ContactsApi.getContacts).toHaveBeenCalledTimes(2);
+  expect(jest.mocked(navigate).mock.calls).toMatchObject([
+    ['billPayment', { billType: { id: 'tel', billId: '02188888888' }, voiceSources: sources }],
+  ]);
+});
