@@ -54,6 +54,7 @@ export const DetailHeader = ({
               color={Colors.lightDark}
               fontSize={FontSize.xSmall}
               numberOfLines={isLarge ? 2 : 1}
+              style={styles.title}
             />
           ) : null}
         </View>
