@@ -3,6 +3,7 @@ import { seedHousehold } from '../seed/household';
 import { seedStandingOrders } from '../seed/moneytransfer';
 import { seedPayments } from '../seed/payments';
 import { customerFrom, PEOPLE } from '../seed/people';
+import { seedWallets } from '../seed/rialwallets';
 import { seedSettings } from '../seed/usersettings';
 import type { Card } from './cards';
 import { Clock } from './clock';
@@ -45,6 +46,8 @@ export class Books {
     if (parisa) seedSettings(this, parisa);
     if (sara) seedPayments(this, sara);
     if (sara) seedStandingOrders(this, sara);
+    const kaveh = this.register.find(PEOPLE.kaveh.nationalCode);
+    if (sara && kaveh) seedWallets(this, sara, kaveh);
   }
 
   nextId(): number {

@@ -19,6 +19,11 @@ export const KINDS = {
   INTEREST: 'واریز سود سپرده',
   OPENING: 'افتتاح سپرده',
   FEE: 'کارمزد',
+  RIAL_PURCHASE: 'واریز ریال دیجیتال',
+  RIAL_SELL: 'برداشت ریال دیجیتال',
+  RIAL_TRANSFER: 'انتقال ریال دیجیتال',
+  RIAL_BUY: 'خرید با ریال دیجیتال',
+  RIAL_REVERSE: 'بازگشت مبلغ خرید',
 };
 
 export type Kind = keyof typeof KINDS;
@@ -40,6 +45,8 @@ export type Account = {
   withdrawalNeeds?: 'SIGNATURE' | 'OWN_NUMBER';
   /** Holds the money of a prepaid or credit card, and is none of its owner's deposits. */
   behindCard?: boolean;
+  /** Holds digital rials, and is no deposit either. */
+  isWallet?: boolean;
 };
 
 /** One end of a move, as a receipt shows it. */
@@ -47,7 +54,7 @@ export type Party = {
   /** Card, deposit or IBAN without its "IR"; a mobile number or bill for payments. */
   number: string;
   name: string;
-  contactType: 'CARD' | 'DEPOSIT' | 'IBAN' | 'PHONE_CHARGE' | 'PHONE_PACKAGE' | 'BILL';
+  contactType: 'CARD' | 'DEPOSIT' | 'IBAN' | 'PHONE_CHARGE' | 'PHONE_PACKAGE' | 'BILL' | 'WALLET';
   /** The account with us, where there is one. */
   account?: Account;
 };
@@ -95,7 +102,9 @@ export class Ledger {
   }
 
   accountsOf(customer: Customer): Account[] {
-    return this.accounts.filter((account) => account.owner === customer && !account.behindCard && !account.isClosed);
+    return this.accounts.filter(
+      (account) => account.owner === customer && !account.behindCard && !account.isWallet && !account.isClosed,
+    );
   }
 
   /** Changes the balances and notes the move in both accounts, or refuses and changes nothing. */

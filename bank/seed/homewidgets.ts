@@ -60,35 +60,3 @@ export const partnersOf = perCustomer(() => ({
     { value: 24_630, title: 'همه‌ی امتیازها' },
   ],
 }));
-
-/** The digital-rial wallets on Home. */
-export const walletSummaries = (customer: Customer) =>
-  isMerchant(customer)
-    ? [
-        {
-          walletID: '16200000054321',
-          walletType: 'BUSINESS',
-          state: 'NORMAL',
-          balance: 48_700_000,
-          shopName: 'کارگاه سفال',
-        },
-        { walletID: '16200000054338', walletType: 'CUSTOMER', state: 'NORMAL', balance: 0 },
-        { walletID: '16200000054345', walletType: 'BUSINESS', state: 'BAN', balance: null, terminalNumber: '10203057' },
-      ]
-    : [{ walletID: '16200000012345', walletType: 'CUSTOMER', state: 'NORMAL', balance: 2_500_000 }];
-
-/** The latest loan request with its service, or the invitation to make one. */
-export const latestLoanRequest = (customer: Customer, now: number) => ({
-  item: isMerchant(customer)
-    ? {
-        id: 1024,
-        loan: { title: 'تسهیلات کسب‌وکار', config: {} },
-        createdDate: now - 3 * 24 * 60 * 60_000,
-        status: 'IN_PROGRESS',
-        currentStep: { title: 'بررسی مدارک' },
-      }
-    : { title: 'تسهیلات آنلاین', description: 'بدون مراجعه به شعبه درخواست دهید.' },
-  service: { steps: [] },
-  id: 1,
-  type: 'loan',
-});

@@ -17,7 +17,7 @@ const STRANGERS = ['مینا شریفی', 'حسین مرادی', 'الهام ق�
 /** Who stands behind the number of a card, a deposit or an IBAN without its "IR"; nobody if there is no such number. */
 export function partyFor({ ledger, cards }: Books, number: string): Party | undefined {
   const account = ledger.accounts.find(
-    ({ accountNumber }) => accountNumber === number || iban(accountNumber).slice(2) === number,
+    ({ accountNumber, isWallet }) => !isWallet && (accountNumber === number || iban(accountNumber).slice(2) === number),
   );
   if (account) return { ...partyOf(account), number, contactType: number.length === 24 ? 'IBAN' : 'DEPOSIT' };
 

@@ -2,6 +2,7 @@ import type { Customer } from '../books/customers';
 import { KINDS, type Entry, type Move, type Party } from '../books/ledger';
 import { contactOf } from './parties';
 import { inWords, longDate, money, persianDigits } from './persian';
+import { qrPicture } from './qr';
 
 /** How a finished move looks in a statement, in the app's history and on a receipt. */
 
@@ -43,7 +44,12 @@ export const historyRow = (move: Move) => ({
   receiptReference: move.reference,
 });
 
-const ACCOUNT_KINDS: Partial<Record<Party['contactType'], string>> = { CARD: 'کارت', DEPOSIT: 'سپرده', IBAN: 'شبا' };
+const ACCOUNT_KINDS: Partial<Record<Party['contactType'], string>> = {
+  CARD: 'کارت',
+  DEPOSIT: 'سپرده',
+  IBAN: 'شبا',
+  WALLET: 'کیف پول',
+};
 
 const end = (party: Party, label: string) => ({
   ...contactOf(party),
@@ -82,6 +88,7 @@ export function receipt(move: Move) {
     // A receipt shows the customer's words only under the bank's.
     extraDescription: description ?? (userDescription && KINDS[kind]),
     terminalNumber: kind === 'PURCHASE' ? `41${reference.slice(-6)}` : undefined,
+    receiptQR: qrPicture(reference),
     receiptAsText: persianDigits(lines.map((line) => line.trim()).join('\n')),
     receiptPdfUrl: `/transactions/${reference}/pdf`,
     receiptReference: reference,

@@ -1,5 +1,6 @@
 import { codeOf, nameOf, perCustomer, type Customer } from '../books/customers';
 import { persianDate } from './persian';
+import { walletSummaries } from './wallets';
 
 type Referral = {
   canRefer: boolean;
@@ -45,6 +46,7 @@ export function userRecord(customer: Customer) {
     cif,
     avatarId: avatarOf(customer).id,
     permissions,
+    digitalRialWallet: walletSummaries(customer),
     referralDTO: referralOf(customer),
     fastAuthenticationCardDataRequired: true,
     videoMessage: `اینجانب ${nameOf(customer)} به کدملی ${codeOf(customer)} درخواست احراز هویت جهت استفاده از تاورو را دارم.`,
