@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { CommonInput, CustomText, IsAllowed } from '@/components';
+import { ButtonSheet, CommonInput, CustomText, IsAllowed, type SheetRef } from '@/components';
 import { MONEY_MASK } from '@/core/constants/inputs';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { showToast } from '@/core/toast';
@@ -8,7 +8,6 @@ import { getMoney } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
-import { ButtonSheet, type SheetRef } from '../ButtonSheet';
 import { checkLimitation, digitsOf, filterDescription } from './form';
 import { blocking } from './requests';
 import { useBlockRequest } from './useBlockRequest';

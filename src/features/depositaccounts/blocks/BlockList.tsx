@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button, CustomText, EmptyScreen, GreenHeader, Loading, type SheetHandle } from '@/components';
+import { Button, ButtonSheet, CustomText, EmptyScreen, GreenHeader, Loading, type SheetHandle } from '@/components';
 import { useChange } from '@/core/hooks/useChange';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
@@ -13,7 +13,6 @@ import { Colors } from '@/theme/colors';
 import { VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
-import { ButtonSheet } from '../ButtonSheet';
 import { useStoredDetail } from '../details/useDepositDetail';
 import { BlockRow } from './BlockRow';
 import { releasing, releasingAll } from './requests';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomText, Divider, Loading, TextButton } from '@/components';
+import { ButtonSheet, CustomText, Divider, Loading, TextButton, type SheetRef } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
@@ -9,7 +9,6 @@ import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
-import { ButtonSheet, type SheetRef } from '../ButtonSheet';
 import { BalancesItems } from './BalancesItems';
 
 interface Props {

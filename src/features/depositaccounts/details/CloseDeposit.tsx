@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
-import { CustomText, DepositSheet, Svg, useSources, type SheetHandle } from '@/components';
+import { ButtonSheet, CustomText, DepositSheet, Svg, useSources, type SheetHandle } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { sendMoney } from '@/core/net/sendMoney';
@@ -11,7 +11,6 @@ import type { Deposit } from '@/core/types/deposit';
 import { recordsIn } from '@/core/util/records';
 import { VazirFont } from '@/theme/fonts';
 import { DepositsApi } from '../api';
-import { ButtonSheet } from '../ButtonSheet';
 
 export interface CloseDepositHandle {
   /** For an empty deposit. */

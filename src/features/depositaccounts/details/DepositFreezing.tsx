@@ -1,4 +1,4 @@
-import { CustomText } from '@/components';
+import { ButtonSheet, CustomText, type SheetRef } from '@/components';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { goBack } from '@/core/navigation/navigation';
@@ -6,7 +6,6 @@ import { getDepositFlag } from '@/core/statestore/app/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import { VazirFont } from '@/theme/fonts';
 import { DepositsApi } from '../api';
-import { ButtonSheet, type SheetRef } from '../ButtonSheet';
 
 /** Brings a dormant deposit back into use. */
 export const DepositFreezing = ({ sheet, accountNumber }: { sheet: SheetRef; accountNumber: string }) => {

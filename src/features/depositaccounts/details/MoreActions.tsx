@@ -1,12 +1,13 @@
 import { useRef, type ReactNode } from 'react';
 import {
-  bindActions,
   CustomText,
   DetailHeader,
   DetailModalSheet,
   Details,
   NewModalSheet,
+  bindActions,
   type SheetHandle,
+  type SheetRef,
 } from '@/components';
 import { useFavorite } from '@/core/hooks/useFavorite';
 import { useLocked } from '@/core/hooks/useLocked';
@@ -15,7 +16,6 @@ import { Common } from '@/theme/common';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { DEPOSIT_SECONDARY_ACTIONS } from '../actionTables';
 import { DepositsApi } from '../api';
-import type { SheetRef } from '../ButtonSheet';
 import { describeDeposit } from '../describeDeposit';
 import { LinkedCard } from './LinkedCard';
 import { TitleSheet } from './TitleSheet';

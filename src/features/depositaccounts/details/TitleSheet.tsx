@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActionHeader, NewModalSheet, UpdateTitle } from '@/components';
+import { ActionHeader, NewModalSheet, UpdateTitle, type SheetRef } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { getDepositFlag } from '@/core/statestore/app/actions';
 import { useAppDispatch } from '@/core/statestore/store';
@@ -7,7 +7,6 @@ import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
 import { Common } from '@/theme/common';
 import { DepositsApi } from '../api';
-import type { SheetRef } from '../ButtonSheet';
 
 interface Props {
   sheet: SheetRef;

@@ -1,12 +1,11 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button, ConsentCommitment, CustomText, DetailHeader, NewModalSheet } from '@/components';
+import { Button, ConsentCommitment, CustomText, DetailHeader, NewModalSheet, type SheetRef } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { useAppSelector } from '@/core/statestore/store';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { DepositsApi } from '../api';
-import type { SheetRef } from '../ButtonSheet';
 import type { DepositData } from '../types';
 
 interface Props {

@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { CustomText, Label, Loading, Press, SidewaysScroll, Svg, type SheetHandle } from '@/components';
+import { ButtonSheet, CustomText, Label, Loading, Press, SidewaysScroll, Svg, type SheetHandle } from '@/components';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
-import { ButtonSheet } from '../ButtonSheet';
 import type { Signature } from '../types';
 import { AddSignature, TILE } from './AddSignature';
 import { SignatureImage } from './SignatureImage';

@@ -1,20 +1,28 @@
 import type { ReactNode, RefObject } from 'react';
-import { StyleSheet } from 'react-native';
-import { Button, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/components/button/Button';
 import { useAppSelector } from '@/core/statestore/store';
 import { SPACE_AROUND } from '@/theme/sizes';
+import { DetailHeader } from './DetailHeader';
+import { NewModalSheet } from './NewModalSheet';
+import type { SheetHandle } from './types';
 
 export type SheetRef = RefObject<SheetHandle | null>;
 
 interface Props {
   sheet: SheetRef;
   title: string;
+  subtitle?: string;
   height: `${number}%`;
   buttonLabel?: string;
   onButtonPress: () => unknown;
   disabled?: boolean;
   /** Its request is running: it can't be closed. */
   busy?: boolean;
+  /** A drag or a press beside it doesn't close it: its close button and Back do. */
+  stays?: boolean;
+  /** Stands after the button. */
+  secondButton?: ReactNode;
   backgroundColor?: string;
   onDismiss?: () => void;
   children: ReactNode;
@@ -24,11 +32,14 @@ interface Props {
 export const ButtonSheet = ({
   sheet,
   title,
+  subtitle,
   height,
   buttonLabel = 'تایید',
   onButtonPress,
   disabled,
   busy = false,
+  stays = false,
+  secondButton,
   backgroundColor,
   onDismiss,
   children,
@@ -45,14 +56,27 @@ export const ButtonSheet = ({
       style={ground}
       contentContainerStyle={styles.content}
       backHandler={!busy}
-      enablePanDownToClose={!busy}
-      pressBehavior={busy ? 'none' : 'close'}
+      enablePanDownToClose={!busy && !stays}
+      pressBehavior={busy || stays ? 'none' : 'close'}
       onDismiss={onDismiss}
-      headerComponent={<DetailHeader title={title} disabled={busy} onClose={() => sheet.current?.dismiss()} />}
+      headerComponent={
+        <DetailHeader title={title} subtitle={subtitle} disabled={busy} onClose={() => sheet.current?.dismiss()} />
+      }
       stickyFooter
       stickyFooterStyle={[styles.footer, ground]}
       keyboardOffset={{ closed: inset, opened: 0 }}
-      footerButtons={<Button buttonLabel={buttonLabel} onSubmit={onButtonPress} disabled={disabled} isLoading={busy} />}
+      footerButtons={
+        <View style={styles.buttons}>
+          <Button
+            buttonLabel={buttonLabel}
+            onSubmit={onButtonPress}
+            disabled={disabled}
+            isLoading={busy}
+            wrapperStyle={styles.button}
+          />
+          {secondButton}
+        </View>
+      }
     >
       {children}
     </NewModalSheet>
@@ -61,5 +85,7 @@ export const ButtonSheet = ({
 
 const styles = StyleSheet.create({
   content: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
+  buttons: { flexDirection: 'row', gap: SPACE_AROUND.small },
+  button: { flex: 3 },
   footer: { padding: SPACE_AROUND.medium },
 });
