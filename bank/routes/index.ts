@@ -16,11 +16,13 @@ import { deposits } from './deposits';
 import { devices } from './devices';
 import { catalogue } from './extraservicesCatalogue';
 import { creditReports } from './extraservicesCredit';
+import { driving } from './extraservicesDriving';
 import { smsService } from './extraservicesSms';
 import { voice } from './extraservicesVoice';
 import { files } from './files';
 import { partnerPages } from './homewidgetsPartners';
 import { identity } from './identity';
+import { requestForms } from './loanrequestsForms';
 import { messages } from './messages';
 import { automaticTransfers } from './moneytransferAutomatic';
 import { payments } from './payments';
@@ -59,6 +61,7 @@ export const routes: Route[] = [
   deposits,
   devices,
   directDebits,
+  driving,
   files,
   identity,
   messages,
@@ -68,6 +71,7 @@ export const routes: Route[] = [
   pictures,
   places,
   preferences,
+  requestForms,
   rialWallets,
   savedContacts,
   signIn,

@@ -81,5 +81,5 @@ export const Pager = ({ position, onPageSelected, getRef, style, children }: Pro
 
 const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
-  row: { flex: 1, flexDirection: 'row' },
+  row: { flexGrow: 1, flexShrink: 1, flexDirection: 'row' },
 });

@@ -1,2 +1,3 @@
 export { BpmsApi } from './api';
 export { requestStatusLook } from './requestStatus';
+export type { ProductInfo } from './requestTypes';

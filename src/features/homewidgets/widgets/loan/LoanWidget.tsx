@@ -5,7 +5,7 @@ import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/types/common';
 import { miladitoShamsi, type ServerDate } from '@/core/util/dates';
-import { requestStatusLook } from '@/features/loanrequests';
+import { requestStatusLook, type ProductInfo } from '@/features/loanrequests';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { FontSize, VazirFont } from '@/theme/fonts';
@@ -16,7 +16,7 @@ import { WidgetLayout } from '../../frame/WidgetLayout';
 /** The customer's latest request; without `loan`, the texts of the invitation to make one. */
 interface LoanItem {
   id?: Id | null;
-  loan?: { title?: string | null; config?: { info?: unknown } | null } | null;
+  loan?: { title?: string | null; config?: { info?: ProductInfo | null } | null } | null;
   title?: string | null;
   description?: string | null;
   createdDate?: ServerDate;

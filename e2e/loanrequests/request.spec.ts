@@ -1,0 +1,209 @@
+import type { Page } from '@playwright/test';
+import { requestsOf } from '../../bank/seed/loanrequestsFiled';
+import { PEOPLE } from '../../bank/seed/people';
+import type { Bank } from '../../bank/serve';
+import { openApp, signIn } from '../signedIn';
+import { expect, test } from '../test';
+
+const { kaveh, sara } = PEOPLE;
+const SAVE = 'POST /bpms/services/:service/step/:step';
+const UPLOAD = 'POST /files/upload';
+const PHOTO = 'bank/seed/catalogue/Loan.png';
+const pdf = (name: string, size = 100) => ({ name, mimeType: 'application/pdf', buffer: Buffer.alloc(size) });
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+const reach = (page: Page, name: string) => expect(page.getByRole('heading', { name }).first()).toBeVisible();
+const goOn = (page: Page) => button(page, 'ادامه').click();
+const noSheet = (page: Page) => expect(page.getByRole('dialog')).toHaveCount(0);
+const filed = (bank: Bank, { nationalCode } = kaveh) =>
+  requestsOf(bank.steer.customer(nationalCode), bank.steer.clock.now());
+const typeCode = async (page: Page, bank: Bank) =>
+  page.getByLabel('کد تایید', { exact: true }).fill(await bank.steer.code(kaveh.phoneNumber));
+
+const pick = async (page: Page, opener: string, files: string | ReturnType<typeof pdf>[]) => {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('dialog').getByRole('button', { name: opener }).click();
+  await (await chooser).setFiles(files);
+};
+
+/** Opens Kaveh's request from Home, after it has been put at this step. */
+const openRequest = async (page: Page, bank: Bank, stepId?: number) => {
+  for (const request of filed(bank))
+    request.step = request.service.steps.find(({ id }) => id === stepId) ?? request.step;
+  await openApp(page);
+  await signIn(page, bank, kaveh);
+  await button(page, 'تسهیلات کسب‌وکار - 1024').click();
+};
+
+const send = async (page: Page, bank: Bank) => {
+  await expect(button(page, 'ارسال درخواست')).toBeDisabled();
+  await page.getByRole('checkbox').click();
+  await button(page, 'ارسال درخواست').click();
+  await button(page, 'ذخیره').click();
+  await typeCode(page, bank);
+  await reach(page, 'بررسی مدارک');
+};
+
+const comeBackLater = async (page: Page, bank: Bank, step: string) => {
+  bank.steer.clock.advance({ seconds: 20 });
+  await button(page, 'بازگشت').click();
+  await button(page, new RegExp(`خرید کالا.*${step}`)).click();
+};
+
+test('a loan is asked for, sent back by the staff, mended and signed', async ({ page, bank }) => {
+  test.slow();
+  await openRequest(page, bank);
+  await reach(page, 'بررسی مدارک');
+  await button(page, 'بازگشت').click();
+  await button(page, 'ثبت درخواست').click();
+  await reach(page, 'هدف تسهیلات');
+  await expect(button(page, 'گفتگو')).toBeHidden();
+  bank.steer.next(SAVE, 500, { title: 'ذخیره نشد' });
+  await button(page, 'ابزار کار').click();
+  await expect(page.getByText('ذخیره نشد')).toBeVisible();
+  await button(page, 'ابزار کار').click();
+
+  await expect(page.getByText('9٬145٬833 ریال')).toBeVisible();
+  await page.getByRole('slider').press('End');
+  await goOn(page);
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
+  await page.getByRole('radio', { name: '۳۶ ماهه' }).click();
+  await expect(page.getByText('17٬743٬055 ریال')).toBeVisible();
+  await goOn(page);
+
+  await button(page, 'نوع شغل').click();
+  await button(page, 'کارمند').click();
+  await button(page, 'تاریخ آخرین دریافتی').click();
+  await page.getByRole('dialog').getByRole('radio', { disabled: false }).last().click();
+  await button(page, 'درآمدهای دیگر').click();
+  await page.getByRole('dialog').getByText('اجاره').click();
+  await page.getByRole('dialog').getByText('سهام').click();
+  await page.getByTestId('modal-close-button').click();
+  await noSheet(page);
+  await page.getByTestId('deposit').click();
+  await page.getByRole('dialog').getByRole('button', { name: /\d{5}/ }).first().click();
+  await noSheet(page);
+  await field(page, 'محل کار').fill('کارگاه نور');
+  await field(page, 'درآمد ماهانه').fill('۲۵۰۰۰۰۰۰۰');
+  await field(page, 'کد پستی').fill('1234567890');
+  await field(page, 'کد ملی ضامن').fill('0012345678');
+  await goOn(page);
+  await expect(page.getByRole('group').getByText('کدملی نادرست است')).toBeVisible();
+  await field(page, 'کد ملی ضامن').fill(sara.nationalCode);
+  await goOn(page);
+
+  await button(page, 'تصویر کارت ملی').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'تصویر کارت ملی' }).click();
+  await pick(page, 'آپلود فایل', PHOTO);
+  await button(page, 'ذخیره').click();
+  await noSheet(page);
+  await button(page, 'گواهی درآمد').click();
+  await pick(page, 'گواهی درآمد', [pdf('payslip.pdf')]);
+  await button(page, 'ذخیره').click();
+  await noSheet(page);
+  await goOn(page);
+
+  await reach(page, 'مرور و ارسال');
+  await button(page, 'کارت ملی 1').click();
+  await expect(page.getByRole('dialog', { name: 'پیش‌نمایش فایل' })).toBeVisible();
+  await page.getByTestId('modal-close-button').click();
+  await page.getByRole('checkbox').click();
+  await button(page, 'ویرایش اطلاعات متقاضی').click();
+  await expect(button(page, 'نوع شغل، کارمند')).toBeVisible();
+  await field(page, 'محل کار').fill('کارگاه مهر');
+  await goOn(page);
+  await reach(page, 'مدارک');
+  await goOn(page);
+  await send(page, bank);
+
+  await comeBackLater(page, bank, 'مدارک');
+  await expect(page.getByText('تصویر کارت ملی خوانا نیست.')).toBeVisible();
+  await goOn(page);
+  await send(page, bank);
+
+  await comeBackLater(page, bank, 'پیشنهاد بانک');
+  await button(page, 'پانزدهم هر ماه').click();
+  await goOn(page);
+  await button(page, 'امضا با برنامه امضایار').click();
+  await expect(page.getByText('اپلیکشن امضایار را نصب کنید.')).toBeVisible();
+  await page.getByRole('checkbox').click();
+  await button(page, /^امضا$/).click();
+  await typeCode(page, bank);
+  await button(page, 'تایید هویت').click();
+  await reach(page, 'تایید شده');
+
+  expect(filed(bank)).toHaveLength(2);
+  expect(filed(bank)[1]).toMatchObject({
+    product: { id: 11 },
+    answers: {
+      amount: 500_000_000,
+      months: 36,
+      income: '250,000,000',
+      employer: 'کارگاه مهر',
+      mobile: kaveh.phoneNumber,
+      otherIncome: [{ code: 'RENT' }, { code: 'SHARES' }],
+    },
+  });
+});
+
+test('each file is posted once, whatever is picked, removed or lost meanwhile', async ({ page, bank }) => {
+  await openRequest(page, bank, 104);
+  await button(page, 'گواهی درآمد').click();
+  bank.steer.next(UPLOAD, 500, {});
+  await pick(page, 'گواهی درآمد', [pdf('lost.pdf'), pdf('large.pdf', 2_000_001)]);
+  await expect(page.getByText('فایل بارگذاری نشد.')).toBeVisible();
+  await expect(page.getByText('حجم فایل بیشتر از اندازه‌ی تعیین شده است.')).toBeVisible();
+
+  const held = bank.steer.hold(UPLOAD);
+  await button(page, 'تلاش مجدد').click();
+  await held.arrived;
+  await pick(page, 'گواهی درآمد', [pdf('later.pdf')]);
+  await button(page, 'حذف large.pdf').click();
+  await expect(button(page, 'ذخیره')).toBeDisabled();
+  held.release();
+  await expect(page.getByRole('button', { name: /^حذف/ })).toHaveCount(2);
+  await button(page, 'ذخیره').click();
+  await expect(button(page, 'گواهی درآمد، 2 فایل')).toBeVisible();
+  expect(bank.steer.requestsTo(UPLOAD)).toHaveLength(3);
+});
+
+test('a step whose answer was lost leads on at the next press, and a failed load can be repeated', async ({
+  page,
+  bank,
+}) => {
+  bank.steer.next('GET /bpms/services/:service/request/:id', 500, {});
+  await openRequest(page, bank, 102);
+  await expect(page.getByText('لطفا دقایقی بعد مجددا تلاش کنید.').first()).toBeVisible();
+  await button(page, 'تلاش مجدد').click();
+  await reach(page, 'مبلغ و مدت');
+  bank.steer.cutOff(SAVE);
+  await goOn(page);
+  await expect(async () => {
+    await goOn(page);
+    await expect(field(page, 'محل کار')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await expect(page.getByText('مرحله نادرست')).toBeHidden();
+  expect(filed(bank)[0]?.step.id).toBe(103);
+});
+
+test('a message survives a failed send and gets its answer', async ({ page, bank }) => {
+  await openRequest(page, bank);
+  await button(page, 'راهنما').click();
+  await expect(page.getByText('هر مرحله ذخیره می‌شود')).toBeVisible();
+  await page.goBack();
+  await button(page, 'گفتگو').click();
+  await expect(button(page, 'ارسال')).toBeDisabled();
+  bank.steer.next('POST /bpms/comments', 500, { title: 'فرستاده نشد' });
+  await field(page, 'پیام شما').fill(' کی نتیجه می‌آید؟ ');
+  await button(page, 'ارسال').click();
+  await expect(page.getByText('فرستاده نشد')).toBeVisible();
+  await button(page, 'ارسال').click();
+  await expect(field(page, 'پیام شما')).toHaveValue('');
+  expect(filed(bank)[0]?.comments[0]?.message).toBe('کی نتیجه می‌آید؟');
+
+  bank.steer.clock.advance({ seconds: 20 });
+  await page.goBack();
+  await button(page, 'گفتگو').click();
+  await expect(page.getByRole('log')).toContainText(/کی نتیجه می‌آید؟.*نگار صالحی/);
+});

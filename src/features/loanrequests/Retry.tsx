@@ -1,0 +1,18 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomText, GrayButton } from '@/components';
+import { Colors } from '@/theme/colors';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+/** In place of a part of the page that didn't load. */
+export const Retry = ({ message, onPress }: { message?: string; onPress: () => unknown }) => (
+  <View style={styles.box}>
+    {!!message && <CustomText textMessage={message} color={Colors.lightDark} textStyle={styles.centred} />}
+    <GrayButton label="تلاش مجدد" onPress={onPress} style={styles.button} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', gap: SPACE_AROUND.xSmall },
+  centred: { textAlign: 'center' },
+  button: { minWidth: 140 },
+});

@@ -1,0 +1,135 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
+import { CommonInput, CustomImage, Frame, GeneralInfoBox, GreenHeader, Loading, Press, Svg } from '@/components';
+import { newestOnly } from '@/core/hooks/newestOnly';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import type { ScreenProps } from '@/core/navigation/routeNames';
+import { reportUnlessTold } from '@/core/net/errors';
+import type { Id } from '@/core/types/common';
+import { lightenColor } from '@/core/util/colors';
+import { recordsIn } from '@/core/util/records';
+import { Colors } from '@/theme/colors';
+import { FontSize } from '@/theme/fonts';
+import { Images } from '@/theme/images';
+import { DISABLE_OPACITY, ROUND, SPACE_AROUND } from '@/theme/sizes';
+import { BpmsApi } from '../api';
+import type { RequestComment } from '../requestTypes';
+import { Retry } from '../Retry';
+import { CommentItem } from './CommentItem';
+
+const POLL_MS = 10_000;
+
+/** Not `useLoad`: where answers take longer than the interval, each would be overtaken before it came. */
+function useComments(serviceRequestId: Id) {
+  const [comments, setComments] = useState<RequestComment[]>();
+  const [failed, setFailed] = useState(false);
+  const [inOrder] = useState(newestOnly);
+  const read = useCallback(
+    () =>
+      inOrder(
+        () => BpmsApi.getBPMSComment({ serviceRequestId }),
+        ({ data }) => setComments(recordsIn(data?.data).reverse()),
+      ).catch((error: unknown) => {
+        reportUnlessTold(error);
+        setFailed(true);
+      }),
+    [inOrder, serviceRequestId],
+  );
+  useEffect(() => {
+    void read();
+    const timer = setInterval(() => void read(), POLL_MS);
+    return () => clearInterval(timer);
+  }, [read]);
+  return { comments, failed, read };
+}
+
+export const BPMSComment = ({ route }: ScreenProps<'bpmsComment'>) => {
+  const serviceRequestId = route.params.requestId;
+  const { comments, failed, read } = useComments(serviceRequestId);
+  const [message, setMessage] = useState('');
+  const scroll = useRef<ScrollView>(null);
+  const toEnd = () => scroll.current?.scrollToEnd({ animated: true });
+
+  const [send, isSending] = useLockedRequest(async () => {
+    await BpmsApi.postBPMSComment({ message: message.trim(), serviceRequestId });
+    setMessage('');
+    await read();
+  });
+
+  return (
+    <Frame
+      backgroundColor={Colors.light}
+      bar={<GreenHeader headerTitle="گفتگو" hasBack />}
+      scroll={{ ref: scroll, onContentSizeChange: toEnd, contentContainerStyle: styles.content }}
+      overlay={(isSending || (!comments && !failed)) && <Loading />}
+      footer={
+        <View style={styles.inputRow}>
+          <Press
+            onPress={() => void send()}
+            disabled={!message || isSending}
+            aria-label="ارسال"
+            style={[styles.send, !message && styles.disabled]}
+          >
+            <Svg name="ArrowRight" width={15} height={15} fill={Colors.light} stroke={Colors.light} />
+          </Press>
+          <CommonInput
+            placeholder="پیام شما"
+            value={message}
+            onChangeText={setMessage}
+            hasIcon={false}
+            multiline
+            numberOfLines={7}
+            maxHeight={200}
+            style={styles.input}
+            inputContainerStyle={styles.box}
+          />
+        </View>
+      }
+    >
+      <GeneralInfoBox
+        scale={0.9}
+        infoColor={lightenColor(Colors.shadow, 0.1)}
+        iconColor={Colors.lightDark}
+        fontSize={FontSize.xSmall}
+        message="گفتگوی شما با کارشناسان فنی به صورت آنلاین نیست و در اولین فرصت پاسخ شما را خواهند داد."
+        style={styles.notice}
+      />
+      {!comments && failed && <Retry message="پیام‌ها دریافت نشد." onPress={read} />}
+      {comments?.length === 0 && (
+        <CustomImage source={Images.emptyChat} width={285} height={225} style={styles.empty} />
+      )}
+      <View role="log" style={styles.comments}>
+        {comments?.map((comment) => (
+          <CommentItem key={comment.id} comment={comment} />
+        ))}
+      </View>
+    </Frame>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, padding: SPACE_AROUND.medium },
+  notice: { marginTop: SPACE_AROUND.large },
+  empty: { alignSelf: 'center', marginTop: SPACE_AROUND.large },
+  comments: { marginTop: 'auto', gap: SPACE_AROUND.medium },
+  // The frame's footer is spaced for one wide button.
+  inputRow: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: SPACE_AROUND.xSmall,
+    margin: -SPACE_AROUND.medium,
+    marginBottom: 0,
+  },
+  send: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.button,
+  },
+  disabled: { opacity: DISABLE_OPACITY },
+  input: { flex: 1 },
+  box: { borderRadius: ROUND.large },
+});

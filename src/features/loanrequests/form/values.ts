@@ -1,0 +1,88 @@
+import { recordsIn } from '@/core/util/records';
+import { INPUT_TYPE, VIEW_TYPE } from '../enums';
+import type { Option, StepAnswers, StepParameter } from '../requestTypes';
+import { filesIn, isFileField, storedFiles } from '../uploads/entries';
+
+/** By parameter id. A value keeps its parameter, since it may be sent with another step than its own. */
+export type FormValues = Readonly<Record<number, { parameter: StepParameter; value: unknown }>>;
+
+export const isBlank = (value: unknown) => value === undefined || value === null || value === '';
+
+export const numberIn = (value: unknown) => Number(String(value ?? '').replaceAll(',', ''));
+
+const isTag = ({ type, viewMode }: StepParameter) =>
+  viewMode === VIEW_TYPE.TAG && (type === INPUT_TYPE.SINGLE_SELECT || type === INPUT_TYPE.MULTI_SELECT);
+
+/** What the bank takes for a field that gets no answer. The default of tags is a position, not a value. */
+export const defaultOf = (parameter: StepParameter) => (isTag(parameter) ? undefined : parameter.defaultValue?.value);
+
+/** What formulas and ranges read, by key: sliders and tags as they stand, all other fields by their default. */
+export const inputValuesOf = (parameters: readonly StepParameter[], values: FormValues) =>
+  new Map(
+    parameters.map((parameter) => {
+      const isReported = parameter.type === INPUT_TYPE.AMOUNT_SLIDER || isTag(parameter);
+      return [parameter.key, (isReported ? values[parameter.id]?.value : undefined) ?? defaultOf(parameter)];
+    }),
+  );
+
+/** The tags whose range holds the value of the field they depend on. One without a range is always offered. */
+export function offeredTags({ options, config }: StepParameter, inputValues: ReadonlyMap<string, unknown>): Option[] {
+  const field = config?.dependencyFields?.find((key) => inputValues.has(key));
+  const value = field === undefined ? 0 : numberIn(inputValues.get(field));
+  return recordsIn(options).filter(({ dependencyValue }) => {
+    const [low = -Infinity, high = Infinity] = dependencyValue ? dependencyValue.split(':').map(Number) : [];
+    return low <= value && value <= high;
+  });
+}
+
+function chosenTag(parameter: StepParameter, held: unknown, inputValues: ReadonlyMap<string, unknown>) {
+  const offered = offeredTags(parameter, inputValues);
+  const preselected = parameter.options?.[Number(parameter.defaultValue?.value || 1) - 1];
+  return (offered.find(({ code }) => code === held) ?? offered.find((tag) => tag === preselected))?.code ?? null;
+}
+
+function startOf(parameter: StepParameter) {
+  const { type, config, defaultValue } = parameter;
+  if (type === INPUT_TYPE.AMOUNT_SLIDER)
+    return numberIn(defaultValue?.value || config?.defaultValue || config?.minAmount);
+  if (type === INPUT_TYPE.PDF) return defaultValue?.fileId;
+  if (isFileField(parameter) && defaultValue?.value) return storedFiles(defaultValue.value);
+  return undefined;
+}
+
+/**
+ * The customer's entries, with what fields hold by merely being shown: a slider's start, a PDF's id, stored files, the
+ * selected tag. It is drawn, checked and sent alike, so the three never differ.
+ */
+export function settle(parameters: readonly StepParameter[], entered: FormValues): FormValues {
+  const values = { ...entered };
+  for (const parameter of parameters) {
+    const value = values[parameter.id] ? undefined : startOf(parameter);
+    if (!isBlank(value)) values[parameter.id] = { parameter, value };
+  }
+  for (const parameter of parameters.filter(isTag)) {
+    const value = chosenTag(parameter, values[parameter.id]?.value, inputValuesOf(parameters, values));
+    values[parameter.id] = { parameter, value };
+  }
+  return values;
+}
+
+/** An emptied field shows its default again, so it is left out like an untouched one. */
+export const generateBodyApi = (values: FormValues): StepAnswers['values'] =>
+  Object.values(values)
+    .filter(({ parameter, value }) => !isBlank(value) || isBlank(defaultOf(parameter)))
+    .sort((a, b) => a.parameter.id - b.parameter.id)
+    .map(({ parameter, value }) => ({
+      parameter: Number(parameter.id),
+      value: isFileField(parameter)
+        ? JSON.stringify(filesIn(value).flatMap(({ uploadData }) => uploadData ?? []))
+        : value,
+    }));
+
+/** The step of the first threshold above the amount; 0 for none. */
+export const sliderStep = ({ config }: StepParameter, amount: number) =>
+  Number(
+    Object.entries(config?.step ?? {})
+      .sort(([a], [b]) => Number(a) - Number(b))
+      .find(([threshold]) => Number(threshold) > amount)?.[1] ?? 0,
+  );

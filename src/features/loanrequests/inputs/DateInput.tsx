@@ -1,0 +1,33 @@
+import { CommonInput, DatePicker } from '@/components';
+import { Colors } from '@/theme/colors';
+import { IranSans } from '@/theme/fonts';
+import { FieldSheet, useFieldSheet } from './FieldSheet';
+import { notesOf } from './notes';
+import type { InputProps } from './types';
+
+export const DateInput = (props: InputProps) => {
+  const { parameter, value, setValue } = props;
+  const { sheet, open, close } = useFieldSheet();
+  const choose = (date: string) => {
+    setValue(date);
+    close();
+  };
+  return (
+    <>
+      <CommonInput
+        {...notesOf(props)}
+        pressable
+        onPress={open}
+        value={String(value || parameter.defaultValue?.text || '')}
+        icon="Calender"
+        iconColor={Colors.primary}
+        hasClose
+        clear={() => setValue('')}
+        inputStyle={{ fontFamily: IranSans.regular }}
+      />
+      <FieldSheet sheet={sheet} title={parameter.label}>
+        <DatePicker mode="dayMonthYear" textMessage="" onSelectedChange={choose} />
+      </FieldSheet>
+    </>
+  );
+};

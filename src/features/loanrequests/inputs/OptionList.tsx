@@ -1,0 +1,97 @@
+import { Fragment } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Divider, GreenTitle, HtmlRenderer, Press, Svg } from '@/components';
+import { recordsIn } from '@/core/util/records';
+import { Colors } from '@/theme/colors';
+import { FontSize } from '@/theme/fonts';
+import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
+import { VIEW_TYPE } from '../enums';
+import { isBlank } from '../form/values';
+import { openPage } from '../links';
+import type { Option } from '../requestTypes';
+import { ErrorMessage } from './notes';
+import type { InputProps } from './types';
+
+interface RowProps {
+  option: Option;
+  isChosen: boolean;
+  onPress: () => void;
+  style: StyleProp<ViewStyle>;
+}
+
+const OptionRow = ({
+  option: { value, description, descriptionMimeType, icon },
+  isChosen,
+  onPress,
+  style,
+}: RowProps) => (
+  <Press onPress={onPress} aria-pressed={isChosen || undefined} style={[styles.row, isChosen && styles.chosen, style]}>
+    <GreenTitle
+      title={value ?? ''}
+      titleColor={Colors.dark}
+      maxlimitTitle={50}
+      subtitle={description}
+      customSubtitle={
+        descriptionMimeType === 'text/html' ? (
+          <HtmlRenderer body={description ?? ''} fontSize={FontSize.xSmall} />
+        ) : undefined
+      }
+      icon={icon?.data}
+      mimeType={icon?.mimeType}
+      iconColor={Colors.primary}
+      style={styles.texts}
+      textStyle={styles.texts}
+    />
+    <Svg
+      name={isChosen ? 'Success' : 'ArrowLeft'}
+      width={20}
+      height={20}
+      fill={Colors.lightDark}
+      stroke={Colors.lightDark}
+    />
+  </Press>
+);
+
+/** Options as the rows of one card or as tiles, to choose from or, as links, to open. */
+export const OptionList = ({
+  parameter: { options, viewMode, defaultValue },
+  value,
+  setValue,
+  validation,
+}: InputProps) => {
+  const isTiles = viewMode === VIEW_TYPE.SEPARATED_SELECT;
+  const isLinks = viewMode === VIEW_TYPE.LIST_LINK;
+  const held = isBlank(value) ? [defaultValue?.text, defaultValue?.value] : [value];
+  return (
+    <View>
+      <View style={isTiles ? styles.tiles : styles.card}>
+        {recordsIn(options).map((option, index) => (
+          <Fragment key={index}>
+            {index > 0 && !isTiles && <Divider left={SPACE_AROUND.medium} />}
+            <OptionRow
+              option={option}
+              isChosen={!isLinks && held.includes(option.code)}
+              onPress={() => (isLinks ? openPage(option.config ?? {}) : setValue(option.code))}
+              style={isTiles && styles.card}
+            />
+          </Fragment>
+        ))}
+      </View>
+      <ErrorMessage validation={validation} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  tiles: { gap: SPACE_AROUND.small },
+  card: { borderRadius: ROUND.medium, overflow: 'hidden' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: INNER_CARD_SPACE.xSmall,
+    padding: INNER_CARD_SPACE.large,
+    backgroundColor: Colors.light,
+  },
+  chosen: { backgroundColor: '#fafcfb' },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { CustomText } from '@/components';
+import type { FieldValidation } from '@/core/util/FormValidatorUtil';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import type { InputProps } from './types';
+
+export const Description = ({ description }: { description?: string | null }) =>
+  description ? (
+    <CustomText textMessage={description} fontFamily={VazirFont.thin} fontSize={FontSize.xxSmall} style={styles.note} />
+  ) : null;
+
+export const ErrorMessage = ({ validation }: { validation?: FieldValidation }) =>
+  validation?.isInvalid ? (
+    <CustomText
+      role="alert"
+      textMessage={validation.message}
+      color={Colors.danger}
+      fontSize={FontSize.xxSmall}
+      style={styles.note}
+    />
+  ) : null;
+
+/** The label and both lines, for the kit's fields, which draw them themselves. */
+export const notesOf = ({ parameter: { label, description }, validation }: InputProps) => ({
+  label: label ?? undefined,
+  description: description ?? undefined,
+  showErrorMessage: !!validation?.isInvalid,
+  validation,
+});
+
+const styles = StyleSheet.create({
+  note: { marginTop: SPACE_AROUND.xxSmall, marginHorizontal: SPACE_AROUND.xSmall },
+});

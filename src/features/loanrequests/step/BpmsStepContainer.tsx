@@ -1,0 +1,129 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { ActionHeader, CustomText, EmptyScreen, GeneralInfoBox, NewModalSheet, type SheetHandle } from '@/components';
+import { useChange } from '@/core/hooks/useChange';
+import { goBack } from '@/core/navigation/navigation';
+import { useOTP } from '@/core/net/useOTP';
+import { showToast } from '@/core/toast';
+import { keyboard } from '@/platform/keyboard';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import type { IconName } from '@/theme/icons/names';
+import { Images } from '@/theme/images';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { BPMSLayout } from '../BPMSLayout';
+import { FormBuilder } from '../form/FormBuilder';
+import { validateForm } from '../form/FormValidators';
+import type { StepParameter } from '../requestTypes';
+import { Retry } from '../Retry';
+import { actionsOf, fieldsOf, getOTPType, isOneTap } from './rules';
+import { StepDescription } from './StepDescription';
+import type { useServiceRequest } from './useServiceRequest';
+
+interface Props {
+  request: ReturnType<typeof useServiceRequest>;
+  formType: string;
+  icons: ReactNode;
+  onBack: () => void;
+}
+
+const CONFIRM_HEIGHT = ['35%'];
+
+export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) => {
+  const { step, formValues, isBusy, failed } = request;
+  const fields = fieldsOf(step);
+  const [submit] = actionsOf(step, 'SUBMIT');
+  const [cancel] = actionsOf(step, 'CANCEL');
+  const confirmation = useRef<SheetHandle>(null);
+  const code = useOTP(getOTPType(step), { body: request.answers, action: request.save });
+  const [isChecked, setChecked] = useState(false);
+  const faults = validateForm(fields, formValues);
+
+  const goOn = () => {
+    if (isBusy) return;
+    const faulty = fields.find(({ key }) => faults.has(key));
+    setChecked(!!faulty);
+    // The field may be out of sight, or not drawn at all.
+    if (faulty) return showToast(faulty.label || 'خطا', faults.get(faulty.key)?.message);
+    keyboard.dismiss();
+    if (submit?.needConfirm) confirmation.current?.present();
+    else void code.handleButtonAction();
+  };
+  const confirm = () => {
+    if (!confirmation.current?.isOpen()) return;
+    confirmation.current.dismiss();
+    void code.handleButtonAction();
+  };
+
+  // A tap saves after the render that holds its value, and again after a failed save, when the value is the same.
+  const [taps, setTaps] = useState(0);
+  useChange(taps, goOn);
+  const setValue = (parameter: StepParameter, value: unknown) => {
+    request.setValue(parameter, value);
+    if (isOneTap(step)) setTaps(taps + 1);
+  };
+
+  return (
+    <BPMSLayout
+      title={step?.title ?? ''}
+      headerIcon={(step?.headerIcon ?? undefined) as IconName | undefined}
+      hasBack
+      onBackPress={onBack}
+      hasLeftElement
+      leftElement={icons}
+      contentStyle={styles.content}
+      button={!!(submit ?? cancel) && !isOneTap(step)}
+      confirmAction={actionsOf(step, 'CONFIRM')}
+      hasFirstButton={!!submit}
+      buttonLabel={submit?.title ?? ''}
+      onPress={goOn}
+      hasSecondButton={!!cancel}
+      secondButtonLabel={cancel?.title ?? ''}
+      onSecondPress={goBack}
+      loading={isBusy || code.loading}
+    >
+      {failed && !step && (
+        <EmptyScreen
+          hasLottie={false}
+          source={Images.error}
+          message="لطفا دقایقی بعد مجددا تلاش کنید."
+          style={styles.failure}
+        />
+      )}
+      {failed && <Retry message={step && 'مرحله جاری درخواست دریافت نشد.'} onPress={request.reload} />}
+      {step?.config && Object.keys(step.config).length > 0 && <StepDescription config={step.config} />}
+      {!!step?.rejectReason && (
+        <GeneralInfoBox icon="Danger" iconSize={20} infoColor={Colors.danger} style={styles.rejection}>
+          <CustomText role="heading" textMessage="برخی از اطلاعات به درستی وارد نشده‌اند." />
+          <CustomText textMessage={step.rejectReason} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+        </GeneralInfoBox>
+      )}
+      <FormBuilder
+        parameters={fields}
+        formValues={formValues}
+        validations={isChecked ? faults : new Map()}
+        formType={formType}
+        setValue={setValue}
+        editStep={(stepId) => void request.editStep(stepId)}
+      />
+      <NewModalSheet
+        ref={confirmation}
+        accessibilityLabel={submit?.title ?? undefined}
+        snapPoints={CONFIRM_HEIGHT}
+        index={0}
+        indicator={false}
+        scrollable
+        headerComponent={<ActionHeader save onSave={confirm} onCancel={() => confirmation.current?.dismiss()} />}
+      >
+        <CustomText textMessage={submit?.description ?? ''} style={styles.question} />
+      </NewModalSheet>
+    </BPMSLayout>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { gap: SPACE_AROUND.medium },
+  failure: { flex: 0, flexBasis: 'auto', marginTop: SPACE_AROUND.xLarge },
+  rejection: { marginTop: SPACE_AROUND.large - SPACE_AROUND.xSmall, marginBottom: 0 },
+  question: { padding: SPACE_AROUND.medium },
+});

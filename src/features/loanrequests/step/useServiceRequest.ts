@@ -1,0 +1,86 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ERROR_CODE } from '@/core/constants/errors';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { serverError } from '@/core/net/errors';
+import { refreshWidgets } from '@/core/statestore/app/actions';
+import { getBpmsBiometricSign } from '@/core/statestore/bpms/actions';
+import { useAppDispatch } from '@/core/statestore/store';
+import { getSupportedBiometryType } from '@/core/storage/keychain';
+import type { Id } from '@/core/types/common';
+import { isRecord, recordsIn } from '@/core/util/records';
+import { BpmsApi } from '../api';
+import { generateBodyApi, settle, type FormValues } from '../form/values';
+import type { StepParameter } from '../requestTypes';
+import { fieldsOf, findSignatureUrl } from './rules';
+
+const supportBiometric = async () => ({
+  headers: { isBiometricSupported: String(!!(await getSupportedBiometryType())) },
+});
+
+/** A request as the bank leads through it: its current step, the customer's answers, and the ways to the next. */
+export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: Id | undefined) {
+  const dispatch = useAppDispatch();
+  const [requestId, setRequestId] = useState(firstRequestId);
+  const [entered, setEntered] = useState<FormValues>({});
+  const loads = useRef(0);
+  const hasSaved = useRef(false);
+
+  const { data, loading, failed, reload } = useLoad(
+    useCallback(async () => {
+      const { data: step } = await BpmsApi.getServiceStep(serviceId, requestId, await supportBiometric());
+      return { step: isRecord(step) ? step : undefined, serial: ++loads.current };
+    }, [serviceId, requestId]),
+  );
+  const step = data?.step;
+  const formValues = settle(fieldsOf(step), entered);
+  const answers = { serviceRequestId: requestId, values: generateBodyApi(formValues) };
+
+  useEffect(() => {
+    dispatch(getBpmsBiometricSign(findSignatureUrl(step)));
+    return () => void dispatch(getBpmsBiometricSign([]));
+  }, [dispatch, step]);
+
+  // Home's widget shows the latest request.
+  useEffect(() => () => void (hasSaved.current && dispatch(refreshWidgets())), [dispatch]);
+
+  const [save, isSaving] = useLockedRequest(async () => {
+    if (!step) return;
+    const namesProduct = recordsIn(step.parameters).some(({ key }) => key === 'ProductType');
+    const body = { ...answers, ProductType: namesProduct ? productId : undefined };
+    try {
+      const saved = await BpmsApi.saveRequest(step.id, serviceId, body, await supportBiometric());
+      const savedId = saved.data?.serviceRequestId ?? requestId;
+      hasSaved.current = true;
+      setEntered({});
+      if (savedId === requestId) await reload();
+      else setRequestId(savedId);
+    } catch (error) {
+      if (serverError(error)?.code !== ERROR_CODE.invalidServiceStep) throw error;
+      await reload();
+    }
+  });
+
+  const [editStep, isReopening] = useLockedRequest(async (stepId: Id) => {
+    await BpmsApi.changeServiceRequestStepStatus(stepId, requestId);
+    hasSaved.current = true;
+    setEntered(formValues);
+    await reload();
+  });
+
+  return {
+    requestId,
+    step,
+    /** Counts the steps that have been shown. */
+    serial: data?.serial,
+    formValues,
+    answers,
+    isBusy: loading || isSaving || isReopening,
+    failed: !loading && (failed || !step),
+    setValue: (parameter: StepParameter, value: unknown) =>
+      setEntered((before) => ({ ...before, [parameter.id]: { parameter, value } })),
+    reload,
+    save,
+    editStep,
+  };
+}

@@ -1,0 +1,44 @@
+import { recordsIn } from '@/core/util/records';
+import type { PickedDocument } from '@/platform/documentpicker/types';
+import { INPUT_TYPE, VALIDATION_TYPE } from '../enums';
+import type { StepParameter, UploadResult } from '../requestTypes';
+
+/** A file of a field: picked on this device, or one that the bank holds already and that has only `uploadData`. */
+export interface FileEntry extends Partial<PickedDocument> {
+  key: string;
+  uploadData?: UploadResult;
+  hasFailed?: boolean;
+}
+
+const MEGABYTE = 1_000_000;
+const FILE_TYPES: readonly string[] = [INPUT_TYPE.FILE, INPUT_TYPE.IMAGE, INPUT_TYPE.VIDEO];
+
+export const isFileField = ({ type }: StepParameter) => FILE_TYPES.includes(type);
+
+export const filesIn = (value: unknown) => (Array.isArray(value) ? (value as FileEntry[]) : []);
+
+/** The files that the bank lists in a JSON text; none where it is no such list. */
+export function storedFiles(text: unknown): FileEntry[] {
+  try {
+    const records = recordsIn(JSON.parse(String(text)) as UploadResult[]);
+    return records.map((uploadData, index) => ({ key: `stored-${index}`, uploadData }));
+  } catch (error) {
+    if (error instanceof SyntaxError) return [];
+    throw error;
+  }
+}
+
+export const megabytes = (bytes: number) => (bytes / MEGABYTE).toFixed(2);
+
+/** In megabytes, as the customer reads it. */
+export function sizeLimitOf({ validations }: StepParameter): string {
+  const bytes = Number(recordsIn(validations).find(({ key }) => key === VALIDATION_TYPE.SIZE)?.value);
+  return bytes > 0 ? megabytes(bytes) : '5';
+}
+
+export const isTooLarge = ({ size = 0 }: FileEntry, limit: string) => size / MEGABYTE > Number(limit);
+
+export const uploadNameOf = ({ name = 'cameraImage' }: Pick<FileEntry, 'name'>) =>
+  name.split('.').slice(0, -1).join('');
+
+export const subtypeOf = (mimeType?: string | null) => mimeType?.split('/').at(-1);
