@@ -22,3 +22,19 @@ export function chooseImage(state?: string | null, walletType?: string | null): 
   const { id, image } = walletKind(walletType);
   return state === 'BAN' ? DEACTIVATED[id] : image;
 }
+
+export const WALLET_STATE = {
+  NORMAL: { key: 'NORMAL', label: 'فعال', color: 'GREEN' },
+  DEFAULT: { key: 'DEFAULT', label: 'نامشخص', color: 'GRAY' },
+  /** Deactivated by the customer, who can activate it again. */
+  BAN: { key: 'BAN', label: ' غیرفعال', color: 'RED' },
+  /** Closed. */
+  INACTIVE: { key: 'INACTIVE', label: 'حذف شده', color: 'YELLOW' },
+} as const;
+
+export const walletState = (state?: string | null) =>
+  Object.values(WALLET_STATE).find(({ key }) => key === state) ?? WALLET_STATE.DEFAULT;
+
+export const RIAL_DIGITAL_TYPES = { TRANSFER: 'transfer', WITHDRAW: 'withdraw', DEPOSIT: 'deposit' } as const;
+
+export type MoveKind = (typeof RIAL_DIGITAL_TYPES)[keyof typeof RIAL_DIGITAL_TYPES];

@@ -1,17 +1,39 @@
-import type { BuiltScreens } from '@/core/navigation/routeNames';
+import { lazyEntry } from '@/core/navigation/lazyEntry';
+import { ROUTE_NAMES, type BuiltScreens } from '@/core/navigation/routeNames';
+import type { RialWalletLimits } from '@/core/types/config';
+import type { TerminalDetail } from './create/business';
+import type { QrPicture } from './types';
 
-export const screens = {} satisfies BuiltScreens;
+declare module '@/core/navigation/routeNames' {
+  // The bank can name any of these in a notification, which brings no parameters.
+  interface ScreenParams {
+    digitalRialPurchaseQr: { walletId?: string; walletSize?: RialWalletLimits | null } | undefined;
+    digitalRialPurchasesList: { terminalNumber?: string | null } | undefined;
+    digitalRialWallet: { walletID?: string } | undefined;
+    digitalRialWalletBusinessRegister: { terminalDetails?: TerminalDetail[] } | undefined;
+    digitalRialWalletRegister: undefined;
+    digitalRialWalletTermsOfService: undefined;
+    digitalRialWalletTransactions: { walletID?: string } | undefined;
+    digitalWalletList: undefined;
+    shareQr: { qr?: QrPicture | null; walletType?: string } | undefined;
+    terminals: undefined;
+  }
+}
+
+const screen = lazyEntry(() => import('./entry'));
+
+export const screens = {
+  [ROUTE_NAMES.digitalRialPurchaseQr]: screen('DigitalRialPurchaseQR'),
+  [ROUTE_NAMES.digitalRialPurchasesList]: screen('DigitalRialPurchasesList'),
+  [ROUTE_NAMES.digitalRialWallet]: screen('DigitalRialWallet'),
+  [ROUTE_NAMES.digitalRialWalletBusinessRegister]: screen('DigitalRialWalletRegisterBusiness'),
+  [ROUTE_NAMES.digitalRialWalletRegister]: screen('DigitalSelectWalletRegister'),
+  [ROUTE_NAMES.digitalRialWalletTermsOfService]: screen('DigitalRialWalletTermsOfService'),
+  [ROUTE_NAMES.digitalRialWalletTransactions]: screen('DigitalRialWalletTransactions'),
+  [ROUTE_NAMES.digitalWalletList]: screen('DigitalWalletList'),
+  [ROUTE_NAMES.shareQr]: screen('ShareQr'),
+  [ROUTE_NAMES.terminals]: screen('Terminals'),
+} satisfies BuiltScreens;
 
 /** Titles of the screens that aren't built yet. */
-export const soon = {
-  digitalRialPurchaseQr: 'پرداخت با رمزینه',
-  digitalRialPurchasesList: 'خریدها',
-  digitalRialWallet: 'کیف پول ریال دیجیتال',
-  digitalRialWalletBusinessRegister: 'کیف پول کسب‌وکار',
-  digitalRialWalletRegister: 'ساخت کیف پول',
-  digitalRialWalletTermsOfService: 'شرایط ریال دیجیتال',
-  digitalRialWalletTransactions: 'تراکنش‌های کیف پول',
-  digitalWalletList: 'کیف پول‌ها',
-  shareQr: 'رمزینه من',
-  terminals: 'پایانه‌ها',
-};
+export const soon = {};

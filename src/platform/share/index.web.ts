@@ -23,7 +23,9 @@ const save = (file: File) => {
 };
 
 export const share: Share = {
-  text: async (text) => {
+  text: async (given) => {
+    // A browser would resolve words that are no address into a broken link.
+    const text = { ...given, url: given.url?.includes('/') ? given.url : undefined };
     if (await offer({ title: text.title, text: text.message, url: text.url })) return 'offered';
     await clipboard.copy(oneText(text));
     return 'copied';

@@ -1,0 +1,201 @@
+import type { Page } from '@playwright/test';
+import { findWallet, idOf, walletsOf } from '../../bank/books/wallets';
+import { PEOPLE } from '../../bank/seed/people';
+import type { Bank } from '../../bank/serve';
+import { qrPicture } from '../../bank/views/qr';
+import type { Controls } from '../../src/platform/practicephone/types';
+import { openApp, signIn } from '../signedIn';
+import { expect, test } from '../test';
+
+declare const window: { device: Controls };
+
+const { sara, kaveh } = PEOPLE;
+const SARAS = '16200000012345';
+const SHOP = '16200000054321';
+const KAVEHS = '16200000054338';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const balanceOf = (bank: Bank, id: string) => findWallet(bank.steer.books, id)?.account.balance;
+const daily = (bank: Bank) => bank.steer.books.ledger.accountsOf(bank.steer.customer(sara.nationalCode))[0]!;
+const asPicture = (text: string) => `data:image/png;base64,${qrPicture(text).data}`;
+
+const giveCode = async (page: Page, bank: Bank, { phoneNumber } = sara) =>
+  page.getByLabel('کد تایید', { exact: true }).fill(await bank.steer.code(phoneNumber));
+
+const openByNotification = async (page: Page, internalPage: string) => {
+  await page.evaluate((data) => window.device.push({ title: 'خبر تازه', data }), { internalPage });
+  await page.getByText('خبر تازه').click();
+};
+
+const openWallet = async (page: Page, id: string) => {
+  await openByNotification(page, 'digitalWalletList');
+  await button(page, new RegExp(`آدرس کیف پول.*${id}`)).click();
+};
+
+const enter = async (page: Page, bank: Bank, person: typeof sara) => {
+  await openApp(page);
+  await signIn(page, bank, person);
+  await expect(page.getByRole('tab', { name: 'پرداخت' })).toBeVisible();
+};
+
+/** From now on the camera sees this picture. */
+const showToCamera = (page: Page, address: string) =>
+  page.evaluate(async (src) => {
+    const picture = Object.assign(new Image(), { src });
+    await picture.decode();
+    navigator.mediaDevices.getUserMedia = async () => {
+      const canvas = Object.assign(document.createElement('canvas'), { width: 1280, height: 720 });
+      const pen = canvas.getContext('2d')!;
+      const draw = () => {
+        pen.fillStyle = 'white';
+        pen.fillRect(0, 0, 1280, 720);
+        pen.drawImage(picture, (1280 - picture.width) / 2, (720 - picture.height) / 2);
+      };
+      draw();
+      setInterval(draw, 50);
+      return canvas.captureStream();
+    };
+  }, address);
+
+/** From the filled form through its confirmation and the SMS code. */
+const confirm = async (page: Page, bank: Bank, label: string, person = sara) => {
+  await button(page, label).click();
+  await expect(button(page, 'انصراف')).toBeVisible();
+  await button(page, label).dblclick();
+  await giveCode(page, bank, person);
+};
+
+test('a new wallet is paid into, emptied and closed', async ({ page, bank }) => {
+  await enter(page, bank, sara);
+  const before = daily(bank).balance;
+  await openByNotification(page, 'digitalRialWalletTermsOfService');
+  await expect(button(page, 'تایید و ساخت کیف پول')).toBeDisabled();
+  await page.getByText('شرایط و ضوابط را خوانده‌ام').click();
+  await button(page, 'تایید و ساخت کیف پول').click();
+  await button(page, /^کیف پول عادی/).click();
+  await expect(page.getByText('تراکنشی برای نمایش وجود ندارد.')).toBeVisible();
+  const id = idOf(walletsOf(bank.steer.customer(sara.nationalCode)).at(-1)!);
+
+  const fill = async (amount: string) => {
+    await page.getByTestId('deposit').click();
+    await button(page, /خرج خانه/).click();
+    await field(page, 'مبلغ').pressSequentially(amount);
+  };
+  await button(page, 'واریز').click();
+  await fill('۵۰۰');
+  await button(page, 'تایید و واریز').click();
+  await expect(page.getByText('مقدار غیر مجاز')).toBeVisible();
+  await field(page, 'مبلغ').fill('');
+  await field(page, 'مبلغ').pressSequentially('50000000');
+  await field(page, 'مبلغ').press('0');
+  await expect(field(page, 'مبلغ')).toHaveValue('50,000,000');
+  await field(page, 'مبلغ').fill('500000');
+  await confirm(page, bank, 'تایید و واریز');
+  await button(page, 'بازگشت به خانه').click();
+  expect([daily(bank).balance, balanceOf(bank, id)]).toEqual([before - 500_000, 500_000]);
+
+  await openWallet(page, id);
+  await button(page, 'حذف کیف').click();
+  await button(page, 'تایید').click();
+  await expect(page.getByText('پیش از بستن کیف پول')).toBeVisible();
+  await page.goBack();
+
+  // The answer is lost: the page says that the money has gone, and the button isn't there for a second press.
+  bank.steer.cutOff('POST /digital-rial/sell');
+  await button(page, 'برداشت').click();
+  await fill('500000');
+  await confirm(page, bank, 'تایید و برداشت');
+  await expect(page.getByText('برداشت ریال دیجیتال', { exact: true })).toHaveCount(1);
+  await expect(page.getByText('تایید و برداشت')).toHaveCount(0);
+  await button(page, 'متوجه شدم').click();
+  await expect(button(page, /برداشت ریال دیجیتال.*500٬000/)).toBeVisible();
+  expect([daily(bank).balance, balanceOf(bank, id)]).toEqual([before, 0]);
+
+  await button(page, 'حذف کیف').click();
+  await button(page, 'تایید').click();
+  await expect(button(page, new RegExp(`حذف شده.*${id}`))).toBeVisible();
+});
+
+test('a transfer goes to the wallet that was scanned, and a bad code loses nothing', async ({ page, bank }) => {
+  await enter(page, bank, sara);
+  await openWallet(page, SARAS);
+  await button(page, 'انتقال').click();
+  await field(page, 'مبلغ').fill('300000');
+  await field(page, 'آدرس کیف پول مقصد').fill('۱۶۲۰۰۰۰۰۰۹۹۹۹۹');
+  await button(page, 'تایید و انتقال').click();
+  await expect(page.getByText('کیف پولی با این شناسه وجود ندارد.')).toBeVisible();
+
+  await showToCamera(page, asPicture(`${KAVEHS}0`));
+  await button(page, 'اسکن بارکد کیف پول مقصد').click();
+  await expect(page.getByText('عکس QR نامعتبر است.')).toBeVisible();
+  await button(page, 'انتقال').click();
+  await expect(field(page, 'آدرس کیف پول مقصد')).toHaveValue('16200000099999');
+
+  await showToCamera(page, asPicture(KAVEHS));
+  await button(page, 'اسکن بارکد کیف پول مقصد').click();
+  await expect(page.getByText('اسکن بارکد با موفقیت انجام شد.')).toBeVisible();
+  await button(page, 'تایید و انتقال').click();
+  await expect(field(page, 'آدرس کیف پول مقصد')).toHaveValue(KAVEHS);
+  await confirm(page, bank, 'تایید و انتقال');
+  await expect(button(page, 'بازگشت به خانه')).toBeVisible();
+  expect([balanceOf(bank, SARAS), balanceOf(bank, KAVEHS)]).toEqual([2_200_000, 300_000]);
+});
+
+test('one customer sells by QR code, another pays that picture, and the seller refunds', async ({
+  page,
+  browser,
+  bank,
+}) => {
+  const till = await (await browser.newContext()).newPage();
+  await Promise.all([enter(till, bank, kaveh), enter(page, bank, sara)]);
+  await button(till, /48٬700٬000/).click();
+  await button(till, 'ساخت و اشتراک‌گذاری بارکد').click();
+  await field(till, 'مبلغ (ریال)').fill('750000');
+  await button(till, 'تایید و ساخت').click();
+
+  await openWallet(page, SARAS);
+  await showToCamera(page, (await till.getByAltText('بارکد').getAttribute('src')) ?? '');
+  await button(page, 'خرید (اسکن بارکد)').click();
+  await expect(page.getByRole('dialog', { name: 'جزئیات پرداخت' })).toContainText(/750٬000 ریال.*کارگاه سفال/);
+  await button(page, 'تایید و پرداخت').dblclick();
+  await giveCode(page, bank);
+  await expect(button(page, 'بازگشت به خانه')).toBeVisible();
+  expect([balanceOf(bank, SARAS), balanceOf(bank, SHOP)]).toEqual([1_750_000, 49_450_000]);
+
+  await button(till, 'بستن').click();
+  await button(till, 'بازگشت').click();
+  await expect(button(till, /خرید با ریال دیجیتال.*750٬000/)).toBeVisible();
+  await button(till, 'خریدهای موفق').click();
+  await button(till, /^750٬000/).click();
+  await button(till, 'تایید و بازگشت مبلغ').click();
+  await expect(button(till, 'بازگشت به خانه')).toBeVisible();
+  expect([balanceOf(bank, SARAS), balanceOf(bank, SHOP)]).toEqual([2_500_000, 48_700_000]);
+  await till.context().close();
+});
+
+test('a merchant gives a card reader its wallet, deactivates it, and settles the shop’s', async ({ page, bank }) => {
+  await enter(page, bank, kaveh);
+  bank.steer.next('GET /digital-rial/terminals', 500, {});
+  await openByNotification(page, 'digitalRialWalletBusinessRegister');
+  await button(page, 'تلاش مجدد').click();
+  await expect(button(page, /شماره پایانه/)).toHaveCount(1);
+  await button(page, /10203064/).click();
+  await button(page, 'تایید و ساخت کیف پول').click();
+  await button(page, 'غیرفعال‌سازی کیف').click();
+
+  // Neither the open sheet nor its wallet changes for a notification that names no wallet.
+  await openByNotification(page, 'digitalRialWallet');
+  await button(page, 'غیرفعال‌سازی').click();
+  await expect(page.getByText('تراکنش ها', { exact: true })).toBeVisible();
+  const states = walletsOf(bank.steer.customer(kaveh.nationalCode)).map(({ state }) => state);
+  expect(states).toEqual(['NORMAL', 'NORMAL', 'BAN', 'BAN']);
+
+  await openWallet(page, SHOP);
+  await button(page, 'برداشت').click();
+  await field(page, 'مبلغ').fill('8700000');
+  await confirm(page, bank, 'تایید و برداشت', kaveh);
+  await expect(button(page, 'بازگشت به خانه')).toBeVisible();
+  const shop = findWallet(bank.steer.books, SHOP);
+  expect([shop?.account.balance, shop?.terminal?.settlesTo.balance]).toEqual([40_000_000, 328_700_000]);
+});

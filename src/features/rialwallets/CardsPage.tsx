@@ -1,0 +1,59 @@
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EmptyScreen, FlatList, Loading, PaymentLayout } from '@/components';
+import type { useLoad } from '@/core/hooks/useLoad';
+import { useReturn } from '@/core/hooks/useReturn';
+import { useAppSelector } from '@/core/statestore/store';
+import { Images } from '@/theme/images';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { Failure } from './Failure';
+
+interface Props<Row> {
+  title: string;
+  list: ReturnType<typeof useLoad<Row[]>>;
+  renderCard: (row: Row) => ReactElement;
+  head?: ReactElement;
+  /** Shown when the bank has answered that there is nothing. */
+  empty: ReactElement;
+  /** Its sheets. */
+  children?: ReactNode;
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+export const EmptyList = ({ message }: { message: string }) => (
+  <EmptyScreen source={Images.emptyList} width={150} height={150} hasLottie={false} message={message} />
+);
+
+/** A page of cards from the bank. What a card leads to may change it, so they are loaded again on return. */
+export const CardsPage = <Row extends object>({ title, list, renderCard, head, empty, children }: Props<Row>) => {
+  const { data, loading, failed, reload } = list;
+  const inset = useAppSelector((state) => state.app.bottom);
+  useReturn(reload);
+  return (
+    <PaymentLayout title={title} hasBack activeScroll={false}>
+      {failed && !loading ? (
+        <Failure retry={reload} />
+      ) : (
+        <FlatList.SimpleList
+          data={data}
+          renderItem={({ item }) => renderCard(item)}
+          ItemSeparatorComponent={Gap}
+          ListHeaderComponent={head}
+          ListEmptyComponent={loading ? null : empty}
+          backgroundColor="transparent"
+          style={styles.list}
+          contentContainerStyle={[styles.cards, { paddingBottom: SPACE_AROUND.large + inset }]}
+        />
+      )}
+      {loading && <Loading />}
+      {children}
+    </PaymentLayout>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, paddingBottom: 0, borderRadius: 0, boxShadow: 'none' },
+  cards: { flexGrow: 1, padding: SPACE_AROUND.medium },
+  gap: { height: SPACE_AROUND.medium },
+});

@@ -1,0 +1,74 @@
+import {
+  DIGITAL_RIAL_BILL,
+  DIGITAL_RIAL_BUSINESS,
+  DIGITAL_RIAL_BUSINESS_PURCHASE,
+  DIGITAL_RIAL_BUSINESS_REFUND,
+  DIGITAL_RIAL_DECODE_QR_CODE,
+  DIGITAL_RIAL_INQUERY,
+  DIGITAL_RIAL_QR_BUY,
+  DIGITAL_RIAL_TERMINALS,
+  DIGITAL_RIAL_TRANSFER__BUSINESS,
+  DIGITAL_RIAL_WALLET,
+  pathTo,
+  PURCHASE_DIGITAL_RIAL,
+  SELL_DIGITAL_RIAL,
+  TRANSFER_DIGITAL_RIAL,
+} from '@/core/net/endpoints';
+import { HttpService } from '@/core/net/HttpService';
+import { receiptOrder } from '@/core/net/moneyOrder';
+import type { BillEntry, BusinessWallet, MerchantQr, PurchaseRecord, QrPicture, TerminalRecord, Wallet } from './types';
+
+/** Amounts that the customer has typed are sent as texts of digits. */
+interface DepositMove {
+  accountNumber?: string;
+  amount: string;
+  walletID: string;
+}
+
+interface WalletTransfer {
+  receiverID: string;
+  amount: string;
+  fromWalletId: string;
+}
+
+type Created = Partial<Pick<Wallet, 'walletID'>> | null;
+
+export const DigitalRialApi = {
+  getDigitalRialWallet: () => HttpService.get<Wallet[] | null>(DIGITAL_RIAL_WALLET),
+
+  getDigitalRialWalletByWalletID: (walletID: string) =>
+    HttpService.get<Wallet | null>(pathTo(DIGITAL_RIAL_WALLET, walletID)),
+
+  createDigitalRialWallet: () => HttpService.post<Created>(DIGITAL_RIAL_WALLET, {}),
+
+  createBusinessDigitalRialWallet: (body: BusinessWallet) => HttpService.post<Created>(DIGITAL_RIAL_BUSINESS, body),
+
+  getMineTerminals: () => HttpService.get<TerminalRecord[] | null>(DIGITAL_RIAL_TERMINALS),
+
+  changeStatusRialDigital: (body: { state: string; walletID: string }) => HttpService.put(DIGITAL_RIAL_WALLET, body),
+
+  getDigitalRialBill: (params: { page: number; walletId: string }) =>
+    HttpService.get<{ content?: BillEntry[] | null; hasMoreData?: boolean } | null>(DIGITAL_RIAL_BILL, { params }),
+
+  purchaseDigitalRial: (body: DepositMove) => receiptOrder(PURCHASE_DIGITAL_RIAL, body),
+
+  sellDigitalRial: (body: DepositMove) => receiptOrder(SELL_DIGITAL_RIAL, body),
+
+  inquiry: (body: WalletTransfer) => HttpService.post(DIGITAL_RIAL_INQUERY, body),
+
+  transferDigitalRial: (body: WalletTransfer) => receiptOrder(TRANSFER_DIGITAL_RIAL, body),
+
+  buyQR: (params: { amount: string; businessWalletId: string }) =>
+    HttpService.get<QrPicture | null>(DIGITAL_RIAL_QR_BUY, { params }),
+
+  decodeQr: (body: { image: string }) => HttpService.post<MerchantQr | null>(DIGITAL_RIAL_DECODE_QR_CODE, body),
+
+  transferBusinessDigitalRialBusiness: (body: { fromWalletId: string; qrImage: string }) =>
+    receiptOrder(DIGITAL_RIAL_TRANSFER__BUSINESS, body),
+
+  getDigitalRialPurchases: (params: { page: number; posSerial: string }) =>
+    HttpService.get<{ successPurchases?: PurchaseRecord[] | null } | null>(DIGITAL_RIAL_BUSINESS_PURCHASE, { params }),
+
+  refundDigitalRialPurchase: ({ amount, destWalletNo, id, sourceWalletNo }: PurchaseRecord) =>
+    receiptOrder(DIGITAL_RIAL_BUSINESS_REFUND, { amount, destWalletNo, id, sourceWalletNo }),
+};

@@ -1,0 +1,78 @@
+import { StyleSheet } from 'react-native';
+import {
+  DataList,
+  DetailHeader,
+  NewModalSheet,
+  TourGuideAuxiliary,
+  TourGuideElements,
+  type SheetRef,
+} from '@/components';
+import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { useAppSelector } from '@/core/statestore/store';
+import { mayBeDone } from '@/core/util/permissions';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { WALLET_TYPE } from '../kinds';
+
+const TOUR = TourGuideElements.rialDigital.rialDigitalCreation;
+
+interface Props {
+  sheet: SheetRef;
+  createWallet: () => unknown;
+  goToTerminalsList: () => unknown;
+}
+
+const handleWalletsForCreate = ({ createWallet, goToTerminalsList }: Omit<Props, 'sheet'>) => [
+  {
+    id: 1,
+    title: WALLET_TYPE.CUSTOMER.desc,
+    subtitle:
+      'کاربران بالای ۱۸ سال بانک دوراوی می‌توانند با واریز ریال از سپرده به کیف پول عادی، خریدهای خود را پرداخت کنند یا در لحظه،از کیف خود ریال برداشت و به سپرده منتقل کنند.',
+    icon: WALLET_TYPE.CUSTOMER.icon,
+    permission: PERMISSION_KEYS.CREATE_DIGITAL_RIAL_WALLET,
+    tourGuideElement: TOUR.personal,
+    choose: createWallet,
+  },
+  {
+    id: 2,
+    title: WALLET_TYPE.BUSINESS.desc,
+    subtitle:
+      'فروشندگان دارای دستگاه کارتخوان می‌توانند مبلغ حاصل از فروش کالا یا خدمات خود را به صورت ریال دیجیتال در کیف پول تجاری نگهداری کنند، یا ریال دیجیتال را از کیف، به سپرده‌شان منتقل کنند.',
+    icon: WALLET_TYPE.BUSINESS.icon,
+    permission: PERMISSION_KEYS.CREATE_BUSINESS_DIGITAL_RIAL_WALLET,
+    tourGuideElement: TOUR.commercial,
+    choose: goToTerminalsList,
+  },
+];
+
+export const WalletKindSheet = ({ sheet, ...choices }: Props) => {
+  const permissions = useAppSelector((state) => state.user.permissions);
+  const dismiss = () => sheet.current?.dismiss();
+  return (
+    <NewModalSheet
+      ref={sheet}
+      snapPoints={['80%']}
+      indicator={false}
+      scrollable
+      headerComponent={<DetailHeader title="نوع کیف پول را انتخاب کنید" onClose={dismiss} />}
+    >
+      <TourGuideAuxiliary screen={ROUTE_NAMES.digitalRialWalletTermsOfService} tourKey={TOUR.tourKey} />
+      <DataList
+        separate
+        data={handleWalletsForCreate(choices).filter(({ permission }) => mayBeDone(permission, permissions))}
+        onPress={({ choose }) => {
+          dismiss();
+          choose();
+        }}
+        firstSection={7}
+        iconSize={24}
+        tourKey={TOUR.tourKey}
+        style={styles.list}
+      />
+    </NewModalSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { margin: SPACE_AROUND.medium },
+});

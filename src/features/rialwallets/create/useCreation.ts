@@ -1,0 +1,44 @@
+import { useIsMounted } from '@/core/hooks/useIsMounted';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { refreshWidgets } from '@/core/statestore/app/actions';
+import { useAppDispatch } from '@/core/statestore/store';
+import { reloadUser } from '@/core/statestore/user/reloadUser';
+import { showToast } from '@/core/toast';
+import { DigitalRialApi } from '../api';
+import type { BusinessWallet } from '../types';
+
+/** Opens a new wallet, and renews what it changes: Home and the customer's permissions. */
+function useOpenCreated() {
+  const dispatch = useAppDispatch();
+  const isMounted = useIsMounted();
+  return async (walletID: string) => {
+    if (isMounted.current) navigate(ROUTE_NAMES.digitalRialWallet, { walletID });
+    try {
+      await dispatch(reloadUser());
+    } finally {
+      dispatch(refreshWidgets());
+    }
+  };
+}
+
+export function usePersonalCreation() {
+  const openCreated = useOpenCreated();
+  return useLockedRequest(async () => {
+    const { data } = await DigitalRialApi.createDigitalRialWallet();
+    if (!data?.walletID) return;
+    showToast('کیف پول شما با موفقیت ساخته شد.', '', 'info');
+    await openCreated(data.walletID);
+  });
+}
+
+export function useBusinessCreation(onCreated?: () => void) {
+  const openCreated = useOpenCreated();
+  return useLockedRequest(async (body: BusinessWallet) => {
+    const { data } = await DigitalRialApi.createBusinessDigitalRialWallet(body);
+    showToast('موفقیت آمیز', 'کیف پول تجاری شما با موفقیت ساخته شد!', 'info');
+    onCreated?.();
+    if (data?.walletID) await openCreated(data.walletID);
+  });
+}

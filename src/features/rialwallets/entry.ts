@@ -1,0 +1,10 @@
+export { DigitalRialWalletRegisterBusiness } from './create/DigitalRialWalletRegisterBusiness';
+export { DigitalRialWalletTermsOfService } from './create/DigitalRialWalletTermsOfService';
+export { DigitalSelectWalletRegister } from './create/DigitalSelectWalletRegister';
+export { Terminals } from './create/Terminals';
+export { DigitalWalletList } from './list/DigitalWalletList';
+export { DigitalRialPurchasesList } from './purchases/DigitalRialPurchasesList';
+export { DigitalRialPurchaseQR } from './qr/DigitalRialPurchaseQR';
+export { ShareQr } from './qr/ShareQr';
+export { DigitalRialWalletTransactions } from './statement/DigitalRialWalletTransactions';
+export { DigitalRialWallet } from './wallet/DigitalRialWallet';

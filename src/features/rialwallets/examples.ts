@@ -1,0 +1,27 @@
+import type { Examples } from '@/core/navigation/screenExamples';
+import { DigitalRialApi } from './api';
+import { bodyOf, detailsOf } from './create/business';
+
+const firstWallet = async () => (await DigitalRialApi.getDigitalRialWallet()).data?.[0];
+const firstTerminal = async () => (await DigitalRialApi.getMineTerminals()).data?.[0] ?? {};
+const personal = async () => ({ walletID: (await firstWallet())?.walletID });
+
+/** The customer's card reader gets its wallet when an example first needs it. */
+const business = async () => {
+  const terminal = await firstTerminal();
+  if (!terminal.digitalRialState) await DigitalRialApi.createBusinessDigitalRialWallet(bodyOf(terminal));
+  return (await DigitalRialApi.getDigitalRialWallet()).data?.find(({ terminalNumber }) => terminalNumber);
+};
+
+export const examples: Examples = {
+  digitalRialWalletTermsOfService: [undefined],
+  terminals: [undefined],
+  digitalRialWalletRegister: [undefined],
+  digitalRialWalletBusinessRegister: [async () => ({ terminalDetails: detailsOf(await firstTerminal()) })],
+  digitalWalletList: [undefined],
+  digitalRialWallet: [personal, async () => ({ walletID: (await business())?.walletID })],
+  digitalRialWalletTransactions: [personal],
+  digitalRialPurchaseQr: [async () => ({ walletId: (await business())?.walletID })],
+  digitalRialPurchasesList: [async () => ({ terminalNumber: (await business())?.terminalNumber })],
+  shareQr: [async () => ({ qr: (await firstWallet())?.qrImageDto }), undefined],
+};

@@ -1,0 +1,16 @@
+import { useLoad } from '@/core/hooks/useLoad';
+import { recordsIn } from '@/core/util/records';
+import { DigitalRialApi } from '../api';
+import { CardsPage, EmptyList } from '../CardsPage';
+import { WalletCard } from './WalletCard';
+
+const loadWallets = async () => recordsIn((await DigitalRialApi.getDigitalRialWallet()).data);
+
+export const DigitalWalletList = () => (
+  <CardsPage
+    title="کیف پول‌های من"
+    list={useLoad(loadWallets)}
+    renderCard={(wallet) => <WalletCard wallet={wallet} />}
+    empty={<EmptyList message="تراکنشی برای این دوره ثبت نشده است." />}
+  />
+);

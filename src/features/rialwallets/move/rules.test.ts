@@ -1,0 +1,74 @@
+import type { Deposit } from '@/core/types/deposit';
+import { WALLET_ACTION_TITLES } from '../actionTitles';
+import { mayBeTyped, rialsIn } from '../amounts';
+import type { MoveKind } from '../kinds';
+import { isFilled, isWalletId, limitsOf, orderOf, rialTransferValidators } from './rules';
+
+const walletID = '16200000012345';
+const selectedDeposit = { accountNumber: '0200123456707' } as Deposit;
+
+it.each([
+  ['5', true],
+  ['5,000,000', true],
+  ['5,000,001', false],
+  ['۵۰۰۰۰۰۱', false],
+  ['', true],
+])('lets "%s" be typed between 10,000 and 5,000,000: %s', (text, taken) => {
+  expect(mayBeTyped(text, { min: 10_000, max: 5_000_000 })).toBe(taken);
+});
+
+it.each([
+  ['0', ''],
+  ['0,120', '120'],
+  ['۱۲,۰۰۰', '12000'],
+])('reads "%s" as the amount "%s"', (text, amount) => expect(rialsIn(text)).toBe(amount));
+
+it.each<[string, MoveKind, number | undefined]>([
+  ['CUSTOMER', 'deposit', 1],
+  ['CUSTOMER', 'withdraw', 2],
+  ['DEFAULT', 'transfer', 3],
+  ['BUSINESS', 'withdraw', 4],
+  ['BUSINESS', 'transfer', undefined],
+])('bounds a %s wallet’s %s by its own limit', (walletType, kind, max) => {
+  const limits = {
+    chargeLimitAmount: { max: 1 },
+    dechargeLimitAmount: { max: 2 },
+    transferLimitAmount: { max: 3 },
+    businessDechargeLimitAmount: { max: 4 },
+  };
+  expect(limitsOf(kind, { walletID, walletType }, limits)?.max).toBe(max);
+});
+
+it.each([
+  ['CUSTOMER', false],
+  ['BUSINESS', true],
+  ['DEFAULT', true],
+])('lets a %s wallet withdraw without a chosen deposit: %s', (walletType, may) => {
+  const { withdraw } = WALLET_ACTION_TITLES({ walletID, walletType });
+  expect(isFilled(withdraw, { amount: '10000', receiverID: '' })).toBe(may);
+  expect(isFilled(withdraw, { amount: '10000', receiverID: '', selectedDeposit })).toBe(true);
+});
+
+it('names no deposit in a merchant’s withdrawal', () => {
+  const { order, event } = orderOf(
+    'withdraw',
+    { walletID, walletType: 'BUSINESS', accountNumber: '1' },
+    { amount: '10000', receiverID: '' },
+  );
+  expect(JSON.parse(JSON.stringify(order.call.body))).toEqual({ amount: '10000', walletID });
+  expect(event).toBe('sale_rial_business');
+});
+
+it.each([
+  ['162000000123a', 'نباید کمتر از ۱۴ کاراکتر باشد.'],
+  ['162000000123a5', 'نباید غیر از مقادیر عددی باشد.'],
+])('refuses the receiver "%s"', (id, text) => {
+  expect(rialTransferValidators.validate({ wallet_id: id, amount: '1' }).wallet_id.message).toBe(
+    `شناسه کیف پول مقصد ${text}`,
+  );
+});
+
+it('takes only a code of exactly 14 digits for a wallet’s', () => {
+  const codes = [walletID, walletID.slice(1), `${walletID}0`, `${walletID}\n`, '1620000001234x'];
+  expect(codes.filter(isWalletId)).toEqual([walletID]);
+});

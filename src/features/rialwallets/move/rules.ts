@@ -1,0 +1,76 @@
+import { eventNames } from '@/core/analytics';
+import type { RialWalletLimits } from '@/core/types/config';
+import type { Deposit } from '@/core/types/deposit';
+import { FormValidatorUtil } from '@/core/util/FormValidatorUtil';
+import type { MoveTitles } from '../actionTitles';
+import { DigitalRialApi } from '../api';
+import type { MoveKind } from '../kinds';
+import type { Wallet } from '../types';
+
+export interface MoveForm {
+  /** Digits without separators. */
+  amount: string;
+  receiverID: string;
+  selectedDeposit?: Deposit;
+}
+
+export const FIELDS = {
+  WALLET_ID: { label: 'شناسه کیف پول مقصد', name: 'wallet_id' },
+  AMOUNT: { label: 'مبلغ', name: 'amount' },
+} as const;
+
+const WALLET_ID = { field: FIELDS.WALLET_ID.name, label: FIELDS.WALLET_ID.label };
+const REQUIRED = { method: 'isEmpty', validWhen: false, message: 'الزامی است.' } as const;
+
+export const rialTransferValidators = new FormValidatorUtil<'wallet_id' | 'amount'>([
+  { ...WALLET_ID, ...REQUIRED },
+  { ...WALLET_ID, method: 'isLength', args: [{ min: 14 }], validWhen: true, message: 'نباید کمتر از ۱۴ کاراکتر باشد.' },
+  {
+    ...WALLET_ID,
+    method: (value: string) => /^\d+$/.test(value),
+    validWhen: true,
+    message: 'نباید غیر از مقادیر عددی باشد.',
+  },
+  { field: FIELDS.AMOUNT.name, label: FIELDS.AMOUNT.label, ...REQUIRED },
+]);
+
+/** A wallet's own QR code holds its id and nothing else. */
+export const isWalletId = (scanned: string) => /^\d{14}$/.test(scanned);
+
+const LIMIT_KEYS = {
+  deposit: 'chargeLimitAmount',
+  withdraw: 'dechargeLimitAmount',
+  transfer: 'transferLimitAmount',
+} as const;
+
+export function limitsOf(kind: MoveKind, { walletType }: Wallet, walletSize?: RialWalletLimits | null) {
+  if (walletType !== 'BUSINESS') return walletSize?.[LIMIT_KEYS[kind]];
+  return kind === 'withdraw' ? walletSize?.businessDechargeLimitAmount : undefined;
+}
+
+/** Every field that the form shows is filled. */
+export const isFilled = ({ activeDeposit, receiverIdTitle }: MoveTitles, form: MoveForm) =>
+  Boolean(form.amount && (!activeDeposit || form.selectedDeposit) && (!receiverIdTitle || form.receiverID));
+
+/** The request of a move, and its analytics event. */
+export function orderOf(
+  kind: MoveKind,
+  { walletID, walletType }: Wallet,
+  { amount, receiverID, selectedDeposit }: MoveForm,
+) {
+  const withDeposit = { accountNumber: selectedDeposit?.accountNumber, amount, walletID };
+  switch (kind) {
+    case 'deposit':
+      return { event: eventNames.purchaseRial, order: DigitalRialApi.purchaseDigitalRial(withDeposit) };
+    case 'withdraw':
+      return {
+        event: walletType === 'BUSINESS' ? eventNames.saleRialBusiness : eventNames.saleRial,
+        order: DigitalRialApi.sellDigitalRial(withDeposit),
+      };
+    case 'transfer':
+      return {
+        event: eventNames.transferRial,
+        order: DigitalRialApi.transferDigitalRial({ receiverID, amount, fromWalletId: walletID }),
+      };
+  }
+}

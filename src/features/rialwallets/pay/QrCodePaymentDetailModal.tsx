@@ -1,0 +1,54 @@
+import { ButtonSheet, CustomText, Details, FormContainer, Loading, Modal, QRScannerLayer } from '@/components';
+import { getMoney } from '@/core/util/money';
+import { Colors } from '@/theme/colors';
+import { VazirFont } from '@/theme/fonts';
+import type { MerchantQr } from '../types';
+import type { MerchantPayment } from './useMerchantPayment';
+
+const rowsOf = ({ amount, terminalNumber, shopName, destWalletId }: MerchantQr = {}) => [
+  { name: 'مبلغ قابل پرداخت', value: `${getMoney(amount) || '0'} ریال` },
+  { name: 'شماره پایانه', value: String(terminalNumber ?? '') },
+  { name: 'نام پذیرنده', value: shopName },
+  { name: 'شماره کیف مقصد', value: String(destWalletId ?? '') },
+];
+
+/** The payment's sheet, with the scanner and the wait that come before it. */
+export const QrCodePaymentDetailModal = ({ payment }: { payment: MerchantPayment }) => (
+  <>
+    {payment.isScanning && (
+      <QRScannerLayer
+        buttonLabel=" بازگشت به صفحه کیف پول"
+        onCode={payment.onScanSuccess}
+        onClose={() => payment.setScanning(false)}
+      />
+    )}
+    <Modal
+      modalVisible={payment.isDecoding}
+      accessibilityLabel="خواندن بارکد"
+      blurEffect={false}
+      content={<Loading />}
+    />
+    <ButtonSheet
+      sheet={payment.sheet}
+      title="جزئیات پرداخت"
+      height="70%"
+      backgroundColor={Colors.background}
+      buttonLabel="تایید و پرداخت"
+      onButtonPress={payment.transfer}
+      stays
+    >
+      <CustomText
+        textMessage="مبلغ قابل پرداخت و شماره پایانه را بررسی و در صورت تایید، پرداخت را نهایی کنید. (در صورت تایید، مبلغ مورد نظر به صورت ریال دیجیتال از کیف پول شما، به کیف پول فروشنده، منتقل می‌شود.)"
+        fontFamily={VazirFont.thin}
+      />
+      <FormContainer>
+        <Details
+          details={rowsOf(payment.details)}
+          titleFlex={1}
+          valueFlex={1}
+          valueStyle={{ justifyContent: 'flex-end' }}
+        />
+      </FormContainer>
+    </ButtonSheet>
+  </>
+);

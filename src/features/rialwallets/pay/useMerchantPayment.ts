@@ -1,0 +1,35 @@
+import { useRef, useState } from 'react';
+import type { SheetHandle } from '@/components';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { showToast } from '@/core/toast';
+import { isRecord } from '@/core/util/records';
+import { DigitalRialApi } from '../api';
+import { sendRials } from '../sendRials';
+import type { MerchantQr } from '../types';
+
+export type MerchantPayment = ReturnType<typeof useMerchantPayment>;
+
+/** Paying a merchant's QR code. */
+export function useMerchantPayment(fromWalletId: string, reload: () => unknown) {
+  const sheet = useRef<SheetHandle>(null);
+  const [isScanning, setScanning] = useState(false);
+  // A code's text and what the bank has read in it change together: the sheet pays the code that it shows.
+  const [code, setCode] = useState<{ qrImage: string; details: MerchantQr }>();
+
+  const [onScanSuccess, isDecoding] = useLockedRequest(async (qrImage: string) => {
+    if (!qrImage) return;
+    const { data: details } = await DigitalRialApi.decodeQr({ image: qrImage });
+    if (!isRecord(details)) return showToast('خطا در ارسال درخواست', 'عکس QR نامعتبر است.');
+    setCode({ qrImage, details });
+    sheet.current?.present();
+  });
+
+  const transfer = () =>
+    code &&
+    sendRials(DigitalRialApi.transferBusinessDigitalRialBusiness({ fromWalletId, qrImage: code.qrImage }), {
+      closeSheets: () => sheet.current?.dismiss(),
+      reload,
+    });
+
+  return { sheet, isScanning, setScanning, onScanSuccess, isDecoding, details: code?.details, transfer };
+}

@@ -1,0 +1,46 @@
+import { useCallback, useRef, useState } from 'react';
+import type { SheetHandle } from '@/components';
+import { useLoad } from '@/core/hooks/useLoad';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { recordsIn } from '@/core/util/records';
+import { DigitalRialApi } from '../api';
+import { CardsPage, EmptyList } from '../CardsPage';
+import { Redirect } from '../Redirect';
+import type { PurchaseRecord } from '../types';
+import { Purchase } from './Purchase';
+import { RefundPurchaseModal } from './RefundPurchaseModal';
+
+const Purchases = ({ posSerial }: { posSerial: string }) => {
+  const purchases = useLoad(
+    useCallback(async () => {
+      const { data } = await DigitalRialApi.getDigitalRialPurchases({ page: 0, posSerial });
+      return recordsIn(data?.successPurchases);
+    }, [posSerial]),
+  );
+  const sheet = useRef<SheetHandle>(null);
+  const [chosen, setChosen] = useState<PurchaseRecord>();
+  const choose = (purchase: PurchaseRecord) => {
+    setChosen(purchase);
+    sheet.current?.present();
+  };
+
+  return (
+    <CardsPage
+      title="لیست خریدهای موفق"
+      list={purchases}
+      renderCard={(item) => <Purchase item={item} onPress={choose} />}
+      empty={<EmptyList message="خریدی ثبت نشده است." />}
+    >
+      <RefundPurchaseModal sheet={sheet} purchase={chosen} reload={purchases.reload} />
+    </CardsPage>
+  );
+};
+
+export const DigitalRialPurchasesList = ({ route }: ScreenProps<'digitalRialPurchasesList'>) => {
+  const posSerial = route.params?.terminalNumber;
+  return posSerial ? (
+    <Purchases key={posSerial} posSerial={posSerial} />
+  ) : (
+    <Redirect to={ROUTE_NAMES.digitalWalletList} />
+  );
+};

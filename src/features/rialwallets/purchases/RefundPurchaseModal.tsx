@@ -1,0 +1,44 @@
+import { ButtonSheet, CustomText, FormContainer, type SheetRef } from '@/components';
+import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
+import { getMoney } from '@/core/util/money';
+import { Colors } from '@/theme/colors';
+import { VazirFont } from '@/theme/fonts';
+import { DigitalRialApi } from '../api';
+import { sendRials } from '../sendRials';
+import type { PurchaseRecord } from '../types';
+
+interface Props {
+  sheet: SheetRef;
+  purchase?: PurchaseRecord;
+  reload: () => unknown;
+}
+
+/** Returns the whole amount of a purchase to its buyer. */
+export const RefundPurchaseModal = ({ sheet, purchase, reload }: Props) => {
+  const refund = async () => {
+    if (!purchase) return;
+    generatingAnalyticEvent(eventNames.refundPurchaseRial);
+    await sendRials(DigitalRialApi.refundDigitalRialPurchase(purchase), {
+      closeSheets: () => sheet.current?.dismiss(),
+      reload,
+    });
+  };
+  return (
+    <ButtonSheet
+      sheet={sheet}
+      title="اصلاحیه خرید"
+      height="60%"
+      backgroundColor={Colors.background}
+      buttonLabel="تایید و بازگشت مبلغ"
+      onButtonPress={refund}
+    >
+      <CustomText textMessage="آیا از بازگشت مبلغ به کیف پول خریدار مطمئن هستید؟" />
+      <FormContainer>
+        <CustomText
+          textMessage={`مبلغ ${getMoney(purchase?.amount) || '0'} ریال دیجیتال به کیف پول ${purchase?.sourceWalletNo || 'نامشخص'} بازگشت داده می‌شود.`}
+          fontFamily={VazirFont.thin}
+        />
+      </FormContainer>
+    </ButtonSheet>
+  );
+};

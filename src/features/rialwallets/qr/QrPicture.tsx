@@ -1,0 +1,29 @@
+import { Image, StyleSheet } from 'react-native';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { share } from '@/platform/share';
+import { Colors } from '@/theme/colors';
+import { ROUND } from '@/theme/sizes';
+
+const addressOf = (base64: string) => `data:image/png;base64,${base64}`;
+
+export const QrPicture = ({ base64 }: { base64: string }) => (
+  <Image source={{ uri: addressOf(base64) }} accessibilityLabel="بارکد" resizeMode="contain" style={styles.picture} />
+);
+
+/** Offers a code to other apps; a browser that can't saves it. `onShared` follows also when the customer turns away. */
+export const useShareQr = (onShared?: () => void) =>
+  useLockedRequest(async (base64: string) => {
+    await share.file({ name: 'Qr', content: addressOf(base64) });
+    onShared?.();
+  })[0];
+
+const styles = StyleSheet.create({
+  picture: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 300,
+    aspectRatio: 1,
+    borderRadius: ROUND.medium,
+    backgroundColor: Colors.light,
+  },
+});

@@ -1,0 +1,30 @@
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import type { MoneyOrder } from '@/core/net/moneyOrder';
+import { sendMoney } from '@/core/net/sendMoney';
+import type { ReceiptRecord } from '@/core/types/receipt';
+
+interface Steps {
+  closeSheets: () => void;
+  /** Loads the page under the sheets again. */
+  reload: () => unknown;
+}
+
+/**
+ * Sends an order that was confirmed in a sheet. After a refusal the sheet stays. When the outcome is unknown it closes,
+ * so that the page tells what became of the money before the same button can be pressed again.
+ *
+ * Under a receipt nothing is loaded, since a failure told over it would read as the payment's: pages load on return.
+ */
+export async function sendRials(order: MoneyOrder<ReceiptRecord>, { closeSheets, reload }: Steps) {
+  const { outcome } = await sendMoney(order, {
+    onAnswered: (transferDetails) => {
+      const { status, destination, amount, pureType, type } = transferDetails;
+      closeSheets();
+      navigate(ROUTE_NAMES.receipt, { status, transferDetails, destination, amount, pureType, type });
+    },
+  });
+  if (outcome !== 'unknown') return;
+  closeSheets();
+  reload();
+}

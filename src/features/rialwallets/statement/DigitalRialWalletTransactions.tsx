@@ -1,0 +1,30 @@
+import { Loading, MyTransactions, PaymentLayout, type TransactionRow } from '@/components';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { DayList } from '@/features/transactionhistory';
+import { EmptyList } from '../CardsPage';
+import { Redirect } from '../Redirect';
+import { useBill } from './bill';
+
+const drawRow = ({ item }: { item: TransactionRow }) => <MyTransactions item={item} hasHours={false} />;
+const firstPageOnly = { hasMoreData: false, loadMore: () => undefined };
+
+const LatestEntries = ({ walletID }: { walletID: string }) => {
+  const bill = useBill(walletID);
+  return (
+    <PaymentLayout title="تراکنش‌ها" hasBack activeScroll={false}>
+      <DayList
+        {...bill}
+        {...firstPageOnly}
+        renderItem={drawRow}
+        left={52}
+        empty={<EmptyList message="تراکنشی جهت مشاهده وجود ندارد." />}
+      />
+      {bill.loading && <Loading />}
+    </PaymentLayout>
+  );
+};
+
+export const DigitalRialWalletTransactions = ({ route }: ScreenProps<'digitalRialWalletTransactions'>) => {
+  const walletID = route.params?.walletID;
+  return walletID ? <LatestEntries walletID={walletID} /> : <Redirect to={ROUTE_NAMES.digitalWalletList} />;
+};

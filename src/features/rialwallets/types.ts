@@ -1,0 +1,73 @@
+import type { Id } from '@/core/types/common';
+import type { ServerDate } from '@/core/util/dates';
+
+/** A PNG in Base64. */
+export interface QrPicture {
+  data?: string | null;
+}
+
+export interface Wallet {
+  /** Fourteen digits; also called its address. */
+  walletID: string;
+  balance?: number | null;
+  /** A key of WALLET_STATE. */
+  state?: string | null;
+  /** A key of WALLET_TYPE. */
+  walletType?: string | null;
+  /** The deposit to which a business wallet's withdrawals go. */
+  accountNumber?: string | null;
+  qrImageDto?: QrPicture | null;
+  terminalNumber?: string | null;
+  shopName?: string | null;
+}
+
+/** What the bank reads in a merchant's QR code. */
+export interface MerchantQr {
+  amount?: number | null;
+  terminalNumber?: string | null;
+  shopName?: string | null;
+  destWalletId?: string | null;
+}
+
+export interface BillEntry {
+  amount: number;
+  /** "WITHDRAW" or "DEPOSIT", under one of these two names. */
+  billType?: string;
+  type?: string;
+  transactionDate: string | number;
+  transactionDesc?: string;
+  transactionName?: string;
+  trxReference?: string;
+  hasDetail?: boolean;
+  sourceWallet?: { walletNo?: string | null } | null;
+  destWallet?: { walletNo?: string | null } | null;
+}
+
+/** Sent back in the type in which it came. */
+type TerminalValue = string | number | null;
+
+export interface TerminalRecord {
+  terminalNo?: TerminalValue;
+  shopName?: string | null;
+  name?: string | null;
+  lastName?: string | null;
+  postalCode?: TerminalValue;
+  accountNo?: TerminalValue;
+  economicCode?: TerminalValue;
+  /** Set once the terminal has a wallet. */
+  digitalRialState?: unknown;
+}
+
+export type BusinessWallet = Partial<
+  Record<'merchantName' | 'posSerial' | 'postalCode' | 'settlementAccount' | 'taxCode', TerminalValue>
+>;
+
+export interface PurchaseRecord {
+  id: Id;
+  /** The buyer's wallet. */
+  sourceWalletNo?: string | null;
+  destWalletNo?: string | null;
+  amount?: number | null;
+  createTime?: ServerDate;
+  mobile?: string | null;
+}

@@ -1,0 +1,71 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Bar, CustomImage, CustomText, MoneyUnit, Press } from '@/components';
+import { Colors } from '@/theme/colors';
+import { FontSize } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { chooseImage } from '../kinds';
+import type { Wallet } from '../types';
+
+/** On a low screen the picture gives way to the statement. */
+const usePictureHeight = () => (useWindowDimensions().height < 720 ? 100 : 200);
+
+/** The amount lies over this share of the picture, which is empty. */
+const OVERLAP = 0.2;
+
+export const amountColors = (state: Wallet['state']) =>
+  state === 'BAN'
+    ? { moneyColor: Colors.lightDark, unitColor: Colors.lightDark }
+    : { moneyColor: Colors.primary, unitColor: Colors.dark };
+
+interface Props {
+  wallet: Wallet;
+  isStale: boolean;
+  reload: () => unknown;
+}
+
+export const RialWalletBalance = ({ wallet: { state, walletType, balance }, isStale, reload }: Props) => {
+  const height = usePictureHeight();
+  const picture = chooseImage(state, walletType);
+  return (
+    <View style={styles.block}>
+      <View style={{ height: height * (1 - OVERLAP) }}>
+        {picture && <CustomImage source={picture} width={height * 1.5} height={height} />}
+      </View>
+      <MoneyUnit
+        money={Math.abs(balance ?? 0)}
+        unit="ریال دیجیتال"
+        moneyFontSize={FontSize.xxLarge}
+        {...amountColors(state)}
+      />
+      {isStale && (
+        <Press onPress={reload} wide>
+          <CustomText textMessage="موجودی به‌روز نشد. تلاش مجدد" color={Colors.danger} fontSize={FontSize.xSmall} />
+        </Press>
+      )}
+    </View>
+  );
+};
+
+export const WalletHeaderSkeleton = () => {
+  const height = usePictureHeight() * (1 - 2 * OVERLAP);
+  return (
+    <View style={[styles.block, styles.skeleton]}>
+      <Bar width={height * 1.5} height={height} />
+      <Bar width={160} height={22} />
+    </View>
+  );
+};
+
+export const WalletMenusSkeleton = () => (
+  <View style={styles.menus}>
+    {Array.from({ length: 5 }, (_, index) => (
+      <Bar key={index} width={40} height={40} radius={20} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center' },
+  skeleton: { gap: SPACE_AROUND.medium, paddingTop: SPACE_AROUND.large },
+  menus: { flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: SPACE_AROUND.large },
+});
