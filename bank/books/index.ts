@@ -1,6 +1,8 @@
 import { seedDeposits } from '../seed/depositaccounts';
+import { seedGifts } from '../seed/gifts';
 import { seedHousehold } from '../seed/household';
 import { seedStandingOrders } from '../seed/moneytransfer';
+import { seedDriving } from '../seed/extraservicesDriving';
 import { seedPayments } from '../seed/payments';
 import { customerFrom, PEOPLE } from '../seed/people';
 import { seedWallets } from '../seed/rialwallets';
@@ -10,6 +12,7 @@ import { Clock } from './clock';
 import { Codes } from './codes';
 import { configuration, type Configuration } from './configuration';
 import { Files } from './files';
+import type { Gift } from './gifts';
 import { Ledger } from './ledger';
 import { Phones } from './phones';
 import { Register } from './register';
@@ -25,6 +28,7 @@ export class Books {
   readonly ledger: Ledger;
   readonly cards: Card[] = [];
   readonly standingOrders: StandingOrder[] = [];
+  readonly gifts: Gift[] = [];
   readonly files = new Files();
   readonly sessions: Sessions;
   readonly codes: Codes;
@@ -45,9 +49,12 @@ export class Books {
     if (parisa) seedDeposits(this, parisa);
     if (parisa) seedSettings(this, parisa);
     if (sara) seedPayments(this, sara);
+    if (sara) seedDriving(this, sara);
     if (sara) seedStandingOrders(this, sara);
     const kaveh = this.register.find(PEOPLE.kaveh.nationalCode);
     if (sara && kaveh) seedWallets(this, sara, kaveh);
+    const [shirin, babak] = [PEOPLE.shirin, PEOPLE.babak].map(({ nationalCode }) => this.register.find(nationalCode));
+    if (shirin && babak) seedGifts(this, shirin, babak);
   }
 
   nextId(): number {

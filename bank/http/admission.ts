@@ -4,6 +4,7 @@ import type { Customer } from '../books/customers';
 import { devicesOf, isSignedBy, type Device } from '../books/devices';
 import { owesIdentity } from '../books/identity';
 import type { Session } from '../books/sessions';
+import { returnExpiredGifts } from '../books/gifts';
 import { runWhatIsDue } from '../books/standingorders';
 import { Refusal } from './refusal';
 import { tableFor, type Call } from './routing';
@@ -46,6 +47,7 @@ export const forCustomers = tableFor<SignedIn>((call, handle) => {
   deviceOf(session);
   requireIdentity(session.customer, call.books);
   runWhatIsDue(call.books);
+  returnExpiredGifts(call.books, session.customer);
   return confirmed(call, session, handle);
 });
 

@@ -6,6 +6,7 @@ import { cardIssue } from './cardaccountsIssue';
 import { cardStatus } from './cardaccountsStatus';
 import { cardBalances } from './cardbalances';
 import { cards } from './cards';
+import { cheques } from './chequebook';
 import { codes } from './codes';
 import { config } from './config';
 import { contacts } from './contacts';
@@ -20,6 +21,7 @@ import { driving } from './extraservicesDriving';
 import { smsService } from './extraservicesSms';
 import { voice } from './extraservicesVoice';
 import { files } from './files';
+import { gifts } from './gifts';
 import { partnerPages } from './homewidgetsPartners';
 import { identity } from './identity';
 import { requestForms } from './loanrequestsForms';
@@ -51,6 +53,7 @@ export const routes: Route[] = [
   cards,
   cardStatus,
   catalogue,
+  cheques,
   codes,
   config,
   contacts,
@@ -63,6 +66,7 @@ export const routes: Route[] = [
   directDebits,
   driving,
   files,
+  gifts,
   identity,
   messages,
   partnerPages,

@@ -2,14 +2,14 @@ import { newPassword, type Customer } from '../books/customers';
 import type { Identity } from '../books/identity';
 import { PENDING_FOR_MS, REJECTED_FOR_MS } from '../books/identity';
 import { nationalCode } from '../books/numbers';
-import { PERMISSIONS } from '../books/permissions';
+import { permissionsOf } from '../books/permissions';
 
 /** What every practice customer with a password types. */
 export const PASSWORD = 'tavoro1234';
 const password = newPassword(PASSWORD);
 
 type Person = Pick<Customer, 'nationalCode' | 'firstName' | 'lastName' | 'birthDate' | 'phoneNumber'> &
-  Partial<Pick<Customer, 'foreignId' | 'ownsPhoneNumber' | 'password'>> & {
+  Partial<Pick<Customer, 'foreignId' | 'ownsPhoneNumber' | 'password' | 'cif'>> & {
     /** For the person at the terminal. */
     note: string;
     identity?: Identity['state'];
@@ -17,7 +17,18 @@ type Person = Pick<Customer, 'nationalCode' | 'firstName' | 'lastName' | 'birthD
 
 /** Who can sign in, one for each way in which a sign-in can go. The first has a household with accounts and cards. */
 export const PEOPLE: Record<
-  'sara' | 'reza' | 'amir' | 'nasrin' | 'omid' | 'leila' | 'farhad' | 'parisa' | 'kaveh',
+  | 'sara'
+  | 'reza'
+  | 'amir'
+  | 'nasrin'
+  | 'omid'
+  | 'leila'
+  | 'farhad'
+  | 'parisa'
+  | 'kaveh'
+  | 'shirin'
+  | 'babak'
+  | 'yasaman',
   Person
 > = {
   sara: {
@@ -99,6 +110,31 @@ export const PEOPLE: Record<
     phoneNumber: '09120000010',
     note: 'a merchant: terminals, wallets, points, goals and a loan request on Home',
   },
+  yasaman: {
+    nationalCode: nationalCode(2000015),
+    firstName: 'یاسمن',
+    lastName: 'بهرامی',
+    birthDate: '2001-03-25',
+    phoneNumber: '09120000015',
+    cif: null,
+    note: 'no customer yet, born 1380/01/05; her application is rejected after 20 seconds, her second accepted',
+  },
+  shirin: {
+    nationalCode: nationalCode(2000061),
+    firstName: 'شیرین',
+    lastName: 'توکلی',
+    birthDate: '1993-03-12',
+    phoneNumber: '09120000061',
+    note: 'has sent gifts that were opened, came back and still wait',
+  },
+  babak: {
+    nationalCode: nationalCode(2000062),
+    firstName: 'بابک',
+    lastName: 'روشن',
+    birthDate: '1990-08-27',
+    phoneNumber: '09120000062',
+    note: "Shirin's friend, for whom a gift waits",
+  },
 };
 
 export function customerFrom(
@@ -112,8 +148,7 @@ export function customerFrom(
     ownsPhoneNumber: true,
     password,
     cif: String(4_100_000 + id),
-    // That one is for people who are no customers yet.
-    permissions: PERMISSIONS.filter((key) => key !== 'not_in_person_authentication'),
+    permissions: permissionsOf(person.cif === null ? 'newcomer' : 'customer'),
     ...person,
     identity: { state: identity, until: now + wait, next: 'ACCEPTED' },
   };

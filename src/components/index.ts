@@ -156,7 +156,7 @@ export { StepBox } from './step/StepBox';
 export { ScreenEffect } from './success/ScreenEffect';
 export { SuccessBox } from './success/SuccessBox';
 export { PageTabs } from './tabs/PageTabs';
-export type { TopTabProps } from './tabs/TopTabs';
+export { TopTabs, type TopTabProps } from './tabs/TopTabs';
 export { CustomAsterisk } from './text/CustomAsterisk';
 export { CustomText } from './text/CustomText';
 export { Phrase } from './text/Phrase';

@@ -30,6 +30,7 @@ const own: Partial<Record<ScreenName, NativeStackNavigationOptions>> = {
   staticPage: fromBelow,
   // Swiping back would lead to the payment that has just been made.
   receipt: { gestureEnabled: false },
+  giftReceipt: { gestureEnabled: false },
   openDepositReceipt: { gestureEnabled: false },
 };
 

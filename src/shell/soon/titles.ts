@@ -1,8 +1,6 @@
 import * as accountopening from '@/features/accountopening/routes';
-import * as chequebook from '@/features/chequebook/routes';
 import * as depositaccounts from '@/features/depositaccounts/routes';
 import * as extraservices from '@/features/extraservices/routes';
-import * as gifts from '@/features/gifts/routes';
 import * as homewidgets from '@/features/homewidgets/routes';
 import * as loanrequests from '@/features/loanrequests/routes';
 import * as moneytransfer from '@/features/moneytransfer/routes';
@@ -13,10 +11,8 @@ import type { built, ScreenName } from '../navigator/routes';
 /** The screens that aren't built yet. Every route is either built or named here; the types see to it. */
 export const titles: Record<Exclude<ScreenName, keyof typeof built>, string> = {
   ...accountopening.soon,
-  ...chequebook.soon,
   ...depositaccounts.soon,
   ...extraservices.soon,
-  ...gifts.soon,
   ...homewidgets.soon,
   ...loanrequests.soon,
   ...moneytransfer.soon,

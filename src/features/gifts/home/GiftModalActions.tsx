@@ -1,55 +1,75 @@
 import { useRef } from 'react';
-import { StyleSheet } from 'react-native';
-import { DataList, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { StyleSheet, View } from 'react-native';
+import { GreenTitle, IsAllowed, Press, Svg, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
-import { SPACE_AROUND } from '@/theme/sizes';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
+import { GiftActionCard } from '../parts/GiftActionCard';
+import { GiftSheet } from '../parts/GiftSheet';
+import { GiftInquiryCodeModal } from '../receive/GiftInquiryCodeModal';
 
-const ACTIONS = [
-  {
-    title: 'ارسال هدیه',
-    subtitle: 'می‌خواهید کسی را خوشحال کنید؟ همین حالا برایش هدیه بفرستید.',
-    icon: 'ArrowLeft',
-    permission: PERMISSION_KEYS.SEND_DIGITAL_PRESENT,
-    route: ROUTE_NAMES.giftListAnimations,
-  },
-  {
-    title: 'تاریخچه',
-    subtitle: 'خلاصه‌ای از هدیه‌های ارسالی و دریافتی را یکجا ببینید.',
-    icon: 'ArrowLeft',
-    permission: PERMISSION_KEYS.HISTORY_DIGITAL_PRESENT,
-    route: ROUTE_NAMES.giftHistory,
-  },
-] as const;
+const { SEND_DIGITAL_PRESENT, RECEIVE_DIGITAL_PRESENT, HISTORY_DIGITAL_PRESENT } = PERMISSION_KEYS;
+
+const HistoryRow = ({ onPress }: { onPress: () => void }) => (
+  <Press testID="history" onPress={onPress} style={styles.history}>
+    <GreenTitle
+      icon="GiftHistory"
+      iconColor={Colors.primary}
+      title="تاریخچه"
+      titleColor={Colors.dark}
+      subtitle="خلاصه‌ای از هدیه‌های ارسالی و دریافتی را یکجا ببینید."
+      style={styles.wide}
+      textStyle={styles.wide}
+    />
+    <Svg name="ArrowLeft" width={20} height={20} fill={Colors.button} stroke={Colors.button} />
+  </Press>
+);
 
 /** What can be done with gifts. It never presents itself. */
 export default function GiftModalActions({ getModalRef }: { getModalRef: (sheet: SheetHandle) => void }) {
   const sheet = useRef<SheetHandle>(null);
-  const dismiss = () => sheet.current?.dismiss();
+  const codeSheet = useRef<SheetHandle>(null);
+  const leaveFor = (next: () => void) => {
+    sheet.current?.dismiss();
+    next();
+  };
+
   return (
-    <NewModalSheet
-      ref={sheet}
-      getRef={getModalRef}
-      snapPoints={['60%', '80%', '100%']}
-      index={1}
-      indicator={false}
-      headerComponent={<DetailHeader title="هدیه دیجیتال" onClose={dismiss} />}
-    >
-      <DataList
-        separate
-        data={ACTIONS}
-        onPress={({ route }) => {
-          dismiss();
-          navigate(route);
-        }}
-        firstSection={7}
-        style={styles.list}
-      />
-    </NewModalSheet>
+    <>
+      <GiftSheet ref={sheet} getRef={getModalRef} snapPoints={['60%', '80%', '100%']} index={1} title="هدیه دیجیتال">
+        <IsAllowed mustHave={[SEND_DIGITAL_PRESENT, RECEIVE_DIGITAL_PRESENT]} some>
+          <View style={styles.cards}>
+            <GiftActionCard
+              action="send"
+              onActionPress={() => leaveFor(() => navigate(ROUTE_NAMES.giftListAnimations))}
+              style={styles.wide}
+            />
+            <GiftActionCard
+              action="receive"
+              onActionPress={() => leaveFor(() => codeSheet.current?.present())}
+              style={styles.wide}
+            />
+          </View>
+        </IsAllowed>
+        <IsAllowed mustHave={HISTORY_DIGITAL_PRESENT}>
+          <HistoryRow onPress={() => leaveFor(() => navigate(ROUTE_NAMES.giftHistory))} />
+        </IsAllowed>
+      </GiftSheet>
+      <GiftInquiryCodeModal ref={codeSheet} />
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { margin: SPACE_AROUND.medium },
+  cards: { flexDirection: 'row', gap: SPACE_AROUND.medium },
+  wide: { flex: 1 },
+  history: {
+    ...Common.cardContainer,
+    ...Common.rowDirection,
+    paddingHorizontal: INNER_CARD_SPACE.medium,
+    paddingBottom: INNER_CARD_SPACE.medium,
+  },
 });

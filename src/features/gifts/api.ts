@@ -1,0 +1,33 @@
+import {
+  pathTo,
+  PRESENT_ACCEPT_RULES,
+  PRESENT_ACTIVATE,
+  PRESENT_CONFIG,
+  PRESENT_LIST,
+  PRESENT_SEND,
+  PRESENT_VERIFY_CODE,
+} from '@/core/net/endpoints';
+import { HttpService } from '@/core/net/HttpService';
+import { moneyOrder, moneyOrderWithoutAnswer } from '@/core/net/moneyOrder';
+import type { Id } from '@/core/types/common';
+import type { Gift, PresentConfig, PresentType } from './types';
+
+interface GiftOrder {
+  accountNumber: string;
+  amount: string | number;
+  phoneNumber: string;
+  presentText: string;
+  /** The id of the design, whatever the name says. */
+  presentTextId: Id | undefined;
+}
+
+export const PresentApi = {
+  getPresentConfig: () => HttpService.get<PresentConfig>(PRESENT_CONFIG),
+  acceptRulesDigitalGift: () => HttpService.post(PRESENT_ACCEPT_RULES),
+  sendDigitalGift: (body: GiftOrder) => moneyOrder<Gift>(PRESENT_SEND, body),
+  getPresentInquiry: (code: string) => HttpService.post<Gift>(pathTo(PRESENT_VERIFY_CODE, code)),
+  activateDigitalGift: (body: { accountNumber: string; presentActivationCode: string }) =>
+    moneyOrderWithoutAnswer(PRESENT_ACTIVATE, body),
+  getListOfDigitalGift: (params: { presentType: PresentType; size: number; page: number }) =>
+    HttpService.get<{ presents?: Gift[] | null; total?: number | null }>(PRESENT_LIST, { params }),
+};

@@ -1,0 +1,15 @@
+export const GIFT_STATUS = {
+  UNKNOWN: 'UNKNOWN',
+  ACTIVATED: 'ACTIVATED',
+  PENDING: 'PENDING',
+  EXPIRED: 'EXPIRED',
+  ROLLED_BACK: 'ROLLED_BACK',
+} as const;
+
+export const INPUTS = {
+  phoneNumber: { name: 'phoneNumber', label: 'شماره موبایل گیرنده' },
+  amount: { name: 'amount', label: 'مبلغ دلخواه' },
+} as const;
+
+/** Rials, where the bank sets no bounds. */
+export const AMOUNT_VALIDATION = { min: 1_000_000, max: 50_000_000 } as const;

@@ -1,0 +1,50 @@
+import { createContext, use, useRef } from 'react';
+import { TopTabs, type SheetHandle } from '@/components';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { GiftActionCard } from '../parts/GiftActionCard';
+import { GiftInquiryCodeModal } from '../receive/GiftInquiryCodeModal';
+import { GiftDetailModal } from './GiftDetailModal';
+import { GiftReceivedPreviewModal } from './GiftReceivedPreviewModal';
+import { HistoryTab } from './HistoryTab';
+import { useGifts, type Gifts } from './useGifts';
+
+/** Both lists are loaded above the tabs, since the bar counts the gifts of a tab that hasn't been opened yet. */
+const Lists = createContext<{ sent: Gifts; received: Gifts } | undefined>(undefined);
+
+const GiftSendHistory = () => {
+  const gifts = use(Lists)?.sent;
+  if (!gifts) return null;
+  return (
+    <HistoryTab gifts={gifts} emptyScreenMessage="هدیه‌ای ارسال نکردید." Sheet={GiftDetailModal}>
+      <GiftActionCard action="send" onActionPress={() => navigate(ROUTE_NAMES.giftListAnimations)} />
+    </HistoryTab>
+  );
+};
+
+const GiftReceivedHistory = () => {
+  const gifts = use(Lists)?.received;
+  const codeSheet = useRef<SheetHandle>(null);
+  if (!gifts) return null;
+  return (
+    <HistoryTab gifts={gifts} emptyScreenMessage="هدیه‌ای دریافت نکردید." Sheet={GiftReceivedPreviewModal}>
+      <GiftActionCard action="receive" onActionPress={() => codeSheet.current?.present()} />
+      <GiftInquiryCodeModal ref={codeSheet} onReceived={() => void gifts.reload()} />
+    </HistoryTab>
+  );
+};
+
+const TABS = [
+  { name: ROUTE_NAMES.giftSendHistory, label: 'هدیه دادم', screen: GiftSendHistory },
+  { name: ROUTE_NAMES.giftReceivedHistory, label: 'هدیه گرفتم', screen: GiftReceivedHistory },
+];
+
+export function GiftStackScreen() {
+  const sent = useGifts('SENT_PRESENT');
+  const received = useGifts('RECEIVED_PRESENT');
+  return (
+    <Lists value={{ sent, received }}>
+      <TopTabs tabs={TABS} hasBack activeTab={{ send: sent.subtitle, received: received.subtitle }} />
+    </Lists>
+  );
+}

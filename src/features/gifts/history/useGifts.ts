@@ -1,0 +1,27 @@
+import { useCallback, useMemo, useState } from 'react';
+import { usePages } from '@/core/hooks/usePages';
+import { recordsIn } from '@/core/util/records';
+import { PresentApi } from '../api';
+import type { PresentType } from '../types';
+
+const PAGE_SIZE = 200;
+
+/** The gifts of one tab, and the line that counts them. */
+export function useGifts(presentType: PresentType) {
+  const [total, setTotal] = useState(0);
+  const pages = usePages(
+    useCallback(
+      async (page: number) => {
+        const { data } = await PresentApi.getListOfDigitalGift({ presentType, size: PAGE_SIZE, page });
+        setTotal(data.total ?? 0);
+        return { rows: recordsIn(data.presents), hasMoreData: (page + 1) * PAGE_SIZE < (data.total ?? 0) };
+      },
+      [presentType],
+    ),
+  );
+  // A new gift pushes the last one of a page onto the next.
+  const rows = useMemo(() => [...new Map(pages.rows.map((gift) => [gift.id ?? gift, gift])).values()], [pages.rows]);
+  return { ...pages, rows, subtitle: rows.length ? `${total || rows.length} هدیه` : '' };
+}
+
+export type Gifts = ReturnType<typeof useGifts>;

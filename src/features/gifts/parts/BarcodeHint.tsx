@@ -1,0 +1,50 @@
+import { useRef, type Ref } from 'react';
+import { StyleSheet } from 'react-native';
+import { CustomImage, CustomText, Phrase, type SheetHandle } from '@/components';
+import { width } from '@/core/constants/device';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { GIFT_STATUS } from '../constants';
+import type { Gift } from '../types';
+import { GiftSheet } from './GiftSheet';
+
+const SIDE = width - 2 * SPACE_AROUND.xLarge;
+
+const BareCodeModal = ({ ref, qrcode }: { ref: Ref<SheetHandle>; qrcode?: string | null }) => (
+  <GiftSheet
+    ref={ref}
+    snapPoints={['80%']}
+    title="بارکد هدیه دیجیتال"
+    subtitle="بارکد را به گیرنده نمایش دهید تا آن را اسکن و هدیه را دریافت کند."
+    backgroundColor={Colors.light}
+  >
+    {qrcode ? (
+      <CustomImage source={{ uri: `data:image/png;base64,${qrcode}` }} width={SIDE} height={SIDE} style={styles.qr} />
+    ) : null}
+  </GiftSheet>
+);
+
+/** Tells the sender of a waiting gift how to pass it on. `children` is the sentence that leads up to the link. */
+export const BarcodeHint = ({ gift, children }: { gift: Gift; children: string }) => {
+  const sheet = useRef<SheetHandle>(null);
+  if (gift.status !== GIFT_STATUS.PENDING) return null;
+  return (
+    <>
+      <CustomText fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} textStyle={styles.centred}>
+        {children}
+        <Phrase onPress={() => sheet.current?.present()} style={styles.link}>
+          {' اسکن بارکد '}
+        </Phrase>
+        کلیک کنید تا نمایش داده شود.
+      </CustomText>
+      <BareCodeModal ref={sheet} qrcode={gift.qrActivationCode?.data} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
+  link: { color: Colors.secondary, fontFamily: VazirFont.medium },
+  qr: { margin: 'auto' },
+});

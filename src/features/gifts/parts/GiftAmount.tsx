@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomText, MoneyUnit } from '@/components';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { generateSenderNameText, nameOf } from '../messages';
+import type { GiftUser } from '../types';
+
+/** How much, and from whom. */
+export const GiftAmount = ({ amount, sender }: { amount: number | string; sender?: GiftUser | null }) => (
+  <View style={styles.block}>
+    <MoneyUnit money={amount} moneyFontSize={28} unitFontSize={FontSize.small} unitFontFamily={VazirFont.medium} />
+    {sender && nameOf(sender) ? (
+      <CustomText textMessage={generateSenderNameText(sender)} fontFamily={VazirFont.thin} />
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({ block: { alignItems: 'center' } });

@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+import { CustomText, Press, Svg } from '@/components';
+import { useAppSelector } from '@/core/statestore/store';
+import { getMoney } from '@/core/util/money';
+import { Colors } from '@/theme/colors';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+import { GIFT_STATUS } from '../constants';
+import { nameOf, shareGiftCode } from '../messages';
+import type { Gift } from '../types';
+
+export function stateText(gift: Gift) {
+  const amount = gift.amount ?? '';
+  const number = gift.presentReceiverPhoneNumber ?? '';
+  const receiver = nameOf(gift.receiverUser) || 'گیرنده';
+  switch (gift.status) {
+    case GIFT_STATUS.PENDING:
+      return `هدیه شما با مبلغ ${getMoney(amount)} ریال هنوز توسط شماره ${number} باز نشده است.`;
+    case GIFT_STATUS.ACTIVATED:
+      return `هدیه شما با مبلغ ${getMoney(amount)} ریال توسط ${receiver} باز شد، دیده شد، خیلی پسندیده شد.`;
+    case GIFT_STATUS.EXPIRED:
+      return `${receiver} با شماره‌ی ${number} هدیه رو باز نکرد و مبلغ ${amount} ریال به حساب شما برگشت.`;
+    default:
+      return undefined;
+  }
+}
+
+/** A sent gift's code while it can be used, and a sentence about the gift: by default, what has become of it. */
+export const GiftDetailContent = ({ gift, text = stateText(gift) }: { gift: Gift; text?: string }) => {
+  const prefix = useAppSelector((state) => state.digitalGift.digitalPresent.prefix) ?? '';
+  const code = gift.status === GIFT_STATUS.PENDING && gift.presentActivationCode?.toUpperCase();
+  return (
+    <>
+      {code ? (
+        <Press testID="gift-code" onPress={() => void shareGiftCode(gift)} style={styles.code}>
+          {/* The app's own faces would draw the code's digits in Persian. */}
+          <CustomText
+            textMessage={prefix + code}
+            fontSize={24}
+            color={Colors.primary}
+            hasFontFamily={false}
+            writingDirection="ltr"
+            style={styles.letters}
+          />
+          <Svg name="Upload" width={20} height={20} fill={Colors.primary} stroke={Colors.primary} />
+        </Press>
+      ) : null}
+      {text ? <CustomText textMessage={text} textStyle={styles.centred} /> : null}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  code: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: INNER_CARD_SPACE.xSmall },
+  letters: { flexShrink: 1 },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,23 @@
+import type { RefObject } from 'react';
+import { NewModalSheet, QRScanner, type SheetHandle } from '@/components';
+
+interface Props {
+  ref: RefObject<SheetHandle | null>;
+  getValue: (text: string) => void;
+}
+
+/** Hands over the first code that the camera sees, and closes. */
+export const GiftCameraScanModal = ({ ref, getValue }: Props) => {
+  const dismiss = () => ref.current?.dismiss();
+  const take = (text: string) => {
+    // The camera goes on reporting while the sheet slides out.
+    if (!ref.current?.isOpen()) return;
+    dismiss();
+    getValue(text);
+  };
+  return (
+    <NewModalSheet ref={ref} index={0} snapPoints={['100%']} accessibilityLabel="اسکن بارکد">
+      <QRScanner onSuccess={take} ButtonTitle="بازگشت" onButtonPress={dismiss} />
+    </NewModalSheet>
+  );
+};

@@ -1,0 +1,82 @@
+import { useRef, useState, type RefObject } from 'react';
+import { Button, sheets, type SheetHandle } from '@/components';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { sendMoney } from '@/core/net/sendMoney';
+import { showToast } from '@/core/toast';
+import { PresentApi } from '../api';
+import { GiftSheet } from '../parts/GiftSheet';
+import { SelectDepositModal } from '../parts/SelectDepositModal';
+import type { Gift } from '../types';
+import { CodeForm } from './CodeForm';
+import { GiftCameraScanModal } from './GiftCameraScanModal';
+import { GiftRevealModal } from './GiftRevealModal';
+
+interface Props {
+  ref: RefObject<SheetHandle | null>;
+  onReceived?: () => void;
+}
+
+/** Receiving a gift: its code, the deposit that takes it, and the reveal. */
+export const GiftInquiryCodeModal = ({ ref, onReceived }: Props) => {
+  const [code, setCode] = useState('');
+  // The field stays editable during the check: what is paid in is the code that was checked, not the field's.
+  const [checked, setChecked] = useState<{ code: string; gift: Gift }>();
+  const chooser = useRef<SheetHandle>(null);
+  const camera = useRef<SheetHandle>(null);
+  const reveal = useRef<SheetHandle>(null);
+  const isRevealDue = useRef(false);
+
+  const [verify, isVerifying] = useLockedRequest(async () => {
+    if (!code) return;
+    const { data: gift } = await PresentApi.getPresentInquiry(code);
+    if (!ref.current?.isOpen()) return;
+    setChecked({ code, gift });
+    chooser.current?.present();
+  });
+
+  const onAnswered = () => {
+    onReceived?.();
+    // After a long absence the sheets are gone, and the customer must still learn that the money has come.
+    if (!ref.current?.isOpen()) return showToast('دریافت هدیه', 'مبلغ هدیه به سپرده شما واریز شد.', 'info');
+    isRevealDue.current = true;
+    sheets.dismissAll();
+  };
+
+  const activate = (accountNumber: string) =>
+    checked &&
+    sendMoney(PresentApi.activateDigitalGift({ accountNumber, presentActivationCode: checked.code }), { onAnswered });
+
+  const onDismiss = () => {
+    setCode('');
+    if (isRevealDue.current) reveal.current?.present();
+    isRevealDue.current = false;
+  };
+
+  return (
+    <>
+      <GiftSheet
+        ref={ref}
+        snapPoints={['95%']}
+        title="هدیه دیجیتال"
+        isBusy={isVerifying}
+        onDismiss={onDismiss}
+        button={<Button buttonLabel="تایید و ادامه" disabled={!code} isLoading={isVerifying} onSubmit={verify} />}
+      >
+        <CodeForm
+          code={code}
+          onChange={setCode}
+          onSubmit={() => void verify()}
+          onScan={() => camera.current?.present()}
+        />
+      </GiftSheet>
+      <GiftCameraScanModal ref={camera} getValue={setCode} />
+      <SelectDepositModal
+        ref={chooser}
+        modalSubtitle="یکی از سپرده‌های خود را برای دریافت مبلغ هدیه انتخاب کنید."
+        inputDescription="مبلغ هدیه به این سپرده واریز می‌شود."
+        onButtonPress={activate}
+      />
+      <GiftRevealModal ref={reveal} previewData={checked?.gift} />
+    </>
+  );
+};

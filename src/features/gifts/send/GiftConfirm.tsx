@@ -1,0 +1,67 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { CustomText, FormContainer, PaymentLayout, type SheetHandle } from '@/components';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { sendMoney } from '@/core/net/sendMoney';
+import { useAppSelector } from '@/core/statestore/store';
+import { wordifyRialsInTomans } from '@/core/util/numberWords';
+import { FontSize } from '@/theme/fonts';
+import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
+import { PresentApi } from '../api';
+import { AnimationGift } from '../parts/AnimationGift';
+import { GiftAmount } from '../parts/GiftAmount';
+import { SelectDepositModal } from '../parts/SelectDepositModal';
+
+/** The gift as its receiver will see it, and the place where it is paid. */
+export function GiftConfirm({ route: { params } }: ScreenProps<'giftConfirm'>) {
+  const { selectedTemplate, phoneNumber, giftText, giftAmount } = params;
+  const sender = useAppSelector((state) => state.user);
+  const chooser = useRef<SheetHandle>(null);
+
+  const send = (accountNumber: string) =>
+    sendMoney(
+      PresentApi.sendDigitalGift({
+        accountNumber,
+        amount: giftAmount,
+        phoneNumber,
+        presentText: giftText,
+        presentTextId: selectedTemplate.id,
+      }),
+      {
+        onAnswered: (gift, replaceForm) => {
+          chooser.current?.dismiss();
+          replaceForm(ROUTE_NAMES.giftReceipt, { receiptDetail: { ...gift, lottieFile: selectedTemplate.lottieFile } });
+        },
+      },
+    );
+
+  return (
+    <PaymentLayout
+      title="پیش‌نمایش هدیه"
+      hasBack
+      button
+      buttonLabel="تایید می‌کنم"
+      onPress={() => chooser.current?.present()}
+      contentStyle={styles.page}
+    >
+      <FormContainer style={styles.card}>
+        <CustomText textMessage={giftText} fontSize={FontSize.medium} textStyle={styles.centred} />
+        <GiftAmount amount={giftAmount} sender={sender} />
+        <AnimationGift template={selectedTemplate} gifTimeOut={0} />
+      </FormContainer>
+      <SelectDepositModal
+        ref={chooser}
+        modalSubtitle="یکی از سپرده‌های خود را برای پرداخت مبلغ هدیه انتخاب کنید."
+        depositTitle="انتخاب سپرده"
+        inputDescription={`مبلغ ${wordifyRialsInTomans(giftAmount)} از این سپرده برداشت می‌شود.`}
+        onButtonPress={send}
+      />
+    </PaymentLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  card: { flexGrow: 1, gap: INNER_CARD_SPACE.large, paddingTop: SPACE_AROUND.large },
+  centred: { textAlign: 'center' },
+});

@@ -1,0 +1,27 @@
+import { recordsIn } from '@/core/util/records';
+import type { GiftCategory, GiftTemplate } from '../types';
+
+export const chipsOf = (categories: readonly GiftCategory[]) =>
+  categories.map(({ name, title, icon, enabled }, index) => ({
+    id: name,
+    value: name,
+    title,
+    icon: icon ?? '',
+    disabled: enabled !== true,
+    selected: index === 0,
+  }));
+
+export const textsOf = (categories: readonly GiftCategory[]) =>
+  Object.fromEntries(categories.map(({ name, texts }) => [name, texts ?? []]));
+
+/**
+ * The designs under the chosen chip. `undefined`: no chip has been pressed yet, so the first category stands.
+ * `null`: the customer has unselected it.
+ */
+export function designsOf(categories: readonly GiftCategory[], chosen: string | null | undefined): GiftTemplate[] {
+  const wanted = chosen === undefined ? categories[0]?.name : chosen;
+  const wantsAll = wanted === null || wanted === 'all';
+  return categories
+    .filter(({ name, enabled }) => (wantsAll ? enabled === true : name === wanted))
+    .flatMap(({ name, templates }) => recordsIn(templates).map((design) => ({ ...design, subType: name })));
+}
