@@ -32,3 +32,11 @@ view_widget_available_list view_widget_data view_widget_mine_list view_widget_op
 `
   .trim()
   .split(/\s+/);
+
+/** Held by somebody who is no customer yet. */
+export const NEWCOMER = 'not_in_person_authentication';
+/** Held by a new customer until he has a deposit. */
+export const FIRST_DEPOSIT = 'open_first_deposit';
+
+export const permissionsOf = (who: 'newcomer' | 'customer') =>
+  PERMISSIONS.filter((key) => key !== FIRST_DEPOSIT && (key !== NEWCOMER || who === 'newcomer'));

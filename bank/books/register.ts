@@ -1,6 +1,6 @@
 import { Refusal } from '../http/refusal';
 import { codeOf, type Customer } from './customers';
-import { PERMISSIONS } from './permissions';
+import { permissionsOf } from './permissions';
 
 /** Everybody the bank knows, by national code or foreigner's identity number. */
 export class Register {
@@ -41,7 +41,7 @@ export class Register {
       phoneNumber: this.expected.get(identifier) ?? '',
       ownsPhoneNumber: true,
       cif: null,
-      permissions: [...PERMISSIONS],
+      permissions: permissionsOf('newcomer'),
       password: null,
       identity: { state: 'KNOWN', until: 0, next: 'ACCEPTED' },
     });

@@ -1,6 +1,7 @@
 import { nameOf, perCustomer, type Customer } from '../books/customers';
 import { available, type Account } from '../books/ledger';
 import { depositNumber } from '../books/numbers';
+import { FIRST_DEPOSIT } from '../books/permissions';
 import { BANK_ITSELF } from '../books/transfers';
 import { forCustomers, type SignedIn } from '../http/admission';
 import type { Fields } from '../http/fields';
@@ -24,8 +25,13 @@ export const signaturesOf = perCustomer(({ nationalCode }) =>
 /** The ids of the products whose rules the customer has accepted. */
 const approvalsOf = perCustomer(() => new Set<number>());
 
-function productWith(id: number) {
-  const product = Object.values(PRODUCTS).find((offered) => offered.id === id);
+/** The first deposit is free: there is none yet that could pay for it. */
+const productsFor = ({ permissions }: Customer) =>
+  Object.values(PRODUCTS).map((product) => (permissions.includes(FIRST_DEPOSIT) ? { ...product, wage: 0 } : product));
+
+function productWith(customer: Customer, id: number) {
+  if (!customer.cif) throw notOpened('ابتدا احراز هویت کنید تا مشتری بانک شوید.');
+  const product = productsFor(customer).find((offered) => offered.id === id);
   if (!product) throw notOpened('این نوع سپرده در حال حاضر ارائه نمی‌شود.');
   return product;
 }
@@ -58,7 +64,7 @@ function checkProfit(request: SignedIn, accountType: string): void {
 
 /** New deposits, and the signatures with which they are opened and made withdrawable. */
 export const depositOpening = forCustomers({
-  'GET /account-opening': () => Object.values(PRODUCTS),
+  'GET /account-opening': ({ customer }) => productsFor(customer),
 
   'GET /deposits/groups/validate': ({ query }) => {
     const label = GROUPS.get(query.text('key', ''));
@@ -66,12 +72,13 @@ export const depositOpening = forCustomers({
   },
 
   'POST /account-opening/approve': ({ customer, body }) => {
-    approvalsOf(customer).add(productWith(body.whole('id')).id);
+    approvalsOf(customer).add(productWith(customer, body.whole('id')).id);
   },
 
   'POST /account-opening/open': (request) => {
     const { books, customer, body } = request;
     const { id, title, accountType, subAccountType, initialAmount, wage } = productWith(
+      customer,
       body.whole('accountOpeningOfferId'),
     );
     const amount = body.whole('initialDepositAmount', 0);
@@ -89,6 +96,7 @@ export const depositOpening = forCustomers({
     if (from && wage) {
       ledger.move({ kind: 'FEE', from, to: BANK_ITSELF, amount: wage, description: 'کارمزد افتتاح سپرده' });
     }
+    customer.permissions = customer.permissions.filter((key) => key !== FIRST_DEPOSIT);
     // The deposit for daily use gets its withdrawal right in a step of its own.
     if (accountType === 'KOOTAH_MODDAT') account.withdrawalNeeds = 'SIGNATURE';
     if (!customer.ownsPhoneNumber) account.withdrawalNeeds = 'OWN_NUMBER';

@@ -13,5 +13,6 @@ function download({ books, query }: Call, id: string): Download {
 
 export const files = forAnyone({
   'GET /files/get/:id': (request) => download(request, request.params.id),
+  'GET /customers/v2/define/files/get/:id': (request) => download(request, request.params.id),
   'GET /user/profile/avatar/:id': (request) => download(request, request.params.id),
 });

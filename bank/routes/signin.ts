@@ -1,11 +1,14 @@
+import { review } from '../books/applications';
 import type { Books } from '../books';
 import { codeOf, isPassword, newPassword } from '../books/customers';
 import { deviceRecord } from '../books/devices';
 import { identityStatus } from '../books/identity';
+import { FIRST_DEPOSIT } from '../books/permissions';
 import { deviceOf, forPhones, requireIdentity } from '../http/admission';
 import type { Fields } from '../http/fields';
 import { Refusal } from '../http/refusal';
 import { forAnyone } from '../http/routing';
+import { PRODUCTS } from '../seed/depositaccountsOpening';
 import { userRecord } from '../views/user';
 
 const CODE_LENGTH = 4;
@@ -98,11 +101,12 @@ export const signIn = [
       customer.password ??= choosePassword(password, books);
       session.passwordGiven = true;
       device.lastLoginDate = books.clock.now();
+      review(books, customer);
       return {
         ...userRecord(customer),
         token: books.sessions.begin(session),
         currentDevice: deviceRecord(device, true),
-        openAccountSubTypes: [],
+        openAccountSubTypes: customer.permissions.includes(FIRST_DEPOSIT) ? [PRODUCTS.interestFree.subAccountType] : [],
       };
     },
 

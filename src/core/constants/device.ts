@@ -11,3 +11,6 @@ export const PERMISSIONS_ANDROID_RESULTS = {
   DENIED: 'denied',
   NEVER_ASK_AGAIN: 'never_ask_again',
 } as const;
+
+/** On a small phone crowded steps have less air, so that all of one is in sight. */
+export const IS_SHORT_SCREEN = height < 700;

@@ -9,6 +9,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { MissingList } from './grid/MissingList';
 import { WidgetGrid } from './grid/WidgetGrid';
 import { NumberNotice } from './notices/NumberNotice';
+import { OpeningNotice } from './notices/OpeningNotice';
 import { ReferralNotice } from './notices/ReferralNotice';
 
 const arrange = () => {
@@ -26,6 +27,7 @@ export const HomeTemplate = ({ onRefresh }: { onRefresh: () => void }) => {
         <Boundary>
           <NumberNotice />
           <ReferralNotice />
+          <OpeningNotice />
         </Boundary>
         {isListMissing ? <MissingList /> : <WidgetGrid />}
         {/* An arrangement that was saved from a missing list would remove all of the customer's widgets. */}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Button, CommonInput, FlatListHeader, Tag } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
@@ -8,6 +8,7 @@ import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { CustomerDefinitionApi } from '../api';
+import { FIELDS } from './fields';
 
 /** A code that the bank has confirmed, with the name of its group; or none. */
 export type GroupCode = { value: string; label: string } | { value: null; label?: undefined };
@@ -15,22 +16,34 @@ export type GroupCode = { value: string; label: string } | { value: null; label?
 interface Props {
   /** Called on mount, after a successful check and after a deletion. */
   onPress: (group: GroupCode) => void;
+  /** The code to start from. */
+  initial?: GroupCode | null;
+  /** In a sheet: gets the check for its "تایید", which fails while a typed code is unchecked. */
+  getValidateField?: Ref<() => boolean>;
   style?: StyleProp<ViewStyle>;
 }
 
-const TITLE = 'کد سازمان یا گروه';
+const { label: TITLE, description } = FIELDS.depositGroup;
+const WRONG = 'کد معرف وارد شده درست نیست.';
+const UNCHECKED = 'کد را با دکمه «بررسی» تایید کنید یا آن را پاک کنید.';
 
 /** Asks for the code of the organisation through which the customer opens a deposit, and has the bank check it. */
-export const DepositGroup = ({ onPress, style }: Props) => {
-  const [code, setCode] = useState('');
-  const [label, setLabel] = useState<string>();
-  const [isWrong, setWrong] = useState(false);
+export const DepositGroup = ({ onPress, initial, getValidateField, style }: Props) => {
+  const [code, setCode] = useState(initial?.value ?? '');
+  const [label, setLabel] = useState(initial?.label);
+  const [problem, setProblem] = useState<string>();
   const edits = useRef(0);
   const isLocked = label !== undefined;
 
-  const reportNone = useEffectEvent(() => onPress({ value: null }));
+  useImperativeHandle(getValidateField, () => () => {
+    if (isLocked || !code.trim()) return true;
+    setProblem((shown) => shown ?? UNCHECKED);
+    return false;
+  });
+
+  const reportInitial = useEffectEvent(() => onPress(initial ?? { value: null }));
   useEffect(() => {
-    reportNone();
+    reportInitial();
     return () => {
       edits.current += 1;
     };
@@ -39,7 +52,7 @@ export const DepositGroup = ({ onPress, style }: Props) => {
   const type = (text: string) => {
     edits.current += 1;
     setCode(persianNumberToEnglish(text));
-    setWrong(false);
+    setProblem(undefined);
     setLabel(undefined);
   };
 
@@ -55,7 +68,7 @@ export const DepositGroup = ({ onPress, style }: Props) => {
     const { data } = await CustomerDefinitionApi.validateDepositGroup(value);
     // The answer is about the code that was sent, not about what has been typed since.
     if (asked !== edits.current) return;
-    setWrong(!data?.valid);
+    setProblem(data?.valid ? undefined : WRONG);
     if (!data?.valid) return;
     const name = data.label || value;
     setLabel(name);
@@ -77,9 +90,9 @@ export const DepositGroup = ({ onPress, style }: Props) => {
           disable={isLocked}
           hasClose={!isLocked}
           clear={onDelete}
-          description="در صورتی که از طرف سازمان یا شرکتی به صورت گروهی افتتاح سپرده می‌کنید، این کد را وارد کنید."
-          showErrorMessage={isWrong}
-          validation={{ message: 'کد معرف وارد شده درست نیست.' }}
+          description={description}
+          showErrorMessage={problem !== undefined}
+          validation={{ message: problem }}
           style={styles.field}
         />
         <Button

@@ -1,3 +1,4 @@
+import type { Place } from '@/components';
 import type { Card } from '@/core/types/card';
 import type { Id, ListPair } from '@/core/types/common';
 import type { Deposit } from '@/core/types/deposit';
@@ -66,11 +67,6 @@ export interface Sentence {
 
 /** Rials, as a number or as digits. */
 export type GiftAmount = number | string;
-
-export interface Place {
-  id: Id;
-  title?: string;
-}
 
 export interface Address {
   province?: Place;

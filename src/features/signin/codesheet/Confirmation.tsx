@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomText, Loading, OtpVerifications, Timer, useSmsCode, type OtpHandle } from '@/components';
+import { IS_SHORT_SCREEN } from '@/core/constants/device';
 import { HttpError } from '@/core/net/transport';
 import { useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
@@ -11,7 +12,6 @@ import { keyboard } from '@/platform/keyboard';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
-import { IS_SHORT_SCREEN } from '../layout/shortScreen';
 import { AUTH_TEXTS } from '../texts';
 import type { PasswordStepParams } from '../types';
 import { exchangeCode } from './exchangeCode';

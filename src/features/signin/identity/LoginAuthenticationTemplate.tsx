@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Loading, SheetScrollView } from '@/components';
+import { Filming, Loading, SheetScrollView } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { AuthenticationInPerson } from './AuthenticationInPerson';
 import { FailedAuthentication } from './FailedAuthentication';
-import { Filming } from './Filming';
 import { FinalLottie, TryAgain } from './FinalLottie';
 import { FormConfirmation } from './FormConfirmation';
 import { FullScreenCamera } from './FullScreenCamera';

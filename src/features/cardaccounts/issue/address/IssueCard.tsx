@@ -1,14 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { CommonInput, FormContainer, KeyboardAwareScrollView } from '@/components';
+import { CommonInput, FormContainer, KeyboardAwareScrollView, PlaceField, type Place } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
+import { useCities, useProvinces } from '@/features/accountopening';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { FIELDS } from '../constants';
-import type { Address, Place } from '../types';
+import type { Address } from '../types';
 import { addressValidators } from '../validators';
-import { PlaceField } from './PlaceField';
-import { useCities, useProvinces } from './usePlaces';
 
 interface Props {
   /** Called at every change. `validateField` checks that `value`, and shows what is wrong. */

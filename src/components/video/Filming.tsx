@@ -1,23 +1,26 @@
 import { useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { RecordVideo } from '@/components';
+import { RecordVideo } from '@/components/camera/RecordVideo';
+import { IS_SHORT_SCREEN } from '@/core/constants/device';
 import type { FormFile } from '@/platform/files/types';
 import { Common } from '@/theme/common';
 import { SPACE_AROUND } from '@/theme/sizes';
-import { IS_SHORT_SCREEN } from '../layout/shortScreen';
 
 interface Props {
   /** What to do; it ends with the sentence to read aloud. */
   info: ReactNode;
   /** The safe area's inset. */
   bottom: number;
-  onFilmed: (video: FormFile) => void;
+  /** A truthy answer fills the ring again. */
+  onFilmed: (video: FormFile) => unknown;
+  activeCamera?: boolean;
+  description?: string;
 }
 
 const AIR = IS_SHORT_SCREEN ? SPACE_AROUND.xSmall : SPACE_AROUND.medium;
 
 /** The sentence, the face and the record button are in sight together. Where room is short, the instructions give way. */
-export const Filming = ({ info, bottom, onFilmed }: Props) => {
+export const Filming = ({ info, bottom, onFilmed, ...recorder }: Props) => {
   const words = useRef<ScrollView>(null);
   const showSentence = () => words.current?.scrollToEnd({ animated: false });
   return (
@@ -33,7 +36,11 @@ export const Filming = ({ info, bottom, onFilmed }: Props) => {
         {info}
       </ScrollView>
       <View style={[Common.cardContainer, styles.recorder, { marginBottom: AIR + bottom }]}>
-        <RecordVideo onPress={(_form, video) => onFilmed(video)} style={IS_SHORT_SCREEN && styles.close} />
+        <RecordVideo
+          {...recorder}
+          onPress={(_form, video) => onFilmed(video)}
+          style={IS_SHORT_SCREEN && styles.close}
+        />
       </View>
     </>
   );

@@ -1,12 +1,27 @@
 import { useState } from 'react';
-import { CommonInput, ModalBase, type SheetHandle } from '@/components';
+import { CommonInput } from '@/components/input/CommonInput';
+import type { SheetHandle } from '@/components/sheet/types';
 import { INPUT_TYPES } from '@/core/constants/inputs';
+import type { Id } from '@/core/types/common';
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
-import type { Place } from '../types';
-import type { Places } from './usePlaces';
+import { ModalBase } from './ModalBase';
+
+export interface Place {
+  id: Id;
+  title?: string;
+}
+
+export interface Places {
+  list: Place[];
+  loading: boolean;
+  failed: boolean;
+  reload: () => Promise<void>;
+}
 
 interface Props {
   label: string;
+  sheetTitle?: string;
+  description?: string;
   places: Places;
   value?: Place;
   validation?: FieldValidation;
@@ -18,6 +33,8 @@ const SHEET = { snapPoints: ['80%'] };
 /** A province or a city, picked from the bank's list. */
 export const PlaceField = ({
   label,
+  sheetTitle = label,
+  description,
   places: { list, loading, failed, reload },
   value,
   validation,
@@ -29,6 +46,7 @@ export const PlaceField = ({
     <>
       <CommonInput
         label={label}
+        description={description}
         icon="Location"
         isRequiered
         value={value?.title}
@@ -45,7 +63,7 @@ export const PlaceField = ({
         showErrorMessage={validation?.isInvalid}
       />
       <ModalBase<Place>
-        modalData={{ type: INPUT_TYPES.SELECTIVE, title: label, data: list, modalProps: SHEET }}
+        modalData={{ type: INPUT_TYPES.SELECTIVE, title: sheetTitle, data: list, modalProps: SHEET }}
         onPress={(place) => typeof place === 'object' && onChange(place)}
         getModaRef={setSheet}
       />

@@ -1,16 +1,9 @@
 import { useCallback } from 'react';
+import type { Places } from '@/components';
 import { useLoad } from '@/core/hooks/useLoad';
 import type { Id } from '@/core/types/common';
 import { recordsIn } from '@/core/util/records';
-import { CustomerDefinitionApi } from '@/features/accountopening';
-import type { Place } from '../types';
-
-export interface Places {
-  list: Place[];
-  loading: boolean;
-  failed: boolean;
-  reload: () => Promise<void>;
-}
+import { CustomerDefinitionApi } from '../api';
 
 const placesIn = ({ data }: { data: { id: Id; name?: string }[] }) =>
   recordsIn(data).map(({ id, name }) => ({ id, title: name }));

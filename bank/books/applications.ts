@@ -1,0 +1,60 @@
+import type { Books } from '.';
+import { perCustomer, type Customer } from './customers';
+import { FIRST_DEPOSIT, NEWCOMER } from './permissions';
+
+/** The parts of an application, each named by the state that waits for it, in the order in which they are asked for. */
+export const PARTS = [
+  'WAITING_FOR_CARD_FRONT_IMAGE',
+  'WAITING_FOR_CARD_BACK_IMAGE',
+  'WAITING_FOR_SIGNATURE_IMAGE',
+  'WAITING_FOR_FURTHER_USER_INFORMATION',
+  'WAITING_FOR_VIDEO',
+] as const;
+
+export type Part = (typeof PARTS)[number];
+type Rejection = { step: Part; reason: string };
+
+/** Somebody's request to become a customer. */
+export type Application = {
+  stage: 'NONE' | 'OPEN' | 'WAITING_FOR_ADMIN_CHECK' | 'REJECTED' | 'ACCEPTED';
+  /** What has come in: the id of a file, or true for the form. */
+  parts: Partial<Record<Part, string | true>>;
+  details: { serialNumber?: string; postalCode?: string; issueDate?: string; married?: boolean };
+  rejections: Rejection[];
+  /** What the expert will object to at the next review. With nothing he accepts. */
+  objections: Rejection[];
+  confirmedAt: number;
+};
+
+export const REVIEW_SECONDS = 20;
+
+/** The expert objects once, so that everybody who tries the app sees a rejection too. */
+export const applicationOf = perCustomer<Application>(() => ({
+  stage: 'NONE',
+  parts: {},
+  details: {},
+  rejections: [],
+  objections: [{ step: 'WAITING_FOR_CARD_BACK_IMAGE', reason: 'تصویر پشت کارت ملی خوانا نیست.' }],
+  confirmedAt: 0,
+}));
+
+export const statusOf = ({ stage, parts }: Application) =>
+  stage === 'OPEN' ? (PARTS.find((part) => !parts[part]) ?? 'WAITING_FOR_USER_CONFIRM') : stage;
+
+/** Gives the expert's verdict if its time has come. */
+export function review({ clock, phones }: Books, customer: Customer): void {
+  const application = applicationOf(customer);
+  const isDue = clock.now() >= application.confirmedAt + REVIEW_SECONDS * 1000;
+  if (application.stage !== 'WAITING_FOR_ADMIN_CHECK' || !isDue) return;
+
+  const { phoneNumber } = customer;
+  application.rejections = application.objections.splice(0);
+  if (application.rejections.length) {
+    application.stage = 'REJECTED';
+    return phones.send({ phoneNumber, text: 'درخواست افتتاح حساب شما رد شد. آن را در تاورو اصلاح کنید.' });
+  }
+  application.stage = 'ACCEPTED';
+  customer.cif = String(4_200_000 + customer.id);
+  customer.permissions = [...customer.permissions.filter((key) => key !== NEWCOMER), FIRST_DEPOSIT];
+  phones.send({ phoneNumber, text: 'شما مشتری بانک دوراوی شدید. برای افتتاح سپرده دوباره وارد تاورو شوید.' });
+}

@@ -1,0 +1,46 @@
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { CustomText } from '@/components/text/CustomText';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  title: string;
+  items: readonly string[];
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Rules or stages under a heading, counted from 1. */
+export const NumberedList = ({ title, items, style }: Props) => (
+  <View style={[styles.box, style]}>
+    <CustomText textMessage={title} textStyle={styles.title} />
+    <ScrollView showsVerticalScrollIndicator={false}>
+      {items.map((item, i) => (
+        <View key={item} style={styles.row}>
+          <CustomText
+            textMessage={` .${i + 1}`}
+            writingDirection="ltr"
+            fontSize={FontSize.xSmall}
+            style={styles.number}
+            textStyle={styles.words}
+          />
+          <CustomText
+            textMessage={item}
+            fontFamily={VazirFont.thin}
+            fontSize={FontSize.xSmall}
+            style={styles.item}
+            textStyle={styles.words}
+          />
+        </View>
+      ))}
+    </ScrollView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { flexShrink: 1, gap: SPACE_AROUND.medium },
+  title: { textAlign: 'center' },
+  row: { flexDirection: 'row', marginBottom: SPACE_AROUND.small },
+  number: { minWidth: 20 },
+  item: { flex: 1 },
+  words: { lineHeight: 22 },
+});

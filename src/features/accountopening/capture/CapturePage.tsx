@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/statestore/store';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+/** The camera or the pad takes all the room that the instructions leave. Where it is short, these scroll. */
+export const CapturePage = ({ info, children }: { info: ReactNode; children: ReactNode }) => {
+  const bottom = useAppSelector((state) => state.app.bottom);
+  return (
+    <>
+      <ScrollView alwaysBounceVertical={false} style={styles.info} contentContainerStyle={styles.words}>
+        {info}
+      </ScrollView>
+      <View style={[styles.stage, { marginBottom: SPACE_AROUND.medium + bottom }]}>{children}</View>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  info: { flexGrow: 0, flexShrink: 1 },
+  words: { padding: SPACE_AROUND.medium },
+  stage: { flex: 1, minHeight: 340, gap: SPACE_AROUND.medium },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, type ImageSourcePropType } from 'react-native';
+import { CustomImage, TakePic } from '@/components';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { CapturePage } from './CapturePage';
+import { PHOTO_QUESTION, useCapture, type CaptureStepProps } from './useCapture';
+
+const GUIDE_SHAPE = 842 / 624;
+
+const GuidePhotos = ({ source, height }: { source: ImageSourcePropType; height: number }) => (
+  <CustomImage source={source} height={height} width={height * GUIDE_SHAPE} style={styles.guide} />
+);
+
+/** Photographs one side of the national card; `source` shows which. */
+export const FrontCardPic = ({
+  info,
+  description,
+  source,
+  onPress,
+}: CaptureStepProps & { source: ImageSourcePropType }) => {
+  const { activeCamera, review, confirmation } = useCapture(PHOTO_QUESTION, onPress);
+  return (
+    <CapturePage info={info}>
+      <TakePic
+        activeCamera={activeCamera}
+        description={description}
+        customElement={(height) => (
+          <GuidePhotos source={source} height={Math.max(0, height - 2 * SPACE_AROUND.xSmall)} />
+        )}
+        onPress={(_form, photo) => review(photo)}
+      />
+      {confirmation}
+    </CapturePage>
+  );
+};
+
+const styles = StyleSheet.create({
+  guide: { alignSelf: 'center', marginTop: SPACE_AROUND.xSmall },
+});

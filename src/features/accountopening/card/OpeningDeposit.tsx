@@ -1,0 +1,51 @@
+import { useIsFocused } from '@react-navigation/native';
+import { adtraceEventNames, generatingAdtraceEvent } from '@/core/analytics';
+import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import { useChange } from '@/core/hooks/useChange';
+import { useLoad } from '@/core/hooks/useLoad';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { getCustomerDefinitionStatus } from '@/core/statestore/user/actions';
+import { recordsIn } from '@/core/util/records';
+import { CustomerDefinitionApi } from '../api';
+import { knownStatus, standingStatus } from '../status';
+import { CONTENT_STEP_CUSTOMER_DEFINITION as CONTENT } from './contents';
+import { StatusCard, StatusCardError, StatusCardSkeleton } from './StatusCard';
+
+const loadRequests = async () => recordsIn((await CustomerDefinitionApi.getCustomerAccountRequestsV2()).data);
+
+/** How far the request has come, read anew whenever Home comes back into sight. */
+const HandleData = () => {
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector((state) => state.user.customerDefinitionStatus);
+  const { data, loading, failed, reload } = useLoad(loadRequests);
+  const request = data?.[0];
+  const standing = standingStatus(stored, request);
+
+  useChange(useIsFocused(), (isFocused) => isFocused && void reload());
+  // Only for a fresh list: under the open wizard the old one still tells of a rejection that is being corrected.
+  useChange(data, () => stored && !standing && dispatch(getCustomerDefinitionStatus(null)));
+
+  if (loading) return <StatusCardSkeleton />;
+  if (failed) return <StatusCardError onRetry={() => void reload()} />;
+
+  const openWizard = () => {
+    navigate(ROUTE_NAMES.customerDefinition, { data });
+    generatingAdtraceEvent(adtraceEventNames.openDeposit);
+  };
+  return <StatusCard content={CONTENT[standing ?? knownStatus(request?.status) ?? 'INIT']} onPress={openWizard} />;
+};
+
+/** Home's card for somebody who is no customer yet, or has no deposit yet. `openAccountSubTypes` is as the sign-in gave it. */
+export const OpeningDeposit = ({ openAccountSubTypes }: { openAccountSubTypes?: unknown }) => {
+  const isAccepted = useAppSelector((state) => state.user.permissions.includes(PERMISSION_KEYS.OPEN_FIRST_DEPOSIT));
+  if (!isAccepted) return <HandleData />;
+
+  const openProducts = () =>
+    navigate(ROUTE_NAMES.depositTypes, {
+      subType: Array.isArray(openAccountSubTypes) ? openAccountSubTypes.map(String) : [],
+      messageInfo: 'شما مشتری بانک دوراوی هستید، نیاز به افتتاح سپرده قرض الحسنه دارید.',
+    });
+  return <StatusCard content={CONTENT.DEPOSIT_JOINT} onPress={openProducts} />;
+};

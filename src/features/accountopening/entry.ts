@@ -1,0 +1,1 @@
+export { CustomerDefinition } from './wizard/CustomerDefinition';

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { CommonInput, CustomImage, CustomText } from '@/components';
+import { useAppSelector } from '@/core/statestore/store';
+import { showToast } from '@/core/toast';
+import { validateSerialNumber } from '@/core/util/nationalCode';
+import { keyboard } from '@/platform/keyboard';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { Images } from '@/theme/images';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { FIELDS, serialNumberValidators } from './fields';
+import { useCodeDraft, type OnDraft } from './useCodeDraft';
+
+/** Asks for the serial on the back of the national card, and shows where it stands. */
+export const SerialNumber = ({ onPress }: { onPress: OnDraft<string> }) => {
+  const nationalCode = useAppSelector((state) => state.user.nationalCode);
+
+  const isSerial = (text: string) => {
+    if (validateSerialNumber(text, nationalCode)) return true;
+    showToast('خطا در اطلاعات', 'سریال پشت کارت ملی خود را اشتباه وارد کردید.');
+    keyboard.dismiss();
+    return false;
+  };
+  const input = useCodeDraft(
+    onPress,
+    (serialNumber) => serialNumberValidators.validate({ serialNumber }).serialNumber,
+    isSerial,
+  );
+
+  return (
+    <View style={styles.sheet}>
+      <CommonInput {...FIELDS.serialNumber} {...input} autoCapitalize="characters" autoCorrect={false} />
+      <CustomImage source={Images.iDCard} width={200} height={142} style={styles.picture} />
+      <CustomText
+        textMessage="شماره سریال کارت ملی خود را مطابق تصویر بالا وارد کنید."
+        fontFamily={VazirFont.thin}
+        fontSize={FontSize.xSmall}
+        textStyle={styles.hint}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
+  picture: { alignSelf: 'center' },
+  hint: { textAlign: 'center' },
+});

@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { persianNumberToEnglish } from '@/core/util/digits';
+import type { FieldValidation } from '@/core/util/FormValidatorUtil';
+import { keyboard } from '@/platform/keyboard';
+import { CODE_LENGTH } from './fields';
+
+/** Tells the sheet what its "تایید" would take. */
+export type OnDraft<Value> = (draft: { value?: Value; validateField?: () => boolean }) => void;
+
+/**
+ * The props of a ten-character field in a sheet. The message of `validate` stands under the field; `isAcceptable` is
+ * asked after it and tells of a refusal itself.
+ */
+export function useCodeDraft(
+  onDraft: OnDraft<string>,
+  validate: (text: string) => FieldValidation,
+  isAcceptable: (text: string) => boolean = () => true,
+) {
+  const [value, setValue] = useState('');
+  const [validation, setValidation] = useState<FieldValidation>();
+
+  const report = useEffectEvent((text: string) =>
+    onDraft({
+      value: text,
+      validateField: () => {
+        const result = validate(text);
+        setValidation(result);
+        return !result.isInvalid && isAcceptable(text);
+      },
+    }),
+  );
+  useEffect(() => report(value), [value]);
+
+  const type = (text: string | null) => {
+    setValue(persianNumberToEnglish(text ?? ''));
+    setValidation(undefined);
+  };
+
+  return {
+    value,
+    validation,
+    showErrorMessage: validation?.isInvalid,
+    maxLength: CODE_LENGTH,
+    hasClose: true,
+    clear: type,
+    onChangeText: type,
+    onSubmitEditing: () => keyboard.dismiss(),
+  };
+}

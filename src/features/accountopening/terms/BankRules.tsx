@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { Button, CustomText } from '@/components';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { OPENING_TERMS_TEXT } from './termsText';
+
+const { description, Items, details, ruleTitle, rules } = OPENING_TERMS_TEXT;
+
+const Paragraph = ({ text }: { text: string }) => (
+  <CustomText textMessage={text} fontFamily={VazirFont.thin} textStyle={styles.paragraph} />
+);
+
+/** The terms, with the button that accepts them at their end. */
+export const BankRules = ({ onPress }: { onPress: () => unknown }) => (
+  <View style={styles.terms}>
+    <Paragraph text={description} />
+    {Items.map((item, index) => (
+      <Paragraph key={item} text={`${index + 1}. ${item}`} />
+    ))}
+    <Paragraph text={details} />
+    <CustomText role="heading" textMessage={ruleTitle} fontSize={FontSize.medium} />
+    {rules.map((rule) => (
+      <Paragraph key={rule.title} text={rule.title + rule.description} />
+    ))}
+    <Button buttonLabel="قبول شرایط و ادامه" onSubmit={onPress} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  terms: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.large },
+  paragraph: { lineHeight: 26 },
+});

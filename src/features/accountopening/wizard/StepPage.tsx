@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type ScrollViewProps } from 'react-native';
+import { Button, Frame } from '@/components';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  buttonLabel: string;
+  onPress: () => unknown;
+  loading?: boolean;
+  overlay?: ReactNode;
+  /** Placed absolutely, from the upper edge of the button's row. */
+  aboveButton?: ReactNode;
+  onScroll?: ScrollViewProps['onScroll'];
+  children: ReactNode;
+}
+
+/** A step that scrolls, over its one button. */
+export const StepPage = ({ buttonLabel, onPress, loading, overlay, aboveButton, onScroll, children }: Props) => (
+  <Frame
+    scroll={{ contentContainerStyle: styles.page, keyboardShouldPersistTaps: 'handled', onScroll }}
+    footer={
+      <>
+        {aboveButton}
+        <Button buttonLabel={buttonLabel} onSubmit={onPress} isLoading={loading} wrapperStyle={styles.button} />
+      </>
+    }
+    overlay={overlay}
+  >
+    {children}
+  </Frame>
+);
+
+const styles = StyleSheet.create({
+  page: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
+  button: { flex: 1 },
+});

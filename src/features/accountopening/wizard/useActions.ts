@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { generatingAnalyticEvent } from '@/core/analytics';
+import { useIsMounted } from '@/core/hooks/useIsMounted';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { reportUnlessTold } from '@/core/net/errors';
+import { HttpError } from '@/core/net/transport';
+import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { getCustomerDefinitionStatus } from '@/core/statestore/user/actions';
+import { showToast } from '@/core/toast';
+import { isRecord } from '@/core/util/records';
+import { STEPS, type Status, type Step } from '../constants';
+import type { Capture, CustomerRequest, Outcome, StepAnswer } from '../types';
+import { Actions_V2, type StepData } from './actions';
+import { DEFINITION_STEPS_DETAILS } from './details';
+import { jumpTo, moveAfter, moveBack, openingStep, withAnswer, type Move } from './moves';
+import { useMedia } from './useMedia';
+
+/** With these the bank refuses what was sent. After any other failure the same can be sent again. */
+const REFUSALS = [400, 413, 415, 422];
+
+const UNREADABLE = 'آنچه فرستادید واضح نبود و پذیرفته نشد. لطفاً در نور کافی دوباره تلاش کنید.';
+
+const isCapture = (stepData: unknown): stepData is Capture => isRecord(stepData) && 'uri' in stepData;
+
+/** The video is filed under the step to which its state leads. */
+const mediaKeyOf = (step: Step) => (step === STEPS.recordingVideo ? STEPS.recordingVideoGuid : step);
+
+const act = async <Name extends Step>(step: Name, stepData: StepData[Name]): Promise<StepAnswer | undefined> => {
+  const data = (await Actions_V2[step](stepData))?.data;
+  return isRecord(data) ? data : undefined;
+};
+
+/** The step machine: where the wizard stands, what the bank has answered so far, and the moves from here. */
+export function useActions(firstRequest: CustomerRequest | undefined) {
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector((state) => state.user.customerDefinitionStatus);
+  const [currentStep, setCurrentStep] = useState(() => openingStep(firstRequest, stored));
+  const [request, setRequest] = useState(firstRequest ?? {});
+  const [media, keep] = useMedia();
+  const isMounted = useIsMounted();
+
+  const go = ({ step, status }: Move) => {
+    setCurrentStep(step);
+    // After the wizard has closed, the store may be another customer's.
+    dispatch(getCustomerDefinitionStatus(isMounted.current ? status : null));
+  };
+
+  const take = (stepData: unknown, answer: StepAnswer | undefined): Outcome => {
+    const move = moveAfter(currentStep, answer);
+    if (isCapture(stepData)) {
+      const key = mediaKeyOf(currentStep);
+      // The bank answers an unreadable capture by asking for it again.
+      if (move?.step === key) {
+        showToast('خطا در اطلاعات', UNREADABLE);
+        return 'refused';
+      }
+      keep(key, stepData);
+    }
+    setRequest((before) => withAnswer(before, answer));
+    if (move?.isForward) generatingAnalyticEvent(DEFINITION_STEPS_DETAILS[move.step].analyticsEvent);
+    if (move) go(move);
+    return 'done';
+  };
+
+  const [run, loading] = useLockedRequest(async (step: Step, stepData: StepData[Step]): Promise<Outcome> => {
+    // A sheet of the step before can still be pressed while it closes.
+    if (step !== currentStep) return 'failed';
+    try {
+      return take(stepData, await act(step, stepData));
+    } catch (error) {
+      reportUnlessTold(error);
+      return error instanceof HttpError && REFUSALS.includes(error.response?.status ?? 0) ? 'refused' : 'failed';
+    }
+  });
+
+  const goIfIdle = (move: Move) => {
+    if (!loading) go(move);
+  };
+  const back = moveBack(currentStep, request.status);
+
+  return {
+    currentStep,
+    loading,
+    /** The request as the newest answers describe it. */
+    request,
+    media,
+    /** Never rejects. With "done", a capture is the wizard's to delete. */
+    callActions: async <Name extends Step>(step: Name, stepData: StepData[Name]) =>
+      (await run(step, stepData)) ?? 'failed',
+    /** Opens the step behind a section of the preview. */
+    edit: (status: Status) => goIfIdle(jumpTo(status)),
+    backAction: back && (() => goIfIdle(back)),
+  };
+}
+
+export type Wizard = ReturnType<typeof useActions>;

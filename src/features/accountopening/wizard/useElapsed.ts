@@ -1,0 +1,11 @@
+import { useEffect, useState } from 'react';
+
+/** False until so long after mounting. */
+export function useElapsed(ms: number) {
+  const [hasElapsed, setElapsed] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setElapsed(true), ms);
+    return () => clearTimeout(timer);
+  }, [ms]);
+  return hasElapsed;
+}

@@ -1,0 +1,21 @@
+import { useRoute } from '@react-navigation/native';
+import { IsAllowed } from '@/components';
+import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import type { RouteParams } from '@/core/navigation/routeNames';
+import { useAppSelector } from '@/core/statestore/store';
+import { OpeningDeposit } from '@/features/accountopening';
+
+const WITHOUT_DEPOSIT = [PERMISSION_KEYS.NOT_IN_PERSON_AUTHENTICATION, PERMISSION_KEYS.OPEN_FIRST_DEPOSIT];
+
+/** The account-opening card, until one of the bank's web pages has reported success. */
+export const OpeningNotice = () => {
+  const hasSucceeded = useAppSelector((state) => state.app.closeWebView);
+  // Home's parameters are the route of the tabs, whose own come from the sign-in.
+  const tabs = useRoute().params as { params?: RouteParams['TabScreens'] } | undefined;
+  if (hasSucceeded) return null;
+  return (
+    <IsAllowed mustHave={WITHOUT_DEPOSIT} some>
+      <OpeningDeposit openAccountSubTypes={tabs?.params?.openAccountSubTypes} />
+    </IsAllowed>
+  );
+};
