@@ -23,6 +23,8 @@ export type Saved = {
   subType?: string;
   owner?: string;
   directDebit?: DirectDebit;
+  /** What a plate was last inquired with. */
+  data?: Readonly<Record<string, unknown>>;
 };
 
 export const savedOf = perCustomer<Saved[]>(() => []);

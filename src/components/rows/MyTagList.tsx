@@ -44,7 +44,7 @@ export const MyTagList = <Item extends TaggedItem>({ item, maxLength = 15, onIte
       onPress={onItemPress && (() => onItemPress(item))}
       style={[Common.cardContainer, styles.card, style]}
     >
-      <Line end={customElement ?? money}>
+      <Line wraps end={customElement ?? money}>
         <CustomText
           textMessage={haveEllipsizeEffect(title, maxLength)}
           color={Colors.primary}
@@ -52,6 +52,7 @@ export const MyTagList = <Item extends TaggedItem>({ item, maxLength = 15, onIte
         />
       </Line>
       <Line
+        wraps
         end={
           !customElement && (
             <CustomText textMessage={description} fontFamily={VazirFont.thin} fontSize={FontSize.xxSmall} />

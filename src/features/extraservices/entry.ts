@@ -1,6 +1,11 @@
 export { RankingOfIraniansContainer } from './credit/RankingOfIraniansContainer';
 export { RankingOfIraniansFinal } from './credit/RankingOfIraniansFinal';
 export { RankingOfIraniansSendCode } from './credit/RankingOfIraniansSendCode';
+export { DrivingOffences } from './driving/DrivingOffences';
+export { DrivingOffenceList } from './driving/offences/DrivingOffenceList';
+export { DrivingOffencesInquiry } from './driving/offences/DrivingOffencesInquiry';
+export { DrivingNegativePoint } from './driving/scores/DrivingNegativePoint';
+export { DrivingRiskPoint } from './driving/scores/DrivingRiskPoint';
 export { AddPhoneNumberToDeposit } from './sms/AddPhoneNumberToDeposit';
 export { Tesmo } from './sms/Tesmo';
 export { TesmoConfirmation } from './sms/TesmoConfirmation';

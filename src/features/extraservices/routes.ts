@@ -3,10 +3,18 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { ROUTE_NAMES, type BuiltScreens } from '@/core/navigation/routeNames';
 import type { Deposit } from '@/core/types/deposit';
 import type { CreditReport } from './credit/api';
+import type { CarInfo, LicenceInfo } from './driving/api';
+import type { OffenceListParams } from './driving/offences/listData';
 import type { SmsPackage, Subscription } from './sms/api';
 
 declare module '@/core/navigation/routeNames' {
   interface ScreenParams {
+    drivingNegativePoint: { data?: LicenceInfo } | undefined;
+    drivingOffences: undefined;
+    /** A saved plate's `data` fills the form. */
+    drivingOffencesInquiry: { data?: CarInfo } | undefined;
+    drivingOffencesList: OffenceListParams;
+    drivingRiskPoint: undefined;
     rankingOfIraniansContainer: undefined;
     rankingOfIraniansFinal: { data: CreditReport };
     rankingOfIraniansSendCode: { accountNumber: string };
@@ -22,6 +30,11 @@ declare module '@/core/navigation/routeNames' {
 const screen = lazyEntry(() => import('./entry'));
 
 export const screens = {
+  [ROUTE_NAMES.drivingNegativePoint]: screen('DrivingNegativePoint'),
+  [ROUTE_NAMES.drivingOffences]: screen('DrivingOffences'),
+  [ROUTE_NAMES.drivingOffencesInquiry]: screen('DrivingOffencesInquiry'),
+  [ROUTE_NAMES.drivingOffencesList]: screen('DrivingOffenceList'),
+  [ROUTE_NAMES.drivingRiskPoint]: screen('DrivingRiskPoint'),
   [ROUTE_NAMES.rankingOfIraniansContainer]: screen('RankingOfIraniansContainer'),
   [ROUTE_NAMES.rankingOfIraniansFinal]: screen('RankingOfIraniansFinal'),
   [ROUTE_NAMES.rankingOfIraniansSendCode]: screen('RankingOfIraniansSendCode'),
@@ -35,11 +48,6 @@ export const tabs = { Others: lazyScreen(() => import('./catalogue/Services')) }
 
 /** Titles of the screens that aren't built yet. */
 export const soon = {
-  drivingNegativePoint: 'نمره منفی رانندگی',
-  drivingOffences: 'خلافی خودرو',
-  drivingOffencesInquiry: 'استعلام خلافی',
-  drivingOffencesList: 'فهرست خلافی‌ها',
-  drivingRiskPoint: 'امتیاز ریسک رانندگی',
   investmentFund: 'صندوق سرمایه‌گذاری',
   investmentFundDetail: 'جزئیات صندوق',
   investmentRegister: 'ثبت‌نام در صندوق',

@@ -51,6 +51,10 @@ export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty
     void saved.rename(chosen, newTitle);
   };
 
+  // What its row draws, such as a number plate, isn't known to the customer by its `number`.
+  const chosenLook = chosen && lookOf(chosen);
+  const chosenNumber = chosenLook?.customSubtitle ? chosenLook.subtitle : chosen?.number;
+
   if (!items && failed) return <ErrorWidgetContainer text={title} getData={() => void reload()} />;
   return (
     <View style={[Common.shadow, styles.card]}>
@@ -84,8 +88,8 @@ export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty
       <ModalActions
         ref={actionSheet}
         item={chosen}
-        title={chosen?.title || chosen?.number}
-        subtitle={chosen?.title ? chosen.number : undefined}
+        title={chosen?.title || chosenNumber}
+        subtitle={chosen?.title ? chosenNumber : undefined}
         data={actions}
         extraActions={hasDirectDebits}
         updateData={reload}

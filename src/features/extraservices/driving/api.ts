@@ -1,0 +1,71 @@
+import {
+  DRIVING_NEGATIVE_SCORE,
+  DRIVING_RISK_SCORE,
+  INQUIRY_DRIVING_OFFENSES,
+  INQUIRY_DRIVING_OFFENSES_CASHED,
+} from '@/core/net/endpoints';
+import { HttpService } from '@/core/net/HttpService';
+import { moneyOrder } from '@/core/net/moneyOrder';
+import type { Id } from '@/core/types/common';
+
+/** What a car's offences are asked for with. A saved plate may carry further fields, which are sent back unchanged. */
+export interface CarInfo {
+  /** Nine digits. */
+  plateNumber?: string;
+  nationalCode?: string;
+  phoneNumber?: string;
+  /** The `id` of the deposit that pays the fee. */
+  depositId?: Id;
+}
+
+export interface LicenceInfo {
+  licenseNumber?: string;
+  nationalCode?: string;
+  phoneNumber?: string;
+  /** Here the deposit's account number. */
+  depositId?: Id;
+}
+
+export interface OffenceBill {
+  id?: Id;
+  type?: string;
+  /** Formatted by the bank. */
+  date?: string;
+  /** Rials. */
+  price?: number | null;
+  billId: Id;
+  paymentId: Id;
+  location?: string | null;
+  description?: string;
+}
+
+export interface Offences {
+  /** Empty for a clean car. An answer without it says nothing of the car. */
+  bills: OffenceBill[];
+  totalAmount?: number | null;
+}
+
+export type Score = number | string | null | undefined;
+
+export interface NegativeScoreAnswer {
+  LicenseNumber?: string | null;
+  NegativeScore?: Score;
+}
+
+type OffenceInquiry = CarInfo & { saveContact: boolean };
+
+export const DrivingApi = {
+  /** Takes the fee, unless the bank still holds the plate's last inquiry. */
+  inquiryDrivingOffenses: (body: OffenceInquiry) =>
+    moneyOrder<Offences>(INQUIRY_DRIVING_OFFENSES, body, { proof: ({ bills }) => Array.isArray(bills) }),
+
+  /** The plate's last inquiry while the bank holds it; else the answer has no body. */
+  inquiryCashDrivingOffenses: (body: OffenceInquiry) =>
+    HttpService.post<Offences | '' | null | undefined>(INQUIRY_DRIVING_OFFENSES_CASHED, body),
+
+  /** Takes the fee. */
+  inquiryNegativeScore: (body: LicenceInfo) => moneyOrder<NegativeScoreAnswer>(DRIVING_NEGATIVE_SCORE, body),
+
+  inquiryRiskScore: (body: { nationalCode: string; birthDate: string }) =>
+    HttpService.post<{ score?: Score } | null | undefined>(DRIVING_RISK_SCORE, body),
+};

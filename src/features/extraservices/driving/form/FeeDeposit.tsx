@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { DepositField, DepositSheet, TourGuideAuxiliaryStep, useSources, type SheetHandle } from '@/components';
+import type { Id } from '@/core/types/common';
+import type { FieldValidation } from '@/core/util/FormValidatorUtil';
+import { recordsIn } from '@/core/util/records';
+
+/**
+ * The deposit that pays an inquiry. One that was saved with a plate counts only once it is found among the customer's
+ * deposits, so that no fee leaves an account that the field doesn't show.
+ */
+export function useFeeDeposit(savedId?: Id) {
+  const sources = useSources();
+  const [key, choose] = useState(savedId);
+  const deposit = [...recordsIn(sources.deposits?.favoriteItems), ...recordsIn(sources.deposits?.otherItems)].find(
+    ({ id, accountNumber }) => key !== undefined && [String(id), accountNumber].includes(String(key)),
+  );
+  return { sources, deposit, choose };
+}
+
+type Props = ReturnType<typeof useFeeDeposit> & { validation: FieldValidation };
+
+export const FeeDeposit = ({ sources, deposit, choose, validation }: Props) => {
+  const [sheet, setSheet] = useState<SheetHandle>();
+  return (
+    <>
+      <TourGuideAuxiliaryStep elementName="depositAccount">
+        <DepositField
+          label="پرداخت از"
+          isRequiered={false}
+          sources={sources}
+          selectedSource={deposit}
+          onPress={() => sheet?.present()}
+          clear={() => choose(undefined)}
+          validation={validation}
+          showErrorMessage={validation.isInvalid}
+        />
+      </TourGuideAuxiliaryStep>
+      <DepositSheet
+        title="انتخاب سپرده"
+        subtitle="سپرده مورد نظر جهت برداشت وجه استعلام را انتخاب کنید."
+        sources={sources}
+        onPick={({ accountNumber }) => choose(accountNumber)}
+        getRef={setSheet}
+      />
+    </>
+  );
+};

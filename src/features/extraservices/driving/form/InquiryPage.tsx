@@ -1,0 +1,51 @@
+import { useRef, type ReactNode } from 'react';
+import { StyleSheet, type ScrollView } from 'react-native';
+import { FormContainer, GeneralInfoBox, PaymentLayout, TourGuideAuxiliary, TourGuideAuxiliaryStep } from '@/components';
+import { useAppSelector } from '@/core/statestore/store';
+import { getMoney } from '@/core/util/money';
+import { FontSize } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+/** The sentence that states the fee. `beginning` says what it is for. */
+export const useFeeNote = (beginning: string) => {
+  const tomans = useAppSelector((state) => state.app.offencesWage);
+  return `${beginning} ${getMoney(tomans)} تومان است. لازم به ذکر است که تاورو دخل و تصرفی در تعیین این هزینه ندارد.`;
+};
+
+interface Props {
+  title: string;
+  /** Stands above the card of fields. */
+  head?: ReactNode;
+  note: string;
+  onSubmit: () => unknown;
+  loading?: boolean;
+  children: ReactNode;
+}
+
+/** The page of each of the three inquiries. */
+export const InquiryPage = ({ title, head, note, onSubmit, loading, children }: Props) => {
+  const scroller = useRef<ScrollView>(null);
+  return (
+    <PaymentLayout
+      title={title}
+      hasBack
+      button
+      buttonLabel="استعلام"
+      onPress={onSubmit}
+      loading={loading}
+      scrollViewRef={scroller}
+      contentStyle={styles.spaced}
+    >
+      <TourGuideAuxiliary scrollViewRef={scroller} />
+      {head}
+      <FormContainer style={styles.spaced}>{children}</FormContainer>
+      <TourGuideAuxiliaryStep elementName="generalInfo">
+        <GeneralInfoBox scale={0.8} fontSize={FontSize.xSmall} message={note} />
+      </TourGuideAuxiliaryStep>
+    </PaymentLayout>
+  );
+};
+
+const styles = StyleSheet.create({
+  spaced: { gap: SPACE_AROUND.medium },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { CommonInput, TourGuideAuxiliaryStep } from '@/components';
+import type { FieldValidation } from '@/core/util/FormValidatorUtil';
+import { IranSans } from '@/theme/fonts';
+
+interface Props {
+  field: { name: string; label: string };
+  value?: string;
+  onChange: (digits: string) => void;
+  validation: FieldValidation;
+}
+
+/** A national code or a licence's number. */
+export const TenDigitField = ({ field, value, onChange, validation }: Props) => (
+  <TourGuideAuxiliaryStep elementName={field.name}>
+    <CommonInput
+      label={field.label}
+      icon="Profile"
+      keyboardType="numeric"
+      value={value}
+      // No `maxLength`: it would count the dashes of a pasted "001-234567-9".
+      onChangeText={(text) => onChange(text.replace(/\D/g, '').slice(0, 10))}
+      hasClose
+      clear={() => onChange('')}
+      validation={validation}
+      showErrorMessage={validation.isInvalid}
+      inputStyle={styles.digits}
+    />
+  </TourGuideAuxiliaryStep>
+);
+
+const styles = StyleSheet.create({
+  digits: { fontFamily: IranSans.regular },
+});

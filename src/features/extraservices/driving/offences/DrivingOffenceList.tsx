@@ -1,0 +1,106 @@
+import { useCallback, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import {
+  DepositModal,
+  Detail,
+  DetailHeader,
+  FlatListItems,
+  NewModalSheet,
+  PaymentLayout,
+  type SheetHandle,
+} from '@/components';
+import { useLoad } from '@/core/hooks/useLoad';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/types/common';
+import { Colors } from '@/theme/colors';
+import { SPACE_AROUND } from '@/theme/sizes';
+import type { OffenceBill } from '../api';
+import { OFFENCE_ICON, PAY_TAG } from '../constants';
+import { ViewModeComponent } from '../plate/ViewModeComponent';
+import { DrivingOffencesDetails } from './DrivingOffencesDetails';
+import { handlePaidDrivingOffencesStorage, paidOffencesOf } from './paidOffences';
+import { payDrivingOffences } from './payDrivingOffences';
+
+/** The offences of one plate, which are paid one by one. */
+export const DrivingOffenceList = ({ route, navigation }: ScreenProps<'drivingOffencesList'>) => {
+  const { totalOffences, lists, userCarInfo } = route.params;
+  const { plateNumber } = userCarInfo;
+  const detailsSheet = useRef<SheetHandle>(null);
+  const [depositSheet, setDepositSheet] = useState<SheetHandle>();
+  const [bill, setBill] = useState<OffenceBill>();
+
+  const { data: paidEarlier } = useLoad(useCallback(() => paidOffencesOf(plateNumber), [plateNumber]));
+  const [paidNow, setPaidNow] = useState<Id[]>([]);
+  const paid = new Set([...(paidEarlier ?? []), ...paidNow].map(String));
+
+  const pay = (account: string) => {
+    // A second press can land while the sheet slides out.
+    if (!bill || !depositSheet?.isOpen()) return;
+    void payDrivingOffences(bill, account, () => {
+      setPaidNow((ids) => [...ids, bill.billId]);
+      void handlePaidDrivingOffencesStorage(plateNumber, bill.billId);
+    });
+  };
+
+  return (
+    <PaymentLayout
+      title="خلافی خودرو و جریمه خودرو"
+      hasCancel
+      leftIcon="Close"
+      onLeftIconPress={() => navigation.popTo(ROUTE_NAMES.drivingOffences)}
+      contentStyle={styles.content}
+    >
+      <Detail
+        switchButton={false}
+        labelSection={1.4}
+        amount={totalOffences.amount}
+        data={totalOffences.details}
+        paymentData={{
+          icon: OFFENCE_ICON,
+          title: 'مجموع مبلغ خلافی',
+          customSubtitle: <ViewModeComponent plateNumber={plateNumber} />,
+        }}
+      />
+      {paidEarlier &&
+        lists.map((row, index) => (
+          <FlatListItems.MyTagList
+            key={index}
+            item={{ ...row, tag: paid.has(String(row.details.billId)) ? PAY_TAG : undefined }}
+            onItemPress={({ details }) => {
+              setBill(details);
+              detailsSheet.current?.present();
+            }}
+          />
+        ))}
+
+      <NewModalSheet
+        ref={detailsSheet}
+        snapPoints={['70%']}
+        indicator={false}
+        style={styles.sheet}
+        headerComponent={<DetailHeader title="جزییات خلافی خودرو" onClose={() => detailsSheet.current?.dismiss()} />}
+      >
+        {bill && (
+          <DrivingOffencesDetails
+            data={bill}
+            onPress={() => {
+              detailsSheet.current?.dismiss();
+              depositSheet?.present();
+            }}
+          />
+        )}
+      </NewModalSheet>
+      <DepositModal
+        title="انتخاب سپرده"
+        subtitle="سپرده مورد نظر جهت برداشت وجه خلافی را انتخاب کنید."
+        getModalRef={setDepositSheet}
+        getModalValue={pay}
+      />
+    </PaymentLayout>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { gap: SPACE_AROUND.medium },
+  sheet: { backgroundColor: Colors.background },
+});

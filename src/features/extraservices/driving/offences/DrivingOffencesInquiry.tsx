@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { SwitchButton, TourGuideAuxiliaryStep } from '@/components';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { sendMoney } from '@/core/net/sendMoney';
+import { useAppSelector } from '@/core/statestore/store';
+import { persianNumberToEnglish } from '@/core/util/digits';
+import { DrivingApi } from '../api';
+import { FIELDS } from '../constants';
+import { FeeDeposit, useFeeDeposit } from '../form/FeeDeposit';
+import { InquiryPage, useFeeNote } from '../form/InquiryPage';
+import { PhoneNumberField } from '../form/PhoneNumberField';
+import { TenDigitField } from '../form/TenDigitField';
+import { drivingOffenceValidator } from '../form/validators';
+import { NumberPlates } from '../plate/NumberPlates';
+import { plateNumberOf, splitPlateNumber } from '../plate/plate';
+import { offenceListOf } from './listData';
+
+/** Asks, for a fee, what offences a car has. */
+export const DrivingOffencesInquiry = ({ route }: ScreenProps<'drivingOffencesInquiry'>) => {
+  const saved = route.params?.data;
+  const ownCode = useAppSelector((state) => state.user.nationalCode);
+  const [plate, setPlate] = useState(() => splitPlateNumber(persianNumberToEnglish(saved?.plateNumber)));
+  const [phoneNumber, setPhoneNumber] = useState(saved?.phoneNumber ?? '');
+  const [nationalCode, setNationalCode] = useState(persianNumberToEnglish(saved?.nationalCode ?? ownCode ?? ''));
+  const [saveContact, setSaveContact] = useState(true);
+  const payer = useFeeDeposit(saved?.depositId);
+  const [wasSubmitted, setSubmitted] = useState(false);
+
+  const plateNumber = plateNumberOf(plate) ?? '';
+  const body = { ...saved, plateNumber, phoneNumber, nationalCode, depositId: payer.deposit?.id, saveContact };
+  const checked = drivingOffenceValidator.validate(body);
+  const validations = wasSubmitted ? checked : drivingOffenceValidator.valid();
+
+  const submit = async () => {
+    setSubmitted(true);
+    if (!checked.isValid) return;
+    await sendMoney(DrivingApi.inquiryDrivingOffenses(body), {
+      onAnswered: (answer, replaceForm) => replaceForm(ROUTE_NAMES.drivingOffencesList, offenceListOf(answer, body)),
+    });
+  };
+
+  return (
+    <InquiryPage
+      title="استعلام خلافی خودرو"
+      note={useFeeNote('هزینه استعلام خلافی')}
+      onSubmit={submit}
+      head={
+        <TourGuideAuxiliaryStep elementName="numberPlate">
+          <NumberPlates parts={plate} onChange={setPlate} validation={validations.plateNumber} />
+        </TourGuideAuxiliaryStep>
+      }
+    >
+      <PhoneNumberField
+        label={FIELDS.phoneNumber.label}
+        value={phoneNumber}
+        onChange={setPhoneNumber}
+        validation={validations.phoneNumber}
+      />
+      <TenDigitField
+        field={FIELDS.nationalCode}
+        value={nationalCode}
+        onChange={setNationalCode}
+        validation={validations.nationalCode}
+      />
+      <FeeDeposit {...payer} validation={validations.depositId} />
+      <TourGuideAuxiliaryStep elementName="favoriteContact">
+        <SwitchButton
+          description="این شماره پلاک را به پر مراجعه‌ها اضافه کن."
+          isEnabled={saveContact}
+          setIsEnabled={setSaveContact}
+        />
+      </TourGuideAuxiliaryStep>
+    </InquiryPage>
+  );
+};

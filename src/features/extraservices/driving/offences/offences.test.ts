@@ -1,0 +1,49 @@
+import { DRIVING_OFFENCES_PAID_LIST } from '@/core/constants/storageKeys';
+import { getData, removeValue } from '@/core/storage/records';
+import { DrivingApi } from '../api';
+import { offenceListOf } from './listData';
+import { handlePaidDrivingOffencesStorage, mergePaidDrivingOffences } from './paidOffences';
+
+jest.mock('@/core/net/HttpService', () => ({}));
+jest.mock('@/platform/device', () => ({}));
+jest.mock('@/platform/storage', () => {
+  const texts = new Map<string, string>();
+  return {
+    storage: {
+      get: async (key: string) => texts.get(key) ?? null,
+      set: async (key: string, text: string) => void texts.set(key, text),
+      remove: async (key: string) => void texts.delete(key),
+    },
+  };
+});
+
+const [PLATE, OTHER] = ['120134567', '471586222'];
+
+beforeEach(() => removeValue(DRIVING_OFFENCES_PAID_LIST));
+
+test('payments that follow at once are all remembered, each under its plate', async () => {
+  await Promise.all([
+    handlePaidDrivingOffencesStorage(PLATE, 1),
+    handlePaidDrivingOffencesStorage(OTHER, '7'),
+    handlePaidDrivingOffencesStorage(PLATE, '2'),
+  ]);
+  expect(await getData(DRIVING_OFFENCES_PAID_LIST)).toEqual({ [PLATE]: ['2', 1], [OTHER]: ['7'] });
+
+  await mergePaidDrivingOffences(PLATE);
+  expect(await getData(DRIVING_OFFENCES_PAID_LIST)).toEqual({ [PLATE]: [], [OTHER]: ['7'] });
+});
+
+test('emptying a list makes no record', async () => {
+  await mergePaidDrivingOffences(PLATE);
+  expect(await getData(DRIVING_OFFENCES_PAID_LIST)).toBeUndefined();
+});
+
+test('only an empty list of bills says that a car is clean', () => {
+  const car = { plateNumber: PLATE };
+  const { isAnswer } = DrivingApi.inquiryDrivingOffenses({ ...car, saveContact: false });
+  expect([{ totalAmount: 0 }, { bills: [] }].map(isAnswer)).toEqual([false, true]);
+  expect(offenceListOf({ bills: [] }, car)).toMatchObject({
+    lists: [],
+    totalOffences: { amount: 0, details: [{ description: '0' }, { description: expect.stringMatching(/^14\d\d\//) }] },
+  });
+});
