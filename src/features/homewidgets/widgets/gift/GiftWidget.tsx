@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { createContext, use, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { CustomImage, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { WIDGETS_TYPES } from '@/core/constants/widgets';
@@ -27,26 +27,44 @@ const GIFT_PERMISSIONS = [
   PERMISSION_KEYS.SEND_DIGITAL_PRESENT,
 ];
 
-/** Larger texts would run into the picture. */
+/** Larger texts would leave no room for the picture. */
 const UNDER_PICTURE = { color: Colors.light, customFontSizeRatio: 1 };
+
+const OpenActions = createContext<(() => void) | undefined>(undefined);
 
 const GiftWidgetLayout = ({ data }: { data: GiftData }) => {
   const title = useAppSelector((state) => state.digitalGift.digitalPresent.title);
   const mayOpen = useAppSelector((state) => mayBeDone(GIFT_PERMISSIONS, state.user.permissions, true));
+  const open = use(OpenActions);
+
+  return (
+    <Tile onPress={mayOpen ? open : undefined} style={styles.tile} pressedStyle={styles.pressed}>
+      <LinearGradient colors={['rgb(127,202,160)', 'rgb(0,113,49)']} style={StyleSheet.absoluteFill} />
+      <Wind />
+      <View style={styles.room}>
+        <CustomImage source={Images.giftPresent} width={250} height="135%" style={styles.present} />
+      </View>
+      <TileText textMessage={title || 'تاوروکادو'} fontSize={FontSize.small} {...UNDER_PICTURE} />
+      <TileText
+        textMessage={data.giftMessage || 'هدیه دیجیتال'}
+        fontFamily={VazirFont.thin}
+        numberOfLines={2}
+        {...UNDER_PICTURE}
+      />
+    </Tile>
+  );
+};
+
+/** The sheets stand outside the tile: receiving a gift reloads it, and a failed reload must not end the reveal. */
+export const GiftWidget = () => {
   const sheet = useRef<SheetHandle>(undefined);
   // The sheet's code is loaded at the first press, not with Home.
   const [isWanted, setWanted] = useState(false);
   const open = () => (sheet.current ? sheet.current.present() : setWanted(true));
 
   return (
-    <>
-      <Tile onPress={mayOpen ? open : undefined} style={styles.tile} pressedStyle={styles.pressed}>
-        <LinearGradient colors={['rgb(127,202,160)', 'rgb(0,113,49)']} style={StyleSheet.absoluteFill} />
-        <Wind />
-        <CustomImage source={Images.giftPresent} width={250} height={150} style={styles.present} />
-        <TileText textMessage={title || 'تاوروکادو'} fontSize={FontSize.small} {...UNDER_PICTURE} />
-        <TileText textMessage={data.giftMessage || 'هدیه دیجیتال'} fontFamily={VazirFont.thin} {...UNDER_PICTURE} />
-      </Tile>
+    <OpenActions value={open}>
+      <WidgetLayout<GiftData> type={WIDGETS_TYPES.DIGITAL_PRESENT} Content={GiftWidgetLayout} Skeleton={TileSkeleton} />
       {isWanted && (
         <LazyPart>
           <GiftModalActions
@@ -57,16 +75,14 @@ const GiftWidgetLayout = ({ data }: { data: GiftData }) => {
           />
         </LazyPart>
       )}
-    </>
+    </OpenActions>
   );
 };
 
-export const GiftWidget = () => (
-  <WidgetLayout<GiftData> type={WIDGETS_TYPES.DIGITAL_PRESENT} Content={GiftWidgetLayout} Skeleton={TileSkeleton} />
-);
-
 const styles = StyleSheet.create({
-  tile: { justifyContent: 'flex-end', paddingBottom: INNER_CARD_SPACE.medium, backgroundColor: Colors.primary },
+  tile: { paddingBottom: INNER_CARD_SPACE.medium, backgroundColor: Colors.primary },
   pressed: { opacity: 0.9 },
+  room: { flex: 1, alignSelf: 'stretch', alignItems: 'center' },
+  // The picture's lower quarter is empty, and lies under the words.
   present: { position: 'absolute', top: 0 },
 });

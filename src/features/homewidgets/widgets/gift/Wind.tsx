@@ -15,7 +15,10 @@ const GUSTS = [
 /** Home's balances and the customer's first press come before an ornament. */
 const CALM_MS = 2000;
 
-/** Endless, so it is mounted only while Home is the screen in front. `Lottie` loads the player and the file itself. */
+/** Blowing without end would keep a fifth of a browser's main thread busy. */
+const ROUNDS = 3;
+
+/** Blows for a while each time Home comes to the front. `Lottie` loads the player and the file itself. */
 export const Wind = () => {
   const isFocused = useIsFocused();
   const isStill = useReducedMotion();
@@ -24,18 +27,19 @@ export const Wind = () => {
 
 const Gusts = () => {
   const [isCalm, setCalm] = useState(true);
+  const [round, setRound] = useState(0);
   useEffect(() => {
     const timer = setTimeout(() => setCalm(false), CALM_MS);
     return () => clearTimeout(timer);
   }, []);
 
-  if (isCalm) return null;
+  if (isCalm || round >= ROUNDS) return null;
   return GUSTS.map(({ shift, scale }) => (
     <Lottie
-      key={scale}
+      key={`${round} ${scale}`}
       source={Animations.wind}
       autoPlay
-      loop
+      onAnimationFinish={() => setRound(round + 1)}
       lottieStyle={styles.whole}
       style={[styles.gust, { transform: [{ rotate: '270deg' }, { translateY: shift }, { scale }] }]}
     />
