@@ -19,8 +19,8 @@ interface AppEvents {
   [Events.longAbsence]: null;
   /** Whether the customer has to wait for a payment. */
   [Events.paymentUnderWay]: boolean | null;
-  /** A payment was sent, and nobody knows whether the bank has made it. */
-  [Events.paymentUnknown]: null;
+  /** A payment was sent, and nobody knows whether the bank has made it. A text says how to find out. */
+  [Events.paymentUnknown]: string | null;
   /** The bank is busy. It may say why, and until when. */
   [Events.serverError]: Readonly<Record<string, unknown>> | null;
 }

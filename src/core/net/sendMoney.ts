@@ -19,6 +19,8 @@ interface Steps<Answer> extends Payment {
    * After a long absence the component that paid is unmounted by now.
    */
   onAnswered: (answer: Answer, replaceForm: typeof replace) => void | undefined;
+  /** How the customer finds out what became of an order that no statement shows, such as a cheque. */
+  howToCheck?: string;
 }
 
 const NOT_MADE = 'تراکنش انجام نشد';
@@ -61,12 +63,12 @@ const tellWhyNot = (verdict: Verdict & { outcome: 'notSent' | 'refused' }) => {
   else if (reason !== 'cancelled') showToast(NOT_MADE, WHY[reason ?? 'other']);
 };
 
-const tell = <Answer>(verdict: Verdict<Answer>, goOn: (answer: Answer) => void) => {
+const tell = <Answer>(verdict: Verdict<Answer>, goOn: (answer: Answer) => void, howToCheck?: string) => {
   if (verdict.outcome !== 'notSent') {
     store.dispatch(refreshWidgets());
     store.dispatch(updateDepositsAndCards());
   }
-  if (verdict.outcome === 'unknown') return emitEvent(Events.paymentUnknown);
+  if (verdict.outcome === 'unknown') return emitEvent(Events.paymentUnknown, howToCheck);
   if (verdict.outcome !== 'answered') return tellWhyNot(verdict);
   try {
     goOn(verdict.answer);
@@ -74,7 +76,7 @@ const tell = <Answer>(verdict: Verdict<Answer>, goOn: (answer: Answer) => void) 
     // The money has probably moved, so the form must not be there to be sent again.
     void Promise.reject(error);
     reset(ROUTE_NAMES.tabScreens);
-    emitEvent(Events.paymentUnknown);
+    emitEvent(Events.paymentUnknown, howToCheck);
   }
 };
 
@@ -86,7 +88,7 @@ const tell = <Answer>(verdict: Verdict<Answer>, goOn: (answer: Answer) => void) 
  */
 export const sendMoney = async <Answer>(
   order: MoneyOrder<Answer>,
-  { onAnswered, ...payment }: Steps<Answer>,
+  { onAnswered, howToCheck, ...payment }: Steps<Answer>,
 ): Promise<Verdict<Answer>> => {
   const payer = session.customer();
   if (payers.has(payer) || !(session.isOpen() || session.isLocked())) return { outcome: 'notSent' };
@@ -107,6 +109,6 @@ export const sendMoney = async <Answer>(
   if (isDeviceRefused) return verdict;
   // Whoever has signed in instead learns nothing of it.
   if (session.customer() !== payer) return { outcome: 'unknown' };
-  tell(verdict, (answer) => onAnswered(answer, replaceForm));
+  tell(verdict, (answer) => onAnswered(answer, replaceForm), howToCheck);
   return verdict;
 };

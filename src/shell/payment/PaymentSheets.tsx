@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, CustomText, NewModalSheet, type SheetHandle } from '@/components';
 import { addEventListener, Events } from '@/core/events';
@@ -28,15 +28,19 @@ export const PaymentSheets = () => {
   );
 
   // A new sign-in closes every sheet. Whoever hasn't confirmed the warning is shown it again, or they might pay twice.
-  const unconfirmed = useRef(new Set<string | undefined>()).current;
+  const unconfirmed = useRef(new Map<string | undefined, string>()).current;
+  const [warning, setWarning] = useState(WARNING);
   useEffect(() => {
     const warn = () => {
-      if (unconfirmed.has(session.customer())) unknown.current?.present();
+      const owed = unconfirmed.get(session.customer());
+      if (!owed) return;
+      setWarning(owed);
+      unknown.current?.present();
     };
     const subscriptions = [
       session.onOpened(warn),
-      addEventListener(Events.paymentUnknown, () => {
-        unconfirmed.add(session.customer());
+      addEventListener(Events.paymentUnknown, (howToCheck) => {
+        unconfirmed.set(session.customer(), howToCheck ?? WARNING);
         warn();
       }),
     ];
@@ -78,7 +82,7 @@ export const PaymentSheets = () => {
             fontSize={FontSize.medium}
             textStyle={styles.centred}
           />
-          <CustomText textMessage={WARNING} textStyle={styles.centred} />
+          <CustomText textMessage={warning} textStyle={styles.centred} />
         </View>
       </NewModalSheet>
     </>
