@@ -6,6 +6,10 @@ export type CodeType =
   | 'BUY_CHARGE'
   | 'BUY_PACKAGE'
   | 'CHANGE_USER_PHONE_NUMBER'
+  | 'CHEQUE_ACCEPT'
+  | 'CHEQUE_CANCEL'
+  | 'CHEQUE_ISSUE'
+  | 'CHEQUE_TRANSFER'
   | 'DEVICE_TERMINATE'
   | 'DIGITAL_RIAL_PURCHASE'
   | 'DIGITAL_RIAL_SELL'
@@ -37,6 +41,8 @@ const CONFIRMED_BY_CODE: Record<string, CodeType> = {
   '/api/transfer/satna': 'TRANSFER_SATNA',
   '/api/transfer/pol': 'TRANSFER_POL',
   '/api/transfer/depositToCard': 'TRANSFER_DEPOSIT_TO_CARD',
+  '/api/automatic-transfer': 'INSTANT_TRANSFER',
+  '/api/automatic-transfer/transfer': 'INSTANT_TRANSFER',
   '/api/topup/buy': 'BUY_CHARGE',
   '/api/package/buy': 'BUY_PACKAGE',
   '/api/refund/bill/payment': 'BILL_PAYMENT',
@@ -48,6 +54,10 @@ const CONFIRMED_BY_CODE: Record<string, CodeType> = {
   '/api/digital-rial/transfer': 'DIGITAL_RIAL_TRANSFER',
   '/api/digital-rial/transfer/business': 'DIGITAL_RIAL_TRANSFER',
   '/api/cards/issue': 'ISSUE_CARD',
+  '/api/cheque/accept?personType=1': 'CHEQUE_ACCEPT',
+  '/api/cheque/cancel?personType=1': 'CHEQUE_CANCEL',
+  '/api/cheque/issue?personType=1': 'CHEQUE_ISSUE',
+  '/api/cheque/transfer?personType=1': 'CHEQUE_TRANSFER',
   '/api/user/changePhoneNumber': 'CHANGE_USER_PHONE_NUMBER',
   '/api/preference/BIOMETRIC_AUTH_ON_TRX': 'UPDATE_PREFERENCE',
 };
@@ -77,8 +87,8 @@ export const configuration = () => ({
   actionOtpTtl: 120,
   actionOtpTypes: { android: CODE_TYPES, ios: CODE_TYPES } as Record<Platform, CodeType[]>,
   needOtpUrls: { android: CONFIRMED_BY_CODE, ios: CONFIRMED_BY_CODE } as Record<Platform, Record<string, CodeType>>,
-  needSignUrls: ['POST-/api/auth/login', 'POST-/api/transfer/**'],
-  needBiometricUrls: ['POST-/api/transfer/**'],
+  needSignUrls: ['POST-/api/auth/login', 'POST-/api/transfer/**', 'POST-/api/automatic-transfer/**'],
+  needBiometricUrls: ['POST-/api/transfer/**', 'POST-/api/automatic-transfer/**'],
   specificPermittedUrls: ['POST-/api/transfer/card/otp', 'POST-/api/transfer/checkPossibility'],
   biometricErrorCounter: 3,
   passwordPolicy: {

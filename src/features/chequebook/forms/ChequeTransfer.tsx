@@ -1,0 +1,37 @@
+import { ChequeLayout, FormContainer } from '@/components';
+import type { ScreenProps } from '@/core/navigation/routeNames';
+import { ChequeApi } from '../api';
+import { DescriptionField, FixedField, formStyles, ReasonField, ShebaField } from './fields';
+import { ReceiverInfo } from './ReceiverInfo';
+import { transferBody, transferNeedsReason, validateTransfer } from './rules';
+import { useChequeForm } from './useChequeForm';
+
+/** The holder of a cheque passes it on. */
+export const ChequeTransfer = ({ route: { params: cheque } }: ScreenProps<'chequeTransfer'>) => {
+  const { form, page, submit } = useChequeForm({
+    validate: (values) => validateTransfer(values, cheque),
+    order: (values) => ChequeApi.chequeTransfer(transferBody(values, cheque)),
+    done: 'چک با موفقیت انتقال یافت',
+  });
+
+  return (
+    <ChequeLayout
+      title={cheque.type.title}
+      hasBack
+      button
+      buttonLabel="تایید انتقال"
+      onPress={submit}
+      layoutLoading={form.lookup.isRunning}
+      scrollViewRef={page}
+      contentStyle={formStyles.page}
+    >
+      <ReceiverInfo form={form} />
+      <FormContainer description="اطلاعات تکمیلی چک" style={formStyles.card}>
+        <FixedField label="شماره صیاد" value={cheque.chequeData.title} />
+        <ShebaField form={form} />
+        {transferNeedsReason(cheque) && <ReasonField form={form} setting={cheque.setting} />}
+        <DescriptionField form={form} />
+      </FormContainer>
+    </ChequeLayout>
+  );
+};

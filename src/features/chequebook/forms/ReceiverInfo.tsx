@@ -1,0 +1,68 @@
+import { CommonInput, DataList, FormContainer } from '@/components';
+import { persianNumberToEnglish } from '@/core/util/digits';
+import {
+  CUSTOMER_TYPE_FIELD,
+  customerTypes,
+  LEGAL_ENTITY,
+  NATIONAL_CODE_FIELD,
+  PERSON,
+  RECEIVER_NAME,
+  SHAHAB_ID,
+  type CustomerType,
+} from '../constants';
+import { ChoiceField } from './ChoiceField';
+import { formStyles } from './fields';
+import type { ChequeForm } from './useChequeForm';
+
+/** Who gets the cheque. */
+export const ReceiverInfo = ({ form: { values, change, faultOf, lookup } }: { form: ChequeForm }) => {
+  const type = values.customerType?.id;
+  return (
+    <FormContainer description="اطلاعات گیرنده چک" style={formStyles.card}>
+      <ChoiceField<CustomerType>
+        label="نوع مشتری"
+        icon="Profile"
+        snapPoints={['40%', '55%']}
+        value={values.customerType?.title}
+        onChoose={(customerType) => change({ customerType })}
+        hasClose
+        clear={() => change({ customerType: undefined })}
+        {...faultOf(CUSTOMER_TYPE_FIELD)}
+      >
+        {(choose) => <DataList data={customerTypes} separate onPress={choose} />}
+      </ChoiceField>
+      <CommonInput
+        testID={NATIONAL_CODE_FIELD}
+        label={type === LEGAL_ENTITY ? 'شناسه ملی' : 'کد ملی'}
+        icon="Profile"
+        inputMode="numeric"
+        maxLength={type === PERSON ? 10 : 11}
+        value={values.nationalCode}
+        onChangeText={(text) => change({ nationalCode: persianNumberToEnglish(text) })}
+        hasClose
+        clear={() => change({ nationalCode: '' })}
+        {...faultOf(NATIONAL_CODE_FIELD)}
+      />
+      <CommonInput
+        testID={RECEIVER_NAME}
+        label="نام گیرنده"
+        icon="Profile"
+        maxLength={35}
+        disable={lookup.isNameLocked}
+        value={values.receiverName}
+        onChangeText={(receiverName) => change({ receiverName })}
+        {...faultOf(RECEIVER_NAME)}
+      />
+      <CommonInput
+        testID={SHAHAB_ID}
+        label="کد شهاب"
+        icon="Profile"
+        inputMode="numeric"
+        maxLength={16}
+        disable={lookup.isShahabLocked}
+        value={values.shahabId}
+        onChangeText={(text) => change({ shahabId: persianNumberToEnglish(text) })}
+      />
+    </FormContainer>
+  );
+};

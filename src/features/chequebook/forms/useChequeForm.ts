@@ -1,0 +1,58 @@
+import { useCallback, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import type { MoneyOrder } from '@/core/net/moneyOrder';
+import { sendMoney } from '@/core/net/sendMoney';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { showToast } from '@/core/toast';
+import type { FieldValidation } from '@/core/util/FormValidatorUtil';
+import { CUSTOMER_TYPE_FIELD, NATIONAL_CODE_FIELD, RECEIVER_NAME } from '../constants';
+import { EMPTY_FORM, type ChequeValues } from './rules';
+import { useShahabLookup } from './useShahabLookup';
+
+type Findings = { isValid: boolean } & { [Field in keyof ChequeValues]?: FieldValidation };
+
+interface Steps {
+  validate: (values: ChequeValues) => Findings;
+  order: (values: ChequeValues) => MoneyOrder<unknown>;
+  /** What the customer is told after a success. */
+  done: string;
+}
+
+const AT_THE_TOP = [CUSTOMER_TYPE_FIELD, NATIONAL_CODE_FIELD, RECEIVER_NAME] as const;
+const HOW_TO_CHECK = 'لطفا قبل از تکرار، وضعیت این چک را در «استعلام چک» بررسی نمایید.';
+
+/** The form with which a cheque is made out to somebody, by its issuer or by its holder. */
+export function useChequeForm({ validate, order, done }: Steps) {
+  const [values, setValues] = useState(EMPTY_FORM);
+  const [findings, setFindings] = useState<Findings>({ isValid: true });
+  const change = useCallback((changed: Partial<ChequeValues>) => setValues((old) => ({ ...old, ...changed })), []);
+  const lookup = useShahabLookup(values, change);
+  const page = useRef<ScrollView>(null);
+
+  const submit = async () => {
+    // The wait stops touches but not keys, and the name is still the former receiver's.
+    if (lookup.isRunning) return;
+    const found = validate(values);
+    setFindings(found);
+    if (AT_THE_TOP.some((field) => found[field]?.isInvalid)) return page.current?.scrollTo({ y: 0 });
+    if (!found.isValid) return page.current?.scrollToEnd();
+    await sendMoney(order(values), {
+      howToCheck: HOW_TO_CHECK,
+      onAnswered: () => {
+        showToast(done, undefined, 'info');
+        navigate(ROUTE_NAMES.cheque);
+      },
+    });
+  };
+
+  /** For a field's `CommonInput`. */
+  const faultOf = (field: keyof ChequeValues) => ({
+    showErrorMessage: findings[field]?.isInvalid,
+    validation: findings[field],
+  });
+
+  return { form: { values, change, faultOf, lookup }, page, submit };
+}
+
+export type ChequeForm = ReturnType<typeof useChequeForm>['form'];

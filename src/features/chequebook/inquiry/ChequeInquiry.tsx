@@ -1,0 +1,141 @@
+import { useCallback, useRef, useState } from 'react';
+import {
+  Button,
+  ChequeLayout,
+  CommonInput,
+  DataList,
+  DetailHeader,
+  FormContainer,
+  NewModalSheet,
+  TourGuideAuxiliary,
+  TourGuideAuxiliaryStep,
+  TourGuideElements,
+  type SheetHandle,
+} from '@/components';
+import { useIsMounted } from '@/core/hooks/useIsMounted';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { showToast } from '@/core/toast';
+import { persianNumberToEnglish } from '@/core/util/digits';
+import { keyboard } from '@/platform/keyboard';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { ChequeApi } from '../api';
+import { CHEQUE_NUMBER_FIELD, chequeMethods, inquiryTypes, type InquiryType } from '../constants';
+import { ChequeTips } from './ChequeTips';
+import { getInquiryURL, SAYAD_ID_LENGTH, sayadIdValidator } from './rules';
+import { SayadScanner } from './SayadScanner';
+import { ScanConfirm } from './ScanConfirm';
+
+/** The first step of whatever is done with a cheque: its sayad id, typed or scanned. */
+export const ChequeInquiry = ({ route }: ScreenProps<'chequeInquiry'>) => {
+  const { service, setting } = route.params;
+  const [sayadId, setSayadId] = useState('');
+  const [validation, setValidation] = useState(sayadIdValidator.valid());
+  const [scan, setScan] = useState<'off' | 'looking' | 'confirming'>('off');
+  const endScan = useCallback(() => setScan('off'), []);
+  const kinds = useRef<SheetHandle>(null);
+  const isMounted = useIsMounted();
+
+  const [onInquiryCheque, isLoading] = useLockedRequest(async (inquiryType?: InquiryType) => {
+    const { data } = await ChequeApi.chequeInquiry(sayadId, getInquiryURL(service.key, inquiryType?.id));
+    if (!isMounted.current) return;
+    const isIssue = service.key === chequeMethods.ISSUE;
+    if (isIssue && !data?.valid) return showToast('شماره چک نامعتبر است.');
+    if (!data) return showToast('اطلاعات چک دریافت نشد', 'لطفا دوباره تلاش کنید.');
+    const chequeData = { icon: 'SearchCheque', title: sayadId, subTitle: isIssue ? 'بانک دوراوی' : data.bankName };
+    endScan();
+    navigate(ROUTE_NAMES.chequeInquiryResult, { data, chequeData, type: service, inquiryType, setting });
+  });
+
+  const submit = () => {
+    const result = sayadIdValidator.validate({ [CHEQUE_NUMBER_FIELD]: sayadId });
+    setValidation(result);
+    if (!result.isValid) return;
+    keyboard.dismiss();
+    if (service.key === chequeMethods.INQUIRY) kinds.current?.present();
+    else void onInquiryCheque();
+  };
+
+  const chooseKind = (kind: InquiryType) => {
+    kinds.current?.dismiss();
+    void onInquiryCheque(kind);
+  };
+
+  const enter = (text: string) => setSayadId(persianNumberToEnglish(text));
+
+  const takeScanned = (scanned: string) => {
+    enter(scanned);
+    setScan('confirming');
+  };
+
+  const dropScanned = () => {
+    setSayadId('');
+    endScan();
+  };
+
+  if (scan === 'looking') return <SayadScanner onRead={takeScanned} onClose={endScan} />;
+
+  return (
+    <ChequeLayout
+      title={service.title}
+      hasBack
+      hasCancel={false}
+      button
+      buttonLabel="استعلام چک"
+      loading={isLoading}
+      onPress={submit}
+    >
+      <TourGuideAuxiliary />
+      <FormContainer>
+        <CommonInput
+          testID={CHEQUE_NUMBER_FIELD}
+          label="شماره صیاد چک"
+          icon="Cheque"
+          inputMode="numeric"
+          maxLength={SAYAD_ID_LENGTH}
+          value={sayadId}
+          onChangeText={enter}
+          onSubmitEditing={submit}
+          hasClose
+          clear={() => setSayadId('')}
+          showErrorMessage={validation.chequeNumber.isInvalid}
+          validation={validation.chequeNumber}
+          leftComponent={
+            <TourGuideAuxiliaryStep elementName={TourGuideElements.chequeInquiry.qrScanner} maskOffset={20}>
+              <Button
+                type="ICON"
+                icon="Scan"
+                size={20}
+                color={Colors.secondary}
+                accessibilityLabel="اسکن چک"
+                onPress={() => setScan('looking')}
+              />
+            </TourGuideAuxiliaryStep>
+          }
+        />
+      </FormContainer>
+      <ChequeTips methodKey={service.key} />
+
+      {scan === 'confirming' && <ScanConfirm sayadId={sayadId} onConfirm={endScan} onReject={dropScanned} />}
+      <NewModalSheet
+        ref={kinds}
+        snapPoints={['45%', '60%']}
+        index={0}
+        indicator={false}
+        scrollable
+        contentContainerStyle={Common.contentContainer}
+        headerComponent={
+          <DetailHeader
+            title="نوع استعلام"
+            subtitle="نوع استعلام را انتخاب کنید"
+            onClose={() => kinds.current?.dismiss()}
+          />
+        }
+      >
+        <DataList data={inquiryTypes} separate onPress={chooseKind} />
+      </NewModalSheet>
+    </ChequeLayout>
+  );
+};
