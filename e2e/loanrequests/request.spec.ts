@@ -21,6 +21,12 @@ const filed = (bank: Bank, { nationalCode } = kaveh) =>
 const typeCode = async (page: Page, bank: Bank) =>
   page.getByLabel('کد تایید', { exact: true }).fill(await bank.steer.code(kaveh.phoneNumber));
 
+const chooseDeposit = async (page: Page) => {
+  await page.getByTestId('deposit').click();
+  await page.getByRole('dialog').getByRole('button', { name: /\d{5}/ }).first().click();
+  await noSheet(page);
+};
+
 const pick = async (page: Page, opener: string, files: string | ReturnType<typeof pdf>[]) => {
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('dialog').getByRole('button', { name: opener }).click();
@@ -67,6 +73,7 @@ test('a loan is asked for, sent back by the staff, mended and signed', async ({ 
   await expect(page.getByText('9٬145٬833 ریال')).toBeVisible();
   await page.getByRole('slider').press('End');
   await goOn(page);
+  await expect(page.getByText('الزامی است.').first()).toBeVisible();
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
   await page.getByRole('radio', { name: '۳۶ ماهه' }).click();
   await expect(page.getByText('17٬743٬055 ریال')).toBeVisible();
@@ -81,9 +88,7 @@ test('a loan is asked for, sent back by the staff, mended and signed', async ({ 
   await page.getByRole('dialog').getByText('سهام').click();
   await page.getByTestId('modal-close-button').click();
   await noSheet(page);
-  await page.getByTestId('deposit').click();
-  await page.getByRole('dialog').getByRole('button', { name: /\d{5}/ }).first().click();
-  await noSheet(page);
+  await chooseDeposit(page);
   await field(page, 'محل کار').fill('کارگاه نور');
   await field(page, 'درآمد ماهانه').fill('۲۵۰۰۰۰۰۰۰');
   await field(page, 'کد پستی').fill('1234567890');
@@ -206,4 +211,31 @@ test('a message survives a failed send and gets its answer', async ({ page, bank
   await page.goBack();
   await button(page, 'گفتگو').click();
   await expect(page.getByRole('log')).toContainText(/کی نتیجه می‌آید؟.*نگار صالحی/);
+});
+
+test('one tap files a request for the product that was in sight', async ({ page, bank }) => {
+  await openRequest(page, bank);
+  await button(page, 'بازگشت').click();
+  await button(page, 'صفحه 2 از 3').click();
+  await expect(page.getByRole('heading', { name: 'تسهیلات کسب‌وکار' })).toBeInViewport({ ratio: 1 });
+  await button(page, 'ثبت درخواست').click();
+  await button(page, 'لوازم خانه').click();
+  await reach(page, 'مبلغ و مدت');
+  expect(filed(bank)[1]?.product?.id).toBe(12);
+});
+
+test('a credit card is asked for from the cards, behind the biometric prompt alone', async ({ page, bank }) => {
+  await openApp(page);
+  await signIn(page, bank, sara);
+  await page.getByRole('tab', { name: 'کارت و سپرده' }).click();
+  await page.getByRole('tab', { name: 'کارت‌ها' }).click();
+  await button(page, 'درخواست‌ها').click();
+  await expect(page.getByText('درخواست فعالی وجود ندارد.')).toBeVisible();
+  await button(page, 'ثبت درخواست').click();
+  await button(page, '۱۰۰ میلیون').click();
+  await chooseDeposit(page);
+  await goOn(page);
+  await button(page, 'تایید هویت').click();
+  await reach(page, 'بررسی مدارک');
+  expect(filed(bank, sara).at(-1)).toMatchObject({ service: { key: 'creditCard' }, answers: { limit: '100000000' } });
 });

@@ -49,5 +49,5 @@ export const PdfViewer = ({ uri, title = 'سند', style }: Props) => (
 
 const styles = StyleSheet.create({
   box: { flex: 1, backgroundColor: Colors.light },
-  button: { minWidth: 140 },
+  button: { flex: 1 },
 });

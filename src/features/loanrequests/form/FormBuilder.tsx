@@ -49,7 +49,7 @@ export const FormBuilder = ({ parameters, formValues, validations, formType, set
     const stepId = config?.editable ? config.stepId : undefined;
     const inCard = standsInCard(group);
     return (
-      <View key={id} style={inCard && styles.card}>
+      <View key={id} style={(inCard || !!title) && styles.card}>
         {!!title && (
           <FlatListHeader
             title={title}

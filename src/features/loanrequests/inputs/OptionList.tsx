@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Divider, GreenTitle, HtmlRenderer, Press, Svg } from '@/components';
 import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
-import { FontSize } from '@/theme/fonts';
+import { FontSize, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { VIEW_TYPE } from '../enums';
 import { isBlank } from '../form/values';
@@ -33,7 +33,7 @@ const OptionRow = ({
       subtitle={description}
       customSubtitle={
         descriptionMimeType === 'text/html' ? (
-          <HtmlRenderer body={description ?? ''} fontSize={FontSize.xSmall} />
+          <HtmlRenderer body={description ?? ''} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
         ) : undefined
       }
       icon={icon?.data}

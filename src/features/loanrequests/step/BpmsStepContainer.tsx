@@ -35,7 +35,7 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
   const [submit] = actionsOf(step, 'SUBMIT');
   const [cancel] = actionsOf(step, 'CANCEL');
   const confirmation = useRef<SheetHandle>(null);
-  const code = useOTP(getOTPType(step), { body: request.answers, action: request.save });
+  const code = useOTP(getOTPType(step), { body: request.answers, action: () => request.save(request.answers) });
   const [isChecked, setChecked] = useState(false);
   const faults = validateForm(fields, formValues);
 

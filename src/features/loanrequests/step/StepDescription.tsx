@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { CustomImage, GeneralInfoBox, HtmlRenderer, Lottie, TextButton } from '@/components';
 import { findAnimation } from '@/theme/animations';
-import { FontSize } from '@/theme/fonts';
+import { FontSize, VazirFont } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/names';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { openPage } from '../links';
@@ -20,7 +20,7 @@ export const StepDescription = ({ config }: { config: DescriptionConfig }) => {
       message={isHtml ? undefined : (text ?? undefined)}
       style={styles.box}
     >
-      {isHtml && <HtmlRenderer body={text ?? ''} fontSize={FontSize.xSmall} />}
+      {isHtml && <HtmlRenderer body={text ?? ''} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />}
       {!!link && (
         <TextButton
           label="اطلاعات بیشتر"

@@ -11,7 +11,7 @@ import type { Id } from '@/core/types/common';
 import { isRecord, recordsIn } from '@/core/util/records';
 import { BpmsApi } from '../api';
 import { generateBodyApi, settle, type FormValues } from '../form/values';
-import type { StepParameter } from '../requestTypes';
+import type { StepAnswers, StepParameter } from '../requestTypes';
 import { fieldsOf, findSignatureUrl } from './rules';
 
 const supportBiometric = async () => ({
@@ -44,10 +44,10 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
   // Home's widget shows the latest request.
   useEffect(() => () => void (hasSaved.current && dispatch(refreshWidgets())), [dispatch]);
 
-  const [save, isSaving] = useLockedRequest(async () => {
+  const [save, isSaving] = useLockedRequest(async (confirmed: StepAnswers) => {
     if (!step) return;
     const namesProduct = recordsIn(step.parameters).some(({ key }) => key === 'ProductType');
-    const body = { ...answers, ProductType: namesProduct ? productId : undefined };
+    const body = { ...confirmed, ProductType: namesProduct ? productId : undefined };
     try {
       const saved = await BpmsApi.saveRequest(step.id, serviceId, body, await supportBiometric());
       const savedId = saved.data?.serviceRequestId ?? requestId;
