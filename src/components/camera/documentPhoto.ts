@@ -24,9 +24,16 @@ export function documentArea({ width, height }: Pick<Photo, 'width' | 'height'>)
 /** The photo cut to the document, in the size that the bank's readers expect; the whole photo if it can't be cut. */
 export async function cutToDocument(photo: Photo): Promise<string> {
   try {
-    const { manipulateAsync, SaveFormat } = await import('expo-image-manipulator');
-    const steps = [{ crop: documentArea(photo) }, { resize: { width: DOCUMENT_WIDTH, height: DOCUMENT_HEIGHT } }];
-    const { uri } = await manipulateAsync(photo.uri, steps, { format: SaveFormat.JPEG, compress: 0.9 });
+    const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+    const context = ImageManipulator.manipulate(photo.uri);
+    context.crop(documentArea(photo));
+    context.resize({ width: DOCUMENT_WIDTH, height: DOCUMENT_HEIGHT });
+    const image = await context.renderAsync();
+    // In a browser the library makes one more copy of the photo, and never releases it.
+    if ('uri' in image && typeof image.uri === 'string') files.discard(image.uri);
+    const { uri } = await image.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
+    context.release();
+    image.release();
     files.discard(photo.uri);
     return uri;
   } catch {

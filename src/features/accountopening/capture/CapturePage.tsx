@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 /** The camera or the pad takes all the room that the instructions leave. Where it is short, these scroll. */
-export const CapturePage = ({ info, children }: { info: ReactNode; children: ReactNode }) => {
+export const CapturePage = ({ info, children }: { info: ReactNode; children?: ReactNode }) => {
   const bottom = useAppSelector((state) => state.app.bottom);
   return (
     <>

@@ -5,6 +5,7 @@ import { showToast } from '@/core/toast';
 import { detectMimeType } from '@/core/util/uploads';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
 import type { DrawnSignature } from '../types';
+import { useElapsed } from '../wizard/useElapsed';
 import { CapturePage } from './CapturePage';
 import { PHOTO_QUESTION, useCapture, type CaptureStepProps } from './useCapture';
 
@@ -12,6 +13,9 @@ const TABS = [
   { key: 'signature', title: 'کشیدن امضا' },
   { key: 'picture', title: 'گرفتن عکس' },
 ];
+
+/** The pad appears once the card's sheet and camera have gone. */
+const NOT_READY_MS = 1000;
 
 function drawnSignature(uri: string): DrawnSignature {
   const fileBase64 = uri.slice(uri.indexOf(',') + 1);
@@ -22,8 +26,10 @@ function drawnSignature(uri: string): DrawnSignature {
 export const TakeSignature = ({ info, description, onPress }: CaptureStepProps) => {
   const [index, setIndex] = useState(0);
   const { activeCamera, review, confirmation } = useCapture(PHOTO_QUESTION, onPress);
+  const isReady = useElapsed(NOT_READY_MS);
   const isDrawing = index === 0;
 
+  if (!isReady) return <CapturePage info={info} />;
   return (
     <CapturePage info={info}>
       <PageTabs tabs={TABS} index={index} onIndexChange={setIndex} style={styles.tabs} />

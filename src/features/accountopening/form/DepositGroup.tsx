@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Button, CommonInput, FlatListHeader, Tag } from '@/components';
+import { Button, CommonInput, Tag } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { persianNumberToEnglish } from '@/core/util/digits';
 import { keyboard } from '@/platform/keyboard';
 import { Colors } from '@/theme/colors';
-import { Common } from '@/theme/common';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { CustomerDefinitionApi } from '../api';
 import { FIELDS } from './fields';
+import { FormCard } from './FormCard';
 
 /** A code that the bank has confirmed, with the name of its group; or none. */
 export type GroupCode = { value: string; label: string } | { value: null; label?: undefined };
@@ -76,8 +76,7 @@ export const DepositGroup = ({ onPress, initial, getValidateField, style }: Prop
   });
 
   return (
-    <View style={[Common.cardContainer, styles.card, style]}>
-      <FlatListHeader title={TITLE} />
+    <FormCard title={TITLE} style={style}>
       <View style={styles.row}>
         <CommonInput
           aria-label={TITLE}
@@ -106,12 +105,11 @@ export const DepositGroup = ({ onPress, initial, getValidateField, style }: Prop
         />
       </View>
       {isLocked && <Tag label={label} color={Colors.secondary} icon="Close" onPress={onDelete} />}
-    </View>
+    </FormCard>
   );
 };
 
 const styles = StyleSheet.create({
-  card: { gap: SPACE_AROUND.small, paddingBottom: SPACE_AROUND.medium },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: SPACE_AROUND.xSmall },
   field: { flex: 1 },
   button: { height: 44, minHeight: 44 },

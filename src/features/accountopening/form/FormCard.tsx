@@ -1,11 +1,17 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FlatListHeader } from '@/components';
 import { Common } from '@/theme/common';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-export const FormCard = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={[Common.cardContainer, styles.card]}>
+interface Props {
+  title: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+export const FormCard = ({ title, style, children }: Props) => (
+  <View style={[Common.cardContainer, styles.card, style]}>
     <FlatListHeader title={title} marginLeft={0} />
     <View style={styles.fields}>{children}</View>
   </View>

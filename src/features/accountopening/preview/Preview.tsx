@@ -116,9 +116,10 @@ const styles = StyleSheet.create({
   more: {
     position: 'absolute',
     top: -48,
-    end: SPACE_AROUND.large,
-    padding: SPACE_AROUND.xSmall,
-    borderRadius: 18,
+    // Beside the sections' links, not on them.
+    end: 2,
+    padding: SPACE_AROUND.xxSmall,
+    borderRadius: 15,
     backgroundColor: Colors.light,
     pointerEvents: 'none',
   },
