@@ -4,6 +4,7 @@ import {
   DepositModal,
   Detail,
   DetailHeader,
+  EmptyScreen,
   FlatListItems,
   NewModalSheet,
   PaymentLayout,
@@ -57,10 +58,11 @@ export const DrivingOffenceList = ({ route, navigation }: ScreenProps<'drivingOf
         data={totalOffences.details}
         paymentData={{
           icon: OFFENCE_ICON,
-          title: 'مجموع مبلغ خلافی',
+          title: totalOffences.amount ? 'مجموع مبلغ خلافی' : undefined,
           customSubtitle: <ViewModeComponent plateNumber={plateNumber} />,
         }}
       />
+      {lists.length === 0 && <EmptyScreen message="برای این پلاک خلافی ثبت نشده است." />}
       {paidEarlier &&
         lists.map((row, index) => (
           <FlatListItems.MyTagList
