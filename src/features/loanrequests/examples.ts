@@ -4,7 +4,7 @@ import { transferCalls } from '@/core/net/transferCalls';
 import type { Id } from '@/core/types/common';
 import { recordsIn } from '@/core/util/records';
 import { BpmsApi } from './api';
-import type { ServiceStep } from './requestTypes';
+import type { ServiceStep, StepAnswers } from './requestTypes';
 
 const requests = async () => (await BpmsApi.getBPMSRequests({ key: BPMS_TYPES.LOAN.type })).data?.data ?? [];
 
@@ -28,7 +28,10 @@ const after = (count: number) => async () => {
   let id: Id = -1;
   for (let saved = 0; saved < count; saved++) {
     const step: ServiceStep | null = (await BpmsApi.getServiceStep(BPMS_TYPES.LOAN.id, id, {})).data;
-    const values = recordsIn(step?.parameters).map((field) => ({ parameter: field.id, value: answers[field.key] }));
+    const values: StepAnswers['values'] = recordsIn(step?.parameters).map((field) => ({
+      parameter: field.id,
+      value: answers[field.key],
+    }));
     id =
       (await BpmsApi.saveRequest(step?.id ?? 0, BPMS_TYPES.LOAN.id, { serviceRequestId: id, values }, {})).data
         ?.serviceRequestId ?? id;
