@@ -49,6 +49,7 @@ export const ReceiverInfo = ({ form: { values, change, faultOf, lookup } }: { fo
         icon="Profile"
         maxLength={35}
         disable={lookup.isNameLocked}
+        inputContainerStyle={lookup.isNameLocked && values.receiverName !== '' && formStyles.legible}
         value={values.receiverName}
         onChangeText={(receiverName) => change({ receiverName })}
         {...faultOf(RECEIVER_NAME)}

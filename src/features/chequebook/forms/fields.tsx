@@ -65,4 +65,6 @@ export const DescriptionField = ({ form: { values, change, faultOf } }: Props) =
 export const formStyles = StyleSheet.create({
   page: { gap: SPACE_AROUND.medium },
   card: { gap: SPACE_AROUND.small },
+  // Dimmed less than other locked fields: by this name the customer checks who gets the cheque.
+  legible: { opacity: 0.75 },
 });

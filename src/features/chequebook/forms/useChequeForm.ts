@@ -1,12 +1,13 @@
 import { useCallback, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
+import { useChange } from '@/core/hooks/useChange';
 import type { MoneyOrder } from '@/core/net/moneyOrder';
 import { sendMoney } from '@/core/net/sendMoney';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { showToast } from '@/core/toast';
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
-import { CUSTOMER_TYPE_FIELD, NATIONAL_CODE_FIELD, RECEIVER_NAME } from '../constants';
+import { AMOUNT_FIELD, CUSTOMER_TYPE_FIELD, DUE_DATE_FIELD, NATIONAL_CODE_FIELD, RECEIVER_NAME } from '../constants';
 import { EMPTY_FORM, type ChequeValues } from './rules';
 import { useShahabLookup } from './useShahabLookup';
 
@@ -20,6 +21,9 @@ interface Steps {
 }
 
 const AT_THE_TOP = [CUSTOMER_TYPE_FIELD, NATIONAL_CODE_FIELD, RECEIVER_NAME] as const;
+const IN_THE_MIDDLE = [DUE_DATE_FIELD, AMOUNT_FIELD] as const;
+/** A little above the due date, at every size of text. */
+const MIDDLE_Y = 600;
 const HOW_TO_CHECK = 'لطفا قبل از تکرار، وضعیت این چک را در «استعلام چک» بررسی نمایید.';
 
 /** The form with which a cheque is made out to somebody, by its issuer or by its holder. */
@@ -30,13 +34,20 @@ export function useChequeForm({ validate, order, done }: Steps) {
   const lookup = useShahabLookup(values, change);
   const page = useRef<ScrollView>(null);
 
+  // The form is longer than the screen, so its first fault is scrolled into sight.
+  useChange(findings, (found) => {
+    const hasFaultIn = (fields: readonly (keyof ChequeValues)[]) => fields.some((field) => found[field]?.isInvalid);
+    if (hasFaultIn(AT_THE_TOP)) page.current?.scrollTo({ y: 0 });
+    else if (hasFaultIn(IN_THE_MIDDLE)) page.current?.scrollTo({ y: MIDDLE_Y });
+    else if (!found.isValid) page.current?.scrollToEnd();
+  });
+
   const submit = async () => {
     // The wait stops touches but not keys, and the name is still the former receiver's.
     if (lookup.isRunning) return;
     const found = validate(values);
     setFindings(found);
-    if (AT_THE_TOP.some((field) => found[field]?.isInvalid)) return page.current?.scrollTo({ y: 0 });
-    if (!found.isValid) return page.current?.scrollToEnd();
+    if (!found.isValid) return;
     await sendMoney(order(values), {
       howToCheck: HOW_TO_CHECK,
       onAnswered: () => {

@@ -33,11 +33,11 @@ const MethodRow = ({ item: { service, setting } }: { item: { service: ChequeMeth
   const color = enabled ? Colors.dark : Colors.shadow;
   return (
     <Press onPress={() => navigate(route, { service, setting })} disabled={!enabled} style={styles.row}>
-      <ServerIcon
-        value={logo?.mimeType === 'image/svg+xml' ? logo : logo?.data}
-        size={24}
-        color={enabled ? Colors.button : Colors.shadow}
-      />
+      {logo?.mimeType === 'image/svg+xml' ? (
+        <ServerIcon value={logo} size={24} />
+      ) : (
+        <ServerIcon value={logo?.data} size={24} color={enabled ? Colors.primary : Colors.shadow} />
+      )}
       <View style={styles.words}>
         <CustomText textMessage={haveEllipsizeEffect(title, LONGEST_TITLE)} color={color} />
         {description ? (
