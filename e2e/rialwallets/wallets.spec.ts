@@ -58,6 +58,12 @@ const showToCamera = (page: Page, address: string) =>
     };
   }, address);
 
+const fill = async (page: Page, amount: string) => {
+  await page.getByTestId('deposit').click();
+  await button(page, /خرج خانه/).click();
+  await field(page, 'مبلغ').pressSequentially(amount);
+};
+
 /** From the filled form through its confirmation and the SMS code. */
 const confirm = async (page: Page, bank: Bank, label: string, person = sara) => {
   await button(page, label).click();
@@ -66,7 +72,7 @@ const confirm = async (page: Page, bank: Bank, label: string, person = sara) => 
   await giveCode(page, bank, person);
 };
 
-test('a new wallet is paid into, emptied and closed', async ({ page, bank }) => {
+test('a new wallet is paid into, within its limits', async ({ page, bank }) => {
   await enter(page, bank, sara);
   const before = daily(bank).balance;
   await openByNotification(page, 'digitalRialWalletTermsOfService');
@@ -77,13 +83,8 @@ test('a new wallet is paid into, emptied and closed', async ({ page, bank }) => 
   await expect(page.getByText('تراکنشی برای نمایش وجود ندارد.')).toBeVisible();
   const id = idOf(walletsOf(bank.steer.customer(sara.nationalCode)).at(-1)!);
 
-  const fill = async (amount: string) => {
-    await page.getByTestId('deposit').click();
-    await button(page, /خرج خانه/).click();
-    await field(page, 'مبلغ').pressSequentially(amount);
-  };
   await button(page, 'واریز').click();
-  await fill('۵۰۰');
+  await fill(page, '۵۰۰');
   await button(page, 'تایید و واریز').click();
   await expect(page.getByText('مقدار غیر مجاز')).toBeVisible();
   await field(page, 'مبلغ').fill('');
@@ -92,10 +93,17 @@ test('a new wallet is paid into, emptied and closed', async ({ page, bank }) => 
   await expect(field(page, 'مبلغ')).toHaveValue('50,000,000');
   await field(page, 'مبلغ').fill('500000');
   await confirm(page, bank, 'تایید و واریز');
-  await button(page, 'بازگشت به خانه').click();
+  await expect(button(page, 'بازگشت به خانه')).toBeVisible();
   expect([daily(bank).balance, balanceOf(bank, id)]).toEqual([before - 500_000, 500_000]);
+});
 
-  await openWallet(page, id);
+test('a wallet is closed once it is empty, and the withdrawal’s lost answer is no reason to repeat it', async ({
+  page,
+  bank,
+}) => {
+  await enter(page, bank, sara);
+  const before = daily(bank).balance;
+  await openWallet(page, SARAS);
   await button(page, 'حذف کیف').click();
   await button(page, 'تایید').click();
   await expect(page.getByText('پیش از بستن کیف پول')).toBeVisible();
@@ -104,17 +112,16 @@ test('a new wallet is paid into, emptied and closed', async ({ page, bank }) => 
   // The answer is lost: the page says that the money has gone, and the button isn't there for a second press.
   bank.steer.cutOff('POST /digital-rial/sell');
   await button(page, 'برداشت').click();
-  await fill('500000');
+  await fill(page, '2500000');
   await confirm(page, bank, 'تایید و برداشت');
-  await expect(page.getByText('برداشت ریال دیجیتال', { exact: true })).toHaveCount(1);
-  await expect(page.getByText('تایید و برداشت')).toHaveCount(0);
   await button(page, 'متوجه شدم').click();
-  await expect(button(page, /برداشت ریال دیجیتال.*500٬000/)).toBeVisible();
-  expect([daily(bank).balance, balanceOf(bank, id)]).toEqual([before, 0]);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(button(page, /برداشت ریال دیجیتال.*2٬500٬000/)).toBeVisible();
+  expect([daily(bank).balance, balanceOf(bank, SARAS)]).toEqual([before + 2_500_000, 0]);
 
   await button(page, 'حذف کیف').click();
   await button(page, 'تایید').click();
-  await expect(button(page, new RegExp(`حذف شده.*${id}`))).toBeVisible();
+  await expect(button(page, new RegExp(`حذف شده.*${SARAS}`))).toBeVisible();
 });
 
 test('a transfer goes to the wallet that was scanned, and a bad code loses nothing', async ({ page, bank }) => {
@@ -147,6 +154,7 @@ test('one customer sells by QR code, another pays that picture, and the seller r
   browser,
   bank,
 }) => {
+  test.slow(); // Two customers sign in.
   const till = await (await browser.newContext()).newPage();
   await Promise.all([enter(till, bank, kaveh), enter(page, bank, sara)]);
   await button(till, /48٬700٬000/).click();

@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { iconOf, runAction, valueOf, type ActionItem, type ActionValues } from '@/components/actions/ActionItem';
 import { IsAllowed } from '@/components/allowed/IsAllowed';
@@ -29,6 +29,8 @@ interface Props extends ActionValues {
   dashDivider?: boolean;
   /** False: the items stand in as many rows as they need. */
   scrollView?: boolean;
+  /** With such rows: so many items of equal width in each. */
+  columns?: number;
   bounces?: boolean;
   scrollViewRef?: RefObject<ScrollView | null>;
   tourKey?: string;
@@ -45,6 +47,7 @@ export const HorizontalMenu = ({
   marginLeft = 0,
   dashDivider = true,
   scrollView = true,
+  columns,
   bounces = true,
   scrollViewRef,
   tourKey,
@@ -58,15 +61,26 @@ export const HorizontalMenu = ({
     return number === undefined ? undefined : () => runAction(item, formatClipBoardText(number, owner, siteName), item);
   };
 
+  const inColumn = (item: ReactNode) => (columns ? <View style={{ width: `${100 / columns}%` }}>{item}</View> : item);
+
   const items = menus.map((item) => (
     <IsAllowed key={item.title} mustHave={item.permission} some={item.some}>
-      <TourGuideAuxiliaryStep elementName={item.tourGuideElementName} tourKey={tourKey}>
-        <Press onPress={pressOf(item)} style={[styles.item, scrollView ? { paddingHorizontal: padding } : { padding }]}>
-          <Svg name={iconOf(item, values)} width={18} height={20} fill={color} stroke={color} />
-          <CustomText textMessage={item.title} color={color} fontSize={FontSize.xxSmall} />
-          {item.disabled && <View style={[Common.disabled, styles.untouched]} />}
-        </Press>
-      </TourGuideAuxiliaryStep>
+      {inColumn(
+        <TourGuideAuxiliaryStep elementName={item.tourGuideElementName} tourKey={tourKey}>
+          <Press
+            onPress={pressOf(item)}
+            style={[
+              styles.item,
+              scrollView ? { paddingHorizontal: padding } : { padding },
+              !!columns && styles.inColumn,
+            ]}
+          >
+            <Svg name={iconOf(item, values)} width={18} height={20} fill={color} stroke={color} />
+            <CustomText textMessage={item.title} color={color} fontSize={FontSize.xxSmall} textStyle={styles.title} />
+            {item.disabled && <View style={[Common.disabled, styles.untouched]} />}
+          </Press>
+        </TourGuideAuxiliaryStep>,
+      )}
     </IsAllowed>
   ));
 
@@ -90,6 +104,9 @@ export const HorizontalMenu = ({
 
 const styles = StyleSheet.create({
   item: { minHeight: 60, minWidth: 44, alignItems: 'center', justifyContent: 'center', gap: INNER_CARD_SPACE.xxSmall },
+  // Icons stay in one line where a title needs two.
+  inColumn: { justifyContent: 'flex-start', paddingTop: INNER_CARD_SPACE.xSmall },
+  title: { textAlign: 'center' },
   row: { flexGrow: 1, justifyContent: 'space-evenly' },
   rows: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   untouched: { pointerEvents: 'none' },

@@ -5,17 +5,18 @@ import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
   picture?: ImageSourcePropType;
-  size: number;
+  width: number;
+  height: number;
   onPress: () => void;
   children: ReactNode;
 }
 
 /** A card whose picture stands on its upper edge. */
-export const PictureCard = ({ picture, size, onPress, children }: Props) => (
-  <Press onPress={onPress} style={{ paddingTop: size / 2 }}>
+export const PictureCard = ({ picture, width, height, onPress, children }: Props) => (
+  <Press onPress={onPress} style={{ paddingTop: height / 2 }}>
     <FormContainer style={styles.card}>
-      <View style={[styles.picture, { height: size, marginTop: -size / 2 - SPACE_AROUND.medium }]}>
-        {picture && <CustomImage source={picture} width={size} height={size} />}
+      <View style={[styles.picture, { height, marginTop: -height / 2 - SPACE_AROUND.medium }]}>
+        {picture && <CustomImage source={picture} width={width} height={height} />}
       </View>
       {children}
     </FormContainer>

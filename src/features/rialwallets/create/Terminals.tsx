@@ -26,7 +26,7 @@ const loadFreeTerminals = async () =>
   recordsIn((await DigitalRialApi.getMineTerminals()).data).filter(({ digitalRialState }) => !digitalRialState);
 
 const Terminal = ({ terminal, onPress }: { terminal: TerminalRecord; onPress: () => void }) => (
-  <PictureCard picture={Images.terminal3D} size={130} onPress={onPress}>
+  <PictureCard picture={Images.terminal3D} width={130} height={130} onPress={onPress}>
     <View style={styles.head}>
       {!!terminal.shopName && <CustomText textMessage={terminal.shopName} fontFamily={VazirFont.thin} />}
       {!!terminal.terminalNo && (

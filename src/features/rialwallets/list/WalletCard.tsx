@@ -16,7 +16,8 @@ const Caption = ({ text }: { text: string }) => (
 export const WalletCard = ({ wallet: { walletID, walletType, state, balance, shopName } }: { wallet: Wallet }) => (
   <PictureCard
     picture={chooseImage(state, walletType)}
-    size={160}
+    width={160}
+    height={108}
     onPress={() => navigate(ROUTE_NAMES.digitalRialWallet, { walletID })}
   >
     <View>

@@ -4,6 +4,8 @@ import { mayBeTyped, rialsIn } from '../amounts';
 import type { MoveKind } from '../kinds';
 import { isFilled, isWalletId, limitsOf, orderOf, rialTransferValidators } from './rules';
 
+jest.mock('@/core/net/HttpService', () => ({}));
+
 const walletID = '16200000012345';
 const selectedDeposit = { accountNumber: '0200123456707' } as Deposit;
 

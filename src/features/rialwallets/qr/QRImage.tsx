@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { ButtonSheet, CustomText, Phrase, type SheetRef } from '@/components';
 import { getMoney } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
@@ -13,6 +13,8 @@ export interface PurchaseQr {
 
 export const QRImage = ({ sheet, qr: { base64, amount } }: { sheet: SheetRef; qr: PurchaseQr }) => {
   const shareQr = useShareQr(() => sheet.current?.dismiss());
+  // A code that is partly scrolled out of the sheet can't be scanned.
+  const side = useWindowDimensions().height < 720 ? 170 : undefined;
   return (
     <ButtonSheet
       sheet={sheet}
@@ -27,7 +29,7 @@ export const QRImage = ({ sheet, qr: { base64, amount } }: { sheet: SheetRef; qr
         <Phrase style={styles.amount}>{`(${getMoney(amount)} ریال)`}</Phrase>
         {' توسط مشتری، ساخته شد. مشتری می‌تواند با اسکن این بارکد، خرید خود را پرداخت کند.'}
       </CustomText>
-      <QrPicture base64={base64} />
+      <QrPicture base64={base64} maxWidth={side} />
     </ButtonSheet>
   );
 };

@@ -6,8 +6,13 @@ import { ROUND } from '@/theme/sizes';
 
 const addressOf = (base64: string) => `data:image/png;base64,${base64}`;
 
-export const QrPicture = ({ base64 }: { base64: string }) => (
-  <Image source={{ uri: addressOf(base64) }} accessibilityLabel="بارکد" resizeMode="contain" style={styles.picture} />
+export const QrPicture = ({ base64, maxWidth = 300 }: { base64: string; maxWidth?: number }) => (
+  <Image
+    source={{ uri: addressOf(base64) }}
+    accessibilityLabel="بارکد"
+    resizeMode="contain"
+    style={[styles.picture, { maxWidth }]}
+  />
 );
 
 /** Offers a code to other apps; a browser that can't saves it. `onShared` follows also when the customer turns away. */
@@ -21,7 +26,6 @@ const styles = StyleSheet.create({
   picture: {
     alignSelf: 'center',
     width: '100%',
-    maxWidth: 300,
     aspectRatio: 1,
     borderRadius: ROUND.medium,
     backgroundColor: Colors.light,

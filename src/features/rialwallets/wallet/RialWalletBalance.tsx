@@ -7,10 +7,7 @@ import { chooseImage } from '../kinds';
 import type { Wallet } from '../types';
 
 /** On a low screen the picture gives way to the statement. */
-const usePictureHeight = () => (useWindowDimensions().height < 720 ? 100 : 200);
-
-/** The amount lies over this share of the picture, which is empty. */
-const OVERLAP = 0.2;
+const usePictureHeight = () => (useWindowDimensions().height < 720 ? 80 : 160);
 
 export const amountColors = (state: Wallet['state']) =>
   state === 'BAN'
@@ -28,9 +25,7 @@ export const RialWalletBalance = ({ wallet: { state, walletType, balance }, isSt
   const picture = chooseImage(state, walletType);
   return (
     <View style={styles.block}>
-      <View style={{ height: height * (1 - OVERLAP) }}>
-        {picture && <CustomImage source={picture} width={height * 1.5} height={height} />}
-      </View>
+      <View style={{ height }}>{picture && <CustomImage source={picture} width={height * 1.5} height={height} />}</View>
       <MoneyUnit
         money={Math.abs(balance ?? 0)}
         unit="ریال دیجیتال"
@@ -47,7 +42,7 @@ export const RialWalletBalance = ({ wallet: { state, walletType, balance }, isSt
 };
 
 export const WalletHeaderSkeleton = () => {
-  const height = usePictureHeight() * (1 - 2 * OVERLAP);
+  const height = usePictureHeight();
   return (
     <View style={[styles.block, styles.skeleton]}>
       <Bar width={height * 1.5} height={height} />
@@ -65,7 +60,7 @@ export const WalletMenusSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center' },
-  skeleton: { gap: SPACE_AROUND.medium, paddingTop: SPACE_AROUND.large },
+  block: { alignItems: 'center', paddingTop: SPACE_AROUND.medium },
+  skeleton: { gap: SPACE_AROUND.small },
   menus: { flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: SPACE_AROUND.large },
 });

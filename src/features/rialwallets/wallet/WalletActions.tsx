@@ -68,7 +68,8 @@ export const WalletActions = ({ wallet, reload, leave }: Props) => {
           menus={menus}
           scrollView={false}
           dashDivider={false}
-          padding={SPACE_AROUND.xSmall}
+          columns={table === DIGITAL_RIAL_WALLET_ACTIONS_CUSTOMER ? 4 : 3}
+          padding={2}
           color={Colors.primary}
           tourKey={TourGuideElements.rialDigital.rialHorizontalMenuContent.tourKey}
         />
