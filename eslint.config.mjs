@@ -59,6 +59,10 @@ export default defineConfig(
           selector: `ObjectExpression > Property[key.name=/${SIDES}/]`,
           message: 'Browsers do not mirror left and right. Use start and end.',
         },
+        {
+          selector: 'Property CallExpression[callee.name="moneyOrder"] TSTypeReference[typeName.name="ReceiptRecord"]',
+          message: 'Any record would pass for a receipt. Use receiptOrder.',
+        },
       ],
     },
   },

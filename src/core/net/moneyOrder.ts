@@ -1,3 +1,4 @@
+import type { ReceiptRecord } from '../types/receipt';
 import type { Call, RequestOptions } from './request';
 
 /** A request that moves money, takes a fee or orders a payment. Making one sends nothing: only `sendMoney` does. */
@@ -19,15 +20,28 @@ const callOf = (path: string, body: unknown, { method = 'POST', ...options }: Op
   options: Object.keys(options).length > 0 ? options : undefined,
 });
 
-/** For an API object, in place of `HttpService.post`. The bank answers it with a record, such as a receipt. */
+interface RecordOptions<Answer> extends Options {
+  /** What only the bank's answer holds. A gateway's `{"message":"ok"}` is a record too. */
+  proof?: (record: Partial<Answer>) => unknown;
+}
+
+/** For an API object, in place of `HttpService.post`. The bank answers it with a record. */
 export const moneyOrder = <Answer extends object>(
   path: string,
   body?: unknown,
-  options: Options = {},
+  { proof = (record) => Object.keys(record).length, ...options }: RecordOptions<Answer> = {},
 ): MoneyOrder<Answer> => ({
   call: callOf(path, body, options),
-  isAnswer: (data): data is Answer => typeof data === 'object' && data !== null && Object.keys(data).length > 0,
+  isAnswer: (data): data is Answer => typeof data === 'object' && data !== null && Boolean(proof(data)),
 });
+
+/** The same where the answer is a receipt: it has a tracking number, or an amount and a date, or tells of a failure. */
+export const receiptOrder = (path: string, body?: unknown, options: Options = {}) =>
+  moneyOrder<ReceiptRecord>(path, body, {
+    ...options,
+    proof: ({ originKey, amount, transactionDate, status }) =>
+      originKey || (amount && transactionDate) || status === 'FAILED',
+  });
 
 /** The same where the answer isn't read, so that an empty one is a success too. */
 export const moneyOrderWithoutAnswer = (path: string, body?: unknown, options: Options = {}): MoneyOrder<unknown> => ({

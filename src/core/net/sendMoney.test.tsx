@@ -13,7 +13,7 @@ import { getNeededSignUrls } from '../statestore/app/actions';
 import { store } from '../statestore/store';
 import { storeData } from '../storage/records';
 import { toasts } from '../toast';
-import { moneyOrder, moneyOrderWithoutAnswer, type MoneyOrder } from './moneyOrder';
+import { moneyOrder, moneyOrderWithoutAnswer, receiptOrder, type MoneyOrder } from './moneyOrder';
 import { sendMoney } from './sendMoney';
 
 jest.mock('@/platform/device', () => ({ device: { applicationName: 'App', id: async () => 'device-1' } }));
@@ -116,7 +116,7 @@ const Tabs = () => (
 );
 const answered = jest.fn();
 
-const pay = (otpType?: string, order: MoneyOrder<unknown> = moneyOrder('/transfer/paya', { amount: 1000 })) =>
+const pay = (otpType?: string, order: MoneyOrder<unknown> = receiptOrder('/transfer/paya', { amount: 1000 })) =>
   sendMoney(order, {
     otpType,
     onAnswered: (answer, replaceForm) => {
@@ -179,6 +179,8 @@ it.each<[string, Reply[], string, readonly string[]]>([
   ['200 with a page', [[200, '<html>']], ...UNKNOWN],
   ['200 without the receipt', [[200, '']], ...UNKNOWN],
   ['200 with an empty record', [[200, {}]], ...UNKNOWN],
+  ['200 with a record that is no receipt', [[200, { message: 'ok', status: 'SUCCESS' }]], ...UNKNOWN],
+  ['200 with the order itself', [[200, { amount: 1000 }]], ...UNKNOWN],
 ])('%s', async (_, answers, outcome, words) => {
   replies = { [PAYMENT]: [...answers], [TOKEN]: [[200, { accessToken: 'a2' }]] };
   const before = balanceLoads();
@@ -189,6 +191,16 @@ it.each<[string, Reply[], string, readonly string[]]>([
   expect(answered.mock.calls).toEqual(outcome === 'answered' ? [[RECEIPT]] : []);
   expect(balanceLoads()).toEqual(before.map((count) => count + 1));
   expect(isWaiting).toBe(false);
+});
+
+it.each([
+  [{ status: 'FAILED' }, receiptOrder, 'answered'],
+  [{ amount: '1,000', transactionDate: '17 دی' }, receiptOrder, 'answered'],
+  [{ id: 7 }, moneyOrder, 'answered'],
+  [{}, moneyOrder, 'unknown'],
+])('200 with %j to a %p is %s', async (body, orderOf, outcome) => {
+  replies = { [PAYMENT]: [[200, body]] };
+  await act(async () => expect(await pay(undefined, orderOf('/transfer/paya'))).toMatchObject({ outcome }));
 });
 
 it.each([

@@ -14,10 +14,9 @@ import {
   TRANSFER_LIMITATION,
 } from '@/core/net/endpoints';
 import { HttpService } from '@/core/net/HttpService';
-import { moneyOrder, moneyOrderWithoutAnswer } from '@/core/net/moneyOrder';
+import { moneyOrderWithoutAnswer, receiptOrder } from '@/core/net/moneyOrder';
 import { transferCalls } from '@/core/net/transferCalls';
 import type { Id } from '@/core/types/common';
-import type { ReceiptRecord } from '@/core/types/receipt';
 import type { AccountTransfer, AutoTransferPage, AutoTransferTerms, CardOtpRequest, CardTransfer } from './requests';
 import type { TransferLimits, TransferMessage } from './types';
 
@@ -30,11 +29,11 @@ export const TransferApi = {
   getFundTransferConfig: (params: { destination: string; source: string; amount: number | string }) =>
     HttpService.get<TransferMessage | undefined>(TRANSFER_CONFIG, { params }),
 
-  normalTransfer: (body: AccountTransfer) => moneyOrder<ReceiptRecord>(NORMAL_TRANSFER, body),
-  payaTransfer: (body: AccountTransfer) => moneyOrder<ReceiptRecord>(PAYA_TRANSFER, body),
-  satnaTransfer: (body: AccountTransfer) => moneyOrder<ReceiptRecord>(SATNA_TRANSFER, body),
-  polTransfer: (body: AccountTransfer) => moneyOrder<ReceiptRecord>(POL_TRANSFER, body),
-  cardTransfer: (body: CardTransfer) => moneyOrder<ReceiptRecord>(CARD_TRANSFER, body),
+  normalTransfer: (body: AccountTransfer) => receiptOrder(NORMAL_TRANSFER, body),
+  payaTransfer: (body: AccountTransfer) => receiptOrder(PAYA_TRANSFER, body),
+  satnaTransfer: (body: AccountTransfer) => receiptOrder(SATNA_TRANSFER, body),
+  polTransfer: (body: AccountTransfer) => receiptOrder(POL_TRANSFER, body),
+  cardTransfer: (body: CardTransfer) => receiptOrder(CARD_TRANSFER, body),
 
   sentCardOTP: (body: CardOtpRequest) => HttpService.post<unknown>(CARD_TRANSFER_OTP, body),
 

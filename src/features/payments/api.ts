@@ -17,10 +17,9 @@ import {
   withQuery,
 } from '@/core/net/endpoints';
 import { HttpService } from '@/core/net/HttpService';
-import { moneyOrder, moneyOrderWithoutAnswer } from '@/core/net/moneyOrder';
+import { moneyOrder, moneyOrderWithoutAnswer, receiptOrder } from '@/core/net/moneyOrder';
 import type { Id } from '@/core/types/common';
 import type { Contact } from '@/core/types/contact';
-import type { ReceiptRecord } from '@/core/types/receipt';
 import type {
   BillType,
   ChargeType,
@@ -48,8 +47,8 @@ interface BillOrder {
   amount: Rials;
   /** What the customer named the bill by: a telephone number, or the bill id once more. */
   phoneNumber?: string;
-  billId: string;
-  paymentId: string;
+  billId: Id;
+  paymentId: Id;
   saveContact: boolean;
 }
 
@@ -77,19 +76,20 @@ type DirectDebitOrder = DirectDebitSetup & { contactId: Id };
 
 export const PaymentApi = {
   getTopUpTypes: () => HttpService.get<{ topUpChargeTypes?: ByOperator }>(TOP_UP_TYPES),
-  buyTopUp: (body: TopUpOrder) => moneyOrder<ReceiptRecord>(BUY_TOP_UP, body),
+  buyTopUp: (body: TopUpOrder) => receiptOrder(BUY_TOP_UP, body),
 
   getPackageChargeTypes: () => HttpService.get<{ packageChargeTypes?: ByOperator }>(PACKAGE_CHARGE_TYPES),
   inqueryPackageCharge: (body: { operatorCode: string }) =>
     HttpService.post<{ packageDetailsList?: InternetPackage[] }>(PACKAGE_CHARGE_INQUIRY, body),
-  buyPackageCharge: (body: TopUpOrder & { packageId: Id }) => moneyOrder<ReceiptRecord>(BUY_PACKAGE_CHARGE, body),
+  buyPackageCharge: (body: TopUpOrder & { packageId: Id }) => receiptOrder(BUY_PACKAGE_CHARGE, body),
 
   getBillTypes: () => HttpService.get<Record<string, BillType>>(BILL_TYPES),
   inquiryBill: (billingType: string, parameter: string) =>
     HttpService.get<DueBill>(withQuery(BILL_INQUIRY, { billingType, parameter })),
-  payBill: (body: BillOrder) => moneyOrder<ReceiptRecord>(PAY_BILL, body),
+  payBill: (body: BillOrder) => receiptOrder(PAY_BILL, body),
 
-  openDeposit: (body: OpeningOrder) => moneyOrder<OpenedDeposit>(OPEN_ACCOUNT, body),
+  openDeposit: (body: OpeningOrder) =>
+    moneyOrder<OpenedDeposit>(OPEN_ACCOUNT, body, { proof: ({ accountNumber }) => accountNumber }),
 };
 
 export const MyBillsApi = {
