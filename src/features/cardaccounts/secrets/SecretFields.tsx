@@ -1,23 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { CommonInput } from '@/components';
 import { SPACE_AROUND } from '@/theme/sizes';
+import { EXPIRY_INPUT, SECRET_INPUT } from './inputs';
 import type { CardSecrets } from './useCardSecrets';
-
-const DIGITS = { keyboardType: 'numeric', hasIcon: false } as const;
-
-/** Password managers neither fill these in nor offer to keep them. */
-const HIDDEN = {
-  ...DIGITS,
-  secureTextEntry: true,
-  importantForAutofill: 'no',
-  dataSet: { '1p-ignore': true, lpignore: true, bwignore: true },
-} as const;
 
 export const Cvv2AndExpiryFields = ({ secrets: { field } }: { secrets: CardSecrets }) => (
   <View style={styles.row}>
-    <CommonInput {...HIDDEN} {...field('ccv2')} label="CVV2" maxLength={4} autoComplete="cc-csc" style={styles.wide} />
-    <CommonInput {...DIGITS} {...field('month')} label="ماه" maxLength={2} autoComplete="off" style={styles.narrow} />
-    <CommonInput {...DIGITS} {...field('year')} label="سال" maxLength={2} autoComplete="off" style={styles.narrow} />
+    <CommonInput {...SECRET_INPUT} {...field('ccv2')} label="CVV2" maxLength={4} style={styles.wide} />
+    <CommonInput {...EXPIRY_INPUT} {...field('month')} label="ماه" maxLength={2} style={styles.narrow} />
+    <CommonInput {...EXPIRY_INPUT} {...field('year')} label="سال" maxLength={2} style={styles.narrow} />
   </View>
 );
 
@@ -30,11 +21,10 @@ interface PinProps {
 
 export const SecondPinField = ({ secrets, onSubmit, ...input }: PinProps) => (
   <CommonInput
-    {...HIDDEN}
+    {...SECRET_INPUT}
     {...secrets.field('password')}
     label="رمز دوم کارت"
     maxLength={12}
-    autoComplete="one-time-code"
     hasClose
     onSubmitEditing={onSubmit}
     {...input}

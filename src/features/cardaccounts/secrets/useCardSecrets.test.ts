@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useCardSecrets } from './useCardSecrets';
 import { validators, type SecretField } from './validators';
 
-type Expiry = { month?: string; year?: string };
+type Expiry = { month?: string | number; year?: string | number };
 
 async function start(initialProps: Expiry) {
   const hook = await renderHook((expiry: Expiry) => useCardSecrets(validators, expiry), { initialProps });
@@ -22,6 +22,11 @@ it('follows a record that comes late, and sends a typed month with two digits', 
   await type('password', '54321');
   await type('month', '7');
   expect(await check()).toEqual({ cvv2: '123', expDate: '0307', pin: '54321' });
+});
+
+it('takes an expiry that the bank writes as numbers', async () => {
+  const { result } = await start({ month: 7, year: 8 });
+  expect(result.current.proof.expDate).toBe('0807');
 });
 
 it('refuses a short CVV2, and forgets all but the expiry', async () => {

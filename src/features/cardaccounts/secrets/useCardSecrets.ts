@@ -5,14 +5,18 @@ import type { SecretField } from './validators';
 
 type ByField<Value> = Partial<Record<SecretField, Value>>;
 
+/** The bank may write either as a number. */
+type Expiry = { month?: string | number; year?: string | number };
+
 /**
  * What the customer types to prove that he holds a card. The expiry follows the card's record until he changes it.
  * Give `forget` to the sheet's `onDismiss`.
  */
-export function useCardSecrets(rules: readonly Rule<SecretField>[], expiry: { month?: string; year?: string } = {}) {
+export function useCardSecrets(rules: readonly Rule<SecretField>[], expiry: Expiry = {}) {
   const [typed, setTyped] = useState<ByField<string>>({});
   const [faults, setFaults] = useState<ByField<FieldValidation>>({});
-  const values = { ccv2: '', password: '', pan: '', month: expiry.month ?? '', year: expiry.year ?? '', ...typed };
+  const [month, year] = [String(expiry.month ?? ''), String(expiry.year ?? '')];
+  const values = { ccv2: '', password: '', pan: '', month, year, ...typed };
 
   const change = (name: SecretField, text: string) => {
     setTyped((before) => ({ ...before, [name]: text.replace(/\D/g, '') }));

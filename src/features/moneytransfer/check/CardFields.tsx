@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CommonInput, Label, type TextInputRef } from '@/components';
-import type { CardSecrets } from '@/features/cardaccounts';
+import { EXPIRY_INPUT, SECRET_INPUT, type CardSecrets } from '@/features/cardaccounts';
 import { os } from '@/platform/os';
 import { SPACE_AROUND } from '@/theme/sizes';
 
@@ -18,16 +18,9 @@ interface Props {
 const CVV2_LENGTH = 4;
 const DATE_PART_LENGTH = 2;
 
-const DIGITS = {
-  keyboardType: 'numeric',
-  returnKeyType: os === 'ios' ? 'done' : 'next',
-  autoComplete: 'off',
-  importantForAutofill: 'no',
-  hasIcon: false,
-} as const;
-
-/** Browsers ignore "off" on a hidden field and would fill in, or offer to save, the customer's password. */
-const HIDDEN = { ...DIGITS, secureTextEntry: true, autoComplete: 'one-time-code' } as const;
+const returnKeyType = os === 'ios' ? 'done' : 'next';
+const DIGITS = { ...EXPIRY_INPUT, returnKeyType } as const;
+const HIDDEN = { ...SECRET_INPUT, returnKeyType } as const;
 
 /** CVV2, expiry and second PIN of the paying card. A full field passes the focus on. */
 export const CardFields = ({
