@@ -27,9 +27,12 @@ beforeEach(async () => {
   await signInOn('2040-01-07'); // a Saturday
 });
 
+const withCode = async (path: string, body: object) =>
+  phone.send('POST', path, body, { actionOtp: await phone.askForCode('INSTANT_TRANSFER') });
+
 const register = async (changed: object = {}) =>
   (
-    await phone.send('POST', '/automatic-transfer', {
+    await withCode('/automatic-transfer', {
       amount: 1_000_000,
       sourceAccountNumber: SAVINGS,
       destination: REZA,
@@ -80,7 +83,7 @@ it('waits with SATNA over Friday', async () => {
 it('sends a transfer for one date once, and lets nobody else touch it', async () => {
   await register({ oneTime: true });
   const id = (await rows())[0]?.id;
-  const sendNow = async () => (await phone.send('POST', '/automatic-transfer/transfer', { id })).status;
+  const sendNow = async () => (await withCode('/automatic-transfer/transfer', { id })).status;
   await signInOn('2040-01-07', PEOPLE.reza);
   expect(await sendNow()).toBe(400);
   await signInOn('2040-01-07');
@@ -88,6 +91,19 @@ it('sends a transfer for one date once, and lets nobody else touch it', async ()
   await signInOn('2040-02-01');
   expect(await runs()).toEqual(['01-07 SUCCESS']);
 });
+
+it.each(['/automatic-transfer', '/automatic-transfer/transfer'])(
+  '%s is no way round code and signature',
+  async (path) => {
+    await register();
+    const [id, before] = [(await rows())[0]?.id, await runs()];
+    const body = { ...bank.steer.requestsTo('POST /automatic-transfer')[0]?.body, id };
+    expect((await phone.send('POST', path, body)).status).toBe(400);
+    const unsigned = { actionOtp: await phone.askForCode('INSTANT_TRANSFER'), signature: '' };
+    expect((await phone.send('POST', path, body, unsigned)).status).toBe(403);
+    expect(await runs()).toEqual(before);
+  },
+);
 
 it("keeps a contact's order until a sound one replaces it", async () => {
   await register();

@@ -19,6 +19,9 @@ const shown = (page: Page, text: string) => page.getByText(text).filter({ visibl
 const sheet = (page: Page, name: string) => page.getByRole('dialog', { name });
 const waiting = (page: Page) => button(page, /در انتظار/);
 
+const typeCode = async (page: Page, bank: Bank) =>
+  page.getByLabel('کد تایید', { exact: true }).fill(await bank.steer.code(PEOPLE.sara.phoneNumber));
+
 const openTab = async (page: Page, bank: Bank) => {
   bank.steer.clock.set(TODAY);
   await page.clock.setSystemTime(TODAY);
@@ -92,6 +95,7 @@ test('a weekly transfer is registered once, and paid when its day comes', async 
   await pickReason(page);
   await page.getByRole('radio', { name: 'هر هفته' }).click();
   await register.dblclick();
+  await typeCode(page, bank);
   await expect(waiting(page)).toBeVisible();
   await expect(shown(page, 'یکشنبه 18 دی 1418')).toBeVisible();
 
@@ -125,6 +129,7 @@ test('where answers are lost, the list tells that a dated transfer was registere
   await pickReason(page);
   bank.steer.cutOff('POST /automatic-transfer');
   await button(page, 'انتقال وجه در تاریخ مشخص').last().click();
+  await typeCode(page, bank);
   await button(page, 'متوجه شدم').click();
 
   await waiting(page).click();
@@ -132,6 +137,7 @@ test('where answers are lost, the list tells that a dated transfer was registere
   await expect(button(page, 'لغو فقط این انتقال خودکار')).toHaveCount(0);
   bank.steer.cutOff('POST /automatic-transfer/transfer');
   await button(page, 'انتقال آنی').click();
+  await typeCode(page, bank);
   await button(page, 'متوجه شدم').click();
   await expect(button(page, /^موفق.*2٬000٬000/)).toBeVisible();
   await expect(waiting(page)).toHaveCount(0);
@@ -145,6 +151,7 @@ test('a run is sent at once, the next left out, and the rest cancelled', async (
   await waiting(page).click();
   await expect(sheet(page, 'انتقال پایا')).toContainText(/شماره شبا مقصد.*دوره.*هر هفته/);
   await button(page, 'انتقال آنی').dblclick();
+  await typeCode(page, bank);
   await expect(shown(page, 'پرداخت آنی با موفقیت انجام شد.')).toBeVisible();
   await expect(shown(page, '27 دی 1418')).toBeVisible();
 
@@ -153,6 +160,13 @@ test('a run is sent at once, the next left out, and the rest cancelled', async (
   await button(page, 'تایید').dblclick();
   await expect(shown(page, 'پرداخت دوره بعدی لغو شد.')).toBeVisible();
   await expect(shown(page, ' 4 بهمن 1418')).toBeVisible();
+
+  await waiting(page).click();
+  await button(page, 'لغو فقط این انتقال خودکار').click();
+  bank.steer.cutOff('POST /automatic-transfer/skip/:id');
+  await button(page, 'تایید').click();
+  await expect(shown(page, 'نتیجه لغو مشخص نیست')).toBeVisible();
+  await expect(shown(page, '11 بهمن 1418')).toBeVisible();
 
   await waiting(page).click();
   await button(page, 'لغو تمامی انتقال‌های خودکار').click();
@@ -188,10 +202,12 @@ test("a saved destination's automatic transfer is replaced, after a refusal that
   await button(page, /نوع انتقال‌وجه/).click();
   await sheet(page, 'نوع انتقال‌وجه').getByText('پایا').click();
   await form.getByRole('button', { name: 'تایید' }).click();
+  await typeCode(page, bank);
   await expect(shown(page, 'انتقال خودکار ثبت نشد')).toBeVisible();
 
   await form.getByLabel('مبلغ(ریال)').fill('3000000');
   await form.getByRole('button', { name: 'تایید' }).click();
+  await typeCode(page, bank);
   await expect(shown(page, 'پرداخت خودکار ثبت شد.')).toBeVisible();
   await expect(form).toHaveCount(0);
   expect(bank.steer.books.standingOrders.filter(({ isCancelled }) => !isCancelled)).toMatchObject([

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { USUAL_SECRETS } from '../../bank/books/cards';
 import { cardNumber, depositNumber, OWN_CARDS } from '../../bank/books/numbers';
 import { OUTSIDERS } from '../../bank/seed/month';
 import { PEOPLE } from '../../bank/seed/people';
@@ -38,7 +39,7 @@ const choose = async (page: Page, bank: Bank, source: string, destination: strin
   await page.getByRole('tab', { name: 'انتقال وجه', exact: true }).click();
   await page.getByTestId('transfer-source').click();
   const sources = page.getByRole('dialog', { name: 'انتخاب مبدأ' });
-  await sources.getByRole('tab', { name: source.startsWith('کارت') ? /کارت/ : /سپرده/ }).click();
+  await sources.getByRole('tab', { name: /^(کارت|هدیه)/.test(source) ? /کارت/ : /سپرده/ }).click();
   await sources.getByText(source).click();
   await page.getByTestId('transfer-destination').click();
   const book = page.getByRole('dialog', { name: 'مقصد انتقال وجه' });
@@ -101,7 +102,7 @@ test("a deposit pays into somebody's card by way of its deposit, and asks for no
   await button(page, /داخلی.*بدون کارمزد/).click();
   await expect(shown(page, `از سپرده ${DAILY} به ${REZA} رضا کریمی از طریق انتقال داخلی`)).toBeVisible();
   await expect(page.getByLabel('CVV2')).toHaveCount(0);
-  await page.getByLabel('شناسه واریز').fill('۱۲۳۴۵۶۷۸۹۰۱۲۳۴۵۶۷');
+  await page.getByLabel('شناسه واریز').fill('۱۲۳۴۵ ۶۷۸۹۰-۱۲۳۴۵۶۷');
   await confirm(page);
   await typeCode(page, bank);
 
@@ -167,9 +168,63 @@ test("PAYA from a long-term deposit: the bank's notice, a reason and its warning
   await typeCode(page, bank);
 
   await expect(success(page)).toBeVisible();
+  await expect(shown(page, 'بابت پرداخت قرض')).not.toHaveText(/پرداخت قرض[^]*پرداخت قرض/);
   expect(bank.steer.books.ledger.moves.at(-2)?.to).toMatchObject(OUTSIDERS.landlord);
   expect(booked()).toEqual([
     [HOUSE, 'PAYA', -100_000_000],
     [HOUSE, 'FEE', -10_000],
   ]);
+});
+
+test('a gift card pays with its static PIN; an answer that is no receipt is called unknown', async ({ page, bank }) => {
+  const booked = watchLedger(bank);
+  await choose(page, bank, 'هدیه تولد', OUTSIDERS.mother.name);
+  await enter(page, '100000');
+  await button(page, /کارت به کارت.*کارمزد 5٬800 ریال/).click();
+  await page.getByLabel('CVV2').fill(USUAL_SECRETS.cvv2);
+  await page.getByLabel('رمز دوم ثابت کارت').fill(USUAL_SECRETS.pin);
+  await expect(button(page, 'درخواست رمز پویا')).toHaveCount(0);
+  bank.steer.next('POST /transfer/card', 200, { message: 'ok' });
+  await confirm(page);
+  await expect(shown(page, 'وضعیت تراکنش نامشخص می باشد.')).toBeVisible();
+  await button(page, 'متوجه شدم').click();
+
+  await confirm(page);
+  await expect(success(page)).toBeVisible();
+  expect(booked().map(([, ...entry]) => entry)).toEqual([
+    ['CARD', -100_000],
+    ['FEE', -5_800],
+  ]);
+});
+
+test('POL from a card is paid by its deposit, and repeated from the history by the same way', async ({
+  page,
+  bank,
+}) => {
+  const booked = watchLedger(bank);
+  const send = async () => {
+    await expect(
+      shown(page, `${OUTSIDERS.landlord.number} ${OUTSIDERS.landlord.name} از طریق انتقال پل`),
+    ).toBeVisible();
+    await button(page, /موضوع پرداخت/).click();
+    await button(page, 'اجاره و ودیعه مسکن').click();
+    await confirm(page);
+    await typeCode(page, bank);
+    await button(page, 'بازگشت به خانه').click();
+    await page.getByRole('tab', { name: 'انتقال وجه', exact: true }).click();
+  };
+  await choose(page, bank, 'کارت اصلی', OUTSIDERS.landlord.name);
+  await enter(page, '1234567');
+  await button(page, /پل.*کارمزد 5٬000 ریال/).click();
+  await send();
+  await button(page, 'تاریخچه انتقال‌ها').click();
+  await button(page, /انتقال پل/).click();
+  await button(page, 'تکرار تراکنش').click();
+  await send();
+
+  const once = [
+    [DAILY, 'POL', -1_234_567],
+    [DAILY, 'FEE', -5_000],
+  ];
+  expect(booked()).toEqual([...once, ...once]);
 });

@@ -49,18 +49,25 @@ export const AutoTransferList = ({ navigation }: ScreenProps<'autoTransferList'>
     if (outcome === 'answered' || outcome === 'unknown') loadAnew();
   };
 
+  const showChange = () => {
+    loadAnew();
+    // The book of destinations, which marks those with an automatic transfer, follows this signal.
+    dispatch(updateDepositsAndCards());
+  };
+
   const [cancel, isCancelling] = useLockedRequest(async (send: () => Promise<unknown>, done: string) => {
     try {
       await send();
     } catch (error) {
       // Without a refusal the bank may have done it, and a second try would drop another run.
-      if (error instanceof HttpError && (error.response?.status ?? 500) >= 500) loadAnew();
+      if (error instanceof HttpError && (error.response?.status ?? 500) >= 500) {
+        showToast('نتیجه لغو مشخص نیست', 'ممکن است لغو انجام شده باشد. پیش از تکرار، لیست را بررسی کنید.');
+        showChange();
+      }
       throw error;
     }
     tellDone(done);
-    loadAnew();
-    // The book of destinations, which marks those with an automatic transfer, follows this signal.
-    dispatch(updateDepositsAndCards());
+    showChange();
   });
 
   return (

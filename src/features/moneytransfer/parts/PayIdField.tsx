@@ -14,8 +14,8 @@ export const PayIdField = ({ value, onChange, payIdLength }: Props) => (
   <CommonInput
     label="شناسه واریز"
     value={value}
-    onChangeText={onChange}
-    maxLength={payIdLength || LONGEST_PAY_ID}
+    // Not `maxLength`, which would count the blanks and dashes of a pasted id and cut off its last digits.
+    onChangeText={(text) => onChange(text.replace(/\D/g, '').slice(0, payIdLength || LONGEST_PAY_ID))}
     keyboardType="numeric"
     returnKeyType={os === 'ios' ? 'done' : 'next'}
     autoComplete="off"
