@@ -95,7 +95,9 @@ export function transfer(books: Books, customer: Customer, order: Transfer, at =
 
   const purpose = books.config.transferReasons.find(({ key }) => String(key) === reason)?.description;
   const description = [`انتقال ${tariff.title} به ${to.name}`, purpose && `بابت ${purpose}`].filter(Boolean).join(' ');
-  const details = { userDescription, description, payId, orderedBy: customer, limit: tariff };
+  // The app copies the reason into an empty description, and the bank's own words name it already.
+  const ownWords = userDescription === purpose ? undefined : userDescription;
+  const details = { userDescription: ownWords, description, payId, orderedBy: customer, limit: tariff };
   const move = books.ledger.move({ kind: way, from, to, amount, ...details }, at);
   if (fee) {
     books.ledger.move({ kind: 'FEE', from, to: BANK_ITSELF, amount: fee, description: `کارمزد ${tariff.title}` }, at);

@@ -36,7 +36,7 @@ export function grouped(contacts: Contact[]): Group[] {
   return [...groups.values()];
 }
 
-/** Where the customer can send money: to his own accounts and cards, and to his contacts. */
+/** Where the customer can send money: to his contacts, and to his own accounts and cards. */
 function destinationsOf(books: Books, customer: Customer): Group[] {
   const deposits = books.ledger
     .accountsOf(customer)
@@ -48,7 +48,7 @@ function destinationsOf(books: Books, customer: Customer): Group[] {
     avatarId: null,
     contacts: own.map((party) => ({ ...contactOf(party), id: party.id })),
   };
-  return [self, ...grouped(contactsOf(customer))];
+  return [...grouped(contactsOf(customer)), self];
 }
 
 /** The accounts from which the customer can pay, favourites first. */

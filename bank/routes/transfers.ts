@@ -1,5 +1,5 @@
 import type { Books } from '../books';
-import { USUAL_SECRETS } from '../books/cards';
+import { USUAL_SECRETS, type Card } from '../books/cards';
 import type { Party } from '../books/ledger';
 import { TARIFFS, type Way } from '../books/tariffs';
 import { cardOf, leftToday, sourceFor, stepOf, transfer, waysBetween } from '../books/transfers';
@@ -75,6 +75,8 @@ const fromDeposit =
     return receipt(transfer(books, customer, { way, from: partyOf(account), to, ...wishesIn(body) }));
   };
 
+const hasStaticPin = ({ own }: Card) => own?.kind === 'GIFT_CARD' || own?.kind === 'BON_CARD';
+
 function cardOrder({ books, customer, body }: SignedIn) {
   const from = sourceFor(books, customer, body.text('sourceCardNo'));
   const to = destinationFor(books, body.text('destCardNo'));
@@ -118,7 +120,10 @@ export const transfers = forCustomers({
 
   'POST /transfer/card/otp': (request) => {
     const { books, customer, body } = request;
-    const { to, purpose } = cardOrder(request);
+    const { card, to, purpose } = cardOrder(request);
+    if (hasStaticPin(card)) {
+      throw new Refusal(400, 'STATIC_PIN', 'این کارت رمز پویا ندارد', 'رمز دوم ثابت کارت را وارد کنید.');
+    }
     books.codes.send(purpose, customer.phoneNumber, {
       length: books.config.bankPinRules.SelvaneBank.length,
       ttl: PIN_TTL_SECONDS,
@@ -131,8 +136,7 @@ export const transfers = forCustomers({
     const { books, customer, body } = request;
     const { card, from, to, purpose } = cardOrder(request);
     const book = () => receipt(transfer(books, customer, { way: 'CARD', from, to, ...wishesIn(body) }));
-    const hasStaticPin = card.own?.kind === 'GIFT_CARD' || card.own?.kind === 'BON_CARD';
-    if (!hasStaticPin) return books.codes.use(purpose, body.text('pin'), book);
+    if (!hasStaticPin(card)) return books.codes.use(purpose, body.text('pin'), book);
     if (card.own?.pin !== body.text('pin')) {
       throw new Refusal(400, 'WRONG_PIN', 'رمز نادرست است', 'رمز دوم ثابت کارت درست نیست.');
     }
