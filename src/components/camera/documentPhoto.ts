@@ -1,3 +1,4 @@
+import type { ImageManipulatorContext } from 'expo-image-manipulator';
 import { IS_IOS } from '@/core/constants/device';
 import { uploadOf } from '@/core/util/uploads';
 import { files } from '@/platform/files';
@@ -21,11 +22,14 @@ export function documentArea({ width, height }: Pick<Photo, 'width' | 'height'>)
   };
 }
 
+/** The library's types for browsers declare its module as a class, though it is an instance there too. */
+type Manipulator = { manipulate(uri: string): ImageManipulatorContext };
+
 /** The photo cut to the document, in the size that the bank's readers expect; the whole photo if it can't be cut. */
 export async function cutToDocument(photo: Photo): Promise<string> {
   try {
     const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
-    const context = ImageManipulator.manipulate(photo.uri);
+    const context = (ImageManipulator as unknown as Manipulator).manipulate(photo.uri);
     context.crop(documentArea(photo));
     context.resize({ width: DOCUMENT_WIDTH, height: DOCUMENT_HEIGHT });
     const image = await context.renderAsync();
