@@ -149,7 +149,7 @@ test('a signature is delivered as drawn, and an emptied pad is empty', async ({ 
   await page.mouse.up();
   await page.getByRole('button', { name: 'تایید' }).click();
 
-  const picture = page.getByRole('img', { name: 'امضا' });
+  const picture = page.getByRole('img', { name: 'امضا', exact: true });
   await expect(picture).toBeVisible();
   const ink = await picture.evaluate(async (box) => {
     const drawing = new Image();
