@@ -14,6 +14,8 @@ declare module 'build-settings' {
     UPDATE_URL: string;
     RELEASE_NOTES_URL: string;
     INVITE_SITE_URL: string;
+    FUND_WEBSITE_URL: string;
+    FUND_PHONE_NUMBER: string;
     BANK_SMS_NUMBER: string;
     CHECK_INTEGRITY: string;
     TAVORO_SENTRY_DSN: string;

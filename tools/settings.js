@@ -20,6 +20,8 @@ const DEFAULTS = {
   UPDATE_URL: '', // where the newest build is downloaded; without it, the address in the bank's configuration
   RELEASE_NOTES_URL: '', // the page of what each version has changed; without it that row of the settings is dimmed
   INVITE_SITE_URL: '', // scheme and host of the site named in invitations; without it they hold no links
+  FUND_WEBSITE_URL: '', // named in the investment fund's description, as is its advisers' telephone number
+  FUND_PHONE_NUMBER: '',
   CHECK_INTEGRITY: '', // "true": the app opens on no phone whose system's protection has been lifted
   TAVORO_SENTRY_DSN: '', // where crash reports go; without it none are sent
   TAVORO_SENTRY_ENV: '', // ENV in small letters unless named

@@ -48,6 +48,8 @@ const CONFIRMED_BY_CODE: Record<string, CodeType> = {
   '/api/refund/bill/payment': 'BILL_PAYMENT',
   '/api/payment-transaction': 'BILL_PAYMENT',
   '/api/loans/payment/selvane': 'SELVANE_LOAN_PAYMENT',
+  '/api/investments/issue': 'INVESTMENT_ISSUE',
+  '/api/investments/revoke': 'INVESTMENT_REVOKE',
   '/api/deposits/modify-block-state': 'MODIFY_BLOCK_STATE_FOR_ACCOUNT',
   '/api/digital-rial/purchase': 'DIGITAL_RIAL_PURCHASE',
   '/api/digital-rial/sell': 'DIGITAL_RIAL_SELL',

@@ -1,6 +1,8 @@
 import { seedDeposits } from '../seed/depositaccounts';
 import { seedGifts } from '../seed/gifts';
+import { seedFunds } from '../seed/extraservicesFunds';
 import { seedHousehold } from '../seed/household';
+import { seedLoans } from '../seed/loanrequestsLoans';
 import { seedStandingOrders } from '../seed/moneytransfer';
 import { seedDriving } from '../seed/extraservicesDriving';
 import { seedPayments } from '../seed/payments';
@@ -14,6 +16,7 @@ import { configuration, type Configuration } from './configuration';
 import { Files } from './files';
 import type { Gift } from './gifts';
 import { Ledger } from './ledger';
+import type { Loan } from './loans';
 import { Phones } from './phones';
 import { Register } from './register';
 import { Sessions } from './sessions';
@@ -29,6 +32,7 @@ export class Books {
   readonly cards: Card[] = [];
   readonly standingOrders: StandingOrder[] = [];
   readonly gifts: Gift[] = [];
+  readonly loans: Loan[] = [];
   readonly files = new Files();
   readonly sessions: Sessions;
   readonly codes: Codes;
@@ -51,6 +55,8 @@ export class Books {
     if (sara) seedPayments(this, sara);
     if (sara) seedDriving(this, sara);
     if (sara) seedStandingOrders(this, sara);
+    if (sara) seedFunds(this, sara);
+    if (sara && reza) seedLoans(this, sara, reza);
     const kaveh = this.register.find(PEOPLE.kaveh.nationalCode);
     if (sara && kaveh) seedWallets(this, sara, kaveh);
     const [shirin, babak] = [PEOPLE.shirin, PEOPLE.babak].map(({ nationalCode }) => this.register.find(nationalCode));

@@ -19,6 +19,9 @@ export const KINDS = {
   INTEREST: 'واریز سود سپرده',
   OPENING: 'افتتاح سپرده',
   FEE: 'کارمزد',
+  SELVANE_LOAN: 'پرداخت تسهیلات',
+  FUND_ISSUE: 'صدور واحد صندوق',
+  FUND_PAYOUT: 'واریز از صندوق',
   PRESENT_SEND: 'ارسال هدیه',
   PRESENT_RECEIVE: 'دریافت هدیه',
   PRESENT_SEND_ROLLBACK: 'بازگشت هدیه',
@@ -58,7 +61,7 @@ export type Party = {
   /** Card, deposit or IBAN without its "IR"; a mobile number or bill for payments. */
   number: string;
   name: string;
-  contactType: 'CARD' | 'DEPOSIT' | 'IBAN' | 'PHONE_CHARGE' | 'PHONE_PACKAGE' | 'BILL' | 'WALLET';
+  contactType: 'CARD' | 'DEPOSIT' | 'IBAN' | 'PHONE_CHARGE' | 'PHONE_PACKAGE' | 'BILL' | 'SELVANE_LOAN' | 'WALLET';
   /** The account with us, where there is one. */
   account?: Account;
 };

@@ -2,6 +2,7 @@ import type { Books } from '../books';
 import type { CodeType, Configuration, Platform } from '../books/configuration';
 import type { Customer } from '../books/customers';
 import { devicesOf, isSignedBy, type Device } from '../books/devices';
+import { confirmFundOrders } from '../books/funds';
 import { owesIdentity } from '../books/identity';
 import type { Session } from '../books/sessions';
 import { returnExpiredGifts } from '../books/gifts';
@@ -47,6 +48,7 @@ export const forCustomers = tableFor<SignedIn>((call, handle) => {
   deviceOf(session);
   requireIdentity(session.customer, call.books);
   runWhatIsDue(call.books);
+  confirmFundOrders(call.books, session.customer);
   returnExpiredGifts(call.books, session.customer);
   return confirmed(call, session, handle);
 });

@@ -18,6 +18,7 @@ import { devices } from './devices';
 import { catalogue } from './extraservicesCatalogue';
 import { creditReports } from './extraservicesCredit';
 import { driving } from './extraservicesDriving';
+import { funds } from './extraservicesFunds';
 import { smsService } from './extraservicesSms';
 import { voice } from './extraservicesVoice';
 import { files } from './files';
@@ -25,6 +26,7 @@ import { gifts } from './gifts';
 import { partnerPages } from './homewidgetsPartners';
 import { identity } from './identity';
 import { requestForms } from './loanrequestsForms';
+import { loans } from './loanrequestsLoans';
 import { messages } from './messages';
 import { automaticTransfers } from './moneytransferAutomatic';
 import { payments } from './payments';
@@ -66,8 +68,10 @@ export const routes: Route[] = [
   directDebits,
   driving,
   files,
+  funds,
   gifts,
   identity,
+  loans,
   messages,
   partnerPages,
   paymentInquiries,

@@ -5,18 +5,21 @@ const FONT = require.resolve('vazirmatn/fonts/ttf/Vazirmatn-Regular.ttf');
 const DPI = 200;
 const MARGIN = 80;
 
-/** A PDF with one page of Persian text. The text is a picture, so that it looks the same in every reader. */
-export async function pdfOf(text: string): Promise<Buffer> {
+function pageOf(text: string) {
   // Loaded at the first receipt, so that no start waits for it.
   const sharp = require('sharp') as typeof Sharp;
-  const { data, info } = await sharp({
-    text: { text: escape(text), font: 'Vazirmatn', fontfile: FONT, dpi: DPI, spacing: 24 },
-  })
+  return sharp({ text: { text: escape(text), font: 'Vazirmatn', fontfile: FONT, dpi: DPI, spacing: 24 } })
     .extend({ top: MARGIN, bottom: MARGIN, left: MARGIN, right: MARGIN, background: '#000' })
     .greyscale()
-    .negate() // Text comes white on black.
-    .raw()
-    .toBuffer({ resolveWithObject: true });
+    .negate(); // Text comes white on black.
+}
+
+/** A page of Persian text, like a scanned one. */
+export const pngOf = (text: string): Promise<Buffer> => pageOf(text).png().toBuffer();
+
+/** A PDF with one page of Persian text. The text is a picture, so that it looks the same in every reader. */
+export async function pdfOf(text: string): Promise<Buffer> {
+  const { data, info } = await pageOf(text).raw().toBuffer({ resolveWithObject: true });
 
   const [width, height] = [info.width, info.height].map((pixels) => Math.round((pixels * 72) / DPI));
   const image = `/Type /XObject /Subtype /Image /Width ${info.width} /Height ${info.height} /ColorSpace /DeviceGray /BitsPerComponent 8 /Filter /FlateDecode`;

@@ -2,6 +2,8 @@
 // loads only what it uses. Components of the kit import one another's files directly, which avoids cycles.
 export { AccountBar } from './account/AccountBar';
 export { AccountHead } from './account/AccountHead';
+export { CopyRow } from './account/CopyRow';
+export { BranchSheet, InfoSheet } from './account/InfoSheet';
 export { HorizontalMenu } from './actionbar/HorizontalMenu';
 export type { ActionItem } from './actions/ActionItem';
 export { bindActions, type ActionRow } from './actions/bindActions';
@@ -133,6 +135,7 @@ export { RefreshControl } from './refresh/RefreshControl';
 export { DirectDebitIcon } from './rows/DirectDebitIcon';
 export { FlatListItems } from './rows/FlatListItems';
 export { BalanceSkeleton, DepositNumberSkeleton, MenusSkeleton, ShabaSkeleton } from './rows/HeaderSkeletons';
+export { MenuRow } from './rows/MenuRow';
 export { DEPOSIT_LOOKS, MyDeposit } from './rows/MyDeposit';
 export { MyTavoroTransactions } from './rows/MyTavoroTransactions';
 export { MyTransactions } from './rows/MyTransactions';

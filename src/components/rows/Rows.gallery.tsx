@@ -7,6 +7,7 @@ import type { Contact } from '@/core/types/contact';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { ListItem } from './ListItem';
+import { MenuRow } from './MenuRow';
 import { MyDestination } from './MyDestination';
 import { MyDevice } from './MyDevice';
 import { MyTagList } from './MyTagList';
@@ -99,6 +100,12 @@ export const states = {
       {bookings.map((item) => (
         <MyTransactions key={item.transactionDate} item={item} isPressable press={nothing} />
       ))}
+    </View>
+  ),
+  menu: () => (
+    <View style={{ gap: SPACE_AROUND.medium }}>
+      <MenuRow icon="LoanListColor" title="تسهیلات فعال" subtitle="مبلغ قسط و زمان تسویه" onPress={nothing} />
+      <MenuRow icon="investmentsFund" title="صندوق املاک" subtitle="هنوز آغاز نشده است" disabled onPress={nothing} />
     </View>
   ),
   cards: () => <CommonList data={cards.map((card) => ({ ...card, bank }))} itemTemplate={CardRow} left={44} />,

@@ -16,6 +16,10 @@ export const examples: Examples = {
     offenceListOf({ bills: [] }, car),
   ],
   drivingRiskPoint: [undefined],
+  investmentFund: [undefined],
+  investmentFundDetail: [{ dsCode: 10915, title: 'صندوق نیلاوند' }],
+  investmentRegister: [{ dsCode: 11420, title: 'صندوق زرین', sejami: true }, { dsCode: 11420 }],
+  investmentRequests: [{ dsCode: 10915 }],
   rankingOfIraniansContainer: [undefined],
   rankingOfIraniansFinal: [
     { data: { user: { gender: 'FEMALE' }, getGeneratedReportV2DTO: { score: { Score: { _text: '512' } } } } },

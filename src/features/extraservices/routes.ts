@@ -1,10 +1,12 @@
 import { lazyEntry } from '@/core/navigation/lazyEntry';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { ROUTE_NAMES, type BuiltScreens } from '@/core/navigation/routeNames';
+import type { Id } from '@/core/types/common';
 import type { Deposit } from '@/core/types/deposit';
 import type { CreditReport } from './credit/api';
 import type { CarInfo, LicenceInfo } from './driving/api';
 import type { OffenceListParams } from './driving/offences/listData';
+import type { Fund } from './funds/api';
 import type { SmsPackage, Subscription } from './sms/api';
 
 declare module '@/core/navigation/routeNames' {
@@ -15,6 +17,10 @@ declare module '@/core/navigation/routeNames' {
     drivingOffencesInquiry: { data?: CarInfo } | undefined;
     drivingOffencesList: OffenceListParams;
     drivingRiskPoint: undefined;
+    investmentFund: undefined;
+    investmentFundDetail: Fund;
+    investmentRegister: Fund;
+    investmentRequests: { dsCode: Id };
     rankingOfIraniansContainer: undefined;
     rankingOfIraniansFinal: { data: CreditReport };
     rankingOfIraniansSendCode: { accountNumber: string };
@@ -35,6 +41,10 @@ export const screens = {
   [ROUTE_NAMES.drivingOffencesInquiry]: screen('DrivingOffencesInquiry'),
   [ROUTE_NAMES.drivingOffencesList]: screen('DrivingOffenceList'),
   [ROUTE_NAMES.drivingRiskPoint]: screen('DrivingRiskPoint'),
+  [ROUTE_NAMES.investmentFund]: screen('InvestmentFund'),
+  [ROUTE_NAMES.investmentFundDetail]: screen('InvestmentFundDetail'),
+  [ROUTE_NAMES.investmentRegister]: screen('InvestmentRegister'),
+  [ROUTE_NAMES.investmentRequests]: screen('InvestmentRequests'),
   [ROUTE_NAMES.rankingOfIraniansContainer]: screen('RankingOfIraniansContainer'),
   [ROUTE_NAMES.rankingOfIraniansFinal]: screen('RankingOfIraniansFinal'),
   [ROUTE_NAMES.rankingOfIraniansSendCode]: screen('RankingOfIraniansSendCode'),
@@ -45,11 +55,3 @@ export const screens = {
 } satisfies BuiltScreens;
 
 export const tabs = { Others: lazyScreen(() => import('./catalogue/Services')) };
-
-/** Titles of the screens that aren't built yet. */
-export const soon = {
-  investmentFund: 'صندوق سرمایه‌گذاری',
-  investmentFundDetail: 'جزئیات صندوق',
-  investmentRegister: 'ثبت‌نام در صندوق',
-  investmentRequests: 'درخواست‌های صندوق',
-};

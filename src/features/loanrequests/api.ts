@@ -4,14 +4,19 @@ import {
   BPMS_REQUESTS,
   BPMS_SERVICES,
   BPMS_UPLOAD,
+  CUSTOMER_FACILITIES,
+  CUSTOMER_FACILITIES_CONTRACTS,
+  CUSTOMER_FACILITIES_CONTRACTS_FILES,
+  GENERAL_LOAN_INFO,
   LOANS_INQUIRIES,
+  LOANS_SETTLEMENT,
   pathTo,
   PAY_SELVANE_LOAN,
 } from '@/core/net/endpoints';
 import { HttpService, type RequestOptions } from '@/core/net/HttpService';
-import { moneyOrder } from '@/core/net/moneyOrder';
+import { moneyOrderWithoutAnswer, receiptOrder } from '@/core/net/moneyOrder';
 import type { Id } from '@/core/types/common';
-import type { ReceiptRecord } from '@/core/types/receipt';
+import type { Contract, Loan, LoanInquiry } from './loanTypes';
 import type {
   BpmsService,
   LoanProduct,
@@ -47,5 +52,13 @@ export const BpmsApi = {
   postBPMSComment: (body: { message: string; serviceRequestId: Id }) => HttpService.post(BPMS_COMMENT, body),
   postFiles: (form: FormData) => HttpService.post<UploadResult | null>(BPMS_UPLOAD, form),
 
-  paySelvaneLoan: (body: InstalmentOrder) => moneyOrder<ReceiptRecord>(PAY_SELVANE_LOAN, body),
+  getCustomerFacilities: () => HttpService.get<{ loans?: Loan[] } | null>(CUSTOMER_FACILITIES),
+  getCustomerFacilityContract: (params: { loanId: string }) =>
+    HttpService.get<Contract[] | null>(CUSTOMER_FACILITIES_CONTRACTS, { params }),
+  getFileCustomerFacilityContract: (params: { fileId: Id; loanId: string }) =>
+    HttpService.get<{ file?: string } | null>(CUSTOMER_FACILITIES_CONTRACTS_FILES, { params }),
+  thirdPartyDetailLoan: (params: { loanId: string }) =>
+    HttpService.post<LoanInquiry | null>(GENERAL_LOAN_INFO, {}, { params }),
+  loanSettlementRequest: (body: { loanNumber: string }) => moneyOrderWithoutAnswer(LOANS_SETTLEMENT, body),
+  paySelvaneLoan: (body: InstalmentOrder) => receiptOrder(PAY_SELVANE_LOAN, body),
 };

@@ -1,4 +1,9 @@
 export { BPMSComment } from './comments/BPMSComment';
+export { Contracts } from './contracts/Contracts';
 export { BPMS } from './landing/BPMS';
+export { ListOfFacilities } from './loans/ListOfFacilities';
+export { BpmsOptions } from './menu/BpmsOptions';
+export { LoanOfThirdParty } from './others/LoanOfThirdParty';
+export { LoanWithSheba } from './others/LoanWithSheba';
 export { BPMSForm } from './step/BPMSForm';
 export { BPMSGuide } from './step/BPMSGuide';

@@ -47,4 +47,9 @@ export const examples: Examples = {
     { info: { text: '<p>راهنما</p>', textMimeType: 'text/html', lottie: 'waitingClock', link: 'settings' } },
     undefined,
   ],
+  bpmsOptions: [{}],
+  contracts: [async () => ({ loanId: (await BpmsApi.getCustomerFacilities()).data?.loans?.[0]?.loanId ?? '' })],
+  listOfFacilities: [undefined],
+  loanOfThirdParty: [undefined],
+  loanWithSheba: [undefined],
 };

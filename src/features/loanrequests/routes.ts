@@ -21,6 +21,11 @@ declare module '@/core/navigation/routeNames' {
     /** `data` is the request to go on with; without it a new one begins. */
     bpmsForm: (Service & Guide & { data?: ServiceRequest | null }) | undefined;
     bpmsGuide: (Guide & { step?: ServiceStep }) | undefined;
+    bpmsOptions: { type?: string } | undefined;
+    contracts: { loanId: string };
+    listOfFacilities: undefined;
+    loanOfThirdParty: undefined;
+    loanWithSheba: undefined;
   }
 }
 
@@ -31,13 +36,9 @@ export const screens = {
   [ROUTE_NAMES.bpmsComment]: screen('BPMSComment'),
   [ROUTE_NAMES.bpmsForm]: screen('BPMSForm'),
   [ROUTE_NAMES.bpmsGuide]: screen('BPMSGuide'),
+  [ROUTE_NAMES.bpmsOptions]: screen('BpmsOptions'),
+  [ROUTE_NAMES.contracts]: screen('Contracts'),
+  [ROUTE_NAMES.listOfFacilities]: screen('ListOfFacilities'),
+  [ROUTE_NAMES.loanOfThirdParty]: screen('LoanOfThirdParty'),
+  [ROUTE_NAMES.loanWithSheba]: screen('LoanWithSheba'),
 } satisfies BuiltScreens;
-
-/** Titles of the screens that aren't built yet. */
-export const soon = {
-  bpmsOptions: 'تسهیلات',
-  contracts: 'قراردادها',
-  listOfFacilities: 'فهرست تسهیلات',
-  loanOfThirdParty: 'پرداخت قسط دیگران',
-  loanWithSheba: 'پرداخت قسط با شبا',
-};

@@ -9,7 +9,7 @@ export default function SoonScreen() {
   const { name } = useRoute();
   return (
     <View style={{ flex: 1 }}>
-      <GreenHeader headerTitle={Object.entries(titles).find(([screen]) => screen === name)?.[1]} hasBack />
+      <GreenHeader headerTitle={Object.entries<string>(titles).find(([screen]) => screen === name)?.[1]} hasBack />
       <EmptyScreen message={COMING} />
     </View>
   );

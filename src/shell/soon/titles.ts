@@ -1,8 +1,6 @@
 import * as accountopening from '@/features/accountopening/routes';
 import * as depositaccounts from '@/features/depositaccounts/routes';
-import * as extraservices from '@/features/extraservices/routes';
 import * as homewidgets from '@/features/homewidgets/routes';
-import * as loanrequests from '@/features/loanrequests/routes';
 import * as moneytransfer from '@/features/moneytransfer/routes';
 import * as rialwallets from '@/features/rialwallets/routes';
 import * as transactionhistory from '@/features/transactionhistory/routes';
@@ -12,9 +10,7 @@ import type { built, ScreenName } from '../navigator/routes';
 export const titles: Record<Exclude<ScreenName, keyof typeof built>, string> = {
   ...accountopening.soon,
   ...depositaccounts.soon,
-  ...extraservices.soon,
   ...homewidgets.soon,
-  ...loanrequests.soon,
   ...moneytransfer.soon,
   ...rialwallets.soon,
   ...transactionhistory.soon,

@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Bar, CustomText, DashDivider, GrayButton, MoneyUnit } from '@/components';
+import { Colors } from '@/theme/colors';
+import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+import type { FundState } from './useFund';
+
+const DetailsSkeleton = () => (
+  <View style={styles.line}>
+    <Bar width={90} height={FontSize.xSmall} />
+    <Bar width={120} height={FontSize.xSmall} />
+  </View>
+);
+
+const Line = ({ name, children }: { name: string; children: ReactNode }) => (
+  <View style={styles.line}>
+    <CustomText textMessage={name} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} style={styles.name} />
+    {children}
+  </View>
+);
+
+const Plain = ({ name, value }: { name: string; value: string }) => (
+  <Line name={name}>
+    <CustomText textMessage={value} fontFamily={IranSans.medium} writingDirection="ltr" />
+  </Line>
+);
+
+const Price = ({ name, rials }: { name: string; rials?: number | null }) =>
+  rials ? (
+    <Line name={name}>
+      <MoneyUnit money={rials} moneyFontFamily={IranSans.medium} />
+    </Line>
+  ) : (
+    <DetailsSkeleton />
+  );
+
+/** What the customer's units are worth, and the fund's prices. */
+export const FundFigures = ({ stats, licences }: Pick<FundState, 'stats' | 'licences'>) => {
+  const { calcDate, purchaseNav, saleNav } = stats.data ?? {};
+  const licence = licences.data?.[0];
+  const units = Number(licence?.fundUnit ?? 0);
+  const failures = [stats, licences].filter(({ failed, loading }) => failed && !loading);
+
+  const worth = () => {
+    // Only the bank's answer may tell a customer that they own nothing.
+    if (licences.data && !units)
+      return <CustomText textMessage="شما هنوز هیچ واحدی خریداری نکرده‌اید." fontSize={FontSize.xSmall} />;
+    if (!units || !saleNav) return <Bar width={120} height={FontSize.large} />;
+    return <MoneyUnit money={Math.round(units * saleNav)} moneyColor={Colors.primary} moneyFontSize={FontSize.large} />;
+  };
+
+  return (
+    <View style={styles.figures}>
+      <View style={[styles.line, styles.worth]}>
+        <CustomText textMessage="ارزش دارایی‌ها" />
+        {worth()}
+      </View>
+      <DashDivider />
+      {calcDate ? <Plain name="تاریخ آخرین NAV" value={calcDate} /> : <DetailsSkeleton />}
+      <Price name="قیمت صدور هر واحد" rials={purchaseNav} />
+      <Price name="قیمت ابطال هر واحد (خالص ارزش روز)" rials={saleNav} />
+      {licence && <Plain name="واحدهای معتبر شما" value={String(units)} />}
+      {failures.length > 0 && (
+        <GrayButton label="تلاش مجدد" onPress={() => Promise.all(failures.map(({ reload }) => reload()))} />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  figures: { gap: INNER_CARD_SPACE.xSmall, paddingBottom: INNER_CARD_SPACE.medium },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: INNER_CARD_SPACE.xSmall,
+    minHeight: 22,
+  },
+  worth: { flexWrap: 'wrap', minHeight: 32 },
+  name: { flexShrink: 1 },
+});

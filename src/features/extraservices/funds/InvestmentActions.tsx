@@ -1,0 +1,133 @@
+import { useState, type RefObject } from 'react';
+import { StyleSheet } from 'react-native';
+import {
+  ConsentCommitment,
+  DepositField,
+  DepositSheet,
+  DetailHeader,
+  NewModalSheet,
+  useSources,
+  type SheetHandle,
+} from '@/components';
+import { useReturn } from '@/core/hooks/useReturn';
+import { sendMoney } from '@/core/net/sendMoney';
+import { showToast } from '@/core/toast';
+import type { Deposit } from '@/core/types/deposit';
+import { keyboard } from '@/platform/keyboard';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { SheetButton } from '../SheetButton';
+import { InvestmentApi, type Fund } from './api';
+import { AmountField, RevokeFields } from './OrderFields';
+import { checkValidationIssue, checkValidationRevoke, type OrderKind } from './orderRules';
+import type { FundState } from './useFund';
+
+const TEXTS = {
+  issue: { title: 'درخواست صدور', done: 'درخواست صدور با موفقیت انجام شد.' },
+  revoke: { title: 'درخواست ابطال', done: 'درخواست ابطال با موفقیت انجام شد.' },
+};
+
+const BLANK = { amount: '', fundUnit: '', hasAgreed: false, wasSubmitted: false };
+
+interface Props extends Pick<FundState, 'licences'> {
+  sheet: RefObject<SheetHandle | null>;
+  kind: OrderKind;
+  fund: Fund;
+  purchaseNav: number | null | undefined;
+  onOrdered: () => void;
+}
+
+/** The sheet in which units are bought or redeemed. Only the deposit stays chosen from one opening to the next. */
+export const InvestmentActions = ({ sheet, kind, fund, purchaseNav, licences, onOrdered }: Props) => {
+  const sources = useSources();
+  useReturn(sources.reload);
+  const [depositSheet, setDepositSheet] = useState<SheetHandle>();
+  const [deposit, setDeposit] = useState<Deposit>();
+  const [{ amount, fundUnit, hasAgreed, wasSubmitted }, setForm] = useState(BLANK);
+  const change = (fields: Partial<typeof BLANK>) => setForm((before) => ({ ...before, ...fields }));
+
+  const { dsCode } = fund;
+  const isIssue = kind === 'issue';
+  const licence = licences.data?.[0];
+  const canOrder = isIssue || !!licence;
+  const issue = checkValidationIssue({ amount, source: deposit?.accountNumber, purchaseNav });
+  const revoke = checkValidationRevoke({ fundUnit, issuedFundUnit: licence?.fundUnit });
+
+  const send = async () => {
+    // A press is taken a moment after it is made, when the sheet may be closing on an order that has been sent.
+    if (!sheet.current?.isOpen() || !hasAgreed) return;
+    keyboard.dismiss();
+    change({ wasSubmitted: true });
+    if (!(isIssue ? issue : revoke).isValid) return;
+    const order = isIssue
+      ? InvestmentApi.investmentsIssue({ account: deposit?.accountNumber ?? null, amount, dsCode })
+      : InvestmentApi.investmentsRevoke({ dsCode, fundUnit, licenseNumber: licence?.licenseNumber || null });
+    const { outcome } = await sendMoney(order, {
+      onAnswered: () => {
+        sheet.current?.dismiss();
+        showToast('موفقیت آمیز', TEXTS[kind].done, 'info');
+        onOrdered();
+      },
+    });
+    if (outcome === 'unknown') void licences.reload();
+  };
+
+  return (
+    <>
+      <NewModalSheet
+        ref={sheet}
+        index={0}
+        snapPoints={['80%']}
+        indicator={false}
+        scrollable
+        contentContainerStyle={styles.content}
+        headerComponent={<DetailHeader title={TEXTS[kind].title} onClose={() => sheet.current?.dismiss()} />}
+        footerButtons={
+          canOrder && <SheetButton buttonLabel={TEXTS[kind].title} disabled={!hasAgreed} onSubmit={send} />
+        }
+        onDismiss={() => setForm(BLANK)}
+      >
+        {isIssue ? (
+          <>
+            <DepositField
+              label="سپرده پرداخت"
+              description="از این بخش می‌توانید سپرده‌ی مورد نظر بابت برداشت وجه جهت خرید را انتخاب نمایید."
+              isRequiered={false}
+              sources={sources}
+              selectedSource={deposit}
+              onPress={() => depositSheet?.present()}
+              clear={() => setDeposit(undefined)}
+              validation={issue.source}
+              showErrorMessage={wasSubmitted && issue.source.isInvalid}
+            />
+            <AmountField
+              value={amount}
+              onChange={(digits) => change({ amount: digits })}
+              validation={wasSubmitted ? issue.amount : undefined}
+            />
+          </>
+        ) : (
+          <RevokeFields
+            licences={licences}
+            value={fundUnit}
+            onChange={(digits) => change({ fundUnit: digits })}
+            validation={wasSubmitted ? revoke.fundUnit : undefined}
+          />
+        )}
+        {canOrder && (
+          <ConsentCommitment
+            urls={fund}
+            selected={hasAgreed}
+            showToggleButton={({ selected }) => change({ hasAgreed: selected })}
+            style={styles.consent}
+          />
+        )}
+      </NewModalSheet>
+      <DepositSheet title="انتخاب سپرده" sources={sources} onPick={setDeposit} getRef={setDepositSheet} />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, padding: SPACE_AROUND.medium, paddingBottom: 0, gap: SPACE_AROUND.medium },
+  consent: { marginTop: 'auto' },
+});

@@ -1,0 +1,80 @@
+import { useMemo, type ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import {
+  CustomText,
+  EmptyScreen,
+  ErrorWidgetContainer,
+  FlatList,
+  HeaderList,
+  Loading,
+  MyTransactions,
+  type TransactionRow,
+} from '@/components';
+import type { useLoad } from '@/core/hooks/useLoad';
+import { miladitoShamsi } from '@/core/util/dates';
+import { groupData } from '@/core/util/dayGroups';
+import { Colors } from '@/theme/colors';
+import { FontSize, VazirFont } from '@/theme/fonts';
+import { Images } from '@/theme/images';
+import { SIXTEEN_X, SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  rows: ReturnType<typeof useLoad<TransactionRow[]>>;
+  /** What the rows are called when they fail to load. */
+  name: string;
+  emptyMessage: string;
+  /** Scrolls away with the rows. */
+  header?: ReactElement;
+}
+
+const drawRow = ({ item }: { item: TransactionRow }) => (
+  <MyTransactions item={item} hasHours={false} characterLimit={100} />
+);
+
+const drawDay = ({ section }: { section: { title: string } }) => (
+  <HeaderList isSectionList>
+    <CustomText
+      role="heading"
+      textMessage={miladitoShamsi(section.title, 'dddd jD jMMMM jYYYY') ?? 'بدون تاریخ'}
+      color={Colors.secondary}
+      fontFamily={VazirFont.bold}
+      fontSize={FontSize.xSmall}
+      style={styles.day}
+    />
+  </HeaderList>
+);
+
+/** A fund's statement or its requests, under their days. */
+export const InvestmentsInvoices = ({ rows: { data, loading, failed, reload }, name, emptyMessage, header }: Props) => {
+  const days = useMemo(() => groupData(data ?? [], 'transactionDate'), [data]);
+
+  const instead = () => {
+    if (loading) return <Loading style={styles.waiting} />;
+    if (failed) return <ErrorWidgetContainer text={name} getData={reload} style={styles.below} />;
+    return <EmptyScreen source={Images.emptyTavoro} hasLottie={false} message={emptyMessage} style={styles.below} />;
+  };
+
+  return (
+    <FlatList.SectionList
+      data={days}
+      renderItem={drawRow}
+      renderSectionHeader={drawDay}
+      stickySectionHeadersEnabled
+      left={SIXTEEN_X.third}
+      ListHeaderComponent={header}
+      ListEmptyComponent={instead()}
+      style={styles.list}
+      contentContainerStyle={[styles.content, !days.length && styles.grows]}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  // The margin lies inside the list, which would cut off the shadows of the header's cards.
+  list: { marginHorizontal: 0 },
+  content: { paddingHorizontal: SPACE_AROUND.medium },
+  grows: { flexGrow: 1 },
+  day: { marginHorizontal: SPACE_AROUND.medium },
+  below: { marginTop: SPACE_AROUND.medium },
+  waiting: { position: 'relative', flex: 1, minHeight: 160, backgroundColor: 'transparent' },
+});

@@ -1,0 +1,104 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  Button,
+  CustomImage,
+  CustomText,
+  DetailHeader,
+  FormContainer,
+  Loading,
+  NewModalSheet,
+  PinchableBox,
+  Press,
+  type SheetHandle,
+} from '@/components';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { useAppSelector } from '@/core/statestore/store';
+import { share } from '@/platform/share';
+import { Colors } from '@/theme/colors';
+import { Images } from '@/theme/images';
+import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
+import type { Contract } from '../loanTypes';
+import { Retry } from '../Retry';
+import { useContractFiles } from './useContractFiles';
+
+interface Props {
+  files: readonly Contract[];
+  loanId: string;
+  labelName: string;
+  buttonLabel: string;
+}
+
+/** A loan's contracts, and the sheet in which one is read and shared. */
+export const FileCardLoan = ({ files, loanId, labelName, buttonLabel }: Props) => {
+  const inset = useAppSelector((state) => state.app.bottom);
+  const { contents, fetchFile } = useContractFiles(loanId);
+  const [shown, setShown] = useState<Contract>();
+  const viewer = useRef<SheetHandle>(null);
+  const { uri, loading } = (shown && contents.get(shown.nidFile)) ?? {};
+
+  const open = (file: Contract) => {
+    setShown(file);
+    viewer.current?.present();
+    void fetchFile(file.nidFile);
+  };
+
+  const [shareFile] = useLockedRequest(async () => {
+    if (!uri) return;
+    await share.file({ name: 'فایل', content: uri });
+    viewer.current?.dismiss();
+  });
+
+  return (
+    <FormContainer style={styles.card}>
+      <CustomText textMessage={labelName} />
+      {files.map((file) => {
+        const thumbnail = contents.get(file.nidFile)?.uri;
+        return (
+          <Press key={file.nidFile} onPress={() => open(file)} style={styles.tile}>
+            <CustomImage source={thumbnail ? { uri: thumbnail } : Images.loanFile} width={50} height={50} />
+            <CustomText textMessage={file.title} style={styles.fills} />
+          </Press>
+        );
+      })}
+      <NewModalSheet
+        ref={viewer}
+        index={0}
+        snapPoints={['100%']}
+        indicator={false}
+        pressBehavior="none"
+        enablePanDownToClose={false}
+        enableContentPanningGesture={false}
+        headerComponent={<DetailHeader title={shown?.title} onClose={() => viewer.current?.dismiss()} />}
+        footerButtons={
+          <View style={[styles.footer, { paddingBottom: SPACE_AROUND.medium + inset }]}>
+            <Button buttonLabel={buttonLabel} disabled={!uri} onSubmit={shareFile} />
+          </View>
+        }
+      >
+        <View style={styles.page}>
+          {uri && <PinchableBox imageUri={uri} accessibilityLabel={shown?.title} style={styles.fills} />}
+          {loading && <Loading />}
+          {shown && !uri && !loading && <Retry message="فایل دریافت نشد." onPress={() => fetchFile(shown.nidFile)} />}
+        </View>
+      </NewModalSheet>
+    </FormContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { gap: INNER_CARD_SPACE.medium },
+  tile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: INNER_CARD_SPACE.medium,
+    padding: INNER_CARD_SPACE.xSmall,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: Colors.shadow,
+    borderRadius: ROUND.small,
+  },
+  fills: { flex: 1 },
+  page: { flex: 1, justifyContent: 'center' },
+  footer: { padding: SPACE_AROUND.medium },
+});

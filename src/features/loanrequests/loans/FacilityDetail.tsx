@@ -1,0 +1,123 @@
+import { useRef, useState, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  Button,
+  DepositSheet,
+  DetailHeader,
+  Details,
+  EditButton,
+  FormContainer,
+  IsAllowed,
+  NewModalSheet,
+  useSources,
+  type SheetHandle,
+} from '@/components';
+import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import { useReturn } from '@/core/hooks/useReturn';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { useAppSelector } from '@/core/statestore/store';
+import type { Deposit } from '@/core/types/deposit';
+import { Colors } from '@/theme/colors';
+import { ROUND, SPACE_AROUND } from '@/theme/sizes';
+import type { Loan } from '../loanTypes';
+import { amountToPay, detailsOf, isSettled, paymentOf, SETTLEMENT_TYPE, titleOf } from './loan';
+import { MoreOptions } from './MoreOptions';
+import { RequestLoanSettlement } from './RequestLoanSettlement';
+
+interface Props {
+  sheet: RefObject<SheetHandle | null>;
+  loan: Loan | undefined;
+  onSettle: (loan: Loan) => void;
+}
+
+/** The sheet with a loan's figures, and the two that open over it. */
+export const FacilityDetail = ({ sheet, loan, onSettle }: Props) => {
+  const inset = useAppSelector((state) => state.app.bottom);
+  const sources = useSources();
+  useReturn(sources.reload);
+  const [sourceSheet, setSourceSheet] = useState<SheetHandle>();
+  const options = useRef<SheetHandle>(null);
+  const settlementType = loan?.loanDetail?.settlementType;
+
+  const leaveFor = (next: (loan: Loan) => void) => {
+    options.current?.dismiss();
+    sheet.current?.dismiss();
+    if (loan) next(loan);
+  };
+  const pay = (deposit: Deposit) =>
+    leaveFor((chosen) => navigate(ROUTE_NAMES.paymentFinalCheck, paymentOf(chosen, deposit)));
+
+  const footer = loan && !isSettled(loan) && (
+    <View style={[styles.footer, { paddingBottom: SPACE_AROUND.medium + inset }]}>
+      <Button
+        buttonLabel="پرداخت قسط"
+        disabled={!amountToPay(loan)}
+        onSubmit={() => sheet.current?.isOpen() && sourceSheet?.present()}
+        wrapperStyle={styles.pay}
+      />
+      <IsAllowed mustHave={[PERMISSION_KEYS.GET_LOAN_CONTRACTS, PERMISSION_KEYS.PAYOFF_LOAN]} some>
+        <EditButton isButton onPress={() => options.current?.present()} style={styles.more} />
+      </IsAllowed>
+    </View>
+  );
+
+  return (
+    <>
+      <NewModalSheet
+        ref={sheet}
+        index={0}
+        snapPoints={['100%']}
+        indicator={false}
+        scrollable
+        contentContainerStyle={styles.content}
+        headerComponent={
+          <DetailHeader
+            title={loan && titleOf(loan)}
+            subtitle={loan?.loanDetail?.loanSubtypeDesc}
+            onClose={() => sheet.current?.dismiss()}
+          />
+        }
+        footerButtons={footer}
+      >
+        {loan && (
+          <>
+            <IsAllowed mustHave={PERMISSION_KEYS.REQUEST_LOAN_SETTLEMENT}>
+              <RequestLoanSettlement settlementType={settlementType} loanSettlementRequest={() => onSettle(loan)} />
+            </IsAllowed>
+            <FormContainer>
+              <Details details={detailsOf(loan)} titleFlex={4} />
+            </FormContainer>
+          </>
+        )}
+      </NewModalSheet>
+      <DepositSheet
+        title="انتخاب سپرده"
+        subtitle="سپرده‌ی پرداخت تسهیلات را از لیست زیر انتخاب کنید."
+        sources={sources}
+        onPick={pay}
+        getRef={setSourceSheet}
+      />
+      <MoreOptions
+        sheet={options}
+        canSettle={settlementType === SETTLEMENT_TYPE.READY_FOR_SETTLEMENT}
+        onContracts={() => leaveFor(({ loanId }) => navigate(ROUTE_NAMES.contracts, { loanId }))}
+        onSettle={() => leaveFor(onSettle)}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
+  footer: { flexDirection: 'row', gap: SPACE_AROUND.xSmall, padding: SPACE_AROUND.medium },
+  pay: { flex: 1 },
+  more: {
+    width: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: Colors.shadow,
+    borderRadius: ROUND.medium,
+  },
+});

@@ -1,0 +1,136 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import {
+  CommonInput,
+  DepositField,
+  DepositSheet,
+  FormContainer,
+  PaymentLayout,
+  TourGuideAuxiliary,
+  TourGuideAuxiliaryStep,
+  useSources,
+  type SheetHandle,
+} from '@/components';
+import { useLockedRequest } from '@/core/hooks/useLocked';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { showToast } from '@/core/toast';
+import type { Deposit } from '@/core/types/deposit';
+import { miladitoShamsi } from '@/core/util/dates';
+import { thirdPartyLoanPayload } from '@/features/payments';
+import { keyboard } from '@/platform/keyboard';
+import { Colors } from '@/theme/colors';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { BpmsApi } from '../api';
+import type { LoanNumberRule } from './loanNumber';
+
+interface Props {
+  title: string;
+  label: string;
+  description: string;
+  rule: LoanNumberRule;
+  tour: { loan: string; accountNumber: string };
+  /** What stands under the form and can fill in its number. */
+  renderSaved?: (fill: (number: string) => void) => ReactNode;
+}
+
+/** Asks the bank for the current instalment of anybody's loan, and hands it to the final check. */
+export const LoanInquiryForm = ({ title, label, description, rule, tour, renderSaved }: Props) => {
+  const navigation = useNavigation();
+  const sources = useSources();
+  const [sheet, setSheet] = useState<SheetHandle>();
+  const [loan, setLoan] = useState('');
+  const [deposit, setDeposit] = useState<Deposit>();
+  const [wasSubmitted, setSubmitted] = useState(false);
+  const verdict = rule.validator.validate({ loan, source: deposit?.accountNumber });
+  const validation = wasSubmitted ? verdict : rule.validator.valid();
+
+  // An answer is dropped when the form has been changed since the question.
+  const version = useRef(0);
+  useEffect(
+    () => () => {
+      version.current += 1;
+    },
+    [loan, deposit],
+  );
+
+  const [inquire, isInquiring] = useLockedRequest(async () => {
+    keyboard.dismiss();
+    setSubmitted(true);
+    if (!verdict.isValid || !deposit) return;
+    const [asked, loanId] = [version.current, rule.loanIdIn(loan)];
+    const { data } = await BpmsApi.thirdPartyDetailLoan({ loanId });
+    if (asked !== version.current || !navigation.isFocused()) return;
+    const amount = data?.currentInstallmentAmount;
+    // The bank decides what the usual instalment takes, so it is never offered unseen.
+    if (!data || amount === undefined || amount === null)
+      return showToast('استعلام انجام نشد', 'بانک مبلغ قسط را اعلام نکرد. لطفا دوباره تلاش کنید.');
+    navigate(
+      ROUTE_NAMES.paymentFinalCheck,
+      thirdPartyLoanPayload({
+        deposit,
+        loanId,
+        amount,
+        payableAmount: data.payableAmount,
+        borrower: data.customerName,
+        dueDate: miladitoShamsi(data.currentMaturityDateTimeStamp, 'jYYYY/jM/jD'),
+      }),
+    );
+  });
+
+  return (
+    <PaymentLayout
+      title={title}
+      hasBack
+      button
+      buttonLabel="ادامه"
+      loading={isInquiring}
+      onPress={inquire}
+      contentStyle={styles.spaced}
+    >
+      <TourGuideAuxiliary />
+      <FormContainer style={styles.spaced}>
+        <TourGuideAuxiliaryStep elementName={tour.loan}>
+          <CommonInput
+            label={label}
+            description={description}
+            icon="LoanDark"
+            iconColor={Colors.primary}
+            keyboardType="numeric"
+            value={loan}
+            onChangeText={(text) => setLoan(rule.typed(text, loan))}
+            hasClose
+            clear={() => setLoan('')}
+            validation={validation.loan}
+            showErrorMessage={validation.loan.isInvalid}
+          />
+        </TourGuideAuxiliaryStep>
+        <TourGuideAuxiliaryStep elementName={tour.accountNumber}>
+          <DepositField
+            label="سپرده پرداخت"
+            isRequiered={false}
+            sources={sources}
+            selectedSource={deposit}
+            onPress={() => sheet?.present()}
+            clear={() => setDeposit(undefined)}
+            validation={validation.source}
+            showErrorMessage={validation.source.isInvalid}
+          />
+        </TourGuideAuxiliaryStep>
+      </FormContainer>
+      {renderSaved?.(setLoan)}
+      <DepositSheet
+        title="انتخاب سپرده"
+        subtitle="سپرده‌ی پرداخت تسهیلات را از لیست زیر انتخاب کنید."
+        sources={sources}
+        onPick={setDeposit}
+        getRef={setSheet}
+      />
+    </PaymentLayout>
+  );
+};
+
+const styles = StyleSheet.create({
+  spaced: { gap: SPACE_AROUND.medium },
+});
