@@ -3,6 +3,7 @@ import { useCallback, useEffect } from 'react';
 import type { PermissionKey } from '../constants/permissions';
 import { useAppDispatch, useAppSelector, type Thunk } from '../statestore/store';
 import type { ListPair, NotLoaded } from '../types/common';
+import { countAccounts } from '../util/countAccounts';
 import { mayBeDone } from '../util/permissions';
 import { recordsIn } from '../util/records';
 import { useChange } from './useChange';
@@ -50,10 +51,10 @@ export function useAccountsTab<List extends ListPair<object>>(options: Options<L
   // A screen that has changed an account empties the stored list, which is no failure.
   const isEmptied = Array.isArray(stored);
   useChange(isEmptied, () => isEmptied && void reload());
-  const count = list && list.favoriteItems.length + list.otherItems.length;
+  const count = countAccounts(stored);
 
   const showCount = useLocked((total?: number) => {
-    if (total) navigation.setParams({ active: `مجموع ${total} ${NOUNS[kind]} فعال` });
+    if (total !== undefined) navigation.setParams({ active: total ? `مجموع ${total} ${NOUNS[kind]} فعال` : '' });
   });
   useEffect(() => showCount(count), [showCount, count, stored]);
   useFocusEffect(

@@ -47,7 +47,6 @@ export const GET_BPMS_BIOMETRIC_SIGN = 'get_bpms_biometric_sign';
 // card
 export const GET_ALL_CARDS = 'get_all_cards';
 export const GET_CARD_AMOUNT_LIMITATION = 'get_card_amount_limitation';
-export const GET_CARD_DETAILS = 'get_card_details';
 export const GET_CARD_WIDGETS_DATA = 'get_card_widgets_data';
 export const GET_MAXIMUM_CARD_AMOUNT = 'get_maximum_card_amount';
 export const GET_MINIMUM_CARD_AMOUNT = 'get_minimum_card_amount';

@@ -5,9 +5,6 @@ import type { CardState } from './reducer';
 /** An empty array while the list is loaded anew. */
 export const getAllCards = (payload: CardState['allCards']) => ({ type: types.GET_ALL_CARDS, payload }) as const;
 
-/** The card that is open. */
-export const getCardDetail = (payload: CardState['cardDetail']) => ({ type: types.GET_CARD_DETAILS, payload }) as const;
-
 export const getCardWidgetsData = (payload: CardState['data']) =>
   ({ type: types.GET_CARD_WIDGETS_DATA, payload }) as const;
 
@@ -23,7 +20,6 @@ export const getMinimumCardAmount = (payload: number | null) =>
 export type CardAction =
   | ClearCustomer
   | ReturnType<typeof getAllCards>
-  | ReturnType<typeof getCardDetail>
   | ReturnType<typeof getCardWidgetsData>
   | ReturnType<typeof getCardAmountLimitation>
   | ReturnType<typeof getMaximumCardToCardAmount>

@@ -1,5 +1,5 @@
 import type { Reducer } from 'redux';
-import type { Card, CardList, CardWidgetData } from '../../types/card';
+import type { CardList, CardWidgetData } from '../../types/card';
 import type { NotLoaded } from '../../types/common';
 import * as types from '../actionTypes';
 import type { CardAction } from './actions';
@@ -9,8 +9,6 @@ export interface CardState {
   data: CardWidgetData | null;
   maximumCardToCardAmount: number | null;
   minimumCardToCardAmount: number | null;
-  /** The card that is open. */
-  cardDetail: Card | null;
 }
 
 const initialCardState: CardState = {
@@ -18,7 +16,6 @@ const initialCardState: CardState = {
   data: null,
   maximumCardToCardAmount: null,
   minimumCardToCardAmount: null,
-  cardDetail: null,
 };
 
 export const cardReducer: Reducer<CardState, CardAction> = (state = initialCardState, action) => {
@@ -27,8 +24,6 @@ export const cardReducer: Reducer<CardState, CardAction> = (state = initialCardS
       return { ...state, allCards: action.payload };
     case types.GET_CARD_WIDGETS_DATA:
       return { ...state, data: action.payload };
-    case types.GET_CARD_DETAILS:
-      return { ...state, cardDetail: action.payload };
     case types.GET_CARD_AMOUNT_LIMITATION:
       return { ...state, minimumCardToCardAmount: action.payload.min, maximumCardToCardAmount: action.payload.max };
     case types.GET_MAXIMUM_CARD_AMOUNT:

@@ -7,6 +7,7 @@ import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { fetchCardWidget } from '@/core/statestore/card/fetchCards';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import type { Id } from '@/core/types/common';
+import { countAccounts } from '@/core/util/countAccounts';
 import { hapticFeedback } from '@/core/util/device';
 import { recordsIn } from '@/core/util/records';
 import { CardFormSheet } from '@/features/cardaccounts';
@@ -27,7 +28,8 @@ const goToSort = () => {
 export const CardWidget = () => {
   const dispatch = useAppDispatch();
   const data = useAppSelector((state) => state.card.data);
-  const total = useAppSelector((state) => state.widgets.details.card?.total ?? 0);
+  // The widget's own total dates from the sign-in; cards may have been added or deleted since.
+  const total = useAppSelector(({ card, widgets }) => countAccounts(card.allCards) ?? widgets.details.card?.total ?? 0);
   const emptyMessage = useAppSelector((state) => state.widgets.defaultConfig.card?.emptyMessage);
   const { loading, reload } = useWidgetLoad(useCallback(() => dispatch(fetchCardWidget()), [dispatch]));
   const [held, hold] = useState<Id>();

@@ -1,9 +1,11 @@
 import { useCallback, useState } from 'react';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
+import { pageInsteadOf } from '@/core/navigation/linkedPages';
 import { navigate } from '@/core/navigation/navigation';
 import { isRouteName, ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { fetchDepositWidget } from '@/core/statestore/deposit/fetchDeposits';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { countAccounts } from '@/core/util/countAccounts';
 import { recordsIn } from '@/core/util/records';
 import { useWidgetLoad } from '../../frame/useWidgetLoad';
 import { DepositCard } from './DepositCard';
@@ -26,9 +28,7 @@ export const DepositWidget = () => {
   const data = useAppSelector((state) => state.deposit.data);
   const details = useAppSelector((state) => state.widgets.details.deposit);
   // The widget's own total dates from the sign-in; deposits may have been opened or closed since.
-  const listed = useAppSelector(({ deposit: { allDeposits: all } }) =>
-    all && !Array.isArray(all) ? recordsIn(all.favoriteItems).length + recordsIn(all.otherItems).length : undefined,
-  );
+  const listed = useAppSelector((state) => countAccounts(state.deposit.allDeposits));
   const choice = useAppSelector((state) => state.widgets.userConfig.deposit?.choice);
   const actions = useAppSelector((state) => state.widgets.defaultConfig.deposit?.actions);
   const { loading, failed, reload } = useWidgetLoad(useCallback(() => dispatch(fetchDepositWidget()), [dispatch]));
@@ -36,9 +36,9 @@ export const DepositWidget = () => {
 
   const openDetails = (accountNumber: string) => {
     hold(undefined);
-    // The bank's configuration names the page.
+    // The bank's configuration names the page. One that needs more than a deposit's number can't be meant.
     const screen = actions?.[1]?.screen ?? '';
-    navigate(isRouteName(screen) ? screen : ROUTE_NAMES.depositDetail, { accountNumber });
+    navigate(isRouteName(screen) && !pageInsteadOf(screen) ? screen : ROUTE_NAMES.depositDetail, { accountNumber });
     generatingAnalyticEvent(eventNames.widgetDeposit);
   };
 
