@@ -1,7 +1,7 @@
 import type { Books } from '../books';
 import { USUAL_SECRETS, type Card } from '../books/cards';
 import type { Account, Party } from '../books/ledger';
-import { depositNumber } from '../books/numbers';
+import { cardNumber, depositNumber, OWN_CARDS } from '../books/numbers';
 import { persianDate } from '../views/persian';
 
 const HOUR_MS = 60 * 60_000;
@@ -18,6 +18,8 @@ export const CARD_NUMBERS = {
   warm: '6815307222222276',
   embossing: '6815308222222282',
   inProduction: '6815309123456789',
+  pettyCash: cardNumber(OWN_CARDS, 933_333_333),
+  blocked: cardNumber(OWN_CARDS, 944_444_444),
   otherBank: '5892101111111114',
   unknownBank: '9999991111111112',
 };
@@ -75,4 +77,6 @@ export function seedCardKinds(books: Books, daily: Account, savings: Account): v
   add('embossing', 'کارت تازه', { kind: 'CASH_CARD', account: savings, status: 'EMBOSSING' });
   add('inProduction', 'کارت دوم خانه', { kind: 'CASH_CARD', account: daily, status: 'SENT_FOR_CARD_ISSUE' });
   add('unknownBank', 'کارت مؤسسه');
+  add('pettyCash', 'تنخواه دفتر', { kind: 'TANKHAH_CARD', account: purse(9000004, 'کارت تنخواه', 30_000_000) });
+  add('blocked', 'کارت گم‌شده', { kind: 'CASH_CARD', account: savings, status: 'BLOCK' });
 }

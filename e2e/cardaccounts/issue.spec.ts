@@ -137,6 +137,8 @@ test('a branded card is ordered as such, and a lost answer is neither failure no
   bank.steer.cutOff(ISSUE);
   await order(page, bank);
   await expect(shown(page, 'وضعیت تراکنش نامشخص می باشد.')).toBeVisible();
+  await button(page, 'متوجه شدم').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(booked()).toEqual([-500_000]);
   expect(bank.steer.requestsTo(ISSUE).map(({ body }) => body)).toMatchObject([{ type: 'MIRVO_CARD', templateId: 11 }]);
 });
@@ -149,10 +151,11 @@ test('a gift card carries no more text than fits, and its fee is asked for again
   await chooseType(page, 'کارت هدیه');
   await expect(button(page, 'قوانین و شرایط را می‌پذیرم')).toBeDisabled();
   await page.getByRole('checkbox').click();
+  await page.route('**/card-*.svg', (picture) => picture.abort());
   bank.steer.next('GET /cards/issue/config', 500, {});
   await button(page, 'قوانین و شرایط را می‌پذیرم').click();
   await button(page, /تلاش مجدد/).click();
-  await expect(button(page, 'یلدا')).toBeVisible();
+  await expect(button(page, 'یلدا')).toHaveText('یلدا');
   await page.getByRole('checkbox', { name: 'تولد' }).click();
   await expect(button(page, 'یلدا')).toBeHidden();
   await button(page, 'کیک').click();

@@ -133,6 +133,39 @@ test('an inactive card is activated by a press, a new one by its full number', a
   ]);
 });
 
+test('what the bank has done though its answer was lost shows on the page and in the list', async ({ page, bank }) => {
+  const loseAnswerTo = async (route: Parameters<typeof bank.steer.cutOff>[0], send: () => Promise<void>) => {
+    bank.steer.cutOff(route);
+    const listed = page.waitForResponse('**/cards');
+    await send();
+    await listed;
+  };
+  const closeSheet = () => page.getByRole('dialog').getByRole('button', { name: 'بستن' }).click();
+
+  await openCard(page, 'کارت تازه');
+  await button(page, 'فعال‌سازی کارت').click();
+  await field(page, 'شماره کارت').fill(CARD_NUMBERS.embossing);
+  await loseAnswerTo('POST /cards/:id/active', () => field(page, 'شماره کارت').press('Enter'));
+  await closeSheet();
+
+  await button(page, 'غیرفعال‌سازی کارت').click();
+  await field(page, 'CVV2').fill(cvv2);
+  await field(page, 'رمز دوم ثابت کارت').fill(pin);
+  await loseAnswerTo('POST /cards/:id/block', () => button(page, 'مسدودی کارت').click());
+  await closeSheet();
+  await expect(text(page, 'این کارت مسدود است.')).toBeVisible();
+  await button(page, 'بازگشت').click();
+
+  await openCard(page, 'تنخواه دفتر');
+  await button(page, 'حذف کارت').click();
+  await loseAnswerTo('DELETE /cards/:id', () =>
+    page.getByRole('dialog').getByRole('button', { name: 'حذف کارت' }).click(),
+  );
+  await button(page, 'بازگشت').click();
+  await expect(page.getByRole('button', { name: 'کارت مؤسسه' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'تنخواه دفتر' })).toHaveCount(0);
+});
+
 test('bon, loyalty and credit cards show their own figures, also after a failed read', async ({ page, bank }) => {
   const retry = () => button(page, 'تلاش مجدد').click();
   bank.steer.next('POST /cards/bon/statements', 500, {});

@@ -76,6 +76,8 @@ export const CardPattern = ({
       type="CARD"
       fontFamily={IranSans.medium}
       fontSize={panFontSize}
+      // The face doesn't grow with the customer's font size, and a larger number would break in two.
+      customFontSizeRatio={1}
       style={styles.centred}
       textStyle={!grey && Typography.textShadow}
     />

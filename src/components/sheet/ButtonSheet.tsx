@@ -69,7 +69,8 @@ export const ButtonSheet = ({
         <View style={styles.buttons}>
           <Button
             buttonLabel={buttonLabel}
-            onSubmit={onButtonPress}
+            // The button acts a moment after its press: by then the customer may have closed the sheet.
+            onSubmit={() => sheet.current?.isOpen() && onButtonPress()}
             disabled={disabled}
             isLoading={busy}
             wrapperStyle={styles.button}

@@ -1,8 +1,8 @@
 import type { RefObject } from 'react';
 import type { SheetHandle } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
-import { showToast } from '@/core/toast';
 import { CardsApi } from '../api';
+import { tellIncompleteAnswer } from '../incompleteAnswer';
 import { Cvv2AndExpiryFields, SecondPinField } from '../secrets/SecretFields';
 import { SecretsSheet } from '../secrets/SecretsSheet';
 import { useCardSecrets } from '../secrets/useCardSecrets';
@@ -24,7 +24,7 @@ export const BalanceOptComponent = ({ modalRef, pan, month, year, getBalanceValu
     const proof = secrets.check();
     if (!proof) return;
     const { data } = await CardsApi.getCardBalance({ cardNumber: pan, ...proof });
-    if (typeof data?.currentBalance !== 'number') return showToast('خطا سمت سرور', 'لطفا دقایقی بعد مجددا تلاش کنید.');
+    if (typeof data?.currentBalance !== 'number') return tellIncompleteAnswer();
     getBalanceValue(data.currentBalance);
     modalRef.current?.dismiss();
   });

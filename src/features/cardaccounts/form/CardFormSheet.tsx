@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActionHeader, NewModalSheet, type SheetHandle } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
-import { getCardFlag } from '@/core/statestore/app/actions';
-import { getAllCards } from '@/core/statestore/card/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import type { Card, CardForm } from '@/core/types/card';
 import { CardsApi } from '../api';
+import { changeCards } from '../changeCards';
 import { AddCard } from './AddCard';
 import { draftOf, formOf } from './cardForm';
 
@@ -31,9 +30,7 @@ export default function CardFormSheet({ card, snapPoints = ['80%', '90%'], onSav
 
   const [save, isSaving] = useLockedRequest(async () => {
     const form = formOf(draft);
-    await (card ? CardsApi.updateCard(card.id, form) : CardsApi.addCard(form));
-    dispatch(getAllCards([]));
-    dispatch(getCardFlag());
+    await dispatch(changeCards(card ? CardsApi.updateCard(card.id, form) : CardsApi.addCard(form)));
     onSaved?.(form);
     sheet.current?.dismiss();
   });

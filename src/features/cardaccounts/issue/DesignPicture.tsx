@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { CustomImage } from '@/components';
+import { CustomImage, CustomText } from '@/components';
 import { TAVORO_URL } from '@/core/settings';
 import { Colors } from '@/theme/colors';
 import { CARD_HEIGHT, CARD_WIDTH, ROUND } from '@/theme/sizes';
 
 interface Props {
   imageUrl?: string;
+  /** Stands in place of a picture that doesn't come. */
+  title?: string;
   width?: number;
   height?: number;
   resizeMode?: 'contain' | 'cover';
@@ -14,7 +16,14 @@ interface Props {
 }
 
 /** A card's design. One whose picture doesn't come leaves a grey card, which can be chosen all the same. */
-export const DesignPicture = ({ imageUrl, width = CARD_WIDTH, height = CARD_HEIGHT, resizeMode, style }: Props) => {
+export const DesignPicture = ({
+  imageUrl,
+  title,
+  width = CARD_WIDTH,
+  height = CARD_HEIGHT,
+  resizeMode,
+  style,
+}: Props) => {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>(imageUrl ? 'loading' : 'failed');
   return (
     <View style={[styles.frame, state !== 'loaded' && styles.blank, style]}>
@@ -27,6 +36,11 @@ export const DesignPicture = ({ imageUrl, width = CARD_WIDTH, height = CARD_HEIG
       {state === 'loading' && (
         <ActivityIndicator aria-label="در حال دریافت" color={Colors.lightDark} style={StyleSheet.absoluteFill} />
       )}
+      {state === 'failed' && !!title && (
+        <View style={styles.name}>
+          <CustomText textMessage={title} numberOfLines={2} />
+        </View>
+      )}
     </View>
   );
 };
@@ -35,5 +49,6 @@ export const GiftCardTemplate = (props: Omit<Props, 'resizeMode'>) => <DesignPic
 
 const styles = StyleSheet.create({
   frame: { alignSelf: 'center', borderRadius: ROUND.medium, overflow: 'hidden' },
+  name: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   blank: { backgroundColor: Colors.shadow },
 });

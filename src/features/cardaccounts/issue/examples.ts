@@ -1,7 +1,7 @@
 import type { Examples } from '@/core/navigation/screenExamples';
 import { depositCalls } from '@/core/net/depositCalls';
 
-const giftCard = { id: 31, title: 'بادکنک', imageUrl: '/card-balloons.svg', sentences: [{ title: 'تولدت مبارک' }] };
+const giftCard = { id: 31, title: 'بادکنک', imageUrl: '/card-balloons.png', sentences: [{ title: 'تولدت مبارک' }] };
 const gift = { giftCard, giftCardAmounts: [1_000_000, '2000000'], giftCardText: ' تولدت مبارک' };
 const previewInfo = {
   deposit: '0200022222227',

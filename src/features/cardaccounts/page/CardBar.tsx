@@ -1,39 +1,25 @@
-import { useRef, useState, type ReactNode, type RefObject } from 'react';
+import { useRef, useState } from 'react';
 import {
   AccountBar,
   bindActions,
+  BranchSheet,
   DetailHeader,
   DetailModalSheet,
-  Details,
+  InfoSheet,
   NewModalSheet,
   type SheetHandle,
+  type SheetRef,
 } from '@/components';
+import { CARD_STATUS } from '@/core/constants/cards';
 import { useFavorite } from '@/core/hooks/useFavorite';
 import { useLocked } from '@/core/hooks/useLocked';
 import { splitNumbers } from '@/core/util/accountNumbers';
-import { Common } from '@/theme/common';
-import { FontSize } from '@/theme/fonts';
 import { CardsApi } from '../api';
 import CardFormSheet from '../form/CardFormSheet';
 import { CARD_OTHER_ACTIONS, CARD_SECONDARY_ACTIONS, JUST_MAIN_BANK_CARD_ACTIONS } from './actionTables';
+import { BlockedNotice } from './BlockedNotice';
 import { CardDeposit } from './CardDeposit';
 import type { LoadedCard } from './useCardDetail';
-
-type SheetRef = RefObject<SheetHandle | null>;
-
-const InfoSheet = ({ sheet, title, children }: { sheet: SheetRef; title: string; children: ReactNode }) => (
-  <NewModalSheet
-    ref={sheet}
-    index={0}
-    snapPoints={['30%']}
-    indicator={false}
-    scrollable
-    contentContainerStyle={Common.contentContainer}
-    headerComponent={<DetailHeader title={title} onClose={() => sheet.current?.dismiss()} />}
-  >
-    {children}
-  </NewModalSheet>
-);
 
 /** The bar of a card's page, the sheet behind its three dots, and those to which that leads. */
 export const CardBar = ({ card, reload, amend, subtitle }: LoadedCard & { subtitle?: string }) => {
@@ -68,6 +54,7 @@ export const CardBar = ({ card, reload, amend, subtitle }: LoadedCard & { subtit
   return (
     <>
       <AccountBar number={number} title={subtitle} onMorePress={() => actions.current?.present()} />
+      {card.status?.name === CARD_STATUS.block && <BlockedNotice />}
       <NewModalSheet
         ref={actions}
         index={1}
@@ -89,15 +76,7 @@ export const CardBar = ({ card, reload, amend, subtitle }: LoadedCard & { subtit
       <InfoSheet sheet={deposit} title="سپرده‌های متصل کارت">
         <CardDeposit accountNumber={card.accountNumber} owner={card.owner} />
       </InfoSheet>
-      <InfoSheet sheet={branch} title="شعبه">
-        <Details
-          fontSize={FontSize.small}
-          details={[
-            { name: 'نام شعبه', value: card.branch?.name || '-' },
-            { name: 'کد شعبه', value: String(card.branch?.code ?? '-') },
-          ]}
-        />
-      </InfoSheet>
+      <BranchSheet sheet={branch} branch={card.branch} />
       {isEditing && <CardFormSheet card={card} snapPoints={['80%']} onSaved={amend} onClose={endEditing} />}
     </>
   );

@@ -1,7 +1,7 @@
+import { CopyRow } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import type { Card } from '@/core/types/card';
 import { copyToClipBoard } from '@/core/util/clipboard';
-import { CopyRow } from './CopyRow';
 
 /** The deposit on which a card draws. */
 export const CardDeposit = ({ accountNumber, owner }: Pick<Card, 'accountNumber' | 'owner'>) => {

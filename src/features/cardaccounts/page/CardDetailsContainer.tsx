@@ -5,12 +5,11 @@ import { CARD_STATUS } from '@/core/constants/cards';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { useOwnAccount } from '@/core/hooks/useOwnAccount';
 import { goBack } from '@/core/navigation/navigation';
-import { getCardFlag } from '@/core/statestore/app/actions';
-import { getAllCards } from '@/core/statestore/card/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import { CardsApi } from '../api';
 import { BalanceOptComponent } from '../balance/BalanceOptComponent';
 import { BonCardInvoices, statementDays } from '../balance/BonCardInvoices';
+import { changeCards } from '../changeCards';
 import { CardBar } from './CardBar';
 import { CardDetailsTemplate } from './CardDetailsTemplate';
 import { LoadFailed } from './LoadFailed';
@@ -42,9 +41,7 @@ export const CardDetailsContainer = (loaded: LoadedCard) => {
   const confirmation = useRef<{ show(): void }>(null);
 
   const [deleteCard, isDeleting] = useLockedRequest(async () => {
-    await CardsApi.deleteCard(card.id);
-    dispatch(getAllCards([]));
-    dispatch(getCardFlag());
+    await dispatch(changeCards(CardsApi.deleteCard(card.id)));
     if (navigation.isFocused()) goBack();
   });
 
@@ -88,8 +85,8 @@ export const CardDetailsContainer = (loaded: LoadedCard) => {
         pan={card.pan}
         getTransactions={(rows) => setAskedDays(statementDays(rows))}
       />
-      <BlockCard modalRef={blockSheet} card={card} />
-      <ActivateCard modalRef={activationSheet} cardId={card.id} />
+      <BlockCard modalRef={blockSheet} {...loaded} />
+      <ActivateCard modalRef={activationSheet} {...loaded} />
       <ActivatePin modalRef={pinSheet} card={card} />
       {card.isSelvaneDaranCard && <SelvaneDaran modalRef={loyaltySheet} cardId={card.id} />}
       <ActionSheet

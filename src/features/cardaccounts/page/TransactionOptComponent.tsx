@@ -2,12 +2,12 @@ import type { RefObject } from 'react';
 import type { SheetHandle } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { CardsApi } from '../api';
+import { tellIncompleteAnswer } from '../incompleteAnswer';
 import { SecondPinField } from '../secrets/SecretFields';
 import { SecretsSheet } from '../secrets/SecretsSheet';
 import { useCardSecrets } from '../secrets/useCardSecrets';
 import { pinRules } from '../secrets/validators';
 import type { StatementRow } from '../types';
-import { tellIncompleteAnswer } from './incompleteAnswer';
 
 interface Props {
   modalRef: RefObject<SheetHandle | null>;

@@ -5,7 +5,7 @@ import { useLockedRequest } from '@/core/hooks/useLocked';
 import type { Card } from '@/core/types/card';
 import { CardsApi } from '../api';
 import { statementDays } from '../balance/BonCardInvoices';
-import { tellIncompleteAnswer } from './incompleteAnswer';
+import { tellIncompleteAnswer } from '../incompleteAnswer';
 import { awaitsActivation, getCardType } from './menus';
 
 /** A bon card's statement, loaded with its page, and its balance on request. For other cards it asks nothing. */

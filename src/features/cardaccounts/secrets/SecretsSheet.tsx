@@ -1,11 +1,9 @@
-import type { ReactNode, RefObject } from 'react';
-import { StyleSheet } from 'react-native';
-import { Button, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
-import { SPACE_AROUND } from '@/theme/sizes';
+import type { ReactNode } from 'react';
+import { ButtonSheet, type SheetRef } from '@/components';
 import type { CardSecrets } from './useCardSecrets';
 
 interface Props {
-  modalRef: RefObject<SheetHandle | null>;
+  modalRef: SheetRef;
   title: string;
   subtitle?: string;
   buttonLabel?: string;
@@ -27,22 +25,16 @@ export const SecretsSheet = ({
   onSubmit,
   children,
 }: Props) => (
-  <NewModalSheet
-    ref={modalRef}
-    snapPoints={['80%']}
-    scrollable
-    contentContainerStyle={styles.fields}
+  <ButtonSheet
+    sheet={modalRef}
+    title={title}
+    subtitle={subtitle}
+    height="80%"
+    buttonLabel={buttonLabel}
+    onButtonPress={onSubmit}
+    busy={isSending}
     onDismiss={secrets.forget}
-    headerComponent={<DetailHeader title={title} subtitle={subtitle} onClose={() => modalRef.current?.dismiss()} />}
-    stickyFooter
-    footerButtons={<Button buttonLabel={buttonLabel} isLoading={isSending} onSubmit={onSubmit} />}
-    stickyFooterStyle={styles.footer}
   >
     {children}
-  </NewModalSheet>
+  </ButtonSheet>
 );
-
-const styles = StyleSheet.create({
-  fields: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
-  footer: { padding: SPACE_AROUND.medium },
-});

@@ -8,6 +8,7 @@ import {
   MyCardsSkeleton,
 } from '@/components';
 import { CARD_STATUS } from '@/core/constants/cards';
+import { width } from '@/core/constants/device';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { showToast } from '@/core/toast';
@@ -17,6 +18,8 @@ import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 
 const AFTER_LOGO = 48;
+/** On the smallest phones, with the largest font, large digits would run off the row. */
+const FAVOURITE_NUMBER_SIZE = width < 360 ? FontSize.medium : FontSize.large;
 
 function goToDetails({ id, status }: Card) {
   if (status?.name === CARD_STATUS.issue) showToast('در حال آماده‌سازی', 'کارت تاورویی شما در حال آماده‌سازی است.');
@@ -28,7 +31,7 @@ const Favourite = ({ item }: { item: Card }) => (
     item={item}
     onCardPress={() => goToDetails(item)}
     balanceColor={Colors.primary}
-    fontSize={FontSize.large}
+    fontSize={FAVOURITE_NUMBER_SIZE}
     cardFontFamily={IranSans.demiBold}
     fontFamily={VazirFont.medium}
   />

@@ -1,9 +1,10 @@
-import { useRef, type ReactNode } from 'react';
+import { useRef } from 'react';
 import {
+  BranchSheet,
   CustomText,
   DetailHeader,
   DetailModalSheet,
-  Details,
+  InfoSheet,
   NewModalSheet,
   bindActions,
   type SheetHandle,
@@ -12,27 +13,12 @@ import {
 import { useFavorite } from '@/core/hooks/useFavorite';
 import { useLocked } from '@/core/hooks/useLocked';
 import type { DepositDetail } from '@/core/types/deposit';
-import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { VazirFont } from '@/theme/fonts';
 import { DEPOSIT_SECONDARY_ACTIONS } from '../actionTables';
 import { DepositsApi } from '../api';
 import { describeDeposit } from '../describeDeposit';
 import { LinkedCard } from './LinkedCard';
 import { TitleSheet } from './TitleSheet';
-
-const InfoSheet = ({ sheet, title, children }: { sheet: SheetRef; title: string; children: ReactNode }) => (
-  <NewModalSheet
-    ref={sheet}
-    index={0}
-    snapPoints={['30%']}
-    indicator={false}
-    scrollable
-    contentContainerStyle={Common.contentContainer}
-    headerComponent={<DetailHeader title={title} onClose={() => sheet.current?.dismiss()} />}
-  >
-    {children}
-  </NewModalSheet>
-);
 
 interface Props {
   sheet: SheetRef;
@@ -90,15 +76,7 @@ export const MoreActions = ({ sheet, deposit, title, onRenamed, reload }: Props)
           <CustomText textMessage="برای این سپرده کارتی یافت نشد." fontFamily={VazirFont.thin} />
         )}
       </InfoSheet>
-      <InfoSheet sheet={branch} title="شعبه">
-        <Details
-          fontSize={FontSize.small}
-          details={[
-            { name: 'نام شعبه', value: deposit.branch?.name || '-' },
-            { name: 'کد شعبه', value: String(deposit.branch?.code ?? '-') },
-          ]}
-        />
-      </InfoSheet>
+      <BranchSheet sheet={branch} branch={deposit.branch} />
       <TitleSheet sheet={rename} id={deposit.id} title={title} onRenamed={onRenamed} />
     </>
   );

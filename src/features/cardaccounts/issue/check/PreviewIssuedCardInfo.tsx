@@ -27,6 +27,9 @@ import { issueStyles } from '../styles';
 import { ConfirmationModal } from './ConfirmationModal';
 import { detailsOf, generateBodyApi, isGift } from './order';
 
+/** A card without a fee leaves no row in the statement. */
+const HOW_TO_CHECK = 'لطفا قبل از تکرار درخواست، فهرست کارت‌های خود و صورتحساب سپرده را بررسی نمایید.';
+
 /** The last look at a card before it is ordered and paid for. */
 export const PreviewIssuedCardInfo = ({ route: { params } }: ScreenProps<'issuedCardPreview'>) => {
   const dispatch = useAppDispatch();
@@ -42,13 +45,16 @@ export const PreviewIssuedCardInfo = ({ route: { params } }: ScreenProps<'issued
   };
 
   const issue = async () => {
-    await sendMoney(CardIssueApi.createCardIssueRequest(generateBodyApi(params)), {
+    const { outcome } = await sendMoney(CardIssueApi.createCardIssueRequest(generateBodyApi(params)), {
       onAnswered: () => {
         leave();
         dispatch(getCardFlag());
         showToast(title, 'درخواست صدور کارت با موفقیت ثبت شد.', 'info');
       },
+      howToCheck: HOW_TO_CHECK,
     });
+    // The card may have been ordered: a second one must not be a single press away.
+    if (outcome === 'unknown') warning.current?.dismiss();
   };
   const checkReissue = () => (mayReissue ? warning.current?.present() : issue());
   // The button acts a moment after its press: by then the customer may have closed the warning.
@@ -67,7 +73,7 @@ export const PreviewIssuedCardInfo = ({ route: { params } }: ScreenProps<'issued
       {!!params.confirmPageInfo && (
         <GeneralInfoBox scale={0.8} message={params.confirmPageInfo} style={issueStyles.info} />
       )}
-      {design && <Picture imageUrl={design.imageUrl} />}
+      {design && <Picture imageUrl={design.imageUrl} title={design.title} />}
       <TourGuideAuxiliaryStep elementName={TourGuideElements.issuedCardPreview.preview} maskOffset={20}>
         <View style={[Common.shadow, styles.card]}>
           <FlatListHeader title="مشخصات کارت درخواستی" marginLeft={0} />

@@ -49,7 +49,7 @@ export const GiftCardAddress = ({ route: { params }, navigation }: ScreenProps<'
       contentStyle={issueStyles.stack}
     >
       <TourGuideAuxiliary />
-      <GiftCardTemplate imageUrl={giftCard.imageUrl} />
+      <GiftCardTemplate imageUrl={giftCard.imageUrl} title={giftCard.title} />
       <FormContainer style={issueStyles.stack}>
         <CustomText role="heading" textMessage="مشخصات ارسالی کارت هدیه" />
         <CustomText

@@ -51,7 +51,7 @@ export const GiftCardAmount = ({ route: { params } }: ScreenProps<'giftCardAmoun
       contentStyle={issueStyles.stack}
     >
       <TourGuideAuxiliary />
-      <GiftCardTemplate imageUrl={giftCard.imageUrl} />
+      <GiftCardTemplate imageUrl={giftCard.imageUrl} title={giftCard.title} />
       <FormContainer style={issueStyles.stack}>
         <TourGuideAuxiliaryStep elementName={tour.amount}>
           <CommonInput

@@ -65,7 +65,7 @@ export const GiftCardText = ({ route: { params } }: ScreenProps<'giftCardText'>)
       contentStyle={issueStyles.stack}
     >
       <TourGuideAuxiliary />
-      <GiftCardTemplate imageUrl={giftCard.imageUrl} />
+      <GiftCardTemplate imageUrl={giftCard.imageUrl} title={giftCard.title} />
       <View style={styles.preview}>
         {!!own && <CustomText textMessage={own} fontSize={FontSize.xSmall} numberOfLines={1} style={styles.own} />}
         <CustomText textMessage={sentence} fontSize={FontSize.xSmall} numberOfLines={1} style={styles.sentence} />

@@ -70,7 +70,7 @@ export const SelectCardType = ({ route }: ScreenProps<'giftTypeCardSelection'>) 
         contentContainerStyle={[styles.grid, { paddingBottom: GAP + inset }]}
         renderItem={({ item }) => (
           <Press aria-label={item.title || 'طرح کارت'} onPress={() => choose(item)}>
-            <GiftCardTemplate imageUrl={item.imageUrl} width={CELL_WIDTH} height={CELL_HEIGHT} />
+            <GiftCardTemplate imageUrl={item.imageUrl} title={item.title} width={CELL_WIDTH} height={CELL_HEIGHT} />
           </Press>
         )}
       />

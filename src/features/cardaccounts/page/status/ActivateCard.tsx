@@ -1,13 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import type { RefObject } from 'react';
-import { CommonInput, CustomText, type SheetHandle } from '@/components';
+import { CommonInput, CustomText, type SheetRef } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
-import { getCardFlag } from '@/core/statestore/app/actions';
-import { useAppDispatch } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
-import type { Id } from '@/core/types/common';
 import { findTypeOfNumber } from '@/core/util/accountNumbers';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
@@ -15,10 +11,12 @@ import { CardsApi } from '../../api';
 import { PAN_LENGTH } from '../../form/cardForm';
 import { SecretsSheet } from '../../secrets/SecretsSheet';
 import { useCardSecrets } from '../../secrets/useCardSecrets';
+import type { LoadedCard } from '../useCardDetail';
+import { useStatusChange } from './useStatusChange';
 
 /** Activates a newly issued card by its full number. */
-export const ActivateCard = ({ modalRef, cardId }: { modalRef: RefObject<SheetHandle | null>; cardId: Id }) => {
-  const dispatch = useAppDispatch();
+export const ActivateCard = ({ modalRef, card, reload }: LoadedCard & { modalRef: SheetRef }) => {
+  const changeStatus = useStatusChange(reload);
   const navigation = useNavigation();
   const secrets = useCardSecrets([]);
 
@@ -27,8 +25,7 @@ export const ActivateCard = ({ modalRef, cardId }: { modalRef: RefObject<SheetHa
     if (!pan) return showToast('مقدار الزامی است.', 'لطفا شماره کارت را وارد کنید.');
     if (findTypeOfNumber(pan) !== 'card')
       return showToast('شماره کارت اشتباه است.', 'لطفا شماره کارت به طور صحیح وارد کنید.');
-    // After a failure too: the bank may have activated the card though its answer was lost.
-    await CardsApi.activeCard(cardId, { pan }).finally(() => dispatch(getCardFlag()));
+    await changeStatus(CardsApi.activeCard(card.id, { pan }));
     showToast(
       'کارت شما با موفقیت فعال شد.',
       'برای فعال‌سازی رمز دوم به دستگاه خودپرداز بانک دوراوی مراجعه فرمایید.',

@@ -6,10 +6,10 @@ import { useAppSelector } from '@/core/statestore/store';
 import type { Card } from '@/core/types/card';
 import { VazirFont } from '@/theme/fonts';
 import { CardsApi } from '../../api';
+import { tellIncompleteAnswer } from '../../incompleteAnswer';
 import { Cvv2AndExpiryFields } from '../../secrets/SecretFields';
 import { SecretsSheet } from '../../secrets/SecretsSheet';
 import { useCardSecrets } from '../../secrets/useCardSecrets';
-import { tellIncompleteAnswer } from '../incompleteAnswer';
 import { ActiveDynamicPassword } from './ActiveDynamicPassword';
 
 /** Switches a card's dynamic PIN on: the bank answers with a key, which the customer sends back by SMS. */

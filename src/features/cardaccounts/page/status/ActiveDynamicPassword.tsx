@@ -1,12 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button, CustomText, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { Button, CopyRow, CustomText, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
 import { openOutside } from '@/core/openOutside';
 import { copyToClipBoardWithRawValue } from '@/core/util/clipboard';
 import { appState } from '@/platform/appstate';
 import { VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
-import { CopyRow } from '../CopyRow';
 import { smsLink } from './smsLink';
 
 interface Props {

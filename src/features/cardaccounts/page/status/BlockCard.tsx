@@ -1,30 +1,27 @@
 import { useNavigation } from '@react-navigation/native';
-import type { RefObject } from 'react';
-import { CustomText, type SheetHandle } from '@/components';
+import { CustomText, type SheetRef } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
-import { getCardFlag } from '@/core/statestore/app/actions';
-import { useAppDispatch } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
-import type { Card } from '@/core/types/card';
 import { VazirFont } from '@/theme/fonts';
 import { CardsApi } from '../../api';
 import { Cvv2AndExpiryFields, SecondPinField } from '../../secrets/SecretFields';
 import { SecretsSheet } from '../../secrets/SecretsSheet';
 import { useCardSecrets } from '../../secrets/useCardSecrets';
+import type { LoadedCard } from '../useCardDetail';
+import { useStatusChange } from './useStatusChange';
 
 /** Deactivates a card. The bank alone judges what was typed. */
-export const BlockCard = ({ modalRef, card }: { modalRef: RefObject<SheetHandle | null>; card: Card }) => {
-  const dispatch = useAppDispatch();
+export const BlockCard = ({ modalRef, card, reload }: LoadedCard & { modalRef: SheetRef }) => {
+  const changeStatus = useStatusChange(reload);
   const navigation = useNavigation();
   const secrets = useCardSecrets([], { month: card.expireMonth, year: card.expireYear });
 
   const [block, isSending] = useLockedRequest(async () => {
     const { proof } = secrets;
     const body = { cvv2: proof.cvv2 || null, expDate: proof.expDate, pin: proof.pin || null };
-    // After a failure too: the bank may have blocked the card though its answer was lost.
-    await CardsApi.blockCard(body, card.id).finally(() => dispatch(getCardFlag()));
+    await changeStatus(CardsApi.blockCard(body, card.id));
     showToast('کارت شما غیرفعال شد.', undefined, 'info');
     modalRef.current?.dismiss();
     if (navigation.isFocused()) navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.cardAndDeposit });

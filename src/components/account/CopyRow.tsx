@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { CustomText, Press, Svg } from '@/components';
+import { Svg } from '@/components/icon/Svg';
+import { Press } from '@/components/press/Press';
+import { CustomText } from '@/components/text/CustomText';
 import { directionOf } from '@/core/util/digits';
 import { Colors } from '@/theme/colors';
 import { FontSize, setFontFamilyForValue, VazirFont } from '@/theme/fonts';
@@ -13,12 +15,14 @@ interface Props {
   onPress?: () => void;
 }
 
+/** A number or a key, which a press copies. */
 export const CopyRow = ({ title, value, icon, onPress }: Props) => (
   <Press onPress={onPress} style={styles.row}>
     <CustomText textMessage={title} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} style={styles.title} />
     <CustomText
       textMessage={value}
       fontFamily={setFontFamilyForValue(value)}
+      fontSize={FontSize.xSmall}
       writingDirection={directionOf(value)}
       style={styles.value}
     />
@@ -36,5 +40,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.background,
   },
   title: { flexGrow: 1, flexShrink: 1 },
-  value: { flexShrink: 1 },
+  value: { flexShrink: 0, maxWidth: '70%' },
 });

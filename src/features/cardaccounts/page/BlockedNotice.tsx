@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomText, Svg } from '@/components';
+import { Colors } from '@/theme/colors';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+/** A blocked card's face keeps its colours, so its page has to say it. */
+export const BlockedNotice = () => (
+  <View style={styles.line}>
+    <Svg name="Hot" width={18} height={18} fill={Colors.danger} stroke={Colors.danger} />
+    <CustomText textMessage="این کارت مسدود است." color={Colors.danger} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: {
+    zIndex: 2,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACE_AROUND.small,
+    paddingTop: SPACE_AROUND.medium,
+    backgroundColor: Colors.light,
+  },
+});
