@@ -17,9 +17,6 @@ export default defineConfig({
     hasTouch: true,
     locale: 'fa-IR',
     timezoneId: 'Asia/Tehran',
-    screenshot: 'only-on-failure',
-    // Recording costs every journey a third of its time.
-    trace: process.env.CI ? 'off' : 'retain-on-failure',
     launchOptions: {
       executablePath: process.env.CHROMIUM,
       args: [

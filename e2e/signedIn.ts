@@ -2,8 +2,36 @@ import type { Page } from '@playwright/test';
 import type { Customer } from '../bank/books/customers';
 import { PASSWORD } from '../bank/seed/people';
 import type { Bank } from '../bank/serve';
+import { GREETING_MS } from '../src/shell/splash/greeting';
 
 type Person = Pick<Customer, 'nationalCode' | 'phoneNumber'>;
+
+type Hurried = Window & { endGreeting?: () => void };
+
+/** Runs in the page. `endGreeting` lets the greeting's timer fire now, or as soon as it is set; no other is touched. */
+const watchGreeting = (greetingMs: number) => {
+  const page: Hurried = window;
+  const setTimer = page.setTimeout.bind(page);
+  let isHurried = false;
+  let isSet = false;
+  page.endGreeting = () => (isHurried = true);
+  page.setTimeout = (work, delay, ...rest: unknown[]) => {
+    if (isSet || delay !== greetingMs || typeof work === 'string') return setTimer(work, delay, ...rest);
+    isSet = true;
+    // An interval, so that the app's clearTimeout still stops it.
+    const end = performance.now() + delay;
+    const timer = page.setInterval(() => {
+      if (!isHurried && performance.now() < end) return;
+      page.clearInterval(timer);
+      (work as () => void)();
+    }, 10);
+    return timer;
+  };
+};
+
+/** Looks in every frame: a locator that has waited for a while looks only twice a second. */
+const appeared = (page: Page, testId: string) =>
+  page.waitForFunction((id) => document.querySelector(`[data-testid="${id}"]`) !== null, testId);
 
 /** Opens the app as somebody who has seen its introduction. */
 export const openApp = async (page: Page) => {
@@ -11,11 +39,14 @@ export const openApp = async (page: Page) => {
     // The script runs in frames too, and a sandboxed one has no storage.
     if (window === top) localStorage.setItem('@VIEW_SLIDER _DEVELOPMENT', '{"viewedSlider":true}');
   });
+  await page.addInitScript(watchGreeting, GREETING_MS);
   await page.goto('/');
 };
 
-/** From the national code to the password step. */
+/** From the national code to the password step, without waiting out the greeting. */
 export const identify = async (page: Page, bank: Bank, { nationalCode, phoneNumber }: Person) => {
+  await page.evaluate(() => void (window as Hurried).endGreeting?.());
+  await appeared(page, 'nationalCode');
   await page.getByTestId('nationalCode').fill(nationalCode);
   await page.getByTestId('submit').click();
   await page.getByLabel('کد تایید').fill(await bank.steer.code(phoneNumber));
@@ -25,6 +56,7 @@ export const passwordField = (page: Page) => page.getByTestId('passwordInput').f
 
 export const signIn = async (page: Page, bank: Bank, person: Person, password = PASSWORD) => {
   await identify(page, bank, person);
+  await appeared(page, 'passwordInput');
   await passwordField(page).fill(password);
   await passwordField(page).press('Enter');
 };

@@ -25,7 +25,7 @@ export const test = base.extend<{ clean: undefined }, { site: string; bank: Bank
   ],
   baseURL: ({ bank }, use) => use(bank.url),
   clean: [
-    async ({ context, bank }, use) => {
+    async ({ context, bank }, use, journey) => {
       bank.steer.reset();
       const faults: string[] = [];
       context.on('weberror', (error) => faults.push(`error on the page: ${error.error().message}`));
@@ -40,6 +40,12 @@ export const test = base.extend<{ clean: undefined }, { site: string; bank: Bank
         },
       );
       await use(undefined);
+      // Playwright's own "only-on-failure" takes a picture of every journey, and waits up to 5 s for its fonts.
+      if (journey.errors.length > 0 || faults.length > 0)
+        for (const [index, page] of context.pages().entries())
+          await page
+            .screenshot({ path: journey.outputPath(`test-failed-${index + 1}.png`), timeout: 5000 })
+            .catch(() => undefined);
       expect(faults).toEqual([]);
     },
     { auto: true },

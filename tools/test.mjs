@@ -115,6 +115,7 @@ async function checkJourneys(folder, specs, { grep, trace }) {
   ].filter(Boolean);
   if (!(await check(`a fresh build of the ${needed.join(' and the ')}`, () => sites(folder, needed)))) return;
 
+  // Recording costs every journey a third of its time.
   const args = [`--workers=${WORKERS}`, `--trace=${trace ? 'retain-on-failure' : 'off'}`, ...specs];
   if (grep) args.push(`--grep=${grep}`);
   await check('journeys in the browser', async () => {

@@ -7,6 +7,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { useLocked } from '@/core/hooks/useLocked';
 import { PasswordStep } from '@/features/signin';
 import { storeOptionalDate } from '../update/optionalDate';
+import { GREETING_MS } from './greeting';
 import { prepare } from './prepare';
 import { SplashTemplate } from './SplashTemplate';
 import { whereTo } from './whereTo';
@@ -15,8 +16,6 @@ const ForceUpdate = lazyScreen(() => import('../update/ForceUpdate'));
 
 /** Only a start that takes longer says that it is still at work. */
 const PATIENCE_MS = 2000;
-/** For which a new customer sees whose app it is. */
-const GREETING_MS = 1700;
 
 interface Props {
   navigation: Pick<NativeStackNavigationProp<RouteParams, 'Splash'>, 'replace'>;

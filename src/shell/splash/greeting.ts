@@ -1,0 +1,2 @@
+/** For which a new customer sees whose app it is. */
+export const GREETING_MS = 1700;
