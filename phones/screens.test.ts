@@ -6,7 +6,7 @@ import type { Example, Examples } from '@/core/navigation/screenExamples';
 import { ContentApi } from '@/core/net/ContentApi';
 import { toasts } from '@/core/toast';
 import { startCrashReports } from '@/shell/crashReports';
-import { built, screenNames } from '@/shell/navigator/routes';
+import { screens as allScreens } from '@/shell/navigator/routes';
 import { isOnTabs, start, stop, visit } from './app';
 import { openBank, type Bank } from './bank';
 import { faultsOf, report } from './faults';
@@ -51,8 +51,8 @@ const faultsOn = (name: RouteName, example: Example<RouteName>) =>
     await visit(name, example);
   });
 
-test('every built screen has an example', () => {
-  const screens = isWholeApp ? [built] : features.map(({ exports }) => exports.screens ?? {});
+test('every screen has an example', () => {
+  const screens = isWholeApp ? [allScreens] : features.map(({ exports }) => exports.screens ?? {});
   const without = screens.flatMap(Object.keys).filter((screen) => !examples.some(({ name }) => name === screen));
   expect(without.map((screen) => `"${screen}" is missing in its feature's examples.ts`)).toEqual([]);
 });
@@ -75,14 +75,6 @@ for (const tab of tabs) {
     : { screen: tab };
   test(`the tab ${tab}`, async () => {
     expect(await faultsOn(ROUTE_NAMES.tabScreens, params)).toEqual([]);
-  });
-}
-
-// They all have the same page.
-const toCome = screenNames.find((name) => !(name in built));
-if (isWholeApp && toCome) {
-  test('a screen that is still to come', async () => {
-    expect(await faultsOn(toCome, undefined)).toEqual([]);
   });
 }
 

@@ -132,10 +132,7 @@ export type TabParams = {
     : Params;
 };
 
-/**
- * What screens are opened with. These are the shell's; each feature adds its own in its `routes.ts`. A screen that isn't
- * built yet takes anything.
- */
+/** What screens are opened with. These are the shell's; each feature adds its own in its `routes.ts`. */
 export interface ScreenParams {
   auth: { status?: string };
   Splash: undefined;

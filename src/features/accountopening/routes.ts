@@ -12,6 +12,3 @@ declare module '@/core/navigation/routeNames' {
 const screen = lazyEntry(() => import('./entry'));
 
 export const screens = { [ROUTE_NAMES.customerDefinition]: screen('CustomerDefinition') } satisfies BuiltScreens;
-
-/** Titles of the screens that aren't built yet. */
-export const soon = {};

@@ -30,6 +30,3 @@ export const screens = {
 } satisfies BuiltScreens;
 
 export const tabs = { [ROUTE_NAMES.depositAndCardTabs.deposit]: screen('DepositAll') };
-
-/** Titles of the screens that aren't built yet. */
-export const soon = {};

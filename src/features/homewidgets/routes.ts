@@ -20,6 +20,3 @@ export const screens = {
   [ROUTE_NAMES.sortEachWidget]: screen('SortEachWidget'),
   [ROUTE_NAMES.sortWidget]: screen('SortWidget'),
 } satisfies BuiltScreens;
-
-/** Titles of the screens that aren't built yet. */
-export const soon = {};

@@ -21,6 +21,3 @@ export const screens = {
 } satisfies BuiltScreens;
 
 export const tabs = { Transfer: screen('TransferMainScreen') };
-
-/** Titles of the screens that aren't built yet. */
-export const soon = {};

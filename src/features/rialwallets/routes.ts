@@ -34,6 +34,3 @@ export const screens = {
   [ROUTE_NAMES.shareQr]: screen('ShareQr'),
   [ROUTE_NAMES.terminals]: screen('Terminals'),
 } satisfies BuiltScreens;
-
-/** Titles of the screens that aren't built yet. */
-export const soon = {};

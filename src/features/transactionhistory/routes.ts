@@ -17,6 +17,3 @@ export const screens = {
   [ROUTE_NAMES.receipt]: screen('ReceiptScreen'),
   [ROUTE_NAMES.transactionDetails]: screen('TransactionDetails'),
 } satisfies BuiltScreens;
-
-/** Titles of the screens that aren't built yet. */
-export const soon = {};

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { ValueOf } from '@/core/constants/valueOf';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
-import { ROUTE_NAMES, type BuiltScreens, type ScreenProps } from '@/core/navigation/routeNames';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import * as accountopening from '@/features/accountopening/routes';
 import * as cardaccounts from '@/features/cardaccounts/routes';
 import * as chequebook from '@/features/chequebook/routes';
@@ -36,8 +36,8 @@ export const prepareTabs = () => void Tabs.prepare();
 /** Fetched while a payment is confirmed: without a connection afterwards, nothing would tell that it was made. */
 export const prepareReceipt = () => void transactionhistory.screens[ROUTE_NAMES.receipt].prepare();
 
-/** The screens, as their features bring them. */
-export const built = {
+/** Every screen of the root navigator, as its feature brings it. The types refuse a route without one. */
+export const screens: Screens = {
   ...splashRoutes,
   ...webviewRoutes,
   ...LoginScreen,
@@ -55,12 +55,4 @@ export const built = {
   ...transactionhistory.screens,
   ...usersettings.screens,
   [ROUTE_NAMES.tabScreens]: Tabs,
-} satisfies BuiltScreens;
-
-const soon = lazyScreen(() => import('../soon/SoonScreen'));
-
-/** Every screen over which the root navigator leads. */
-export const screens: Screens = {
-  ...(Object.fromEntries(screenNames.map((name) => [name, soon])) as Record<ScreenName, typeof soon>),
-  ...built,
 };
