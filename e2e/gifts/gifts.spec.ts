@@ -86,6 +86,10 @@ test('one customer sends a gift, another scans its QR code, and both histories a
   bank.steer.next('POST /present/send', 400, { code: 'BUSY', title: 'ارسال نشد', message: 'دوباره تلاش کنید' });
   await confirm(page, 'انتخاب سپرده');
   await expect(page.getByText('ارسال نشد')).toBeVisible();
+  bank.steer.next('POST /present/send', 200, { message: 'ok' });
+  await confirm(page, 'انتخاب سپرده');
+  await expect(page.getByText(/تاریخچه هدیه‌ها را ببینید/)).toBeVisible();
+  await button(page, 'متوجه شدم').click();
   await confirm(page, 'انتخاب سپرده');
   await expect(page.getByText('هدیه شما با مبلغ 2٬500٬000 ریال برای شماره‌ی 09120000062 صادر شد.')).toBeVisible();
   await expect(page.getByTestId('gift-code')).toContainText(`TAVORO-${newestGift(bank).code}`);

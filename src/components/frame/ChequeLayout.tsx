@@ -35,6 +35,8 @@ interface Props {
   hasSecondButton?: boolean;
   secondButtonLabel?: string;
   secondButtonIcon?: IconName;
+  /** For screen readers, where the icon stands alone. */
+  secondButtonAccessibilityLabel?: string;
   onSecondPress?: () => void;
   grayButtonStyle?: StyleProp<ViewStyle>;
   /** The whole page waits. */
@@ -64,6 +66,7 @@ export const ChequeLayout = ({
   hasSecondButton = false,
   secondButtonLabel,
   secondButtonIcon = 'Close',
+  secondButtonAccessibilityLabel,
   onSecondPress,
   grayButtonStyle,
   layoutLoading = false,
@@ -101,6 +104,7 @@ export const ChequeLayout = ({
           {hasSecondButton && (
             <GrayButton
               label={secondButtonLabel}
+              accessibilityLabel={secondButtonAccessibilityLabel}
               icon={secondButtonIcon}
               // The cross fills its whole box, unlike the other icons.
               iconSize={secondButtonIcon === 'Close' ? 12 : 24}

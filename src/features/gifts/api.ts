@@ -10,6 +10,7 @@ import {
 import { HttpService } from '@/core/net/HttpService';
 import { moneyOrder, moneyOrderWithoutAnswer } from '@/core/net/moneyOrder';
 import type { Id } from '@/core/types/common';
+import { GIFT_STATUS } from './constants';
 import type { Gift, PresentConfig, PresentType } from './types';
 
 interface GiftOrder {
@@ -21,10 +22,14 @@ interface GiftOrder {
   presentTextId: Id | undefined;
 }
 
+/** A gift that the bank has taken back, or can't vouch for, must not be shown as ready. */
+const isIssued = ({ presentActivationCode, amount, status }: Gift) =>
+  (presentActivationCode || amount) && status !== GIFT_STATUS.UNKNOWN && status !== GIFT_STATUS.ROLLED_BACK;
+
 export const PresentApi = {
   getPresentConfig: () => HttpService.get<PresentConfig>(PRESENT_CONFIG),
   acceptRulesDigitalGift: () => HttpService.post(PRESENT_ACCEPT_RULES),
-  sendDigitalGift: (body: GiftOrder) => moneyOrder<Gift>(PRESENT_SEND, body),
+  sendDigitalGift: (body: GiftOrder) => moneyOrder<Gift>(PRESENT_SEND, body, { proof: isIssued }),
   getPresentInquiry: (code: string) => HttpService.post<Gift>(pathTo(PRESENT_VERIFY_CODE, code)),
   activateDigitalGift: (body: { accountNumber: string; presentActivationCode: string }) =>
     moneyOrderWithoutAnswer(PRESENT_ACTIVATE, body),

@@ -16,6 +16,8 @@ interface Props {
   onReceived?: () => void;
 }
 
+const HOW_TO_CHECK = 'لطفا در صورتحساب سپرده خود ببینید که مبلغ هدیه واریز شده است یا نه. اگر نشده، دوباره تلاش کنید.';
+
 /** Receiving a gift: its code, the deposit that takes it, and the reveal. */
 export const GiftInquiryCodeModal = ({ ref, onReceived }: Props) => {
   const [code, setCode] = useState('');
@@ -44,7 +46,10 @@ export const GiftInquiryCodeModal = ({ ref, onReceived }: Props) => {
 
   const activate = (accountNumber: string) =>
     checked &&
-    sendMoney(PresentApi.activateDigitalGift({ accountNumber, presentActivationCode: checked.code }), { onAnswered });
+    sendMoney(PresentApi.activateDigitalGift({ accountNumber, presentActivationCode: checked.code }), {
+      onAnswered,
+      howToCheck: HOW_TO_CHECK,
+    });
 
   const onDismiss = () => {
     setCode('');

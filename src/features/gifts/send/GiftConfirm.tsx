@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { CustomText, FormContainer, PaymentLayout, type SheetHandle } from '@/components';
+import { ChequeLayout, CustomText, FormContainer, type SheetHandle } from '@/components';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { sendMoney } from '@/core/net/sendMoney';
 import { useAppSelector } from '@/core/statestore/store';
@@ -11,6 +11,9 @@ import { PresentApi } from '../api';
 import { AnimationGift } from '../parts/AnimationGift';
 import { GiftAmount } from '../parts/GiftAmount';
 import { SelectDepositModal } from '../parts/SelectDepositModal';
+
+/** The statement would show the withdrawal, but only the history holds the code. */
+const HOW_TO_CHECK = 'لطفا قبل از ارسال دوباره، تاریخچه هدیه‌ها را ببینید. اگر هدیه صادر شده باشد، کد آن همان‌جاست.';
 
 /** The gift as its receiver will see it, and the place where it is paid. */
 export function GiftConfirm({ route: { params } }: ScreenProps<'giftConfirm'>) {
@@ -28,6 +31,7 @@ export function GiftConfirm({ route: { params } }: ScreenProps<'giftConfirm'>) {
         presentTextId: selectedTemplate.id,
       }),
       {
+        howToCheck: HOW_TO_CHECK,
         onAnswered: (gift, replaceForm) => {
           chooser.current?.dismiss();
           replaceForm(ROUTE_NAMES.giftReceipt, { receiptDetail: { ...gift, lottieFile: selectedTemplate.lottieFile } });
@@ -36,9 +40,10 @@ export function GiftConfirm({ route: { params } }: ScreenProps<'giftConfirm'>) {
     );
 
   return (
-    <PaymentLayout
+    <ChequeLayout
       title="پیش‌نمایش هدیه"
       hasBack
+      hasCancel={false}
       button
       buttonLabel="تایید می‌کنم"
       onPress={() => chooser.current?.present()}
@@ -56,7 +61,7 @@ export function GiftConfirm({ route: { params } }: ScreenProps<'giftConfirm'>) {
         inputDescription={`مبلغ ${wordifyRialsInTomans(giftAmount)} از این سپرده برداشت می‌شود.`}
         onButtonPress={send}
       />
-    </PaymentLayout>
+    </ChequeLayout>
   );
 }
 

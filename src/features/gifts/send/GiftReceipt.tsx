@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { Button, FormContainer, Frame, GrayButton, GreenHeader, Lottie } from '@/components';
+import { ChequeLayout, FormContainer, Lottie } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { getMoney } from '@/core/util/money';
 import { back } from '@/platform/back';
 import { Animations } from '@/theme/animations';
-import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { shareGiftCode } from '../messages';
 import { AnimationGift } from '../parts/AnimationGift';
 import { BarcodeHint } from '../parts/BarcodeHint';
@@ -24,20 +24,18 @@ export function GiftReceipt({ route: { params } }: ScreenProps<'giftReceipt'>) {
   useFocusEffect(ignoreBack);
 
   return (
-    <Frame
-      bar={<GreenHeader headerTitle="هدیه شما آماده است!" hasCancel onCancelPress={goHome} />}
-      scroll={{ contentContainerStyle: styles.page }}
-      footer={
-        <>
-          <Button
-            buttonLabel="ارسال هدیه"
-            icon="Upload"
-            onSubmit={() => shareGiftCode(gift)}
-            wrapperStyle={styles.share}
-          />
-          <GrayButton icon="Home" iconSize={26} accessibilityLabel="خانه" onPress={goHome} style={styles.home} />
-        </>
-      }
+    <ChequeLayout
+      title="هدیه شما آماده است!"
+      hasCancelPress={goHome}
+      button
+      buttonLabel="ارسال هدیه"
+      primaryIcon="Upload"
+      onPress={() => shareGiftCode(gift)}
+      hasSecondButton
+      secondButtonIcon="Home"
+      secondButtonAccessibilityLabel="خانه"
+      onSecondPress={goHome}
+      contentStyle={styles.page}
     >
       <FormContainer style={styles.card}>
         <Lottie source={Animations.transfer} autoPlay style={styles.mark} lottieStyle={styles.markSize} />
@@ -50,15 +48,13 @@ export function GiftReceipt({ route: { params } }: ScreenProps<'giftReceipt'>) {
         />
         <BarcodeHint gift={gift}>کد را با دکمه «ارسال هدیه» برای گیرنده بفرستید. یا روی</BarcodeHint>
       </FormContainer>
-    </Frame>
+    </ChequeLayout>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, padding: SPACE_AROUND.medium, paddingTop: MARK / 2 },
+  page: { flexGrow: 1, paddingTop: MARK / 2 },
   card: { flexGrow: 1, gap: INNER_CARD_SPACE.medium, paddingTop: MARK / 2 },
   mark: { position: 'absolute', top: -MARK / 2, start: 0, end: 0, alignItems: 'center' },
   markSize: { width: MARK, height: MARK },
-  share: { flex: 1 },
-  home: { marginStart: SPACE_AROUND.medium, paddingHorizontal: SPACE_AROUND.medium },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button, CloseButton, Frame, GreenHeader } from '@/components';
+import { ChequeLayout, CloseButton, GreenHeader } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
@@ -23,9 +23,9 @@ const GiftInfo = () => {
   );
 };
 
-export const SendHeader = () => (
-  <GreenHeader headerTitle="ارسال هدیه" hasBack hasLeftElement leftElement={<GiftInfo />} />
-);
+const TITLE = 'ارسال هدیه';
+
+export const SendHeader = () => <GreenHeader headerTitle={TITLE} hasBack hasLeftElement leftElement={<GiftInfo />} />;
 
 interface Props {
   canGoOn: boolean;
@@ -35,16 +35,20 @@ interface Props {
 
 /** The page of a step in which the customer fills something in. */
 export const SendLayout = ({ canGoOn, onGoOn, children }: Props) => (
-  <Frame
-    bar={<SendHeader />}
-    scroll={{ bottomOffset: SPACE_AROUND.large, contentContainerStyle: styles.content }}
-    footer={<Button buttonLabel="ادامه" disabled={!canGoOn} onSubmit={onGoOn} wrapperStyle={styles.button} />}
+  <ChequeLayout
+    title={TITLE}
+    hasBack
+    hasCancel={false}
+    hasLeftElement
+    leftElement={<GiftInfo />}
+    button
+    buttonLabel="ادامه"
+    disabled={!canGoOn}
+    onPress={onGoOn}
+    contentStyle={styles.content}
   >
     {children}
-  </Frame>
+  </ChequeLayout>
 );
 
-const styles = StyleSheet.create({
-  content: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
-  button: { flex: 1 },
-});
+const styles = StyleSheet.create({ content: { gap: SPACE_AROUND.medium } });
