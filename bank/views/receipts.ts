@@ -97,6 +97,9 @@ export function receipt(move: Move) {
 
 const REPEATABLE = ['NORMAL', 'CARD', 'PAYA', 'SATNA', 'POL', 'CHARGE'];
 
+const giftTabOf = ({ kind }: Move) =>
+  `giftHistory/${kind === 'PRESENT_RECEIVE' ? 'giftReceivedHistory' : 'giftSendHistory'}`;
+
 export const transactionDetail = (move: Move, customer: Customer) => ({
   ...receipt(move),
   id: move.reference,
@@ -107,4 +110,5 @@ export const transactionDetail = (move: Move, customer: Customer) => ({
     ...(move.orderedBy === customer && REPEATABLE.includes(move.kind) ? ['REPEAT_TRANSACTION'] : []),
   ],
   description: move.description,
+  extraDetails: move.kind.startsWith('PRESENT_') ? { internalPage: giftTabOf(move) } : undefined,
 });
