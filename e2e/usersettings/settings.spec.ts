@@ -21,6 +21,10 @@ const close = async (page: Page, name: string) => {
   await sheet(page, name).getByRole('button', { name: 'بستن' }).click();
   await expect(sheet(page, name)).toHaveCount(0);
 };
+const signOut = async (page: Page) => {
+  await button(page, 'خروج از تاورو').click();
+  await button(page, 'خروج از برنامه').click();
+};
 const tapPush = async (page: Page, data: Record<string, string>) => {
   await page.evaluate((fields) => window.device.push({ title: 'خبر تازه', data: fields }), data);
   await page.getByText('خبر تازه').last().click();
@@ -48,18 +52,14 @@ test('a customer enlarges the texts and signs out with an expired token; the nex
     .poll(() => bank.steer.requestsTo('PUT /preference/:key').map(({ body }) => body))
     .toEqual([{ value: 1.2 }]);
 
-  const signOut = async () => {
-    await button(page, 'خروج از تاورو').click();
-    await button(page, 'خروج از برنامه').click();
-  };
   bank.steer.next('POST /auth/logout', 400, { title: 'خطا', message: 'اکنون ممکن نیست.' });
-  await signOut();
+  await signOut(page);
   await expect(page.getByText('اکنون ممکن نیست.')).toBeVisible();
   expect(await remembered(page)).toContain('tokens');
 
   // The bank refuses a refresh token that has been renewed meanwhile.
   bank.steer.expire(parisa.nationalCode);
-  await signOut();
+  await signOut(page);
   await expect(page.getByTestId('nationalCode')).toBeVisible();
   expect(await remembered(page)).not.toContain('tokens');
 
@@ -69,6 +69,20 @@ test('a customer enlarges the texts and signs out with an expired token; the nex
   await expect(page.getByText('سارا محمدی').last()).toBeVisible();
   await expect(page.getByText(parisa.firstName)).toHaveCount(0);
   await expect(sizeOfARow).toHaveCSS('font-size', '12px');
+});
+
+test('a sign-out whose answer was lost leaves no widgets and no plates on the device either', async ({
+  page,
+  bank,
+}) => {
+  await page.evaluate(() => localStorage.setItem('@DRIVING_OFFENCES_PAID_LIST_DEVELOPMENT', '{"120234567":["1"]}'));
+  await exactly(page, 'تنظیمات').click();
+  bank.steer.cutOff('POST /auth/logout');
+  await signOut(page);
+  await expect(page.getByText('مشکل در برقراری ارتباط با سرور')).toBeVisible();
+  await signOut(page);
+  await expect(page.getByTestId('nationalCode')).toBeVisible();
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/accessToken|CACHE|120234567/);
 });
 
 test('a kept credit report opens without a fee; where the bank wants a code, that confirms the sign-out', async ({
@@ -198,6 +212,22 @@ test('a customer changes picture and mobile number', async ({ page, bank }) => {
   await expect.poll(() => avatarOf(customer).id).toBeNull();
   await expect(button(page, 'ویرایش عکس')).toBeEnabled();
   await expect(picture).toHaveCount(0);
+
+  const byCamera = async () => {
+    await button(page, 'ویرایش عکس').click();
+    await button(page, 'گرفتن عکس با دوربین').click();
+  };
+  await page.context().grantPermissions(['camera']);
+  await byCamera();
+  await exactly(page, 'گرفتن عکس').click();
+  await exactly(page, 'انتخاب').click();
+  await expect(picture).toHaveCount(1);
+
+  await page.evaluate(() => {
+    navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotAllowedError'));
+  });
+  await byCamera();
+  await expect(page.getByText('خطای دوربین')).toBeVisible();
 });
 
 test('a customer invites a friend and sends feedback, whose late answer closes no other page', async ({

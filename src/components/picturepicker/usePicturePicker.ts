@@ -13,7 +13,7 @@ const WORDS: Record<Exclude<PickFault, 'libraryRefused'>, readonly [title: strin
 };
 
 interface Options {
-  /** A missing or refused camera ends the pick without a toast. */
+  /** A missing camera ends the pick without a toast. A refused one is always told: the customer can mend that. */
   quietCamera?: boolean;
 }
 
@@ -29,7 +29,7 @@ export function usePicturePicker({ quietCamera = false }: Options = {}) {
     async (error: unknown) => {
       if (!(error instanceof PickError)) throw error;
       if (error.fault === 'libraryRefused') await rights.openSettings();
-      else if (error.fault === 'unreadable' || !quietCamera) showToast(...WORDS[error.fault]);
+      else if (error.fault !== 'noCamera' || !quietCamera) showToast(...WORDS[error.fault]);
     },
     [quietCamera],
   );

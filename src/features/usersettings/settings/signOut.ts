@@ -1,32 +1,18 @@
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
-import {
-  AUTH_CONFIG,
-  CACHE_STORAGE,
-  CHANGE_NUMBER,
-  CONFIG_STORAGE_KEY,
-  NOTIFICATION_DATA,
-  REFERRAL_CODE,
-} from '@/core/constants/storageKeys';
+import { AUTH_CONFIG, CONFIG_STORAGE_KEY, NOTIFICATION_DATA } from '@/core/constants/storageKeys';
 import { endSession } from '@/core/endSession';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { UserApi } from '@/core/net/UserApi';
 import { removeValue } from '@/core/storage/records';
 
-const CUSTOMERS_RECORDS = [
-  CACHE_STORAGE,
-  CONFIG_STORAGE_KEY,
-  AUTH_CONFIG,
-  REFERRAL_CODE,
-  CHANGE_NUMBER,
-  // The next customer's Home would follow it.
-  NOTIFICATION_DATA,
-];
+/** What the next start would go on from: the sign-in, an identity check, a tapped notification. */
+const START_RECORDS = [CONFIG_STORAGE_KEY, AUTH_CONFIG, NOTIFICATION_DATA];
 
 /** Ends the session at the bank, then on the device. If the bank refuses, the customer stays signed in. */
 export const signOut = async () => {
   await UserApi.logout();
   // First, because the splash screen would ask for the password of a customer whose record it still finds.
-  await Promise.all(CUSTOMERS_RECORDS.map((key) => removeValue(key)));
+  await Promise.all(START_RECORDS.map((key) => removeValue(key)));
   endSession(ROUTE_NAMES.splash);
   generatingAnalyticEvent(eventNames.logout);
 };
