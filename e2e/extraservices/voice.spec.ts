@@ -75,6 +75,27 @@ test('recordings reach the bank, whose commands are told, chosen from and follow
   await expect(page.getByRole('tab', { name: 'انتقال', selected: true })).toBeVisible({ timeout: 10_000 });
 });
 
+test('a spoken bill is offered from the spoken deposit, and from any other after turning back', async ({
+  page,
+  bank,
+}) => {
+  const [, spoken] = bank.steer.books.ledger.accountsOf(bank.steer.customer(PEOPLE.sara.nationalCode));
+  bank.steer.next(UPLOAD, 200, {
+    action: 'billPayment',
+    sources: [{ contact: { title: spoken!.title, number: spoken!.accountNumber } }],
+    destinations: [{ contact: { title: 'آب باغ', number: '1234567890117' } }],
+  });
+  await speak(page);
+  await button(page, 'مرحله بعد').click();
+  await expect(button(page, 'تایید و پرداخت')).toBeVisible();
+  await expect(page.getByText(spoken!.accountNumber).last()).toBeVisible();
+
+  await button(page, 'بازگشت').click();
+  await button(page, 'استعلام قبض').click();
+  await button(page, 'مرحله بعد').click();
+  await expect(page.getByRole('dialog', { name: 'انتخاب سپرده' })).toBeVisible();
+});
+
 test('closing the sheet or leaving the app turns the microphone off, and drops what was said', async ({
   page,
   bank,
@@ -89,4 +110,18 @@ test('closing the sheet or leaving the app turns the microphone off, and drops w
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await isListening(page)).toBe(false);
   expect(bank.steer.requestsTo(UPLOAD)).toEqual([]);
+});
+
+test('a blocked microphone is told, with the way to allow it', async ({ page }) => {
+  await page.evaluate(() => {
+    navigator.permissions.query = () => Promise.resolve({ state: 'denied' } as PermissionStatus);
+    navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotAllowedError'));
+  });
+  await button(page, 'فرمان صوتی').click();
+  await page
+    .getByRole('dialog')
+    .filter({ hasText: 'دسترسی به میکروفون' })
+    .getByText('تنظیمات', { exact: true })
+    .click();
+  await expect(page.getByText('دسترسی در مرورگر')).toBeVisible();
 });

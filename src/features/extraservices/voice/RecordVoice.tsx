@@ -4,10 +4,18 @@ import { IsAllowed, Press, Svg } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { useLocked } from '@/core/hooks/useLocked';
 import { showToast } from '@/core/toast';
+import { dialog } from '@/platform/dialog';
 import { rights } from '@/platform/rights';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { isHomeInSight } from './isHomeInSight';
+
+const BLOCKED = {
+  title: 'دسترسی به میکروفون',
+  message: 'برای فرمان صوتی، دسترسی تاورو به میکروفون را از بخش تنظیمات فعال کنید.',
+  confirm: 'تنظیمات',
+  cancel: 'لغو',
+};
 
 /** The microphone in Home's bar. The code of its sheets is loaded at the first press. */
 export const RecordVoice = () => {
@@ -20,7 +28,11 @@ export const RecordVoice = () => {
   const checkPermission = async () => {
     const { status } = await rights.status('microphone');
     if (status === 'granted' || (status === 'undetermined' && wasGranted.current)) return true;
-    wasGranted.current = (await rights.request('microphone')).status === 'granted';
+    const answer = await rights.request('microphone');
+    wasGranted.current = answer.status === 'granted';
+    // The system asks no more, so the button would seem dead.
+    const isBlocked = status === 'denied' && answer.status === 'denied' && !answer.canAskAgain;
+    if (isBlocked && (await dialog.ask(BLOCKED))) await rights.openSettings();
     return false;
   };
 
