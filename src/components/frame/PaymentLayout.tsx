@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, type ScrollView, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Loading } from '@/components/lottie/Loading';
@@ -60,47 +60,55 @@ export const PaymentLayout = ({
   loading = false,
   isLoading = false,
   children,
-}: Props) => (
-  <Frame
-    bar={
-      <GreenHeader
-        headerTitle={title}
-        hasBack={hasBack}
-        onBackPress={onBackPress}
-        hasCancel={hasCancel}
-        leftIcon={leftIcon}
-        leftIconLabel={leftIconLabel}
-        leftElementPermission={leftIconPermission}
-        onCancelPress={onLeftIconPress}
-      />
-    }
-    scroll={
-      activeScroll && {
-        ref: scrollViewRef,
-        refreshControl,
-        bottomOffset: SPACE_AROUND.small,
-        contentContainerStyle: [styles.content, contentStyle],
+}: Props) => {
+  const [submissions, setSubmissions] = useState(0);
+  const check = () => {
+    setSubmissions((count) => count + 1);
+    return checkValidation?.() ?? true;
+  };
+  return (
+    <Frame
+      bar={
+        <GreenHeader
+          headerTitle={title}
+          hasBack={hasBack}
+          onBackPress={onBackPress}
+          hasCancel={hasCancel}
+          leftIcon={leftIcon}
+          leftIconLabel={leftIconLabel}
+          leftElementPermission={leftIconPermission}
+          onCancelPress={onLeftIconPress}
+        />
       }
-    }
-    footer={
-      button && (
-        <TourGuideAuxiliaryStep elementName="button">
-          <Button
-            buttonLabel={buttonLabel}
-            checkValidation={checkValidation}
-            onSubmit={onPress}
-            disabled={disabled}
-            isLoading={loading}
-            wrapperStyle={styles.button}
-          />
-        </TourGuideAuxiliaryStep>
-      )
-    }
-    overlay={isLoading && <Loading />}
-  >
-    {children}
-  </Frame>
-);
+      scroll={
+        activeScroll && {
+          ref: scrollViewRef,
+          refreshControl,
+          submissions,
+          bottomOffset: SPACE_AROUND.small,
+          contentContainerStyle: [styles.content, contentStyle],
+        }
+      }
+      footer={
+        button && (
+          <TourGuideAuxiliaryStep elementName="button">
+            <Button
+              buttonLabel={buttonLabel}
+              checkValidation={check}
+              onSubmit={onPress}
+              disabled={disabled}
+              isLoading={loading}
+              wrapperStyle={styles.button}
+            />
+          </TourGuideAuxiliaryStep>
+        )
+      }
+      overlay={isLoading && <Loading />}
+    >
+      {children}
+    </Frame>
+  );
+};
 
 const styles = StyleSheet.create({
   content: { padding: SPACE_AROUND.medium },

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import { darkenColor } from '@/core/util/colors';
 import { CloseButton } from '@/components/button/CloseButton';
 import { Svg } from '@/components/icon/Svg';
+import { useFaultyField } from '@/components/keyboard/faultyFields';
 import { Label } from '@/components/label/Label';
 import { PressBeside } from '@/components/press/PressBeside';
 import { CustomText } from '@/components/text/CustomText';
@@ -121,10 +122,11 @@ export const CommonInput = ({
     paddingStart: hasIcon ? iconSize + 2 * INNER_CARD_SPACE.small : INNER_CARD_SPACE.small,
     paddingEnd: hasClose ? INNER_CARD_SPACE.large + INNER_CARD_SPACE.small : INNER_CARD_SPACE.small,
   };
+  const box = useFaultyField(!!error);
   const heading = <Label label={label} isRequired={isRequiered} leftComponent={leftComponent} />;
 
   return (
-    <View role="group" style={style}>
+    <View ref={box} role="group" style={style}>
       {pressable || disable ? heading : <PressBeside onPress={() => field.current?.focus()}>{heading}</PressBeside>}
       <View
         style={[styles.box, size, { backgroundColor, borderColor }, disable && styles.disabled, inputContainerStyle]}

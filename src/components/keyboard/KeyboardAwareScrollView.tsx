@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { ScrollView, View, type HostInstance, type ScrollViewProps } from 'react-native';
+import { useChange } from '@/core/hooks/useChange';
+import { FaultyFields } from './faultyFields';
 import { measureOnScreen } from './measureOnScreen';
 import { whereToScroll } from './reveal';
 import { useKeyboardTop } from './useKeyboardTop';
@@ -7,12 +9,15 @@ import { useKeyboardTop } from './useKeyboardTop';
 export interface KeyboardAwareProps extends ScrollViewProps {
   /** The focused field stays so far above the keyboard. */
   bottomOffset?: number;
+  /** Counts the presses on the form's button. After each, the first field with an error is scrolled into sight. */
+  submissions?: number;
   ref?: Ref<ScrollView | null>;
 }
 
 /** A page that keeps the field one types into in sight. */
 export const KeyboardAwareScrollView = ({
   bottomOffset = 0,
+  submissions,
   ref,
   onFocus,
   onBlur,
@@ -46,6 +51,23 @@ export const KeyboardAwareScrollView = ({
       }),
     );
   };
+
+  const [faulty] = useState(() => new Set<View>());
+  useChange(submissions, () => {
+    if (faulty.size === 0) return;
+    measureOnScreen(scroller.current?.getNativeScrollRef(), (pageTop, pageBottom) => {
+      const page = { top: pageTop, bottom: Math.min(pageBottom, limit ?? Infinity) };
+      const from = scrolled.current;
+      let highest = Infinity;
+      faulty.forEach((view) =>
+        measureOnScreen(view, (top, bottom) => {
+          if (top >= highest) return;
+          highest = top;
+          scroller.current?.scrollTo({ y: from + whereToScroll({ top, bottom }, page), animated: false });
+        }),
+      );
+    });
+  });
 
   const onLimit = useEffectEvent(makeRoom);
   useEffect(() => onLimit(), [limit]);
@@ -81,7 +103,7 @@ export const KeyboardAwareScrollView = ({
         onContentSizeChange?.(width, height);
       }}
     >
-      {children}
+      <FaultyFields value={faulty}>{children}</FaultyFields>
       {room > 0 && <View style={{ height: room }} />}
     </ScrollView>
   );
