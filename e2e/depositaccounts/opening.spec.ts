@@ -79,6 +79,8 @@ test('a long-term deposit is opened once, with what the form showed, and the lis
   await button(page, 'بررسی').click();
   await expect(page.getByText('کد معرف وارد شده درست نیست.')).toBeVisible();
   await code.fill('۱۴۰۵');
+  await goOn(page);
+  await expect(page.getByText('کد را با دکمه «بررسی» تایید کنید')).toBeInViewport();
   await button(page, 'بررسی').click();
   await expect(button(page, 'کارکنان شرکت آفتاب')).toBeVisible();
 
@@ -182,6 +184,9 @@ test('an interest-free deposit takes only its fee; closed rules and a deleted gr
   await page.getByRole('checkbox').click();
   await button(page, 'قبول شرایط و ادامه').click();
 
+  // The receipt needs no further file, which a broken connection would withhold.
+  await button(page, 'تایید و افتتاح سپرده').click({ trial: true });
+  await page.route('**/*.js', (route) => route.abort());
   await button(page, 'تایید و افتتاح سپرده').click();
   await expect(page.getByText(OPENED)).toBeVisible();
   expect(bank.steer.requestsTo(APPROVAL)).toHaveLength(2);

@@ -73,8 +73,10 @@ test('of a mobile line’s two bills the mid-term one is paid, and then no longe
   await expect(inSheet(page, /قبض میان‌دوره/)).toBeDisabled();
 });
 
-test('a bill is saved, renamed, given a direct debit, freed of it and deleted', async ({ page, bank }) => {
+test('a bill is saved, renamed, given a direct debit, freed of it and deleted', async ({ page, bank, context }) => {
   const number = '1234567890117';
+  await context.grantPermissions(['camera']);
+  await showToCamera(page, bars(interleaved(`${number}0000123400158`), 4));
   await openBills(page, bank);
   await button(page, 'افزودن قبض جدید').click();
   await inSheet(page, /^آب$/).click();
@@ -82,7 +84,9 @@ test('a bill is saved, renamed, given a direct debit, freed of it and deleted', 
   await page.getByTestId('billId').fill('2345678901223');
   await button(page, /^ذخیره$/).click();
   await expect(page.getByText('مقدار اشتباه است.')).toBeVisible();
-  await page.getByTestId('billId').fill(number);
+  await inSheet(page, 'اسکن بارکد').click();
+  await expect(page.getByTestId('billId')).toHaveValue(number);
+  expect(await page.getByText('بارکد با موفقیت اسکن شد').count()).toBe(0);
   await button(page, /^ذخیره$/).dblclick();
 
   await act(page, 'باغ', 'ویرایش عنوان');

@@ -54,7 +54,8 @@ test('a package is only ever that of the number’s operator, however late or fa
   const before = deposit(bank).balance;
   const number = page.getByTestId('phoneNumber');
   await openService(page, 'بسته اینترنت همراه');
-  await number.fill('09121112233');
+  await number.fill('+98 912 111 2233');
+  await expect(number).toHaveValue('09121112233');
   await choose(page, 'simType', 'اعتباری');
   await choose(page, 'duration', 'روزانه');
   await choose(page, 'type', /یک‌روزه/);
@@ -72,6 +73,11 @@ test('a package is only ever that of the number’s operator, however late or fa
   await choose(page, 'simType', 'دائمی');
   await choose(page, 'duration', 'ماهانه');
   await choose(page, 'type', /418٬000/);
+  // What is missing lies below the edge of a small screen.
+  await page.setViewportSize({ width: 360, height: 560 });
+  await number.scrollIntoViewIfNeeded();
+  await button(page, 'ادامه').click();
+  await expect(page.getByText('انتخاب سپرده الزامی است.')).toBeInViewport();
   await page.getByTestId('deposit').click();
   await chooseDeposit(page, bank);
   await button(page, 'ادامه').click();

@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useLoad } from '@/core/hooks/useLoad';
+import { useReturn } from '@/core/hooks/useReturn';
 import { getDepositDetails, setDepositDetail } from '@/core/statestore/deposit/actions';
 import { fetchDepositDetail } from '@/core/statestore/deposit/fetchDepositDetail';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
@@ -20,16 +20,7 @@ export function useDepositDetail(accountNumber: string) {
   const { loading, reload } = useLoad(
     useCallback(() => dispatch(fetchDepositDetail(accountNumber)), [dispatch, accountNumber]),
   );
-
-  const hasLeft = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      if (hasLeft.current) void reload();
-      return () => {
-        hasLeft.current = true;
-      };
-    }, [reload]),
-  );
+  useReturn(reload);
 
   useEffect(() => {
     if (deposit) dispatch(getDepositDetails(deposit));

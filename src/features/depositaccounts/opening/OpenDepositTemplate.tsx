@@ -28,6 +28,7 @@ const Form = ({ product }: { product: DepositData }) => {
   const signatures = useSignatures();
   const { signSerial } = signatures;
   const rules = useRef<SheetHandle>(null);
+  const validateGroup = useRef<() => boolean>(null);
 
   const submit = () => {
     if (signSerial === undefined) return askForSignature();
@@ -38,7 +39,9 @@ const Form = ({ product }: { product: DepositData }) => {
     }
     const result = validateTerms(product, terms);
     setValidation(result);
-    if (result.isValid) rules.current?.present();
+    // A code that was typed but not checked wouldn't be sent.
+    const isGroupSettled = validateGroup.current?.() ?? true;
+    if (result.isValid && isGroupSettled) rules.current?.present();
   };
 
   const openFinalCheck = () => {
@@ -86,7 +89,7 @@ const Form = ({ product }: { product: DepositData }) => {
           />
         </View>
       </FormContainer>
-      <DepositGroup onPress={setGroup} />
+      <DepositGroup onPress={setGroup} getValidateField={validateGroup} />
       <RulesSheet sheet={rules} product={product} onAccepted={openFinalCheck} />
     </PaymentLayout>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ActionHeader, CommonInput, CustomText, NewModalSheet, type SheetHandle } from '@/components';
 import { CONTACT_TYPE } from '@/core/constants/transfers';
 import { useLockedRequest } from '@/core/hooks/useLocked';
+import { toasts } from '@/core/toast';
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
 import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -24,7 +25,12 @@ interface Draft {
 /** Mounted only while the sheet is open, and the camera with it. */
 const Fields = ({ draft, onChange }: { draft: Draft; onChange: (changed: Partial<Draft>) => void }) => {
   const changeNumber = (number: string) => onChange({ number, validation: undefined });
-  const { scan, scanner } = useBillScanner({ hasPayId: false, explains: false, onRead: changeNumber });
+  const onRead = (number: string) => {
+    // The scanner's toast would cover "ذخیره", and the field shows the number from now on.
+    toasts.hide();
+    changeNumber(number);
+  };
+  const { scan, scanner } = useBillScanner({ hasPayId: false, explains: false, onRead });
   if (scanner) return <View style={styles.scanner}>{scanner}</View>;
   return (
     <View style={styles.fields}>

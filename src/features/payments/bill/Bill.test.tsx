@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { navigate } from '@/core/navigation/navigation';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
@@ -34,4 +34,20 @@ it('opens the bill of a voice command once, and not again on the way back', asyn
   expect(jest.mocked(navigate).mock.calls).toMatchObject([
     ['billPayment', { billType: { id: 'tel', billId: '02188888888' }, voiceSources: sources }],
   ]);
+});
+
+it('drops a voice command when the customer has chosen a kind before the saved bills came', async () => {
+  jest.clearAllMocks();
+  let arrive = (_answer: never) => undefined as void;
+  jest.mocked(PaymentApi.getBillTypes).mockResolvedValue({ data: { tel: { title: 'تلفن' } } } as never);
+  jest.mocked(ContactsApi.getContacts).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  const voiceCommand = {
+    sources: [{ contact: { number: '111' } }],
+    destinations: [{ contact: { number: '02188888888' } }],
+  };
+  drawWithStore(<Bill {...({ route: { params: { voiceCommand } } } as ComponentProps<typeof Bill>)} />);
+
+  fireEvent.press(await screen.findByText('تلفن'));
+  await act(async () => arrive({ data: [] } as never));
+  expect(jest.mocked(navigate).mock.calls).toMatchObject([['billPayment', { voiceSources: undefined }]]);
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ErrorWidgetContainer, FormContainer, PaymentLayout, RefreshControl } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
@@ -18,6 +18,8 @@ import { FrequentlyBills } from './FrequentlyBills';
 import { kindOfBarcodes, kindOfContact, kindsOf } from './kinds';
 import { useBillScanner } from './useBillScanner';
 
+type VoiceSources = BillPaymentParams['voiceSources'];
+
 const loadKinds = async () => kindsOf((await PaymentApi.getBillTypes()).data);
 
 /** Where paying a bill begins: by its kind, as a saved bill, or by its barcode. */
@@ -28,19 +30,23 @@ export const Bill = ({ route }: ScreenProps<'bill'>) => {
   const [isRefreshing, setRefreshing] = useState(false);
   const billTypes = kinds.data ?? [];
 
-  const open = (billType: BillPaymentParams['billType']) =>
-    navigate(ROUTE_NAMES.billPayment, { billType, billTypes, voiceSources: voiceCommand?.sources });
+  const hasOpened = useRef(false);
+  const open = (billType: BillPaymentParams['billType'], voiceSources?: VoiceSources) => {
+    hasOpened.current = true;
+    navigate(ROUTE_NAMES.billPayment, { billType, billTypes, voiceSources });
+  };
 
-  const openContact = (contact: Pick<Contact, 'number' | 'subType'>) => {
+  const openContact = (contact: Pick<Contact, 'number' | 'subType'>, voiceSources?: VoiceSources) => {
     const kind = kindOfContact(contact, billTypes);
-    if (kind) open({ ...kind, billId: contact.number });
+    if (kind) open({ ...kind, billId: contact.number }, voiceSources);
     else if (kinds.data) showToast('پرداخت این نوع قبض ممکن نیست.');
     else if (!kinds.loading) void kinds.reload();
   };
 
   useChange(!!kinds.data && !!saved.items, () => {
     const spoken = voiceCommand?.destinations?.[0]?.contact;
-    if (spoken) openContact(spoken);
+    // Lists that come late must not take the customer from a bill chosen by hand.
+    if (spoken && !hasOpened.current) openContact(spoken, voiceCommand.sources);
   });
 
   const { scan, scanner } = useBillScanner({

@@ -25,6 +25,8 @@ export const InquirySheets = ({ billType, voiceSources, bills }: Props) => {
   const sheet = useRef<SheetHandle>(null);
   const [depositSheet, setDepositSheet] = useState<SheetHandle>();
   const [chosen, setChosen] = useState<PayableBill>();
+  // Offered once: whoever turns back from the final check may want another deposit.
+  const [spoken, setSpoken] = useState(voiceSources);
   const dismiss = () => sheet.current?.dismiss();
 
   useChange(bills, (due) => {
@@ -43,7 +45,8 @@ export const InquirySheets = ({ billType, voiceSources, bills }: Props) => {
     if (!(Number(bill.amount) > TOO_SMALL_AMOUNT)) return showToast('مبلغ قبض باید بیشتر از ۲۰۰۰ تومان باشد!');
     dismiss();
     const deposits = allDeposits(sources.deposits);
-    const known = deposits.length === 1 ? deposits[0] : spokenDeposit(voiceSources, sources.deposits);
+    const known = deposits.length === 1 ? deposits[0] : spokenDeposit(spoken, sources.deposits);
+    setSpoken(undefined);
     if (known) return pay(bill, known);
     setChosen(bill);
     depositSheet?.present();

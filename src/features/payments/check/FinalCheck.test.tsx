@@ -3,7 +3,7 @@ import type { ScreenProps } from '@/core/navigation/routeNames';
 import { HttpService } from '@/core/net/HttpService';
 import { sendMoney } from '@/core/net/sendMoney';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
-import { showToast } from '@/core/toast';
+import { toasts } from '@/core/toast';
 import type { PaymentPayload } from '../types';
 import { FinalCheck } from './FinalCheck';
 import { pay } from './pay';
@@ -108,12 +108,12 @@ describe('a direct debit that was asked for', () => {
     ['is set up for the saved bill', true, { contactId: 9 }, [['/bill-inquiry', { ...setup, contactId: 9 }]], 0],
     ['is dropped with the saving', false, { contactId: 9 }, [], 0],
     ['is told as missing where the bank saved no bill', true, { status: 'UNKNOWN' }, [], 1],
-  ])('%s', async (_title, saveContact, answer, requests, toasts) => {
+  ])('%s', async (_title, saveContact, answer, requests, warnings) => {
     bankAnswers(answer);
     jest.mocked(HttpService.post).mockReturnValue(new Promise(() => undefined));
     await pay(billPayload(bill), { saveContact }, setup);
     expect(replaceForm).toHaveBeenCalledTimes(1);
     expect(jest.mocked(HttpService.post).mock.calls).toEqual(requests);
-    expect(showToast).toHaveBeenCalledTimes(toasts);
+    expect(jest.mocked(toasts.show).mock.calls).toMatchObject(Array(warnings).fill([{ autoHide: false }]));
   });
 });

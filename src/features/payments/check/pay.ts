@@ -4,7 +4,7 @@ import { reportUnlessTold } from '@/core/net/errors';
 import { sendMoney } from '@/core/net/sendMoney';
 import { getDepositFlag } from '@/core/statestore/app/actions';
 import { store } from '@/core/statestore/store';
-import { showToast } from '@/core/toast';
+import { toasts } from '@/core/toast';
 import type { ReceiptRecord } from '@/core/types/receipt';
 import { changeSourceFormat } from '@/features/transactionhistory';
 import { MyBillsApi } from '../api';
@@ -14,8 +14,14 @@ import { openingOrder, paymentOrder, type Choices } from './orders';
 
 const DONE = { status: 'SUCCESSFUL', isTavoro: true } as const;
 
+/** Stays until it is closed: over a receipt of success it is easily missed, and the next bill would go unpaid. */
 const tellOfMissingDirectDebit = () =>
-  showToast('ثبت پرداخت خودکار تایید نشد', 'پرداخت خودکار این قبض را در «قبض‌های من» بررسی و فعال کنید.');
+  toasts.show({
+    type: 'error',
+    text1: 'ثبت پرداخت خودکار تایید نشد',
+    text2: 'پرداخت خودکار این قبض را در «قبض‌های من» بررسی و فعال کنید.',
+    autoHide: false,
+  });
 
 /** A direct debit belongs to a saved bill, which exists only once the payment has saved it. */
 function setUpDirectDebit(setup: DirectDebitSetup, { contactId }: ReceiptRecord) {
@@ -32,6 +38,8 @@ const openDeposit = (payload: PaymentPayload) =>
       store.dispatch(getDepositFlag());
       replaceForm(ROUTE_NAMES.openDepositReceipt, { transferDetails });
     },
+    // One without an amount or a fee leaves no trace in any statement.
+    howToCheck: 'لطفا قبل از تکرار، در فهرست «سپرده‌ها» بررسی نمایید که سپرده افتتاح شده است یا نه.',
   });
 
 /** Sends the one request of the payment, and opens its receipt in place of the final check. */

@@ -49,6 +49,8 @@ export const BillDirectDebitForm = ({ ref, onPress }: Props) => {
   }));
 
   const confirm = () => {
+    // A press is taken a moment after it is made, when the customer may have closed the sheet.
+    if (!sheet.current?.isOpen()) return undefined;
     const result = billValidator.validate(values);
     setValidation(result);
     return result.isValid ? onPress(setupOf(values)) : undefined;

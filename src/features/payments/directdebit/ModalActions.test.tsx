@@ -71,6 +71,16 @@ it("saves for the bill that was opened, and takes none of its terms into another
   expect(sendMoney).toHaveBeenCalledTimes(1);
 });
 
+it('sets nothing up when the form is closed before the press on its button is taken', async () => {
+  await choose('ویرایش پرداخت خودکار');
+  fireEvent.press(screen.getByText('تایید'));
+  await act(() => jest.advanceTimersByTimeAsync(290));
+  fireEvent.press(screen.getByTestId('modal-close-button'));
+  await act(() => jest.advanceTimersByTimeAsync(10));
+  await rest();
+  expect(sendMoney).not.toHaveBeenCalled();
+});
+
 it('removes a direct debit by its own id', async () => {
   await choose('حذف پرداخت خودکار');
   expect(HttpService.delete).toHaveBeenCalledWith('/bill-inquiry/50');

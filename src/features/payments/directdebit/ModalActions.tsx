@@ -65,6 +65,7 @@ export const ModalActions = <Item extends SavedItem>({
   const save = async (setup: DirectDebitSetup) => {
     const { outcome } = await sendMoney(MyBillsApi.createBillInquiry({ ...setup, contactId }), {
       onAnswered: () => form.current?.dismiss(),
+      howToCheck: 'لطفا قبل از تکرار، پرداخت خودکار این قبض را در «قبض‌های من» بررسی نمایید.',
     });
     if (outcome === 'answered' || outcome === 'unknown') updateData?.();
   };

@@ -2,7 +2,7 @@ import { TourGuideElements } from '@/components';
 import { width } from '@/core/constants/device';
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
 import type { OperatorPrefixes } from '@/core/util/operators';
-import { PHONE_NUMBER_FIELD, PHONE_NUMBER_LENGTH } from '../constants';
+import { PHONE_NUMBER_FIELD } from '../constants';
 import { lineOf, type Line } from './line';
 import { NumberField } from './NumberField';
 import { OperatorImage } from './OperatorImage';
@@ -26,7 +26,6 @@ export const LineFields = ({ line: { phoneNumber, operator }, prefixes, validati
       icon="Mobile"
       testID={PHONE_NUMBER_FIELD}
       tourElement={TourGuideElements.topUp.phoneNumber}
-      maxLength={PHONE_NUMBER_LENGTH}
       value={phoneNumber}
       onChange={(number) => onChange(lineOf(number, prefixes))}
       leftIcon={HAS_ROOM_FOR_LOGO && <OperatorImage source={operator} />}

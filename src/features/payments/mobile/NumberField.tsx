@@ -10,6 +10,7 @@ import {
   TourGuideElements,
 } from '@/components';
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
+import { mobileNumberIn } from '@/core/util/mobileNumber';
 import { Colors } from '@/theme/colors';
 import { IranSans } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
@@ -26,6 +27,7 @@ interface Props extends Pick<Input, 'label' | 'placeholder' | 'icon' | 'maxLengt
   validation?: FieldValidation;
   tourElement?: string;
   hasOwnNumber?: boolean;
+  /** It is a telephone number, which may be pasted in any form: `maxLength` doesn't apply. */
   hasContacts?: boolean;
   onScan?: () => void;
 }
@@ -40,6 +42,7 @@ export const NumberField = ({
   hasOwnNumber,
   hasContacts,
   onScan,
+  maxLength,
   ...input
 }: Props) => {
   const take = (text: string) => onChange(cleanNumber(text));
@@ -53,7 +56,8 @@ export const NumberField = ({
             {...input}
             aria-label={label}
             keyboardType="numeric"
-            onChangeText={take}
+            maxLength={hasContacts ? undefined : maxLength}
+            onChangeText={hasContacts ? (text) => onChange(mobileNumberIn(text)) : take}
             onSubmitEditing={onSubmit}
             hasClose
             clear={() => onChange('')}
