@@ -78,6 +78,11 @@ it('moves nobody before there is a navigator, then returns to what is open, repl
   expect(open()).toEqual(['Splash']);
   act(() => session.open());
   expect([open(), getCurrentRoute()]).toEqual([['Splash', 'TabScreens'], 'Card']);
+
+  // A link names no deposit, so it leads to where one is chosen.
+  act(() => navigate(ROUTE_NAMES.settings));
+  act(() => handleInternalPageNavigate('depositDetail'));
+  expect([open(), getCurrentRoute()]).toEqual([['Splash', 'TabScreens'], 'Card']);
 });
 
 it('lets no action that is dispatched directly lead past the password', () => {

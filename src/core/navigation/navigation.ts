@@ -8,6 +8,7 @@ import {
 } from '@react-navigation/native';
 import { back } from '@/platform/back';
 import { session } from '../session';
+import { pageInsteadOf } from './linkedPages';
 import { isRouteName, ROUTE_NAMES, type RouteName, type RouteParams } from './routeNames';
 
 /** What a screen is opened with; nothing, where it needs nothing. */
@@ -66,9 +67,11 @@ export const navigate = <Name extends RouteName>(name: Name, ...[params]: Params
  * Opens a page that the bank names in a message or a notice, such as "TabScreens/Card/Deposits", after the sign-in if
  * the customer hasn't signed in. Names that this version of the app doesn't know open nothing.
  */
-export const handleInternalPageNavigate = (path: string) => {
+export const handleInternalPageNavigate = (path: string): void => {
   const [name = '', ...screens] = path.split('/');
   if (!isRouteName(name)) return;
+  const instead = pageInsteadOf(name);
+  if (instead) return handleInternalPageNavigate(instead);
   const params = screens.reduceRight<object>((inner, screen) => ({ screen, params: inner }), {});
   session.whenOpen(() => open(name, params));
 };

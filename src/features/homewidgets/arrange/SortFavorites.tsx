@@ -16,19 +16,18 @@ import { Sort } from './Sort';
 
 interface Props extends HeadingProps {
   type: 'card' | 'deposit';
-  data?: CardList | DepositList;
+  data: CardList | DepositList;
   send: (body: { favoriteItems: Id[] }) => Promise<void>;
 }
 
 const SortFavorites = ({ type, data, send, ...heading }: Props) => {
   const save = async (chosen: SortRow[]) => {
-    // A link of the bank's opens the page without a list; saving that would remove every favourite.
-    if (data) await send({ favoriteItems: idsOf(chosen) });
+    await send({ favoriteItems: idsOf(chosen) });
     return true;
   };
   return (
     <ArrangePage onSave={save}>
-      <Sort {...accountRows(data, type)} {...heading} maxLength={data?.filterMaxLength} switchButton={false} />
+      <Sort {...accountRows(data, type)} {...heading} maxLength={data.filterMaxLength} switchButton={false} />
     </ArrangePage>
   );
 };

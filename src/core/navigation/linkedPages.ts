@@ -1,0 +1,81 @@
+import type { RouteName, RouteParams } from './routeNames';
+
+/** The screens that can't be drawn from empty parameters. */
+type NeedsParams = {
+  [Name in RouteName]: RouteParams[Name] extends undefined
+    ? never
+    : Record<never, never> extends RouteParams[Name]
+      ? never
+      : Name;
+}[RouteName];
+
+/** A screen, and after it the screens nested in it. */
+type Path = RouteName | `${RouteName}/${string}`;
+
+const HOME = 'TabScreens/Home';
+const CARDS = 'TabScreens/Card/Cards';
+const DEPOSITS = 'TabScreens/Card/Deposits';
+const TRANSFER = 'TabScreens/Transfer';
+const PAYMENTS = 'TabScreens/Wallet';
+
+/**
+ * The bank's links carry no parameters. For each screen that needs some, the page on which the customer chooses them;
+ * the types refuse such a screen without its line.
+ */
+const INSTEAD: Record<NeedsParams, Path> & Partial<Record<RouteName, Path>> = {
+  amount: TRANSFER,
+  autoTransferRegister: 'autoTransferList',
+  billPayment: 'bill',
+  blockList: DEPOSITS,
+  bouncedCheque: 'cheque',
+  bpmsComment: 'bpms',
+  bpmsGuide: 'bpms',
+  cardDetails: CARDS,
+  chequeInquiry: 'cheque',
+  chequeInquiryResult: 'cheque',
+  chequeIssue: 'cheque',
+  chequeTransfer: 'cheque',
+  contracts: 'listOfFacilities',
+  creditCardInvoices: CARDS,
+  depositDetail: DEPOSITS,
+  drivingOffencesList: 'drivingOffences',
+  finalCheck: TRANSFER,
+  giftCardAddress: CARDS,
+  giftCardAmount: CARDS,
+  giftCardText: CARDS,
+  giftConfirm: 'giftListAnimations',
+  giftGetPhoneNumber: 'giftListAnimations',
+  giftGiftAmountAndText: 'giftListAnimations',
+  giftReceipt: 'giftHistory',
+  giftReceivedHistory: 'giftHistory/giftReceivedHistory',
+  giftSendHistory: 'giftHistory/giftSendHistory',
+  giftTypeCardSelection: CARDS,
+  investmentFundDetail: 'investmentFund',
+  investmentRegister: 'investmentFund',
+  investmentRequests: 'investmentFund',
+  issuedCardPreview: CARDS,
+  newDeposit: 'depositTypes',
+  openDepositReceipt: DEPOSITS,
+  paymentFinalCheck: PAYMENTS,
+  PhoneNumberScreen: HOME,
+  rankingOfIraniansFinal: 'rankingOfIraniansContainer',
+  rankingOfIraniansSendCode: 'rankingOfIraniansContainer',
+  receipt: 'tavoroTransactions',
+  receiptPayment: 'tavoroTransactions',
+  selectDepositToActiveTesmo: 'tesmo',
+  SetPasswordScreen: HOME,
+  shareQr: 'digitalWalletList',
+  signature: DEPOSITS,
+  slider: HOME,
+  sortCard: CARDS,
+  sortDeposit: DEPOSITS,
+  sortEachWidget: 'SortWidget',
+  source: TRANSFER,
+  staticPage: 'TabScreens/Others',
+  tesmoConfirmation: 'tesmo',
+  transactionDetails: 'tavoroTransactions',
+  webView: HOME,
+};
+
+/** Where a link to this screen leads, if not to the screen itself. */
+export const pageInsteadOf = (name: RouteName): Path | undefined => INSTEAD[name];
