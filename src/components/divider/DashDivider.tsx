@@ -8,7 +8,7 @@ export const DashDivider = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View aria-hidden style={[styles.box, style]}>
     <Svg width="100%" height="1">
       {/* Longer than any screen; the box cuts it. */}
-      <Path d="M0 .5H2000" stroke={Colors.lightDark} strokeWidth={StyleSheet.hairlineWidth} strokeDasharray="3 3" />
+      <Path d="M0 .5H2000" stroke={Colors.shadow} strokeWidth={1} strokeDasharray="3 3" />
     </Svg>
   </View>
 );

@@ -19,7 +19,7 @@ it.each([
 
 it.each([
   ['#00913e', '#e0ffed'],
-  ['#d93025', '#ffffff'],
+  ['#d93025', '#fbe6e5'],
 ])('the ground for %s is %s', (color, ground) => {
   expect(paleColor(color)).toBe(ground);
 });

@@ -34,8 +34,8 @@ export const darkenColor = (color: string, ratio: number) =>
 export const lightenColor = (color: string, ratio: number) =>
   withLightness(color, (lightness) => lightness * (1 + ratio));
 
-/** The ground of a box that is drawn in this colour. Dark green would glow if it were only as much lighter as grey. */
-export const paleColor = (color: string) => withLightness(color, (lightness) => Math.max(lightness * 2.2, 0.94));
+/** The ground of a box that is drawn in this colour. Dark and bright colours give equally pale ones. */
+export const paleColor = (color: string) => withLightness(color, (lightness) => Math.max(lightness, 0.94));
 
 /** How much light a colour gives off, as the eye sees it. */
 function luminance(color: string): number {

@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomText, Press, Svg } from '@/components';
 import { COLORS_TAG_KEYS } from '@/core/constants/tagColors';
 import { useAppSelector } from '@/core/statestore/store';
-import { darkenColor, paleColor, readableOn } from '@/core/util/colors';
+import { paleColor, readableOn } from '@/core/util/colors';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
@@ -37,8 +37,7 @@ export const Tag = ({
 }: Props) => {
   const color = useAppSelector(({ tags }) => tags.tagColorsObj[key || COLORS_TAG_KEYS.gray]?.code ?? Colors.lightDark);
   const isFilled = deletable || (selectable && selected);
-  // A bright colour would pale to white.
-  const pale = paleColor(darkenColor(color, 0.4));
+  const pale = paleColor(color);
   const box = [styles.chip, { borderColor: color }, isFilled && { backgroundColor: pale }, style];
 
   const content = (
