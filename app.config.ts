@@ -32,7 +32,10 @@ const config: ExpoConfig = {
     // The push service's google-services.json. Without it Android gets no push token.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
     permissions: ['CAMERA', 'RECORD_AUDIO', 'READ_CONTACTS', 'POST_NOTIFICATIONS', 'USE_BIOMETRIC', 'VIBRATE'],
-    blockedPermissions: ['android.permission.WRITE_CONTACTS', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    // Libraries ask for these, for what the app doesn't use.
+    blockedPermissions: ['WRITE_CONTACTS', 'SYSTEM_ALERT_WINDOW', 'READ_MEDIA_IMAGES'].map(
+      (name) => `android.permission.${name}`,
+    ),
   },
   ios: {
     bundleIdentifier: 'ir.tavoro.app',
@@ -51,7 +54,7 @@ const config: ExpoConfig = {
       ITSAppUsesNonExemptEncryption: false,
     },
   },
-  web: { output: 'single', bundler: 'metro', favicon: './src/asset/app/favicon.png' },
+  web: { output: 'single', bundler: 'metro' },
   plugins: [
     './plugins/withLaunchableApps',
     './plugins/withSendOnce',

@@ -1,4 +1,4 @@
-const { join } = require('node:path');
+const { join, sep } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { toBank } = require('./tools/dev-proxy');
 const { renamedInKit, resolveKit } = require('./tools/kit-imports');
@@ -19,6 +19,18 @@ const practicePhone = join(__dirname, 'src/platform/practicephone/index.web.ts')
 // Libraries ask these for the direction and the width; the browser's versions know neither ours.
 const REPLACED_IN_BROWSERS = ['I18nManager', 'Dimensions'];
 
+// Libraries import these into the first load, and the app never uses them: it has its own headers, tab bar, animated
+// list and links (the navigator gets no `linking`). A browser build gets empty modules in their place.
+const NEVER_USED = [
+  /\/react-native-web\/.*\/Animated(FlatList|SectionList)\.js$/,
+  /\/@react-navigation\/elements\/.*\/(Header|HeaderBackButton|HeaderBackground|HeaderButton|HeaderTitle)\.js$/,
+  /\/@react-navigation\/elements\/.*\/(Badge|Button|Label|MissingIcon|PlatformPressable)\.js$/,
+  /\/@react-navigation\/bottom-tabs\/.*\/BottomTabItem\.js$/,
+  /\/@react-navigation\/routers\/.*\/DrawerRouter\.js$/,
+  /\/@react-navigation\/(core|native)\/.*\/(getStateFromPath|getActionFromState|Link|useLinkProps)\.js$/,
+];
+const isNeverUsed = ({ filePath = '' }) => NEVER_USED.some((file) => file.test(filePath.replaceAll(sep, '/')));
+
 config.resolver.resolveRequest = (context, name, platform) => {
   // The stand-in for the phone is no part of a build for customers.
   if (name === './phone' && practicePhone === context.originModulePath && readSettings().ENV !== 'DEVELOPMENT')
@@ -29,6 +41,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   }
   if (name === './src/shell/App' && process.env.OTHER_APP) return own(process.env.OTHER_APP);
   const found = context.resolveRequest(context, resolveKit(name), platform);
+  if (platform === 'web' && !context.dev && isNeverUsed(found)) return { type: 'empty' };
   const replaced =
     platform === 'web' &&
     REPLACED_IN_BROWSERS.find((module) => found.filePath?.endsWith(`/exports/${module}/index.js`));

@@ -3,6 +3,7 @@ import { cpSync, createReadStream, createWriteStream, existsSync, readdirSync, r
 import { join } from 'node:path';
 import { pipeline } from 'node:stream/promises';
 import { constants, createBrotliCompress, createGzip } from 'node:zlib';
+import { preloadSignIn } from './preload.mjs';
 import { readSettings } from './settings.js';
 import { cutSharedCode } from './shared-code.mjs';
 import { expo, filesIn, fingerprint, inTurn, once, removeOld } from './steps.mjs';
@@ -19,6 +20,7 @@ const SOURCES = [
   'package-lock.json',
   'tools/web.mjs',
   'tools/kit-imports.js',
+  'tools/preload.mjs',
   'tools/settings.js',
   'tools/shared-code.mjs',
   'patches',
@@ -55,6 +57,7 @@ async function exportSite(folder, env) {
     throw new Error(`The app could not be built:\n${output}`);
   }
   cutSharedCode(folder);
+  if (!env.OTHER_APP) preloadSignIn(folder);
   await compress(folder);
 }
 

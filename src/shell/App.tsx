@@ -21,7 +21,7 @@ import { startAttribution } from './attribution';
 import { Failure } from './Failure';
 import { Lock } from './lock/Lock';
 import { Measures } from './Measures';
-import { prepareReceipt, prepareTabs } from './navigator/routes';
+import { prepareReceipt } from './navigator/routes';
 import { ScreenNotLoaded } from './navigator/ScreenNotLoaded';
 import { startPush } from './push';
 import { RootNavigator } from './RootNavigator';
@@ -58,7 +58,6 @@ export const App = () => {
   useEffect(() => {
     // A missing face is no reason to keep anybody from their money.
     void fonts?.catch(() => undefined).then(() => setReady(true));
-    prepareTabs();
     // After the first frame.
     requestAnimationFrame(() => setTimeout(crashReports.prepare));
     return startPush();

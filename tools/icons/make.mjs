@@ -5,6 +5,8 @@ import { parse, write } from './geometry.mjs';
 const here = (file) => new URL(file, import.meta.url);
 const THEME = '../../src/theme/icons/';
 const SECOND_NAMES = ['Normal', 'DrivingBill']; // index.tsx gives them the drawing of another name
+// What the start, its retry and a toast draw: only these belong to a browser's first load.
+const FIRST = ['SelvaneVertical', 'Refresh', 'Danger', 'Tick', 'Close'];
 
 /** One path for neighbours that look the same. */
 function merged(shapes) {
@@ -51,16 +53,21 @@ if (process.argv[1] === here('make.mjs').pathname) {
   const names = await iconNames();
   const strange = Object.keys(icons).filter((name) => !names.includes(name));
   if (strange.length) throw new Error(`Not in names.ts: ${strange.join(', ')}`);
-  const rows = names
-    .filter((name) => icons[name])
-    .map((name) => {
+  const rowsOf = (chosen) =>
+    chosen.map((name) => {
       const key = /^\w+$/.test(name) ? name : `'${name.replace('\u200c', '\\u200c')}'`;
       return `  ${key}: ${text(icons[name])},`;
     });
+  const rows = rowsOf(names.filter((name) => icons[name] && !FIRST.includes(name)));
+  const head = `// Made by tools/icons/make.mjs: change the drawings there.\nimport type { Drawing } from './Drawing';\n`;
+  writeFileSync(
+    here(`${THEME}firstDrawings.ts`),
+    `${head}\nexport const firstDrawings = {\n${rowsOf(FIRST).join('\n')}\n} satisfies Record<string, Drawing>;\n\nexport const logo: Drawing = ${text(Logo)};\n`,
+  );
   writeFileSync(
     here(`${THEME}drawings.ts`),
-    `// Made by tools/icons/make.mjs: change the drawings there.\nimport type { Drawing } from './Drawing';\nimport type { IconName } from './names';\n\nexport const drawings: Record<Exclude<IconName, ${SECOND_NAMES.map(text).join(' | ')}>, Drawing> = {\n${rows.join('\n')}\n};\n\nexport const logo: Drawing = ${text(Logo)};\n`,
+    `${head}import { firstDrawings } from './firstDrawings';\nimport type { IconName } from './names';\n\nexport const drawings: Record<Exclude<IconName, ${SECOND_NAMES.map(text).join(' | ')}>, Drawing> = {\n  ...firstDrawings,\n${rows.join('\n')}\n};\n`,
   );
   const missing = names.filter((name) => !icons[name] && !SECOND_NAMES.includes(name));
-  console.log(`${rows.length} icons written.${missing.length ? ` Still to draw: ${missing.join(', ')}` : ''}`);
+  console.log(`${rows.length + FIRST.length} icons written.${missing.length ? ` Still to draw: ${missing.join(', ')}` : ''}`);
 }

@@ -30,5 +30,5 @@ for (const [name, svg] of Object.entries(icons)) {
   const picture = sharp(Buffer.from(svg));
   // Apple refuses an app icon with an alpha channel.
   if (name === 'icon') picture.removeAlpha();
-  await picture.png({ compressionLevel: 9 }).toFile(`${folder}${name}.png`);
+  await picture.png({ compressionLevel: 9 }).toFile(name === 'favicon' ? `${folder}../../../public/favicon.png` : `${folder}${name}.png`);
 }

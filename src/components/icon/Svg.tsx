@@ -1,6 +1,7 @@
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
-import { Icons, type IconName } from '@/theme/icons';
+import type { IconName } from '@/theme/icons';
+import { useIcon } from '@/theme/icons/useIcon';
 
 interface Props {
   /** A name that the set doesn't have draws nothing. */
@@ -16,7 +17,7 @@ interface Props {
 
 /** An icon of the set by its name. */
 export const Svg = ({ name, fill, stroke, width, height, style }: Props) => {
-  const Icon = Icons[name as IconName] as (typeof Icons)[IconName] | undefined;
+  const Icon = useIcon(name);
   return (
     <View aria-hidden style={style}>
       {Icon && <Icon fill={fill} stroke={stroke} width={width} height={height} />}

@@ -76,7 +76,7 @@ const MemoRow = memo(
 ) as typeof PlainRow;
 
 // Takes scroll events that drive an animation without passing through here. Its own type wants animated rows.
-const ScrollingList = Animated.FlatList as typeof FlatList;
+const ScrollingList = Animated.createAnimatedComponent(FlatList) as unknown as typeof FlatList;
 
 const byPosition = (_: unknown, index: number) => String(index);
 

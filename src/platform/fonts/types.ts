@@ -6,3 +6,6 @@ export type FontTable = Readonly<Record<string, number | string>>;
  * drawn; browsers load a face when it is first used.
  */
 export type RegisterFonts = (fonts: FontTable) => Promise<void> | undefined;
+
+/** Loads faces that will soon be used: a text is invisible until its face is there. */
+export type PrepareFonts = (families: readonly string[]) => void;

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import { getData } from '@/core/storage/records';
 import { readSignIn } from '@/core/storage/signIn';
 import { Colors } from '@/theme/colors';
-import { Logo } from '@/theme/icons';
+import { Logo } from '@/theme/icons/first';
 import { SliderScreen, SliderStack } from '../slider/SliderStack';
 import { RootStack } from './RootStack';
 

@@ -17,6 +17,7 @@ import { LoginScreen } from '@/features/signin/routes';
 import * as transactionhistory from '@/features/transactionhistory/routes';
 import * as usersettings from '@/features/usersettings/routes';
 import { splashRoutes } from '../splash/routes';
+import { TabScreens } from '../tabs/TabScreens';
 import { webviewRoutes } from '../webview/routes';
 
 // These are bound elsewhere or nowhere.
@@ -27,11 +28,6 @@ export type ScreenName = ValueOf<typeof names>;
 export const screenNames: readonly ScreenName[] = Object.values(names);
 
 type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> };
-
-const Tabs = lazyScreen(() => import('../tabs/AllScreenTabNavigator'));
-
-/** What the sign-in will open at once, if it is there by then. */
-export const prepareTabs = () => void Tabs.prepare();
 
 /** Fetched while a payment is confirmed: without a connection afterwards, nothing would tell that it was made. */
 export const prepareReceipt = () => void transactionhistory.screens[ROUTE_NAMES.receipt].prepare();
@@ -54,5 +50,5 @@ export const screens: Screens = {
   ...rialwallets.screens,
   ...transactionhistory.screens,
   ...usersettings.screens,
-  [ROUTE_NAMES.tabScreens]: Tabs,
+  [ROUTE_NAMES.tabScreens]: TabScreens,
 };

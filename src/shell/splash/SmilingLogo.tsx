@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { Colors } from '@/theme/colors';
-import { Logo } from '@/theme/icons';
+import { Logo } from '@/theme/icons/first';
 import { drivenByPhone } from '@/theme/motion';
 
 // The dots of our name, where the drawing has them. In a line that runs to the left, its end is at the left.

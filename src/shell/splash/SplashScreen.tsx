@@ -6,6 +6,8 @@ import { startSignInAfresh } from '@/core/storage/signIn';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useLocked } from '@/core/hooks/useLocked';
 import { PasswordStep } from '@/features/signin';
+import { Motion } from '@/theme/motion';
+import { prepareTabs } from '../tabs/TabScreens';
 import { storeOptionalDate } from '../update/optionalDate';
 import { GREETING_MS } from './greeting';
 import { prepare } from './prepare';
@@ -38,6 +40,13 @@ export const SplashScreen = ({ navigation }: Props) => {
     () => facts && whereTo(isPutOff ? { ...facts, putOff: { optionalUpdateDate: facts.today.getDate() } } : facts),
     [facts, isPutOff],
   );
+
+  // Home waits until the step stands, which has the line and the processor to itself until then.
+  useEffect(() => {
+    if (!step) return undefined;
+    const timer = setTimeout(prepareTabs, Motion.arrive.duration);
+    return () => clearTimeout(timer);
+  }, [step]);
 
   const isNewSignIn = step?.name === 'newSignIn';
   useEffect(() => {

@@ -1,61 +1,14 @@
-import type { ComponentProps, ComponentType } from 'react';
-import type { ColorValue } from 'react-native';
-import { Path, Svg } from '@/platform/svg';
-import type { Drawing, Shape } from './Drawing';
-import { drawings, logo } from './drawings';
+import { drawAll, type Icon } from './draw';
+import { drawings } from './drawings';
+import { firstIcons } from './first';
 import type { IconName } from './names';
 
-type SvgProps = ComponentProps<typeof Svg>;
+// The whole set is no part of a browser's first load, which takes `./first` and `./useIcon` instead of this file.
+export type { Icon, IconName };
+export { Logo } from './first';
 
-export type { IconName };
-export type Icon = ComponentType<SvgProps>;
-
-const isColour = (value: SvgProps['fill']) => value !== undefined && value !== 'none';
-
-function colourOf({ colour }: Shape, { fill, stroke }: SvgProps): ColorValue {
-  if (colour === 'fill') return fill ?? '#000';
-  if (colour === 'stroke') return stroke ?? 'none';
-  return colour ?? [stroke, fill].find(isColour) ?? '#000';
-}
-
-/** The side of an icon that goes with a given one. Neither is given inside a box that has the size. */
-const otherSide = (side: SvgProps['width'], ratio: number) =>
-  typeof side === 'number' ? side * ratio : (side ?? '100%');
-
-function draw({ size: [width, height] = [24, 24], loose, shapes }: Drawing): Icon {
-  return function DrawnIcon(props) {
-    // A size that is given but undefined, as Svg does, means the whole of the surrounding box.
-    const size = { width, height, ...props };
-    return (
-      <Svg
-        viewBox={loose ? undefined : `0 0 ${width} ${height}`}
-        strokeWidth={1.6}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-        {...props}
-        width={size.width ?? otherSide(size.height, width / height)}
-        height={size.height ?? otherSide(size.width, height / width)}
-      >
-        {shapes.map((shape, index) =>
-          'line' in shape ? (
-            <Path key={index} d={shape.line} fill="none" stroke={colourOf(shape, props)} strokeWidth={shape.width} />
-          ) : (
-            <Path key={index} d={shape.area} fill={colourOf(shape, props)} stroke="none" />
-          ),
-        )}
-      </Svg>
-    );
-  };
-}
-
-const drawn = Object.fromEntries(Object.entries(drawings).map(([name, drawing]) => [name, draw(drawing)])) as Record<
-  keyof typeof drawings,
-  Icon
->;
+const drawn = { ...drawAll(drawings), ...firstIcons };
 const icons: Record<IconName, Icon> = { ...drawn, Normal: drawn.Deposit, DrivingBill: drawn.DrivingOffensesBill };
 
 /** Every icon by its exact name. The table inherits nothing, so a name from outside finds an icon or undefined. */
 export const Icons: Readonly<Record<IconName, Icon>> = Object.assign(Object.create(null), icons);
-
-/** The app's name in letters, 136 × 60. They take `fill`; the two dots take `stroke` if it is given, else `fill`. */
-export const Logo = draw(logo);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomText, Lottie, Press } from '@/components';
+import { CustomText, Lottie, Press, Svg } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { reportUnlessTold } from '@/core/net/errors';
@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
 import { IranSans } from '@/theme/fonts';
+import { useAfterWidgets } from '../frame/useAfterWidgets';
 
 const RINGS_FOR_MS = 2000;
 
@@ -17,8 +18,10 @@ const RINGS_FOR_MS = 2000;
 const useUnreadMessages = () => {
   const dispatch = useAppDispatch();
   const [isRinging, setRinging] = useState(false);
+  const isAfterWidgets = useAfterWidgets();
 
   useEffect(() => {
+    if (!isAfterWidgets) return undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isHere = true;
     const tell = (count: number) => {
@@ -35,7 +38,7 @@ const useUnreadMessages = () => {
       isHere = false;
       clearTimeout(timer);
     };
-  }, [dispatch]);
+  }, [dispatch, isAfterWidgets]);
 
   return { count: useAppSelector((state) => state.app.unreadMessage), isRinging };
 };
@@ -43,6 +46,8 @@ const useUnreadMessages = () => {
 /** Leads to the messages of the bank, and rings when some wait. */
 export const Bell = () => {
   const { count, isRinging } = useUnreadMessages();
+  // A browser has to fetch the player, so a bell at rest is an icon.
+  const [canSwing, setCanSwing] = useState(false);
   return (
     <Press
       onPress={() => navigate(ROUTE_NAMES.notifications)}
@@ -50,7 +55,19 @@ export const Bell = () => {
       aria-label={count ? `پیام‌ها، ${count} پیام خوانده‌نشده` : 'پیام‌ها'}
       style={styles.button}
     >
-      <Lottie source={Animations.notification} autoPlay={isRinging} loop={isRinging} lottieStyle={styles.bell} />
+      <View style={styles.bell}>
+        {!(isRinging && canSwing) && <Svg name="Bell" width={24} height={24} stroke={Colors.light} />}
+        {isRinging && (
+          <Lottie
+            source={Animations.notification}
+            autoPlay
+            loop
+            onAnimationLoaded={() => setCanSwing(true)}
+            style={StyleSheet.absoluteFill}
+            lottieStyle={styles.bell}
+          />
+        )}
+      </View>
       {count > 0 && (
         <View style={[styles.badge, count >= 10 && styles.wide]}>
           <CustomText textMessage={String(count)} color={Colors.light} fontFamily={IranSans.regular} fontSize={8} />
@@ -63,7 +80,7 @@ export const Bell = () => {
 const styles = StyleSheet.create({
   // Its outline, not its box, stands on the line where the page begins.
   button: { marginStart: -5 },
-  bell: { width: 34, height: 34 },
+  bell: { width: 34, height: 34, alignItems: 'center', justifyContent: 'center' },
   badge: {
     position: 'absolute',
     top: 3,

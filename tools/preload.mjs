@@ -1,0 +1,28 @@
+// The app finds out what it needs one answer after another: the cipher for its token, the password step, its faces. On
+// a slow line each is a round trip, so the page asks for them beside the app.
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { basename, join, sep } from 'node:path';
+
+const FILES = [
+  /^cipher-\w+\.js$/,
+  /^shared-signin-\w+\.js$/,
+  /^PasswordStep-\w+\.js$/,
+  /^Vazir-Medium-FD\.\w+\.woff2$/,
+  /^Vazir-Light-FD\.\w+\.woff2$/,
+  /^text-security-disc\.\w+\.woff2$/,
+];
+
+const linkTo = (path) =>
+  `<link rel="preload" href="/${path}" fetchpriority="low" ${path.endsWith('.js') ? 'as="script"' : 'as="font" crossorigin'} />`;
+
+export function preloadSignIn(site) {
+  const paths = readdirSync(site, { recursive: true });
+  const links = FILES.map((name) => {
+    const path = paths.find((found) => name.test(basename(found)));
+    if (!path) throw new Error(`tools/preload.mjs finds no file like ${name}.`);
+    return linkTo(path.replaceAll(sep, '/'));
+  });
+  const page = join(site, 'index.html');
+  // After the app's own scripts, which get the first connections.
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', `${links.join('')}</body>`));
+}
