@@ -16,6 +16,7 @@ const subscribers = () => {
   };
 };
 const opened = subscribers();
+const locked = subscribers();
 const forgotten = subscribers();
 
 /**
@@ -47,7 +48,9 @@ export const session = {
   afterUnlock: (callback: () => void) => void waitingForUnlock.push(callback),
   /** The customer was away and has to give the password again. Screens and requests that they began go on. */
   lock: () => {
-    if (state === 'open') state = 'locked';
+    if (state !== 'open') return;
+    state = 'locked';
+    locked.notify();
   },
   /** The customer has to sign in from the start. Requests that haven't left yet are never sent. */
   requireSignIn: () => {
@@ -68,6 +71,8 @@ export const session = {
   signInCount: () => signInCount,
   /** After every sign-in and every unlock. Returns the function that unsubscribes. */
   onOpened: opened.subscribe,
+  /** Returns the function that unsubscribes. */
+  onLocked: locked.subscribe,
   /** For customer data kept outside the store. Returns the function that unsubscribes. */
   onCustomerForgotten: forgotten.subscribe,
 };

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Loading } from '@/components/lottie/Loading';
-import { appState } from '@/platform/appstate';
 import { Colors } from '@/theme/colors';
 import { CameraNotice } from './CameraNotice';
 import { Lens } from './Lens';
 import type { CameraFault, CameraHandle, CameraSide, CodeFormat } from './types';
 import { useCameraRights } from './useCameraRights';
+import { useIsInSight } from './useIsInSight';
 
 interface Props {
   side?: CameraSide;
@@ -63,15 +63,9 @@ const OpenCamera = ({ handle = null, onCode, onReadyChange, children, ...lens }:
   );
 };
 
-const useIsInFront = () => {
-  const [isInFront, setInFront] = useState(appState.current() !== 'background');
-  useEffect(() => appState.listen((state) => setInFront(state !== 'background')), []);
-  return isInFront;
-};
-
 /**
  * The one way to a camera: asks for the right to it, says what is wrong when there is no picture, and releases the
- * camera when it isn't wanted, when the app goes to the background, and at the end.
+ * camera when it isn't wanted, when its picture is out of sight, and at the end.
  */
 export const CameraSurface = ({
   side = 'back',
@@ -83,12 +77,12 @@ export const CameraSurface = ({
   ...others
 }: Props) => {
   const { isAllowed, refused, askAgain } = useCameraRights(withSound);
-  const isInFront = useIsInFront();
+  const isInSight = useIsInSight();
   const [fault, setFault] = useState<CameraFault>();
 
   return (
     <View style={[styles.surface, !refused && !fault && styles.dark, style]}>
-      {isAllowed && active && isInFront && !fault && (
+      {isAllowed && active && isInSight && !fault && (
         <OpenCamera key={side} {...others} formats={formats} side={side} withSound={withSound} onFault={setFault} />
       )}
       {refused && (
