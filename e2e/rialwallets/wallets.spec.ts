@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { findWallet, idOf, walletsOf } from '../../bank/books/wallets';
+import { codeOfSale, findWallet, idOf, walletsOf } from '../../bank/books/wallets';
 import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
 import { qrPicture } from '../../bank/views/qr';
@@ -180,6 +180,60 @@ test('one customer sells by QR code, another pays that picture, and the seller r
   await expect(button(till, 'بازگشت به خانه')).toBeVisible();
   expect([balanceOf(bank, SARAS), balanceOf(bank, SHOP)]).toEqual([2_500_000, 48_700_000]);
   await till.context().close();
+});
+
+test('a shop’s code is paid as its sheet shows it, and a late reading covers no other page', async ({ page, bank }) => {
+  const shop = findWallet(bank.steer.books, SHOP)!;
+  const scan = async (amount: number) => {
+    const sale = { id: amount, amount };
+    shop.sales.push(sale);
+    await showToCamera(page, asPicture(codeOfSale(shop, sale)));
+    await button(page, 'خرید (اسکن بارکد)').click();
+  };
+  await enter(page, bank, sara);
+  await openWallet(page, SARAS);
+
+  const reading = bank.steer.hold('POST /digital-rial/qr');
+  await scan(110_000);
+  await reading.arrived;
+  await expect(page.getByRole('dialog', { name: 'خواندن بارکد' })).toBeVisible();
+  await openByNotification(page, 'terminals');
+  await expect(page.getByText('ساخت کیف پول تجاری')).toBeAttached();
+  reading.release();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await button(page, 'بازگشت').click();
+
+  bank.steer.next('POST /digital-rial/qr', 400, { title: 'بارکد نامعتبر', message: 'خوانده نشد' });
+  await scan(220_000);
+  await expect(page.getByText('خوانده نشد')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await scan(330_000);
+  await expect(page.getByRole('dialog', { name: 'جزئیات پرداخت' })).toContainText('330٬000 ریال');
+  await button(page, 'تایید و پرداخت').click();
+  await giveCode(page, bank);
+  await expect(button(page, 'بازگشت به خانه')).toBeVisible();
+  expect(balanceOf(bank, SARAS)).toBe(2_170_000);
+});
+
+test('after a lost answer the customer sees that a wallet was made, or deactivated', async ({ page, bank }) => {
+  await enter(page, bank, sara);
+  await openByNotification(page, 'digitalRialWalletTermsOfService');
+  await page.getByText('شرایط و ضوابط را خوانده‌ام').click();
+  await button(page, 'تایید و ساخت کیف پول').click();
+  bank.steer.cutOff('POST /digital-rial');
+  await button(page, /^کیف پول عادی/).click();
+  await expect(page.getByText('ممکن است کیف پول ساخته شده باشد.')).toBeVisible();
+  await button(page, /0 ریال.*آدرس کیف پول/)
+    .last()
+    .click();
+
+  bank.steer.cutOff('PUT /digital-rial');
+  await button(page, 'غیرفعال‌سازی کیف').click();
+  await button(page, 'غیرفعال‌سازی').click();
+  await expect(page.getByText('مشکل در برقراری ارتباط با سرور')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'بستن' }).click();
+  await expect(button(page, 'فعال‌سازی کیف')).toBeVisible();
 });
 
 test('a merchant gives a card reader its wallet, deactivates it, and settles the shop’s', async ({ page, bank }) => {

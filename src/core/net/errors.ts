@@ -48,3 +48,18 @@ export const serverError = (error: unknown): ServerError | undefined => {
   const { code, title, message } = body as ServerError;
   return { ...body, code: textOf(code), title: textOf(title), message: textOf(message) };
 };
+
+/** Whether the bank itself says that it has done nothing. After any other failure the money may have moved. */
+export const isRefusal = (error: HttpError) => {
+  const { response } = error;
+  if (!response || isBlockedByVpn(response)) return false;
+  const { status } = response;
+  const { code, title, message, additionalData } = serverError(error) ?? {};
+  if (status === 401) return true;
+  // A gateway that has lost the bank's answer says 503 too, often with a `message`.
+  if (status === 503) return Boolean(code || title || additionalData);
+  return status >= 400 && status < 500 && status !== 408 && Boolean(code || title || message);
+};
+
+/** For a failed request that changes something, but moves no money: it has left, and the bank hasn't refused it. */
+export const mayHaveBeenDone = (error: unknown) => error instanceof HttpError && !isRefusal(error);

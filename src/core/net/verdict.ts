@@ -1,4 +1,4 @@
-import { isBlockedByVpn, NotSentError, reportUnlessTold, serverError } from './errors';
+import { isRefusal, NotSentError, reportUnlessTold } from './errors';
 import { requestPayment } from './HttpService';
 import type { MoneyOrder } from './moneyOrder';
 import type { Payment } from './request';
@@ -10,18 +10,6 @@ export type Verdict<Answer = unknown> =
   | { outcome: 'refused'; error: HttpError }
   | { outcome: 'answered'; answer: Answer }
   | { outcome: 'unknown' };
-
-/** Whether the bank itself says that it has done nothing. After any other failure the money may have moved. */
-const isRefusal = (error: HttpError) => {
-  const { response } = error;
-  if (!response || isBlockedByVpn(response)) return false;
-  const { status } = response;
-  const { code, title, message, additionalData } = serverError(error) ?? {};
-  if (status === 401) return true;
-  // A gateway that has lost the bank's answer says 503 too, often with a `message`.
-  if (status === 503) return Boolean(code || title || additionalData);
-  return status >= 400 && status < 500 && status !== 408 && Boolean(code || title || message);
-};
 
 /** Sends the order once, with its code and signature. Never rejects. */
 export const verdictOn = async <Answer>(order: MoneyOrder<Answer>, payment: Payment): Promise<Verdict<Answer>> => {

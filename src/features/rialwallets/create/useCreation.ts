@@ -2,6 +2,7 @@ import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { mayHaveBeenDone } from '@/core/net/errors';
 import { refreshWidgets } from '@/core/statestore/app/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import { reloadUser } from '@/core/statestore/user/reloadUser';
@@ -24,9 +25,25 @@ function useOpenCreated() {
 }
 
 export function usePersonalCreation() {
+  const dispatch = useAppDispatch();
+  const isMounted = useIsMounted();
   const openCreated = useOpenCreated();
+
+  /** A second try after a lost answer would make a second wallet. */
+  const warnIfUnknown = (error: unknown): never => {
+    if (mayHaveBeenDone(error)) {
+      showToast(
+        'نتیجه ساخت کیف پول مشخص نیست',
+        'ممکن است کیف پول ساخته شده باشد. پیش از تکرار، کیف پول‌های خود را بررسی کنید.',
+      );
+      if (isMounted.current) navigate(ROUTE_NAMES.digitalWalletList);
+      dispatch(refreshWidgets());
+    }
+    throw error;
+  };
+
   return useLockedRequest(async () => {
-    const { data } = await DigitalRialApi.createDigitalRialWallet();
+    const { data } = await DigitalRialApi.createDigitalRialWallet().catch(warnIfUnknown);
     if (!data?.walletID) return;
     showToast('کیف پول شما با موفقیت ساخته شد.', '', 'info');
     await openCreated(data.walletID);

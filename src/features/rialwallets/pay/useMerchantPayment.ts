@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import type { SheetHandle } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
@@ -11,6 +12,7 @@ export type MerchantPayment = ReturnType<typeof useMerchantPayment>;
 
 /** Paying a merchant's QR code. */
 export function useMerchantPayment(fromWalletId: string, reload: () => unknown) {
+  const navigation = useNavigation();
   const sheet = useRef<SheetHandle>(null);
   const [isScanning, setScanning] = useState(false);
   // A code's text and what the bank has read in it change together: the sheet pays the code that it shows.
@@ -21,7 +23,8 @@ export function useMerchantPayment(fromWalletId: string, reload: () => unknown) 
     const { data: details } = await DigitalRialApi.decodeQr({ image: qrImage });
     if (!isRecord(details)) return showToast('خطا در ارسال درخواست', 'عکس QR نامعتبر است.');
     setCode({ qrImage, details });
-    sheet.current?.present();
+    // A notification may have opened another page meanwhile.
+    if (navigation.isFocused()) sheet.current?.present();
   });
 
   const transfer = () =>

@@ -17,7 +17,7 @@ import { QRImage, type PurchaseQr } from './QRImage';
 const SHEET_DELAY_MS = 2000;
 
 /** A merchant asks for an amount by QR code. */
-export const DigitalRialPurchaseQR = ({ route }: ScreenProps<'digitalRialPurchaseQr'>) => {
+export const DigitalRialPurchaseQR = ({ route, navigation }: ScreenProps<'digitalRialPurchaseQr'>) => {
   const { walletId, walletSize } = route.params ?? {};
   const limits = walletSize?.purchaseQRLimitAmount;
   const sheet = useRef<SheetHandle>(null);
@@ -31,8 +31,7 @@ export const DigitalRialPurchaseQR = ({ route }: ScreenProps<'digitalRialPurchas
     if (!data?.data) return showToast('بارکد ساخته نشد', 'لطفا دقایقی بعد مجددا تلاش کنید.');
     setQr({ base64: data.data, amount });
     await new Promise<void>((waited) => setTimeout(waited, SHEET_DELAY_MS));
-    // A page that has been left has no sheet any more.
-    sheet.current?.present();
+    if (navigation.isFocused()) sheet.current?.present();
   });
 
   if (!walletId) return <Redirect to={ROUTE_NAMES.digitalWalletList} />;

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { ButtonSheet, CustomText, Svg, type SheetRef } from '@/components';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLockedRequest } from '@/core/hooks/useLocked';
+import { mayHaveBeenDone } from '@/core/net/errors';
 import { refreshWidgets } from '@/core/statestore/app/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
@@ -15,15 +16,26 @@ interface Props {
   wallet: Wallet;
   change: StateChange;
   onChanged: () => void;
+  /** Loads the wallet again. */
+  reload: () => unknown;
 }
 
-export const ChangeStateOfWalletModal = ({ sheet, wallet, change, onChanged }: Props) => {
+export const ChangeStateOfWalletModal = ({ sheet, wallet, change, onChanged, reload }: Props) => {
   const dispatch = useAppDispatch();
   const isMounted = useIsMounted();
   const { state, modalTitle, desc, submitButton, toastMessage } = WALLET_ACTION_TITLES(wallet)[change];
 
   const [changeStatus, isChanging] = useLockedRequest(async () => {
-    await DigitalRialApi.changeStatusRialDigital({ state, walletID: wallet.walletID });
+    try {
+      await DigitalRialApi.changeStatusRialDigital({ state, walletID: wallet.walletID });
+    } catch (error) {
+      // The page must not show a state that the wallet has left.
+      if (mayHaveBeenDone(error)) {
+        reload();
+        dispatch(refreshWidgets());
+      }
+      throw error;
+    }
     dispatch(refreshWidgets());
     if (!isMounted.current) return;
     sheet.current?.dismiss();

@@ -74,7 +74,7 @@ export const WalletActions = ({ wallet, reload, leave }: Props) => {
           tourKey={TourGuideElements.rialDigital.rialHorizontalMenuContent.tourKey}
         />
       )}
-      <ChangeStateOfWalletModal sheet={stateSheet} wallet={wallet} change={change} onChanged={leave} />
+      <ChangeStateOfWalletModal sheet={stateSheet} wallet={wallet} change={change} onChanged={leave} reload={reload} />
       <MoveSheets move={move} />
       <QrCodePaymentDetailModal payment={payment} />
     </View>
