@@ -252,6 +252,10 @@ test('a rejected applicant corrects, is accepted and opens a first deposit', asy
   const customer = bank.steer.customer(yasaman.nationalCode);
   const deposits = bank.steer.books.ledger.accounts.filter(({ owner }) => owner === customer);
   expect(deposits).toMatchObject([{ title: PRODUCTS.interestFree.title }]);
+
+  await button(page, 'بازگشت به خانه').click();
+  await expect(page.getByRole('button', { name: new RegExp(deposits[0]!.accountNumber) }).first()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'افتتاح سپرده افتتاح حساب' })).toHaveCount(0);
 });
 
 test('a missing camera and a refused microphone are told, and the wizard goes on once they are there', async ({

@@ -1,17 +1,25 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { adtraceEventNames, generatingAdtraceEvent } from '@/core/analytics';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { useChange } from '@/core/hooks/useChange';
 import { useLoad } from '@/core/hooks/useLoad';
+import { useReturn } from '@/core/hooks/useReturn';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { reportUnlessTold } from '@/core/net/errors';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { getCustomerDefinitionStatus } from '@/core/statestore/user/actions';
+import { reloadUser } from '@/core/statestore/user/reloadUser';
 import { recordsIn } from '@/core/util/records';
 import { CustomerDefinitionApi } from '../api';
 import { knownStatus, standingStatus } from '../status';
 import { CONTENT_STEP_CUSTOMER_DEFINITION as CONTENT } from './contents';
 import { StatusCard, StatusCardError, StatusCardSkeleton } from './StatusCard';
+
+interface Props {
+  /** As the sign-in gave it. */
+  openAccountSubTypes?: unknown;
+}
 
 const loadRequests = async () => recordsIn((await CustomerDefinitionApi.getCustomerAccountRequestsV2()).data);
 
@@ -23,7 +31,7 @@ const HandleData = () => {
   const request = data?.[0];
   const standing = standingStatus(stored, request);
 
-  useChange(useIsFocused(), (isFocused) => isFocused && void reload());
+  useReturn(reload);
   // Only for a fresh list: under the open wizard the old one still tells of a rejection that is being corrected.
   useChange(data, () => stored && !standing && dispatch(getCustomerDefinitionStatus(null)));
 
@@ -37,10 +45,10 @@ const HandleData = () => {
   return <StatusCard content={CONTENT[standing ?? knownStatus(request?.status) ?? 'INIT']} onPress={openWizard} />;
 };
 
-/** Home's card for somebody who is no customer yet, or has no deposit yet. `openAccountSubTypes` is as the sign-in gave it. */
-export const OpeningDeposit = ({ openAccountSubTypes }: { openAccountSubTypes?: unknown }) => {
-  const isAccepted = useAppSelector((state) => state.user.permissions.includes(PERMISSION_KEYS.OPEN_FIRST_DEPOSIT));
-  if (!isAccepted) return <HandleData />;
+const FirstDeposit = ({ openAccountSubTypes }: Props) => {
+  const dispatch = useAppDispatch();
+  // With the first deposit the bank withdraws the permission for which this card is shown.
+  useReturn(useCallback(() => dispatch(reloadUser()).catch(reportUnlessTold), [dispatch]));
 
   const openProducts = () =>
     navigate(ROUTE_NAMES.depositTypes, {
@@ -48,4 +56,10 @@ export const OpeningDeposit = ({ openAccountSubTypes }: { openAccountSubTypes?: 
       messageInfo: 'شما مشتری بانک دوراوی هستید، نیاز به افتتاح سپرده قرض الحسنه دارید.',
     });
   return <StatusCard content={CONTENT.DEPOSIT_JOINT} onPress={openProducts} />;
+};
+
+/** Home's card for somebody who is no customer yet, or has no deposit yet. */
+export const OpeningDeposit = (props: Props) => {
+  const isAccepted = useAppSelector((state) => state.user.permissions.includes(PERMISSION_KEYS.OPEN_FIRST_DEPOSIT));
+  return isAccepted ? <FirstDeposit {...props} /> : <HandleData />;
 };
