@@ -90,6 +90,37 @@ test.describe('a customer who has signed in', () => {
     await expect(page.getByRole('tab', { includeHidden: true })).toHaveCount(0);
   });
 
+  test('is led to the page of a tapped notification at once, and after a long absence behind the password', async ({
+    page,
+  }) => {
+    const tap = FROM_OUTSIDE['notification that opened the app'].bring;
+    await page.evaluate(() => void (window.device.prompt = 'cancel'));
+    await tap(page);
+    await expect(settings(page)).toBeVisible();
+    await page.goBack();
+
+    await page.evaluate(() =>
+      Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true }),
+    );
+    await tap(page);
+    await leaveFor(page, 500);
+    await expect(passwordField(page)).toBeVisible();
+    await expect(settings(page)).toHaveCount(0);
+    await passwordField(page).fill(PASSWORD);
+    await passwordField(page).press('Enter');
+    await expect(settings(page)).toBeVisible();
+  });
+
+  test('reads a message that comes under the lock only after the password', async ({ page }) => {
+    await page.evaluate(() => void (window.device.prompt = 'cancel'));
+    await leaveFor(page, 200);
+    await page.evaluate(() => window.device.push({ title: 'واریز به حساب' }));
+    await passwordField(page).fill(PASSWORD);
+    expect(await page.getByText('واریز به حساب').count()).toBe(0);
+    await passwordField(page).press('Enter');
+    await expect(page.getByText('واریز به حساب')).toBeVisible();
+  });
+
   test('finds no way back past the password from a start that a notification led to', async ({ page }) => {
     await page.evaluate(() => {
       window.device.prompt = 'cancel';

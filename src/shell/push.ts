@@ -1,28 +1,42 @@
 import { NOTIFICATION_DATA } from '@/core/constants/storageKeys';
 import { onNotificationPress } from '@/core/navigation/relatedAction';
+import { session } from '@/core/session';
 import { storeData, type StoredRecord } from '@/core/storage/records';
 import { toasts } from '@/core/toast';
+import { untilPresent } from '@/core/untilPresent';
 import { getFCMToken } from '@/core/util/device';
 import { attribution } from '@/platform/attribution';
 import { notifications } from '@/platform/notifications';
 import type { Notification } from '@/platform/notifications/types';
-import { os } from '@/platform/os';
 import { showInFull } from './notifications/messagesInFull';
 
 type Data = Notification['data'];
 
-/** Home leads to it, the next time that it is made. The data came as JSON. */
+/** Home leads to it when it mounts after the sign-in. The data came as JSON. */
 const keepForHome = (data: Data) =>
   void storeData(NOTIFICATION_DATA, { ...(data as StoredRecord), isEncrypted: false });
 
 /** Leads to it at once, or after the sign-in. */
 const open = (data: Data) => void onNotificationPress(data);
 
-const tell = (notification: Notification) => {
-  notifications.show(notification).catch(() => undefined);
-  const { title, message, data } = notification;
+/** The tap brings the app to the front, and the absence may lock it or start it anew: the page opens after that. */
+const followTap = async ({ data }: Notification) => {
+  if (!session.isOpen() && !session.isLocked()) return keepForHome(data);
+  const customer = session.customer();
+  await untilPresent();
+  if (session.customer() === customer) open(data);
+};
+
+const showInApp = ({ title, message, data }: Notification) => {
   toasts.show({ type: 'info', text1: title, text2: message, onPress: () => open(data) });
   showInFull(data);
+};
+
+const tell = (notification: Notification) => {
+  notifications.show(notification).catch(() => undefined);
+  // Toasts lie over the lock, and a message may name an amount or a balance.
+  if (session.isLocked()) session.afterUnlock(() => showInApp(notification));
+  else showInApp(notification);
 };
 
 /** Receives what the bank sends while the app runs, and the taps on what it has sent. */
@@ -31,7 +45,7 @@ export const startPush = () => {
   // This also asks for the right to notify.
   getFCMToken().then(attribution.setPushToken, () => undefined);
   const stopTelling = notifications.listen(tell);
-  const stopOpening = notifications.listenToTaps(({ data }) => (os === 'ios' ? open(data) : keepForHome(data)));
+  const stopOpening = notifications.listenToTaps((notification) => void followTap(notification));
   return () => {
     stopTelling();
     stopOpening();

@@ -1,4 +1,3 @@
-import { appState } from '@/platform/appstate';
 import { emitEvent, Events } from '../events';
 import { replacerOfCurrentScreen, reset, type replace } from '../navigation/navigation';
 import { ROUTE_NAMES } from '../navigation/routeNames';
@@ -6,6 +5,7 @@ import { session } from '../session';
 import { refreshWidgets, updateDepositsAndCards } from '../statestore/app/actions';
 import { store } from '../statestore/store';
 import { showToast } from '../toast';
+import { untilPresent } from '../untilPresent';
 import { serverError } from './errors';
 import { handleError, onWhichErrorRefresh } from './failures';
 import type { MoneyOrder } from './moneyOrder';
@@ -38,16 +38,6 @@ const payers = new Set<string | undefined>();
 const showWait = () => emitEvent(Events.paymentUnderWay, payers.has(session.customer()));
 // A new sign-in has closed every sheet, the wait among them.
 session.onOpened(showWait);
-
-/** Resolves at the next change of the app's state or opening of the session. The lock, an older listener, goes first. */
-const nextChange = () =>
-  new Promise<void>((resolve) => {
-    const changed = () => {
-      subscriptions.forEach((unsubscribe) => unsubscribe());
-      resolve();
-    };
-    const subscriptions = [appState.listen(changed), session.onOpened(changed)];
-  });
 
 /** The failure whose words are the bank's: of the payment, or of the request for its code. */
 const failureOf = (verdict: Verdict) => {
@@ -102,7 +92,7 @@ export const sendMoney = async <Answer>(
   const failure = failureOf(verdict);
   const isDeviceRefused = onWhichErrorRefresh(serverError(failure)?.code);
   if (isDeviceRefused) await handleError(failure);
-  else while (appState.current() !== 'active' || !session.isOpen()) await nextChange();
+  else await untilPresent();
 
   payers.delete(payer);
   showWait();

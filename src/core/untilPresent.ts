@@ -1,0 +1,17 @@
+import { appState } from '@/platform/appstate';
+import { session } from './session';
+
+/** Resolves at the next change of the app's state or opening of the session. The lock, an older listener, goes first. */
+const nextChange = () =>
+  new Promise<void>((resolve) => {
+    const changed = () => {
+      subscriptions.forEach((unsubscribe) => unsubscribe());
+      resolve();
+    };
+    const subscriptions = [appState.listen(changed), session.onOpened(changed)];
+  });
+
+/** Waits until the app is in sight and its session open. That may be a later sign-in, and another customer's. */
+export const untilPresent = async () => {
+  while (appState.current() !== 'active' || !session.isOpen()) await nextChange();
+};
