@@ -4,13 +4,14 @@ import android.content.Context
 import com.facebook.react.modules.network.OkHttpClientProvider
 import okhttp3.Interceptor
 import okhttp3.RequestBody
+import okhttp3.RequestBody.Companion.toRequestBody
 import okhttp3.Response
 import okio.BufferedSink
 
 /**
  * OkHttp sends a request again by itself after a lost connection, a 408 or a 503 with "Retry-After: 0", although the
- * bank may have moved the money already. It never repeats a body that is one-shot. Requests without a body, which
- * move no money, keep their repeat.
+ * bank may have moved the money already. It never repeats a body that is one-shot. Only requests that read keep their
+ * repeat.
  */
 object SendOnce : Interceptor {
   fun install(context: Context) {
@@ -23,7 +24,9 @@ object SendOnce : Interceptor {
 
   override fun intercept(chain: Interceptor.Chain): Response {
     val request = chain.request()
-    val body = request.body ?: return chain.proceed(request)
+    if (request.method == "GET" || request.method == "HEAD") return chain.proceed(request)
+    // A DELETE comes without a body. OkHttp's own `delete()` gives it an empty one too.
+    val body = request.body ?: ByteArray(0).toRequestBody()
     return chain.proceed(request.newBuilder().method(request.method, OneShot(body)).build())
   }
 
