@@ -4,9 +4,9 @@ import { CARD_PICTURES } from '../views/carddesigns';
 
 const NOT_FOUND = new Refusal(404, 'FILE_NOT_FOUND', 'تصویر پیدا نشد', 'این تصویر وجود ندارد.');
 
-const PICTURES: Record<string, string> = {
+const DRAWINGS: Record<string, string> = {
   ...CARD_PICTURES,
-  'club.svg':
+  'club.png':
     '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 170 170"><linearGradient id="g" x1="1" x2="0" y2="1">' +
     '<stop stop-color="#2cc98a"/><stop offset="1" stop-color="#007834"/></linearGradient>' +
     '<rect width="170" height="170" fill="url(#g)"/><circle cx="81" cy="88" r="42" fill="#d98f12"/>' +
@@ -15,11 +15,22 @@ const PICTURES: Record<string, string> = {
     '<path d="M79 68l5 5-5 5-5-5zM95 68l5 5-5 5-5-5zM138 34l3 3-3 3-3-3zM31 126l2 2-2 2-2-2z" fill="#fff" stroke-width="3"/></g></svg>',
 };
 
+const WIDTH = 896;
+const painted = new Map<string, Promise<Buffer>>();
+
+/** A phone's image view draws no SVG. The library is loaded late: it would slow every start of the bank. */
+const paint = async (svg: string) => {
+  const { default: sharp } = await import('sharp');
+  return sharp(Buffer.from(svg)).resize(WIDTH).png().toBuffer();
+};
+
 /** The product's static pictures, open to everybody. */
 export const pictures = forAnyone({
-  'GET /pictures/:name': ({ params }) => {
-    const picture = Object.hasOwn(PICTURES, params.name) && PICTURES[params.name];
-    if (!picture) throw NOT_FOUND;
-    return new Download('image/svg+xml', Buffer.from(picture));
+  'GET /pictures/:name': async ({ params: { name } }) => {
+    const drawing = Object.hasOwn(DRAWINGS, name) && DRAWINGS[name];
+    if (!drawing) throw NOT_FOUND;
+    const picture = painted.get(name) ?? paint(drawing);
+    painted.set(name, picture);
+    return new Download('image/png', await picture);
   },
 });

@@ -139,7 +139,7 @@ export const WIDGETS: Record<string, Widget> = {
     title: 'باشگاه تاورو',
     icon: ICONS.star,
     size: 'S',
-    details: { backgroundImage: '/club.svg', staticConfig: { internal_page: 'TabScreens/Others' } },
+    details: { backgroundImage: '/club.png', staticConfig: { internal_page: 'TabScreens/Others' } },
     data: () => ({}),
   },
   club: { title: 'امتیازها', icon: ICONS.star, size: 'S', data: ({ customer }) => partnersOf(customer).points },

@@ -229,8 +229,8 @@ export const CARD_FACES = {
 export type CardFace = keyof typeof CARD_FACES;
 
 /** Below the address of the bank's pictures. */
-export const pathOfFace = (name: CardFace) => `/card-${name}.svg`;
+export const pathOfFace = (name: CardFace) => `/card-${name}.png`;
 
 export const CARD_PICTURES = Object.fromEntries(
-  Object.entries(CARD_FACES).map(([name, drawing]) => [`card-${name}.svg`, drawing]),
+  Object.entries(CARD_FACES).map(([name, drawing]) => [`card-${name}.png`, drawing]),
 );

@@ -151,7 +151,7 @@ test('a gift card carries no more text than fits, and its fee is asked for again
   await chooseType(page, 'کارت هدیه');
   await expect(button(page, 'قوانین و شرایط را می‌پذیرم')).toBeDisabled();
   await page.getByRole('checkbox').click();
-  await page.route('**/card-*.svg', (picture) => picture.abort());
+  await page.route('**/card-*.png', (picture) => picture.abort());
   bank.steer.next('GET /cards/issue/config', 500, {});
   await button(page, 'قوانین و شرایط را می‌پذیرم').click();
   await button(page, /تلاش مجدد/).click();

@@ -1,11 +1,26 @@
 import { StyleSheet } from 'react-native';
-import { CustomImage, GeneralInfoBox, HtmlRenderer, Lottie, TextButton } from '@/components';
+import { CustomImage, GeneralInfoBox, HtmlRenderer, Lottie, ServerIcon, TextButton } from '@/components';
 import { findAnimation } from '@/theme/animations';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/names';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { openPage } from '../links';
 import type { DescriptionConfig } from '../requestTypes';
+
+const SIDE = 150;
+
+/** A phone's image view draws no SVG. */
+const Picture = ({ image }: { image: NonNullable<DescriptionConfig['image']> }) =>
+  image.mimeType === 'image/svg+xml' ? (
+    <ServerIcon value={image} size={SIDE} style={styles.picture} />
+  ) : (
+    <CustomImage
+      source={{ uri: `data:${image.mimeType};base64,${image.data}` }}
+      width={SIDE}
+      height={SIDE}
+      style={styles.picture}
+    />
+  );
 
 export const StepDescription = ({ config }: { config: DescriptionConfig }) => {
   const { text, textMimeType, color, icon, link, linkType, image, lottie } = config;
@@ -29,14 +44,7 @@ export const StepDescription = ({ config }: { config: DescriptionConfig }) => {
           style={styles.link}
         />
       )}
-      {!!image?.data && (
-        <CustomImage
-          source={{ uri: `data:${image.mimeType};base64,${image.data}` }}
-          width={150}
-          height={150}
-          style={styles.picture}
-        />
-      )}
+      {!!image?.data && <Picture image={image} />}
       {animation && <Lottie source={animation} autoPlay loop lottieStyle={styles.animation} style={styles.centred} />}
     </GeneralInfoBox>
   );
