@@ -91,6 +91,7 @@ export { BarRow } from './frame/BarRow';
 export { BarTitle } from './frame/BarTitle';
 export { ChequeLayout } from './frame/ChequeLayout';
 export { Frame } from './frame/Frame';
+export { DarkStatusBar } from './frame/DarkStatusBar';
 export { GreenHeader } from './frame/GreenHeader';
 export { Layouts } from './frame/Layouts';
 export { PaymentLayout } from './frame/PaymentLayout';

@@ -1,6 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { CommonInput, FormContainer, KeyboardAwareScrollView, PlaceField, type Place } from '@/components';
+import {
+  CommonInput,
+  DarkStatusBar,
+  FormContainer,
+  KeyboardAwareScrollView,
+  PlaceField,
+  type Place,
+} from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import { useCities, useProvinces } from '@/features/accountopening';
 import { Colors } from '@/theme/colors';
@@ -76,6 +83,7 @@ export const IssueCardScreen = () => {
   const paddingTop = useAppSelector((state) => state.app.top);
   return (
     <KeyboardAwareScrollView style={styles.page} contentContainerStyle={{ paddingTop }}>
+      <DarkStatusBar />
       <IssueCard />
     </KeyboardAwareScrollView>
   );
