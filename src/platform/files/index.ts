@@ -1,4 +1,8 @@
-import { deleteAsync } from 'expo-file-system/legacy';
+import { applicationId } from 'expo-application';
+// The legacy `deleteAsync` refuses what lies outside the cache, as the picker's pictures do on Android.
+import { File } from 'expo-file-system';
+import { cacheDirectory, deleteAsync } from 'expo-file-system/legacy';
+import { os } from '../os';
 import type { Files } from './types';
 
 const TYPES: Partial<Record<string, string>> = {
@@ -17,8 +21,27 @@ const TYPES: Partial<Record<string, string>> = {
   webp: 'image/webp',
 };
 
+/** Up to Android 9 the picture picker hands over the customer's own photo, not a copy. */
+const isOurs = (uri: string) => os !== 'android' || uri.includes(`/${applicationId}/`);
+
+/** Where the camera and the photo cutters write, in the cache. Each makes its folder anew when it needs it. */
+const CAPTURE_FOLDERS = ['Camera', 'ImageManipulator', 'react-native-image-crop-picker'];
+
 export const files: Files = {
   typeOf: async (uri) => TYPES[/\.(\w+)$/.exec(uri)?.[1]?.toLowerCase() ?? ''],
   forForm: async (file) => file,
-  discard: (uri) => void deleteAsync(uri, { idempotent: true }).catch(() => undefined),
+  discard: (uri) => {
+    try {
+      // The browser's type check reads this file too, against a class without methods.
+      if (isOurs(uri)) (new File(uri) as File & { delete(): void }).delete();
+    } catch {
+      // It is gone already.
+    }
+  },
+  discardLeftovers: async () => {
+    // What can't be deleted now is tried again at the next start.
+    await Promise.allSettled(
+      CAPTURE_FOLDERS.map((folder) => deleteAsync(`${cacheDirectory}${folder}`, { idempotent: true })),
+    );
+  },
 };

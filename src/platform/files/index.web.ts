@@ -7,4 +7,6 @@ export const files: Files = {
   typeOf: async (uri) => (await contentOf(uri)).type.split(';')[0] || undefined,
   forForm: async ({ uri, name, type }) => Object.assign(new File([await contentOf(uri)], name, { type }), { uri }),
   discard: (uri) => URL.revokeObjectURL(uri),
+  // A page's pictures end with the page.
+  discardLeftovers: async () => undefined,
 };

@@ -11,4 +11,6 @@ export interface Files {
   forForm(file: FormFile): Promise<FormFile>;
   /** Leaves nothing behind of a picture or a film that nobody needs any more. */
   discard(uri: string): void;
+  /** For the app's start: deletes the photos and films of a run that was ended before it could discard them. */
+  discardLeftovers(): Promise<void>;
 }

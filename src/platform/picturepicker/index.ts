@@ -34,14 +34,24 @@ const cropping = ({ title, shape }: Crop) => ({
     : { width: CROPPED_SIDE, height: CROPPED_SIDE }),
 });
 
+/** Android leaves the picture that it has compressed beside the result, and names it in `filename`. */
+const discardOriginal = ({ path, filename }: Image) => {
+  const original = path.slice(0, path.lastIndexOf('/') + 1) + filename;
+  if (filename && original !== path) files.discard(original);
+};
+
 async function open(options: PickOptions): Promise<Image[]> {
   // Without `forceJpg` an iPhone hands over HEIC, which few servers read.
   const photo = { mediaType: 'photo', forceJpg: true, ...(options.crop && cropping(options.crop)) } as const;
   if (options.from === 'camera') {
     const { side, quality = 0.8 } = options;
-    return [
-      await ImagePicker.openCamera({ ...photo, useFrontCamera: side === 'front', compressImageQuality: quality }),
-    ];
+    const taken = await ImagePicker.openCamera({
+      ...photo,
+      useFrontCamera: side === 'front',
+      compressImageQuality: quality,
+    });
+    if (Platform.OS === 'android') discardOriginal(taken);
+    return [taken];
   }
   return options.multiple
     ? ImagePicker.openPicker({ ...photo, multiple: true })
