@@ -1,4 +1,5 @@
 import type { ReceiptRecord } from '../types/receipt';
+import { isRecord } from '../util/records';
 import type { Call, RequestOptions } from './request';
 
 /** A request that moves money, takes a fee or orders a payment. Making one sends nothing: only `sendMoney` does. */
@@ -43,8 +44,17 @@ export const receiptOrder = (path: string, body?: unknown, options: Options = {}
       originKey || (amount && transactionDate) || status === 'FAILED',
   });
 
-/** The same where the answer isn't read, so that an empty one is a success too. */
+/** A record that tells of a failure in spite of its 2xx, or that holds nothing but a gateway's `message`. */
+const isDoubtful = (record: { status?: unknown; error?: unknown; success?: unknown }) =>
+  Boolean(record.error) ||
+  record.success === false ||
+  record.status === 'FAILED' ||
+  record.status === 'UNKNOWN' ||
+  Number(record.status) >= 400 ||
+  Object.keys(record).join() === 'message';
+
+/** The same where the bank's answer has no field to prove it by, so that an empty one is a success too. */
 export const moneyOrderWithoutAnswer = (path: string, body?: unknown, options: Options = {}): MoneyOrder<unknown> => ({
   call: callOf(path, body, options),
-  isAnswer: (_data): _data is unknown => true,
+  isAnswer: (data): data is unknown => !(isRecord(data) && isDoubtful(data)),
 });

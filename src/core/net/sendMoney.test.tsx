@@ -205,7 +205,14 @@ it.each([
 
 it.each([
   ['', 'answered'],
+  [{}, 'answered'],
+  [{ id: 7, status: 'WAITING', message: 'ثبت شد' }, 'answered'],
   ['<html>', 'unknown'],
+  [{ message: 'ok' }, 'unknown'],
+  [{ status: 'FAILED' }, 'unknown'],
+  [POOR, 'unknown'],
+  [{ error: 'timeout' }, 'unknown'],
+  [{ success: false }, 'unknown'],
 ])('200 with %j to an order whose answer is not read is %s', async (body, outcome) => {
   replies = { [PAYMENT]: [[200, body]] };
   const order = moneyOrderWithoutAnswer('/transfer/paya');
