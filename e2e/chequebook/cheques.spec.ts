@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { BarcodeFormat, QRCodeWriter } from '@zxing/library';
+import { iban } from '../../bank/books/numbers';
 import { chequeBookOf, sayadIdOf } from '../../bank/seed/chequebook';
 import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
@@ -58,6 +59,7 @@ test('a cheque is issued by one customer, accepted and returned by the other', a
   await expect(page.getByText('موضوع پرداخت(بابت) الزامی است.')).toBeInViewport();
   await button(page, /^موضوع پرداخت/).click();
   await inSheet(page, 'خرید کالا').click();
+  await expect(page.getByText('موضوع پرداخت(بابت) الزامی است.')).toBeHidden();
   await exactly(page, 'ثبت چک').click();
   await giveCode(page, bank, sara);
   await endsOnMenu(page, 'چک با موفقیت ثبت شد');
@@ -115,6 +117,12 @@ test('a scanned cheque is rejected, and a failure keeps the reason', async ({ pa
   await expect(page.getByText('سامانه صیاد پاسخ نمی‌دهد')).toBeVisible();
   await expect(reason).toHaveValue(' مبلغ نادرست است ');
 
+  bank.steer.next('POST /cheque/accept', 504, {});
+  await inSheet(page, 'ذخیره').click();
+  await giveCode(page, bank, sara);
+  await expect(page.getByText('وضعیت این چک را در «استعلام چک» بررسی نمایید.')).toBeVisible();
+  await button(page, 'متوجه شدم').click();
+
   await inSheet(page, 'ذخیره').click();
   await giveCode(page, bank, sara);
   await endsOnMenu(page, 'چک با موفقیت رد شد');
@@ -124,6 +132,33 @@ test('a scanned cheque is rejected, and a failure keeps the reason', async ({ pa
     acceptDescription: 'مبلغ نادرست است',
     sayadId,
   });
+});
+
+test('a received cheque is passed on, and is then no longer the giver’s', async ({ page, bank }) => {
+  const { reza } = PEOPLE;
+  const sayadId = sayadIdOf(kaveh.nationalCode, 2);
+  const toIban = iban('0100000002001');
+  await openCheques(page, bank, sara);
+  await inquire(page, 'انتقال چک', sayadId);
+  await button(page, 'تایید و ادامه').click();
+  await chooseReceiver(page, 'حقیقی', reza.nationalCode);
+  await expect(page.getByTestId('receiverName')).toHaveValue('رضا کریمی');
+  await page.getByTestId('sheba').fill(toIban.toLowerCase());
+  await button(page, /^موضوع پرداخت/).click();
+  await inSheet(page, 'خرید خدمات').click();
+  await page.getByTestId('description').fill('طراحی');
+  await button(page, 'تایید انتقال').click();
+  await giveCode(page, bank, sara);
+  await endsOnMenu(page, 'چک با موفقیت انتقال یافت');
+  expect(leafOf(bank, kaveh, 2).state).toBe('WAITING');
+  expect(leafOf(bank, kaveh, 2).chain.at(-1)).toMatchObject({
+    to: { idCode: reza.nationalCode },
+    toIban,
+  });
+
+  await inquire(page, 'استعلام چک', sayadId);
+  await inSheet(page, 'استعلام انتقال/عودت').click();
+  await expect(page.getByText('رضا کریمی', { exact: true }).last()).toBeInViewport();
 });
 
 test('a transfer whose answer is lost is sent once, and the customer is told where to look', async ({ page, bank }) => {

@@ -29,9 +29,9 @@ export const ChequeApi = {
   chequeIssue: (body: IssueBody) => moneyOrderWithoutAnswer(withQuery(CHEQUE_ISSUE, AS_PERSON), body),
   chequeTransfer: (body: TransferBody) => moneyOrderWithoutAnswer(withQuery(CHEQUE_TRANSFER, AS_PERSON), body),
   chequeAccept: (body: { accept: 0 | 1; acceptDescription: string; sayadId: string }) =>
-    HttpService.post(withQuery(CHEQUE_ACCEPT, AS_PERSON), body),
+    moneyOrderWithoutAnswer(withQuery(CHEQUE_ACCEPT, AS_PERSON), body),
   chequeCancel: (body: { cancelDescription: string; sayadId: string }) =>
-    HttpService.post(withQuery(CHEQUE_CANCEL, AS_PERSON), body),
+    moneyOrderWithoutAnswer(withQuery(CHEQUE_CANCEL, AS_PERSON), body),
   getShahabId: (nationalCode: string) => HttpService.get<ShahabRecord | null>(withQuery(SHAHAB_ID, { nationalCode })),
   bouncedCheques: () => HttpService.get<{ cheques?: BouncedChequeRecord[] | null } | null>(BOUNCED_CHEQUES),
 };

@@ -2,12 +2,9 @@ import { useCallback, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useChange } from '@/core/hooks/useChange';
 import type { MoneyOrder } from '@/core/net/moneyOrder';
-import { sendMoney } from '@/core/net/sendMoney';
-import { navigate } from '@/core/navigation/navigation';
-import { ROUTE_NAMES } from '@/core/navigation/routeNames';
-import { showToast } from '@/core/toast';
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
 import { AMOUNT_FIELD, CUSTOMER_TYPE_FIELD, DUE_DATE_FIELD, NATIONAL_CODE_FIELD, RECEIVER_NAME } from '../constants';
+import { sendChequeOrder } from '../sendChequeOrder';
 import { EMPTY_FORM, type ChequeValues } from './rules';
 import { useShahabLookup } from './useShahabLookup';
 
@@ -24,7 +21,6 @@ const AT_THE_TOP = [CUSTOMER_TYPE_FIELD, NATIONAL_CODE_FIELD, RECEIVER_NAME] as 
 const IN_THE_MIDDLE = [DUE_DATE_FIELD, AMOUNT_FIELD] as const;
 /** A little above the due date, at every size of text. */
 const MIDDLE_Y = 600;
-const HOW_TO_CHECK = 'لطفا قبل از تکرار، وضعیت این چک را در «استعلام چک» بررسی نمایید.';
 
 /** The form with which a cheque is made out to somebody, by its issuer or by its holder. */
 export function useChequeForm({ validate, order, done }: Steps) {
@@ -48,19 +44,14 @@ export function useChequeForm({ validate, order, done }: Steps) {
     const found = validate(values);
     setFindings(found);
     if (!found.isValid) return;
-    await sendMoney(order(values), {
-      howToCheck: HOW_TO_CHECK,
-      onAnswered: () => {
-        showToast(done, undefined, 'info');
-        navigate(ROUTE_NAMES.cheque);
-      },
-    });
+    await sendChequeOrder(order(values), done);
   };
 
-  /** For a field's `CommonInput`. */
+  const standing = validate(values);
+  /** For a field's `CommonInput`. A message comes with a press and goes as soon as its fault is mended. */
   const faultOf = (field: keyof ChequeValues) => ({
-    showErrorMessage: findings[field]?.isInvalid,
-    validation: findings[field],
+    showErrorMessage: findings[field]?.isInvalid && standing[field]?.isInvalid,
+    validation: standing[field],
   });
 
   return { form: { values, change, faultOf, lookup }, page, submit };

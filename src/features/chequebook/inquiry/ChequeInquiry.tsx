@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import {
   Button,
   ChequeLayout,
@@ -7,6 +7,7 @@ import {
   DetailHeader,
   FormContainer,
   NewModalSheet,
+  QRScannerLayer,
   TourGuideAuxiliary,
   TourGuideAuxiliaryStep,
   TourGuideElements,
@@ -24,8 +25,7 @@ import { Common } from '@/theme/common';
 import { ChequeApi } from '../api';
 import { CHEQUE_NUMBER_FIELD, chequeMethods, inquiryTypes, type InquiryType } from '../constants';
 import { ChequeTips } from './ChequeTips';
-import { getInquiryURL, SAYAD_ID_LENGTH, sayadIdValidator } from './rules';
-import { SayadScanner } from './SayadScanner';
+import { getInquiryURL, SAYAD_ID_LENGTH, sayadIdIn, sayadIdValidator } from './rules';
 import { ScanConfirm } from './ScanConfirm';
 
 /** The first step of whatever is done with a cheque: its sayad id, typed or scanned. */
@@ -34,7 +34,7 @@ export const ChequeInquiry = ({ route }: ScreenProps<'chequeInquiry'>) => {
   const [sayadId, setSayadId] = useState('');
   const [validation, setValidation] = useState(sayadIdValidator.valid());
   const [scan, setScan] = useState<'off' | 'looking' | 'confirming'>('off');
-  const endScan = useCallback(() => setScan('off'), []);
+  const endScan = () => setScan('off');
   const kinds = useRef<SheetHandle>(null);
   const isMounted = useIsMounted();
 
@@ -65,8 +65,8 @@ export const ChequeInquiry = ({ route }: ScreenProps<'chequeInquiry'>) => {
 
   const enter = (text: string) => setSayadId(persianNumberToEnglish(text));
 
-  const takeScanned = (scanned: string) => {
-    enter(scanned);
+  const takeScanned = (code: string) => {
+    enter(sayadIdIn(code));
     setScan('confirming');
   };
 
@@ -74,8 +74,6 @@ export const ChequeInquiry = ({ route }: ScreenProps<'chequeInquiry'>) => {
     setSayadId('');
     endScan();
   };
-
-  if (scan === 'looking') return <SayadScanner onRead={takeScanned} onClose={endScan} />;
 
   return (
     <ChequeLayout
@@ -118,6 +116,7 @@ export const ChequeInquiry = ({ route }: ScreenProps<'chequeInquiry'>) => {
       </FormContainer>
       <ChequeTips methodKey={service.key} />
 
+      {scan === 'looking' && <QRScannerLayer buttonLabel="بستن" onCode={takeScanned} onClose={endScan} />}
       {scan === 'confirming' && <ScanConfirm sayadId={sayadId} onConfirm={endScan} onReject={dropScanned} />}
       <NewModalSheet
         ref={kinds}

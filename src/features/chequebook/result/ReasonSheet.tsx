@@ -1,15 +1,12 @@
 import { useState, type RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import { ActionHeader, CommonInput, CustomText, NewModalSheet, type SheetHandle } from '@/components';
-import { useLockedRequest } from '@/core/hooks/useLocked';
-import { navigate } from '@/core/navigation/navigation';
-import { ROUTE_NAMES } from '@/core/navigation/routeNames';
-import { showToast } from '@/core/toast';
 import { FormValidatorUtil } from '@/core/util/FormValidatorUtil';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { ChequeApi } from '../api';
 import { DESCRIPTION_FIELD, REQUIRED } from '../constants';
+import { sendChequeOrder } from '../sendChequeOrder';
 
 const ACCEPTANCE = 'تایید چک به معنای دریافت چک و تایید مندرجات آن توسط گیرنده چک می‌باشد.';
 
@@ -20,21 +17,21 @@ const MODES = {
     title: 'تایید چک',
     done: 'چک با موفقیت تایید شد',
     snapPoints: ['35%', '45%'],
-    send: (sayadId: string, acceptDescription: string) =>
+    order: (sayadId: string, acceptDescription: string) =>
       ChequeApi.chequeAccept({ accept: 1, acceptDescription, sayadId }),
   },
   reject: {
     title: 'رد چک',
     done: 'چک با موفقیت رد شد',
     snapPoints: ['40%', '50%'],
-    send: (sayadId: string, acceptDescription: string) =>
+    order: (sayadId: string, acceptDescription: string) =>
       ChequeApi.chequeAccept({ accept: 0, acceptDescription, sayadId }),
   },
   cancel: {
     title: 'عودت چک',
     done: 'چک با موفقیت عودت شد',
     snapPoints: ['40%', '50%'],
-    send: (sayadId: string, cancelDescription: string) => ChequeApi.chequeCancel({ cancelDescription, sayadId }),
+    order: (sayadId: string, cancelDescription: string) => ChequeApi.chequeCancel({ cancelDescription, sayadId }),
   },
 };
 
@@ -46,20 +43,18 @@ interface Props {
 
 /** Accepts, rejects or returns a cheque. If that fails the sheet stays open, with the reason that was typed. */
 export const ReasonSheet = ({ sheet, mode, sayadId }: Props) => {
-  const { title, done, snapPoints, send } = MODES[mode];
+  const { title, done, snapPoints, order } = MODES[mode];
   const [reason, setReason] = useState('');
   const [validation, setValidation] = useState(chequeReasonValidator.valid());
 
-  const [save, isSaving] = useLockedRequest(async () => {
+  const close = () => sheet.current?.dismiss();
+  const save = () => {
+    if (!sheet.current?.isOpen()) return;
     const description = mode === 'accept' ? ACCEPTANCE : reason.trim();
     const result = chequeReasonValidator.validate({ description });
     setValidation(result);
-    if (!result.isValid) return;
-    await send(sayadId, description);
-    sheet.current?.dismiss();
-    showToast(done, undefined, 'info');
-    navigate(ROUTE_NAMES.cheque);
-  });
+    if (result.isValid) void sendChequeOrder(order(sayadId, description), done, close);
+  };
 
   const forget = () => {
     setReason('');
@@ -74,14 +69,9 @@ export const ReasonSheet = ({ sheet, mode, sayadId }: Props) => {
       index={1}
       indicator={false}
       scrollable
-      backHandler={!isSaving}
-      pressBehavior={isSaving ? 'none' : 'close'}
-      enablePanDownToClose={!isSaving}
       onDismiss={forget}
       contentContainerStyle={styles.content}
-      headerComponent={
-        <ActionHeader save loading={isSaving} onSave={() => void save()} onCancel={() => sheet.current?.dismiss()} />
-      }
+      headerComponent={<ActionHeader save onSave={save} onCancel={close} />}
     >
       <CustomText role="heading" textMessage={title} fontSize={FontSize.medium} textStyle={styles.centred} />
       {mode === 'accept' ? (
