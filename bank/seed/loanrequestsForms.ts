@@ -106,6 +106,7 @@ const purpose: Step = {
 const terms: Step = {
   id: 102,
   title: 'مبلغ و مدت',
+  headerIcon: 'Money',
   actions: GO_ON,
   fields: () => [
     {
@@ -143,6 +144,7 @@ const terms: Step = {
         label: 'جمع اقساط',
         config: { formula: '${amount} + ${amount} * ${rate} * (${months} + 1) / 2400' },
       },
+      { key: 'interest', type: 'FORMULA', label: 'سود کل', config: { formula: '${total} - ${amount}' } },
       {
         key: 'instalment',
         type: 'FORMULA',
@@ -183,7 +185,6 @@ const applicant: Step = {
         icon: { data: 'Money' },
         rules: { ...REQUIRED, MIN: 50_000_000 },
       },
-      { key: 'paid', type: 'DATE', label: 'تاریخ آخرین دریافتی', rules: REQUIRED },
       { key: 'years', type: 'INTEGER', label: 'سابقه کار به سال', rules: { MAX: 50 } },
       {
         key: 'otherIncome',
@@ -193,7 +194,7 @@ const applicant: Step = {
         options: options({ RENT: 'اجاره', INTEREST: 'سود سپرده', SHARES: 'سهام' }),
       },
     ]),
-    ...fieldSet('contact', 'تماس و واریز', [
+    ...fieldSet('contact', 'مشخصات و واریز', [
       {
         key: 'mobile',
         type: 'PHONE_NUMBER',
@@ -207,6 +208,14 @@ const applicant: Step = {
         label: 'کد پستی',
         icon: { data: 'PostalCode' },
         rules: { ...REQUIRED, PATTERN: '^[0-9]{10}$' },
+      },
+      { key: 'birthDate', type: 'DATE', label: 'تاریخ تولد', rules: REQUIRED },
+      {
+        key: 'home',
+        type: 'SINGLE_SELECT',
+        viewMode: 'MODAL_SHEET_TAG',
+        label: 'وضعیت سکونت',
+        options: options({ OWNER: 'مالک', TENANT: 'مستاجر' }),
       },
       { key: 'guarantor', type: 'NATIONAL_CODE', label: 'کد ملی ضامن', icon: { data: 'Profile' }, rules: REQUIRED },
       deposit('سپرده دریافت تسهیلات'),
@@ -276,6 +285,7 @@ const review = (id: number, decide: Step['review']): Step => ({
   config: {
     access: 'admin',
     icon: 'Clock',
+    color: '#e0a100',
     lottie: 'waitingClock',
     text: 'کارشناسان بانک درخواست شما را بررسی می‌کنند. کمی بعد دوباره سر بزنید.',
   },
@@ -367,6 +377,13 @@ const contract: Step = {
         label: 'قوانین و مقررات',
         icon: { icon: { data: base64(ICONS.list) } },
         config: { static: 'rules' },
+      },
+      {
+        key: 'questions',
+        type: 'LINK',
+        label: 'پرسش‌های رایج',
+        icon: { icon: { data: base64(ICONS.chart) } },
+        config: { internal_webpage: 'https://tavoro.example/loans/questions', title: 'پرسش‌های رایج' },
       },
       {
         key: 'signer',

@@ -45,14 +45,18 @@ test('an instalment whose answer is lost shows in the list, and the next one cos
   expect(deposit(bank).balance).toBe(before - 10_250_000);
 });
 
-test('a customer asks for settlement once and reads a contract', async ({ page, bank }) => {
+test('a settlement counts only when the bank has answered, and a contract is read', async ({ page, bank }) => {
   await button(page, /^تسهیلات فعال/).click();
   await row(page, LOAN_IDS.car).click();
+  bank.steer.next('POST /loan-settlement/request', 200, { message: 'ok' });
+  await button(page, 'درخواست تسویه آنلاین').click();
+  await expect(sheet(page)).toContainText('وضعیت درخواست تسویه را در جزئیات این تسهیلات بررسی نمایید.');
+  await button(page, 'متوجه شدم').click();
   await button(page, 'درخواست تسویه آنلاین').click();
   await expect(page.getByText('درخواست تسویه آنلاین تسهیلات شما در حال بررسی است.')).toBeVisible();
   await button(page, 'گزینه‌های بیشتر').click();
   await expect(button(page, 'درخواست تسویه آنلاین تسهیلات')).toBeDisabled();
-  expect(bank.steer.requestsTo('POST /loan-settlement/request')).toHaveLength(1);
+  expect(bank.steer.requestsTo('POST /loan-settlement/request')).toHaveLength(2);
 
   await button(page, 'قراردادها').click();
   const title = 'قرارداد فروش اقساطی';

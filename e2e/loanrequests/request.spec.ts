@@ -57,15 +57,16 @@ const comeBackLater = async (page: Page, bank: Bank, step: string) => {
   await button(page, new RegExp(`خرید کالا.*${step}`)).click();
 };
 
-test('a loan is asked for, sent back by the staff, mended and signed', async ({ page, bank }) => {
+test('a loan is asked for, sent back by the staff, mended and signed', async ({ page, bank, context }) => {
   test.slow();
+  await context.grantPermissions(['camera']);
   await openRequest(page, bank);
   await reach(page, 'بررسی مدارک');
   await button(page, 'بازگشت').click();
   await button(page, 'ثبت درخواست').click();
   await reach(page, 'هدف تسهیلات');
   await expect(button(page, 'گفتگو')).toBeHidden();
-  bank.steer.next(SAVE, 500, { title: 'ذخیره نشد' });
+  bank.steer.next(SAVE, 400, { title: 'ذخیره نشد' });
   await button(page, 'ابزار کار').click();
   await expect(page.getByText('ذخیره نشد')).toBeVisible();
   await button(page, 'ابزار کار').click();
@@ -81,8 +82,11 @@ test('a loan is asked for, sent back by the staff, mended and signed', async ({ 
 
   await button(page, 'نوع شغل').click();
   await button(page, 'کارمند').click();
-  await button(page, 'تاریخ آخرین دریافتی').click();
-  await page.getByRole('dialog').getByRole('radio', { disabled: false }).last().click();
+  await button(page, 'تاریخ تولد').click();
+  await button(page, 'انتخاب سال').click();
+  const choice = (name: string | RegExp) => page.getByRole('dialog').getByRole('radio', { name });
+  while (!(await choice('1365').count())) await button(page, 'های قبل').click();
+  for (const name of ['1365', 'مهر 1365', / 7 مهر/]) await choice(name).click();
   await button(page, 'درآمدهای دیگر').click();
   await page.getByRole('dialog').getByText('اجاره').click();
   await page.getByRole('dialog').getByText('سهام').click();
@@ -91,6 +95,7 @@ test('a loan is asked for, sent back by the staff, mended and signed', async ({ 
   await chooseDeposit(page);
   await field(page, 'محل کار').fill('کارگاه نور');
   await field(page, 'درآمد ماهانه').fill('۲۵۰۰۰۰۰۰۰');
+  await field(page, 'شماره موبایل').fill('+98 912 345 6789');
   await field(page, 'کد پستی').fill('1234567890');
   await field(page, 'کد ملی ضامن').fill('0012345678');
   await goOn(page);
@@ -101,6 +106,10 @@ test('a loan is asked for, sent back by the staff, mended and signed', async ({ 
   await button(page, 'تصویر کارت ملی').click();
   await page.getByRole('dialog').getByRole('button', { name: 'تصویر کارت ملی' }).click();
   await pick(page, 'آپلود فایل', PHOTO);
+  await page.getByRole('dialog').getByRole('button', { name: 'تصویر کارت ملی' }).click();
+  await button(page, 'گرفتن عکس با دوربین').click();
+  await button(page, /^گرفتن عکس$/).click();
+  await expect(page.getByRole('button', { name: /^حذف/ })).toHaveCount(2);
   await button(page, 'ذخیره').click();
   await noSheet(page);
   await button(page, 'گواهی درآمد').click();
@@ -110,7 +119,7 @@ test('a loan is asked for, sent back by the staff, mended and signed', async ({ 
   await goOn(page);
 
   await reach(page, 'مرور و ارسال');
-  await button(page, 'کارت ملی 1').click();
+  await button(page, 'کارت ملی 2').click();
   await expect(page.getByRole('dialog', { name: 'پیش‌نمایش فایل' })).toBeVisible();
   await page.getByTestId('modal-close-button').click();
   await page.getByRole('checkbox').click();
@@ -146,7 +155,8 @@ test('a loan is asked for, sent back by the staff, mended and signed', async ({ 
       months: 36,
       income: '250,000,000',
       employer: 'کارگاه مهر',
-      mobile: kaveh.phoneNumber,
+      mobile: '09123456789',
+      birthDate: '1365/07/07',
       otherIncome: [{ code: 'RENT' }, { code: 'SHARES' }],
     },
   });
@@ -222,6 +232,23 @@ test('one tap files a request for the product that was in sight', async ({ page,
   await button(page, 'لوازم خانه').click();
   await reach(page, 'مبلغ و مدت');
   expect(filed(bank)[1]?.product?.id).toBe(12);
+});
+
+test('a first step whose answer was lost is not filed again without a warning', async ({ page, bank }) => {
+  await openRequest(page, bank);
+  await button(page, 'بازگشت').click();
+  await button(page, 'ثبت درخواست').click();
+  bank.steer.cutOff(SAVE);
+  await button(page, 'لوازم خانه').click();
+  await expect(page.getByText('ممکن است درخواست شما ثبت شده باشد.')).toBeVisible();
+  await button(page, 'لوازم خانه').click();
+  await expect(page.getByRole('dialog')).toContainText('ممکن است دو درخواست داشته باشید.');
+  await button(page, 'بازگشت').click();
+  await noSheet(page);
+  await button(page, 'مشاهده درخواست‌ها').click();
+  await button(page, /خرید کالا.*مبلغ و مدت/).click();
+  await reach(page, 'مبلغ و مدت');
+  expect(filed(bank)).toHaveLength(2);
 });
 
 test('a credit card is asked for from the cards, behind the biometric prompt alone', async ({ page, bank }) => {

@@ -7,16 +7,18 @@ interface Props {
   start?: ReactNode;
   /** At the left edge: closing, and whatever else there is to do. */
   end?: ReactNode;
+  /** Room that the middle leaves for an `end` of several icons. */
+  endWidth?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** The row of every bar. What is in the middle stays there, whatever stands at the ends. */
-export const BarRow = ({ start, end, style, children }: Props) => (
+export const BarRow = ({ start, end, endWidth, style, children }: Props) => (
   <View style={[styles.row, style]}>
     <View style={styles.side}>{start}</View>
     <View style={styles.centre}>{children}</View>
-    <View style={[styles.side, styles.end]}>{end}</View>
+    <View style={[styles.side, styles.end, { minWidth: endWidth }]}>{end}</View>
   </View>
 );
 

@@ -36,6 +36,8 @@ interface Props {
   /** Gives the place of the edit and the close button to `leftElement`. */
   hasLeftElement?: boolean;
   leftElement?: ReactNode;
+  /** For an element wider than one icon, which a long title would run into. */
+  leftElementWidth?: number;
   hasEdit?: boolean;
   onEditPress?: () => void;
   color?: string;
@@ -72,6 +74,7 @@ export const GreenHeader = ({
   leftElementPermission,
   hasLeftElement = false,
   leftElement,
+  leftElementWidth,
   hasEdit = false,
   onEditPress,
   color = Colors.light,
@@ -114,6 +117,7 @@ export const GreenHeader = ({
             hasBack && !loading && <BackArrow onPress={onBackPress} icon={backIcon} size={size} color={iconColor} />
           }
           end={left}
+          endWidth={leftElementWidth}
         >
           {loading ? (
             <DepositNumberSkeleton />

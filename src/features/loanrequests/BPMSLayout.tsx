@@ -6,7 +6,7 @@ import type { StepAction } from './requestTypes';
 
 type Bar = Pick<
   ComponentProps<typeof GreenHeader>,
-  'headerIcon' | 'hasBack' | 'onBackPress' | 'hasLeftElement' | 'leftElement'
+  'headerIcon' | 'hasBack' | 'onBackPress' | 'hasLeftElement' | 'leftElement' | 'leftElementWidth'
 >;
 
 interface Props extends Bar {

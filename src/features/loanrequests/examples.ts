@@ -20,7 +20,7 @@ const after = (count: number) => async () => {
     job: 'FREE',
     employer: 'کارگاه',
     income: '90,000,000',
-    paid: '1403/01/05',
+    birthDate: '1365/01/05',
     postalCode: '1234567890',
     guarantor: '0012345679',
     deposit,

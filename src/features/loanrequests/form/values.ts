@@ -30,7 +30,7 @@ export function offeredTags({ options, config }: StepParameter, inputValues: Rea
   const field = config?.dependencyFields?.find((key) => inputValues.has(key));
   const value = field === undefined ? 0 : numberIn(inputValues.get(field));
   return recordsIn(options).filter(({ dependencyValue }) => {
-    const [low = -Infinity, high = Infinity] = dependencyValue ? dependencyValue.split(':').map(Number) : [];
+    const [low = -Infinity, high = Infinity] = dependencyValue ? String(dependencyValue).split(':').map(Number) : [];
     return low <= value && value <= high;
   });
 }

@@ -5,6 +5,9 @@ import { FieldSheet, useFieldSheet } from './FieldSheet';
 import { notesOf } from './notes';
 import type { InputProps } from './types';
 
+/** The bank may ask for a date of birth. */
+const EARLIEST = '1300/01/01';
+
 export const DateInput = (props: InputProps) => {
   const { parameter, value, setValue } = props;
   const { sheet, open, close } = useFieldSheet();
@@ -26,7 +29,7 @@ export const DateInput = (props: InputProps) => {
         inputStyle={{ fontFamily: IranSans.regular }}
       />
       <FieldSheet sheet={sheet} title={parameter.label}>
-        <DatePicker mode="dayMonthYear" textMessage="" onSelectedChange={choose} />
+        <DatePicker mode="dayMonthYear" textMessage="" minimumDate={EARLIEST} onSelectedChange={choose} />
       </FieldSheet>
     </>
   );

@@ -25,8 +25,10 @@ export const LoanType = ({ parameter }: InputProps) => {
         <View style={styles.line}>
           <CustomText textMessage="مبلغ هر قسط " {...small} />
           <MoneyUnit money={installment} moneyFontSize={FontSize.xSmall} style={styles.start} />
-          <CustomText textMessage={`${duration ?? ''} ماهه`} {...small} />
-          <Svg name="Calender" width={15} height={15} fill={Colors.lightDark} stroke={Colors.lightDark} />
+          <View style={styles.term}>
+            <CustomText textMessage={`${duration ?? ''} ماهه`} {...small} />
+            <Svg name="Calender" width={15} height={15} fill={Colors.lightDark} stroke={Colors.lightDark} />
+          </View>
         </View>
         <View style={styles.line}>
           <CustomText textMessage={`مبلغ کل با احتساب ${wage ?? ''}٪ سود: `} {...small} />
@@ -41,5 +43,6 @@ const styles = StyleSheet.create({
   offer: { flexDirection: 'row', gap: INNER_CARD_SPACE.small },
   lines: { flex: 1, gap: INNER_CARD_SPACE.xxSmall },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: INNER_CARD_SPACE.xxxSmall },
+  term: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xxxSmall },
   start: { marginEnd: 'auto' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PdfViewer } from '@/components';
+import { Colors } from '@/theme/colors';
 import { ROUND } from '@/theme/sizes';
 import { useFileAddress } from '../uploads/useFileAddress';
 import type { InputProps } from './types';
@@ -17,6 +18,6 @@ export const PdfComponent = ({ parameter: { label, defaultValue } }: InputProps)
 };
 
 const styles = StyleSheet.create({
-  box: { borderRadius: ROUND.medium, overflow: 'hidden' },
+  box: { borderRadius: ROUND.medium, overflow: 'hidden', backgroundColor: Colors.light },
   band: { position: 'absolute', start: 0, end: 0, bottom: 0, height: 8, backgroundColor: 'rgba(204,204,204,0.15)' },
 });

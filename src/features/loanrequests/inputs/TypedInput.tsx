@@ -1,5 +1,6 @@
 import { CommonInput } from '@/components';
 import { MONEY_MASK } from '@/core/constants/inputs';
+import { mobileNumberIn } from '@/core/util/mobileNumber';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/names';
@@ -10,7 +11,7 @@ import type { InputProps } from './types';
 const KINDS: Partial<Record<string, { icon: IconName; maxLength?: number }>> = {
   [INPUT_TYPE.AMOUNT]: { icon: 'Money' },
   [INPUT_TYPE.NATIONAL_CODE]: { icon: 'Profile', maxLength: 10 },
-  [INPUT_TYPE.PHONE_NUMBER]: { icon: 'Mobile', maxLength: 11 },
+  [INPUT_TYPE.PHONE_NUMBER]: { icon: 'Mobile' },
 };
 
 /** Texts, numbers, amounts, national codes and mobile numbers. */
@@ -22,7 +23,7 @@ export const TypedInput = (props: InputProps) => {
     <CommonInput
       {...notesOf(props)}
       value={String(value ?? defaultValue?.text ?? '')}
-      onChangeText={setValue}
+      onChangeText={(text) => setValue(type === INPUT_TYPE.PHONE_NUMBER ? mobileNumberIn(text) : text)}
       // An emptied field counts as its default, which comes back once the customer has finished typing.
       onBlur={() => value === '' && defaultValue?.text && setValue(null)}
       hasClose

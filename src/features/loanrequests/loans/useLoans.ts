@@ -10,6 +10,8 @@ import { SETTLEMENT_TYPE } from './loan';
 
 const loadLoans = async () => recordsIn((await BpmsApi.getCustomerFacilities()).data?.loans);
 
+const HOW_TO_CHECK = 'لطفا قبل از تکرار، وضعیت درخواست تسویه را در جزئیات این تسهیلات بررسی نمایید.';
+
 const underReview = (loan: Loan): Loan => ({
   ...loan,
   loanDetail: { ...loan.loanDetail, settlementType: SETTLEMENT_TYPE.REQUEST_SENT },
@@ -23,12 +25,14 @@ export function useLoans() {
 
   const loanSettlementRequest = async ({ loanId }: Loan) => {
     const { outcome } = await sendMoney(BpmsApi.loanSettlementRequest({ loanNumber: loanId }), {
+      howToCheck: HOW_TO_CHECK,
       onAnswered: () => {
         setRequested((before) => [...before, loanId]);
         showToast('درخواست تسویه', 'درخواست تسویه تسهیلات شما با موفقیت ثبت شد.', 'info');
       },
     });
-    if (outcome === 'unknown') await reload();
+    // A refusal may mean that it has been asked for already.
+    if (outcome === 'unknown' || outcome === 'refused') await reload();
   };
 
   const loans = data.map((loan) => (requested.includes(loan.loanId) ? underReview(loan) : loan));

@@ -1,6 +1,14 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { ActionHeader, CustomText, EmptyScreen, GeneralInfoBox, NewModalSheet, type SheetHandle } from '@/components';
+import {
+  ActionHeader,
+  CustomText,
+  EmptyScreen,
+  GeneralInfoBox,
+  NewModalSheet,
+  TextButton,
+  type SheetHandle,
+} from '@/components';
 import { useChange } from '@/core/hooks/useChange';
 import { goBack } from '@/core/navigation/navigation';
 import { useOTP } from '@/core/net/useOTP';
@@ -27,10 +35,13 @@ interface Props {
   onBack: () => void;
 }
 
+const TWO_ICONS_WIDTH = 78;
 const CONFIRM_HEIGHT = ['35%'];
+const MAY_BE_FILED = 'پاسخ بانک نرسید و ممکن است درخواست شما ثبت شده باشد.';
+const FILE_AGAIN = `${MAY_BE_FILED} با ذخیره دوباره، ممکن است دو درخواست داشته باشید.`;
 
 export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) => {
-  const { step, formValues, isBusy, failed } = request;
+  const { step, formValues, isBusy, failed, mayBeFiled } = request;
   const fields = fieldsOf(step);
   const [submit] = actionsOf(step, 'SUBMIT');
   const [cancel] = actionsOf(step, 'CANCEL');
@@ -46,7 +57,7 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
     // The field may be out of sight, or not drawn at all.
     if (faulty) return showToast(faulty.label || 'خطا', faults.get(faulty.key)?.message);
     keyboard.dismiss();
-    if (submit?.needConfirm) confirmation.current?.present();
+    if (submit?.needConfirm || mayBeFiled) confirmation.current?.present();
     else void code.handleButtonAction();
   };
   const confirm = () => {
@@ -71,6 +82,7 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
       onBackPress={onBack}
       hasLeftElement
       leftElement={icons}
+      leftElementWidth={TWO_ICONS_WIDTH}
       contentStyle={styles.content}
       button={!!(submit ?? cancel) && !isOneTap(step)}
       confirmAction={actionsOf(step, 'CONFIRM')}
@@ -91,9 +103,15 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
         />
       )}
       {failed && <Retry message={step && 'مرحله جاری درخواست دریافت نشد.'} onPress={request.reload} />}
+      {mayBeFiled && (
+        <GeneralInfoBox icon="Danger" iconSize={20} infoColor={Colors.danger} style={styles.notice}>
+          <CustomText role="alert" textMessage={MAY_BE_FILED} />
+          <TextButton label="مشاهده درخواست‌ها" hasIcon={false} onPress={onBack} style={styles.centred} />
+        </GeneralInfoBox>
+      )}
       {step?.config && Object.keys(step.config).length > 0 && <StepDescription config={step.config} />}
       {!!step?.rejectReason && (
-        <GeneralInfoBox icon="Danger" iconSize={20} infoColor={Colors.danger} style={styles.rejection}>
+        <GeneralInfoBox icon="Danger" iconSize={20} infoColor={Colors.danger} style={styles.notice}>
           <CustomText role="heading" textMessage="برخی از اطلاعات به درستی وارد نشده‌اند." />
           <CustomText textMessage={step.rejectReason} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
         </GeneralInfoBox>
@@ -115,7 +133,8 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
         scrollable
         headerComponent={<ActionHeader save onSave={confirm} onCancel={() => confirmation.current?.dismiss()} />}
       >
-        <CustomText textMessage={submit?.description ?? ''} style={styles.question} />
+        {mayBeFiled && <CustomText textMessage={FILE_AGAIN} color={Colors.danger} style={styles.question} />}
+        {submit?.needConfirm && <CustomText textMessage={submit.description ?? ''} style={styles.question} />}
       </NewModalSheet>
     </BPMSLayout>
   );
@@ -124,6 +143,7 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
 const styles = StyleSheet.create({
   content: { gap: SPACE_AROUND.medium },
   failure: { flex: 0, flexBasis: 'auto', marginTop: SPACE_AROUND.xLarge },
-  rejection: { marginTop: SPACE_AROUND.large - SPACE_AROUND.xSmall, marginBottom: 0 },
+  centred: { alignSelf: 'center' },
+  notice: { marginTop: SPACE_AROUND.large - SPACE_AROUND.xSmall, marginBottom: 0 },
   question: { padding: SPACE_AROUND.medium },
 });

@@ -2,7 +2,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { ERROR_CODE } from '@/core/constants/errors';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useLockedRequest } from '@/core/hooks/useLocked';
-import { serverError } from '@/core/net/errors';
+import { mayHaveBeenDone, serverError } from '@/core/net/errors';
+import { unreadableAnswer } from '@/core/net/failures';
 import { refreshWidgets } from '@/core/statestore/app/actions';
 import { getBpmsBiometricSign } from '@/core/statestore/bpms/actions';
 import { useAppDispatch } from '@/core/statestore/store';
@@ -12,7 +13,7 @@ import { isRecord, recordsIn } from '@/core/util/records';
 import { BpmsApi } from '../api';
 import { generateBodyApi, settle, type FormValues } from '../form/values';
 import type { StepAnswers, StepParameter } from '../requestTypes';
-import { fieldsOf, findSignatureUrl } from './rules';
+import { fieldsOf, findSignatureUrl, NEW_REQUEST } from './rules';
 
 const supportBiometric = async () => ({
   headers: { isBiometricSupported: String(!!(await getSupportedBiometryType())) },
@@ -23,13 +24,14 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
   const dispatch = useAppDispatch();
   const [requestId, setRequestId] = useState(firstRequestId);
   const [entered, setEntered] = useState<FormValues>({});
+  const [isInDoubt, setInDoubt] = useState(false);
   const loads = useRef(0);
   const hasSaved = useRef(false);
 
   const { data, loading, failed, reload } = useLoad(
     useCallback(async () => {
       const { data: step } = await BpmsApi.getServiceStep(serviceId, requestId, await supportBiometric());
-      return { step: isRecord(step) ? step : undefined, serial: ++loads.current };
+      return { step: isRecord(step) && 'id' in step ? step : undefined, serial: ++loads.current };
     }, [serviceId, requestId]),
   );
   const step = data?.step;
@@ -48,14 +50,19 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
     if (!step) return;
     const namesProduct = recordsIn(step.parameters).some(({ key }) => key === 'ProductType');
     const body = { ...confirmed, ProductType: namesProduct ? productId : undefined };
+    hasSaved.current = true;
     try {
       const saved = await BpmsApi.saveRequest(step.id, serviceId, body, await supportBiometric());
       const savedId = saved.data?.serviceRequestId ?? requestId;
-      hasSaved.current = true;
+      if (savedId === NEW_REQUEST) {
+        setInDoubt(true);
+        throw unreadableAnswer(saved);
+      }
       setEntered({});
       if (savedId === requestId) await reload();
       else setRequestId(savedId);
     } catch (error) {
+      if (mayHaveBeenDone(error)) setInDoubt(true);
       if (serverError(error)?.code !== ERROR_CODE.invalidServiceStep) throw error;
       await reload();
     }
@@ -76,6 +83,8 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
     formValues,
     answers,
     isBusy: loading || isSaving || isReopening,
+    /** A first save has had no answer. Any later one the bank refuses to take twice; this one it would file again. */
+    mayBeFiled: isInDoubt && requestId === NEW_REQUEST,
     failed: !loading && (failed || !step),
     setValue: (parameter: StepParameter, value: unknown) =>
       setEntered((before) => ({ ...before, [parameter.id]: { parameter, value } })),
