@@ -30,6 +30,7 @@ const centreOf = async (locator: Locator) => {
 test.beforeEach(async ({ page, bank }) => {
   await openApp(page);
   await signIn(page, bank, PEOPLE.sara);
+  await button(page, 'ویرایش چیدمان ویجت‌ها').waitFor();
 });
 
 test('widgets are dragged past the edges by mouse and by finger, added once, and removed', async ({ page, bank }) => {

@@ -30,6 +30,15 @@ test("a merchant's widgets show what the bank knows, and each leads to its place
     await button(page, 'بستن').click();
   }
 
+  // An address that comes after the customer has gone elsewhere opens nothing.
+  const late = bank.steer.hold('GET /widgets/data/meta/:id');
+  await button(page, /امتیاز این ماه/).click();
+  await late.arrived;
+  await button(page, 'ویرایش چیدمان ویجت‌ها').click();
+  late.release();
+  await expect(page.getByLabel('در حال باز شدن')).toHaveCount(0);
+  await button(page, 'بازگشت').click();
+
   await button(page, 'گزینه‌های کیف پول').press('Enter');
   await button(page, 'لیست کیف پول‌ها').click();
   await expect(button(page, 'تاوروکادو')).toBeHidden();

@@ -154,8 +154,14 @@ test('tags are made once, saved three at most, and taken back when the bank refu
   await choice('اجاره').click();
   await save();
   await expect.poll(() => bank.steer.requestsTo('POST /transactions/:id/tag').at(-1)?.status).toBe(500);
+
+  // The same tag filters the history again after a reset.
+  const tagInForce = () => bank.steer.requestsTo('GET /transactions/tavoro').at(-1)?.query['tagNames[0]'];
   await button(page, 'اجاره').click();
-  await expect
-    .poll(() => bank.steer.requestsTo('GET /transactions/tavoro').at(-1)?.query)
-    .toMatchObject({ 'tagNames[0]': 'اجاره' });
+  await expect.poll(tagInForce).toBe('اجاره');
+  await button(page, 'پاک کردن فیلتر').click();
+  await expect.poll(tagInForce).toBeUndefined();
+  await page.getByRole('button', { name: RENT }).first().click();
+  await button(page, 'اجاره').click();
+  await expect.poll(tagInForce).toBe('اجاره');
 });

@@ -1,3 +1,5 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use } from 'react';
 import { WIDGETS_TYPES, type WidgetType } from '@/core/constants/widgets';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
@@ -15,11 +17,13 @@ export function usePageBehind(type: WidgetType) {
   const id = useAppSelector((state) => state.widgets.widgetId[type]);
   const hasPage = useAppSelector((state) => state.widgets.details[type]?.hasMetaData);
   const isMounted = useIsMounted();
+  const home = use(NavigationContext);
 
   const [open, isAsking] = useLockedRequest(async () => {
     if (!hasPage || id === undefined) return undefined;
     const { data: uri } = await WidgetsApi.getMetaData(id);
-    if (!isMounted.current || !session.isOpen()) return undefined;
+    // Home stays mounted under other screens, and a late address must not cover the one that is open by now.
+    if (!isMounted.current || !session.isOpen() || home?.isFocused() === false) return undefined;
     if (OPENS_ITSELF.includes(type)) return uri;
     navigate(ROUTE_NAMES.webView, { uri });
     return undefined;

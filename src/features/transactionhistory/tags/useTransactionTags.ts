@@ -45,7 +45,7 @@ export function useTransactionTags(referenceKey: Id, tags: readonly Tag[]) {
 
   /** Resolves with whether the tag was made; rejects if the bank refuses it. */
   const create = async ({ name, color }: NewTag) => {
-    if (!name) {
+    if (!name?.trim()) {
       showToast('خطا', 'عنوان برچسب را وارد کنید.');
       return false;
     }

@@ -4,6 +4,7 @@ import {
   CustomText,
   DEPOSIT_LOOKS,
   EditButton,
+  EmptyWidgets,
   ErrorWidgetContainer,
   MyDeposit,
   MyDepositSkeleton,
@@ -13,6 +14,7 @@ import type { Deposit } from '@/core/types/deposit';
 import { hapticFeedback } from '@/core/util/device';
 import { Common } from '@/theme/common';
 import { FontSize, VazirFont } from '@/theme/fonts';
+import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 interface Props {
@@ -47,7 +49,14 @@ export const DepositCard = ({ deposits, loading, failed, expected, total = 0, ti
           </Fragment>
         ))}
       {!deposits && !loading && failed && (
-        <ErrorWidgetContainer text={title} getData={on.onRetry} style={[Common.noShadow, styles.error]} />
+        <ErrorWidgetContainer text={title} getData={on.onRetry} style={[Common.noShadow, styles.flat]} />
+      )}
+      {deposits?.length === 0 && (
+        <EmptyWidgets
+          imageSource={Images.emptyDeposit}
+          emptyMessage="سپرده‌ای برای نمایش وجود ندارد."
+          style={[Common.noShadow, styles.flat]}
+        />
       )}
       {deposits?.map((deposit, index) => (
         <Fragment key={deposit.id}>
@@ -87,6 +96,6 @@ const styles = StyleSheet.create({
   // The rows bring their own space at the end.
   card: { paddingEnd: 0 },
   divider: { marginVertical: INNER_CARD_SPACE.medium, marginEnd: INNER_CARD_SPACE.large },
-  error: { padding: 0, marginEnd: INNER_CARD_SPACE.large, borderRadius: 0, backgroundColor: 'transparent' },
+  flat: { padding: 0, marginEnd: INNER_CARD_SPACE.large, borderRadius: 0, backgroundColor: 'transparent' },
   footer: { minHeight: 20, marginTop: INNER_CARD_SPACE.small, marginEnd: INNER_CARD_SPACE.large },
 });
