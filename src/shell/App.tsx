@@ -12,6 +12,7 @@ import { NotLoaded } from '@/core/navigation/lazyScreen';
 import { CHECK_INTEGRITY } from '@/core/settings';
 import { store } from '@/core/statestore/store';
 import { crashReports } from '@/platform/crashreports';
+import { files } from '@/platform/files';
 import { registerFonts } from '@/platform/fonts';
 import { integrity } from '@/platform/integrity';
 import { initialMetrics } from '@/platform/safearea';
@@ -54,6 +55,7 @@ export const App = () => {
   const [isSafe] = useState(() => CHECK_INTEGRITY !== 'true' || !integrity.isBroken());
 
   useEffect(startAttribution, []);
+  useEffect(() => void files.discardLeftovers(), []);
   useEffect(() => addEventListener(Events.paymentUnderWay, (isUnderWay) => isUnderWay && prepareReceipt()), []);
   useEffect(() => {
     // A missing face is no reason to keep anybody from their money.
