@@ -1,5 +1,6 @@
 import { PASSWORD, PEOPLE } from './seed/people';
 import { serve } from './serve';
+import { staffRound } from './staff';
 
 const port = Number(process.env.PORT ?? 4173);
 
@@ -19,8 +20,9 @@ function greeting(place: string): string {
     '',
     '  Any other national code signs up a new customer. For the foreigner, first press «ورود اتباع».',
     '  A browser stays with its customer: open a private window to be another one.',
+    '  Cards, bills, cheques and other things to try are listed in bank/README.md.',
     '',
-    '  The codes sent by SMS appear here:',
+    "  Every SMS appears here: the codes, and what the bank's staff decide within a minute of being asked.",
     '',
   ].join('\n');
 }
@@ -28,6 +30,7 @@ function greeting(place: string): string {
 async function main(webRoot?: string): Promise<void> {
   const bank = await serve(webRoot, { port, print: (line) => console.log(`  ${line}`) });
   console.log(greeting(`${webRoot ? 'Tavoro' : 'The practice bank'} is at ${bank.url}`));
+  setInterval(() => staffRound(bank.steer.books), 1000);
   for (const signal of ['SIGINT', 'SIGTERM'] as const)
     process.once(signal, () => void bank.close().then(() => process.exit(0)));
 }

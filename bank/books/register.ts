@@ -4,7 +4,7 @@ import { permissionsOf } from './permissions';
 
 /** Everybody the bank knows, by national code or foreigner's identity number. */
 export class Register {
-  private readonly customers: Customer[] = [];
+  readonly customers: Customer[] = [];
   /** People who have given a mobile number but not yet the code sent to it. */
   private readonly expected = new Map<string, string>();
 

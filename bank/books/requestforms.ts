@@ -52,6 +52,8 @@ export type ServiceRequest = {
   /** While it stands at the step that the staff sent it back to. */
   rejectReason?: string;
   rejections: number;
+  /** The staff's last decision, until it has gone out by SMS. */
+  news?: string;
   comments: { id: number; message: string; createdDate: number; isStaffs: boolean }[];
 };
 
@@ -64,13 +66,14 @@ export function moveTo(request: ServiceRequest, step: Step | undefined, now: num
 
 export const nextStepOf = ({ service: { steps }, step }: ServiceRequest) => steps[steps.indexOf(step) + 1];
 
-/** The bank runs no timers: what the staff would have decided by now is decided when somebody looks. */
+/** What the staff would have decided by now is decided when somebody looks. */
 export function letStaffDecide(request: ServiceRequest, now: number): ServiceRequest {
   const { step, since, service } = request;
   if (!step.review || now < since + STAFF_MS) return request;
   const rejection = step.review(request);
   moveTo(request, rejection ? service.steps.find(({ id }) => id === rejection.stepId) : nextStepOf(request), now);
   if (rejection) Object.assign(request, { rejectReason: rejection.reason, rejections: request.rejections + 1 });
+  request.news = `درخواست ${service.title} شما ${rejection ? `برای اصلاح برگشت. ${rejection.reason}` : 'بررسی و تایید شد.'}`;
   return request;
 }
 

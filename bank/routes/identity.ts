@@ -1,4 +1,4 @@
-import { decide, identityStatus } from '../books/identity';
+import { decide, identityStatus, letBranchDecide } from '../books/identity';
 import { forPhones } from '../http/admission';
 import { Refusal } from '../http/refusal';
 import { persianDate } from '../views/persian';
@@ -12,9 +12,6 @@ const WRONG_BIRTHDAY = new Refusal(
 );
 
 const REASONS = { ACCEPTED: undefined, PENDING: undefined, REJECTED: 'چهره در فیلم با تصویر کارت ملی همخوانی ندارد.' };
-
-/** How long the practice branch takes to activate a customer. */
-const BRANCH_TAKES = 60_000;
 
 /** The check of who a customer is: by video, or in a branch. */
 export const identity = forPhones({
@@ -46,9 +43,7 @@ export const identity = forPhones({
   'GET /auth/requests/personal': ({ books, customer }) => {
     const { branch } = customer.identity;
     if (!branch) return [];
-    const done = books.clock.now() - branch.askedAt >= BRANCH_TAKES;
-    branch.status ??= done ? 'ACCEPTED' : undefined;
-    if (branch.status === 'ACCEPTED') customer.identity.state = 'ACCEPTED';
+    letBranchDecide(books, customer);
     return [{ trackingCode: branch.trackingCode, status: branch.status ?? 'WAITING_FOR_BANK_EMPLOYEE_TO_CHECK' }];
   },
 });

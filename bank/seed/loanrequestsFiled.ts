@@ -39,6 +39,9 @@ export function requestsOf(customer: Customer, now: number): ServiceRequest[] {
   return requests;
 }
 
+/** Leaves out the seeded ones of a customer who hasn't looked yet: their wait begins with his first look. */
+export const requestsSeenBy = (customer: Customer) => memory(customer).requests ?? [];
+
 export const requestRecord = (request: ServiceRequest) => ({
   id: request.id,
   title: `درخواست ${request.service.title}`,

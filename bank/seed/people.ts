@@ -65,7 +65,7 @@ export const PEOPLE: Record<
     birthDate: '1979-05-21',
     phoneNumber: '09120000004',
     identity: 'OWED',
-    note: 'has to prove her identity',
+    note: 'has to prove her identity, born 1358/02/31',
   },
   omid: {
     nationalCode: nationalCode(2000005),
@@ -83,7 +83,7 @@ export const PEOPLE: Record<
     birthDate: '1985-12-25',
     phoneNumber: '09120000006',
     identity: 'REJECTED',
-    note: 'identity rejected, may try again in 10 minutes',
+    note: 'identity rejected, may try again in 10 minutes; born 1364/10/04',
   },
   farhad: {
     nationalCode: nationalCode(2000007),
@@ -92,7 +92,7 @@ export const PEOPLE: Record<
     birthDate: '1972-04-02',
     phoneNumber: '09120000007',
     identity: 'PENDING',
-    note: 'identity being checked for 30 minutes',
+    note: 'identity being checked; accepted 20 seconds after his first try',
   },
   parisa: {
     nationalCode: nationalCode(2000016),
