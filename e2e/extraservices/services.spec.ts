@@ -55,9 +55,30 @@ test('a customer finds the credit report and pays for it once, after a failed an
   expect(deposit(bank).balance).toBe(before - 100_000);
 
   await button(page, 'بازگشت').click();
-  await button(page, 'بازگشت').click();
   await expect(page.getByPlaceholder('جستجو')).toHaveValue('');
   await expect(button(page, /چک صیادی/)).toBeVisible();
+
+  // While the bank keeps the report, no fee is asked: not even when it can't say so at first.
+  bank.steer.next('GET /iranian-inquiry/cache/inquiry', 400, { code: 'BUSY', title: 'سامانه پاسخ نداد' });
+  await button(page, /رتبه اعتباری/).click();
+  await button(page, /تلاش مجدد/).click();
+  await expect(page.getByText('A2', { exact: true })).toBeVisible();
+});
+
+test('a credit report whose answer was lost is shown without a second fee', async ({ page, bank }) => {
+  const before = deposit(bank).balance;
+  await button(page, /رتبه اعتباری/).click();
+  await page.getByTestId('deposit').click();
+  await chooseDeposit(page, bank);
+  await button(page, 'دریافت فایل').click();
+  await button(page, 'درخواست کد سامانه رتبه بندی ایرانیان').click();
+  await page.getByRole('textbox', { name: 'کد تایید' }).fill(await bank.steer.code(sara.phoneNumber));
+  bank.steer.cutOff('POST /iranian-inquiry/inquiry');
+  await button(page, 'ادامه').click();
+  await button(page, 'متوجه شدم').click();
+  await button(page, 'ادامه').click();
+  await expect(page.getByText('A2', { exact: true })).toBeVisible();
+  expect(deposit(bank).balance).toBe(before - 100_000);
 });
 
 test('a customer buys an SMS package and chooses who gets a deposit’s messages', async ({ page, bank }) => {
@@ -91,6 +112,8 @@ test('a customer buys an SMS package and chooses who gets a deposit’s messages
   await expect(page.getByText('این شماره موبایل اضافه شده‌است.')).toBeVisible();
   await field.fill('+98 935 ۱۱۱ 2233');
   await button(page, 'تایید').click();
+  // The bank registers the number, so the page must show it although the answer is lost.
+  bank.steer.cutOff('POST /tesmo/addPhoneNumber');
   await button(page, 'تایید و ادامه').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByText('09351112233')).toHaveCount(1);

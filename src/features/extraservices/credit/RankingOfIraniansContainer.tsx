@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   CustomText,
+  ErrorWidgetContainer,
   FlatList,
   FormContainer,
   GeneralInfoBox,
@@ -9,12 +11,15 @@ import {
   HeaderList,
   PaymentLayout,
 } from '@/components';
+import { useLoad } from '@/core/hooks/useLoad';
+import { useReturn } from '@/core/hooks/useReturn';
 import { navigate } from '@/core/navigation/navigation';
-import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
 import { getMoney } from '@/core/util/money';
 import { IranSans, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
+import { getBoughtReport } from './api';
 
 const TITLE = 'صورتحساب صدور گزارش حساب ایرانیان';
 const DEPOSIT_LABEL = 'سپرده انتخابی برای پرداخت هزینه گزارش';
@@ -30,7 +35,7 @@ const FeeRow = ({ item }: { item: { title: string; value: string } }) => (
 );
 
 /** What a credit report costs, and which deposit pays for it. */
-export const RankingOfIraniansContainer = () => {
+const FeeForm = () => {
   const { reportWage, vatWage, totalWage } = useAppSelector((state) => state.user.iranianScore);
   const [accountNumber, setAccountNumber] = useState<string>();
   const [wasSubmitted, setSubmitted] = useState(false);
@@ -68,6 +73,26 @@ export const RankingOfIraniansContainer = () => {
           validation={{ isInvalid: wasSubmitted && !accountNumber, message: `${DEPOSIT_LABEL} الزامی است.` }}
         />
       </FormContainer>
+    </PaymentLayout>
+  );
+};
+
+/** The way into the credit report. Wherever the customer comes from, one that is still kept opens in place of the fee. */
+export const RankingOfIraniansContainer = ({ navigation }: ScreenProps<'rankingOfIraniansContainer'>) => {
+  const { data: report, loading, failed, reload } = useLoad(getBoughtReport);
+  // A purchase whose answer was lost may have bought it meanwhile.
+  useReturn(reload);
+  useFocusEffect(
+    useCallback(() => {
+      if (report) navigation.replace(ROUTE_NAMES.rankingOfIraniansFinal, { data: report });
+    }, [navigation, report]),
+  );
+
+  if (report === null && !failed) return <FeeForm />;
+  const hasFailed = failed && !loading;
+  return (
+    <PaymentLayout title={TITLE} hasBack isLoading={!hasFailed}>
+      {hasFailed && <ErrorWidgetContainer text="وضعیت گزارش شما دریافت نشد" getData={() => void reload()} />}
     </PaymentLayout>
   );
 };

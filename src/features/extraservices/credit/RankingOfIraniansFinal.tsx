@@ -11,14 +11,17 @@ import {
   ScoringBorder,
 } from '@/components';
 import { useLoad } from '@/core/hooks/useLoad';
-import type { ScreenProps } from '@/core/navigation/routeNames';
+import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { UserApi } from '@/core/net/UserApi';
 import { openOutside } from '@/core/openOutside';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
+import { useCloseBeneath } from '../useCloseBeneath';
 import type { CreditReport } from './api';
 import { calculateScore, identityRows, scoreOf } from './report';
+
+const FEE_PAGES = [ROUTE_NAMES.rankingOfIraniansContainer];
 
 const getCustomer = async () => (await UserApi.getWhoAmI()).data;
 
@@ -67,6 +70,7 @@ const Identity = ({ report }: { report: CreditReport }) => {
 export const RankingOfIraniansFinal = ({ route }: ScreenProps<'rankingOfIraniansFinal'>) => {
   const { data: report } = route.params;
   const link = report?.link;
+  useCloseBeneath(FEE_PAGES);
   return (
     <PaymentLayout
       title="تسهیلات"

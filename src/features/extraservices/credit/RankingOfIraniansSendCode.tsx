@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CommonInput, CustomText, FormContainer, GeneralInfoBox, PaymentLayout, Timer } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
+import { replace } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { sendMoney } from '@/core/net/sendMoney';
 import { useAppSelector } from '@/core/statestore/store';
@@ -9,10 +10,10 @@ import { persianNumberToEnglish } from '@/core/util/digits';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
-import { RankingOfIraniansApi } from './api';
+import { getBoughtReport, RankingOfIraniansApi } from './api';
 
 /** Asks the rating system for its code, and buys the report with it. */
-export const RankingOfIraniansSendCode = ({ route }: ScreenProps<'rankingOfIraniansSendCode'>) => {
+export const RankingOfIraniansSendCode = ({ route, navigation }: ScreenProps<'rankingOfIraniansSendCode'>) => {
   const phoneNumber = useAppSelector((state) => state.user.phoneNumber);
   const [code, setCode] = useState('');
   const [wasSubmitted, setSubmitted] = useState(false);
@@ -20,7 +21,18 @@ export const RankingOfIraniansSendCode = ({ route }: ScreenProps<'rankingOfIrani
   const [countdown, setCountdown] = useState(0);
   const otp = code.trim();
 
+  // After a lost answer the bank may hold the report. A new code would buy it a second time.
+  const mayHavePaid = useRef(false);
+  /** Resolves with whether this page is done with. */
+  const openIfBought = async () => {
+    const data = mayHavePaid.current ? await getBoughtReport() : null;
+    if (!navigation.isFocused()) return true;
+    if (data) replace(ROUTE_NAMES.rankingOfIraniansFinal, { data });
+    return data !== null;
+  };
+
   const [handleCallAgain] = useLockedRequest(async () => {
+    if (await openIfBought()) return;
     setCountdown(countdown + 1);
     await RankingOfIraniansApi.sendOtpCode().catch((error: unknown) => {
       setCountdown(0);
@@ -28,16 +40,26 @@ export const RankingOfIraniansSendCode = ({ route }: ScreenProps<'rankingOfIrani
     });
   });
 
-  const onSubmit = async () => {
+  const [onSubmit, isSubmitting] = useLockedRequest(async () => {
     setSubmitted(true);
-    if (!otp) return;
-    await sendMoney(RankingOfIraniansApi.showScore({ otp, accountNumber: route.params.accountNumber }), {
+    if (!otp || (await openIfBought())) return;
+    const order = RankingOfIraniansApi.showScore({ otp, accountNumber: route.params.accountNumber });
+    const { outcome } = await sendMoney(order, {
+      howToCheck: 'دوباره «ادامه» را بزنید. اگر گزارش صادر شده باشد، بدون هزینه دوباره نمایش داده می‌شود.',
       onAnswered: (data, replaceForm) => replaceForm(ROUTE_NAMES.rankingOfIraniansFinal, { data }),
     });
-  };
+    if (outcome === 'unknown') mayHavePaid.current = true;
+  });
 
   return (
-    <PaymentLayout title="گزارش رتبه بندی ایرانیان" hasBack button buttonLabel="ادامه" onPress={onSubmit}>
+    <PaymentLayout
+      title="گزارش رتبه بندی ایرانیان"
+      hasBack
+      button
+      buttonLabel="ادامه"
+      onPress={onSubmit}
+      loading={isSubmitting}
+    >
       <GeneralInfoBox
         scale={0.8}
         message="یک پیامک حاوی کد مجوز از سامانه گزارش رتبه‌بندی ایرانیان به شماره ثبت شده در تاورو برای شما ارسال شده است. لطفا در قسمت پایین این کد را وارد کنید."

@@ -10,6 +10,8 @@ export interface CreditReport {
   getGeneratedReportV2DTO?: { score?: { Score?: { _text?: number | string | null } } } | null;
 }
 
+const isReport = (answer: CreditReport) => Boolean(answer.getGeneratedReportV2DTO || answer.link);
+
 export const RankingOfIraniansApi = {
   /** The report that was bought earlier and is still kept; else the answer is empty. */
   getRankingOfIranians: () => HttpService.get<CreditReport | '' | null | undefined>(RANKING_OF_IRANIANS_GET),
@@ -17,5 +19,12 @@ export const RankingOfIraniansApi = {
   sendOtpCode: () => HttpService.post<unknown>(SEND_OTP_CODE_POST),
 
   /** Takes the report's fee from the deposit. */
-  showScore: (body: { otp: string; accountNumber: string }) => moneyOrder<CreditReport>(SHOW_SCORE_POST, body),
+  showScore: (body: { otp: string; accountNumber: string }) =>
+    moneyOrder<CreditReport>(SHOW_SCORE_POST, body, { proof: isReport }),
+};
+
+/** The report that the customer has already paid for, while it is kept. */
+export const getBoughtReport = async () => {
+  const { data } = await RankingOfIraniansApi.getRankingOfIranians();
+  return data && isReport(data) ? data : null;
 };

@@ -9,9 +9,9 @@ import { TagColors } from '@/features/transactionhistory';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { SheetButton } from '../SheetButton';
-import { TesmoApi, type NumberRecord } from './api';
-import { isMobileNumber, showSaved } from './subscription';
-import { holds } from './useSelectedNumbers';
+import type { NumberRecord } from './api';
+import { holds, isMobileNumber } from './subscription';
+import { switchNumber, tellOutcome } from './switchNumber';
 
 interface Props {
   sheet: RefObject<SheetHandle | null>;
@@ -48,11 +48,12 @@ export const AddPhoneNumberSheet = ({ sheet, accountNumber, availablePhoneNumber
 
   const [register, isRegistering] = useLockedRequest(async () => {
     if (!isNew()) return confirmation.current?.dismiss();
-    await TesmoApi.tesmoAddPhoneNumber({ deposit: accountNumber, phoneNumber, color });
+    const state = await switchNumber(accountNumber, { phoneNumber, color }, 'on');
+    tellOutcome(state, 'on');
+    if (state === 'off') return;
     confirmation.current?.dismiss();
     sheet.current?.dismiss();
     onRegistered({ phoneNumber, color });
-    showSaved();
   });
 
   return (

@@ -1,4 +1,4 @@
-import { CommonActions, useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PaymentLayout } from '@/components';
@@ -7,6 +7,7 @@ import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { isRecord, recordsIn } from '@/core/util/records';
 import { back } from '@/platform/back';
 import { SPACE_AROUND } from '@/theme/sizes';
+import { useCloseBeneath } from '../useCloseBeneath';
 import { DepositPhoneNumber } from './DepositPhoneNumber';
 import { Explanation } from './Explanation';
 import { lastDayOf, TITLE } from './subscription';
@@ -16,22 +17,16 @@ const HINTS = [
   '۲- اگر بسته جدید بخرید، پس از پایان بسته فعلی، فعال خواهد شد.',
 ];
 
-const SERVICE_PAGES: readonly string[] = [ROUTE_NAMES.tesmo, ROUTE_NAMES.selectDepositToActiveTesmo];
+const SERVICE_PAGES = [ROUTE_NAMES.tesmo, ROUTE_NAMES.selectDepositToActiveTesmo];
 
 /** Until when the package runs, and who gets each deposit's messages. */
 export const AddPhoneNumberToDeposit = ({ route, navigation }: ScreenProps<'selectDepositToActiveTesmo'>) => {
   const subscription = route.params.deposit;
   const [availablePhoneNumbers, setAvailablePhoneNumbers] = useState(() => recordsIn(subscription?.phoneNumbers));
 
-  useEffect(() => {
-    navigation.setOptions({ animation: 'none' });
-    // A purchase leaves its filled form and the older numbers beneath this page. No way back may lead to them.
-    const state = navigation.getState();
-    const routes = state.routes.filter(({ key, name }) => key === route.key || !SERVICE_PAGES.includes(name));
-    if (routes.length < state.routes.length) {
-      navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
-    }
-  }, [navigation, route.key]);
+  useEffect(() => navigation.setOptions({ animation: 'none' }), [navigation]);
+  // A purchase leaves its filled form and the older numbers beneath this page.
+  useCloseBeneath(SERVICE_PAGES);
 
   // Where the settings aren't beneath, they take this page's place; over it, Back would go round in a circle.
   const leave = useCallback(() => {

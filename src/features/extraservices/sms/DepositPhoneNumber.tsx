@@ -8,7 +8,8 @@ import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import { SheetButton } from '../SheetButton';
 import { AddPhoneNumberSheet } from './AddPhoneNumberSheet';
 import type { DepositEntry, NumberRecord } from './api';
-import { holds, useSelectedNumbers } from './useSelectedNumbers';
+import { holds } from './subscription';
+import { useSelectedNumbers } from './useSelectedNumbers';
 
 interface Props {
   deposit: DepositEntry;

@@ -1,10 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { ErrorWidgetContainer, Loading, PaymentLayout } from '@/components';
 import { ERROR_CODE } from '@/core/constants/errors';
 import { useLoad } from '@/core/hooks/useLoad';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { serverError } from '@/core/net/errors';
-import { TesmoApi } from './api';
+import { unreadableAnswer } from '@/core/net/failures';
+import { isSubscription, TesmoApi } from './api';
 import { Rules } from './Rules';
 import { hasExpired, TITLE } from './subscription';
 import { TesmoPurchaseForm } from './TesmoPurchaseForm';
@@ -12,7 +14,9 @@ import { TesmoPurchaseForm } from './TesmoPurchaseForm';
 /** Only the bank's own word makes a newcomer: after any other failure the customer might buy a second package. */
 const inquire = async () => {
   try {
-    const subscription = (await TesmoApi.tesmoInquiry()).data ?? {};
+    const response = await TesmoApi.tesmoInquiry();
+    const subscription = response.data;
+    if (!isSubscription(subscription)) throw unreadableAnswer(response);
     return { step: hasExpired(subscription) ? 'expired' : 'active', subscription } as const;
   } catch (error) {
     if (serverError(error)?.code === ERROR_CODE.tesmoRequestNotFound) return { step: 'consent' } as const;
@@ -24,10 +28,13 @@ const Inquiry = ({ navigation }: Pick<ScreenProps<'tesmo'>, 'navigation'>) => {
   const { data, loading, failed, reload } = useLoad(inquire);
   const [hasAgreed, setAgreed] = useState(false);
 
-  useEffect(() => {
-    if (data?.step === 'active')
-      navigation.replace(ROUTE_NAMES.selectDepositToActiveTesmo, { deposit: data.subscription });
-  }, [data, navigation]);
+  // `replace` closes whichever screen is in front.
+  useFocusEffect(
+    useCallback(() => {
+      if (data?.step === 'active')
+        navigation.replace(ROUTE_NAMES.selectDepositToActiveTesmo, { deposit: data.subscription });
+    }, [data, navigation]),
+  );
 
   if (data?.step === 'expired' || hasAgreed) return <TesmoPurchaseForm expired={!hasAgreed} />;
   if (data?.step === 'consent') return <Rules onApproved={() => setAgreed(true)} />;

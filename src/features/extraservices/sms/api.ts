@@ -38,6 +38,8 @@ export interface SmsPackage {
   duration: number;
 }
 
+export const isSubscription = (answer?: Subscription | null) => Boolean(answer?.lastRequest || answer?.deposits);
+
 export const TesmoApi = {
   getTesmoConfig: () => HttpService.get<{ packages?: SmsPackage[] }>(TESMO_CONFIG),
 
@@ -46,7 +48,7 @@ export const TesmoApi = {
   tesmoInquiry: () => HttpService.get<Subscription>(TESMO_INQUIRY),
 
   tesmoPurchase: (body: { phoneNumber: string; packageId: Id; source: string }) =>
-    moneyOrder<Subscription>(TESMO_PURCHASE, body),
+    moneyOrder<Subscription>(TESMO_PURCHASE, body, { proof: isSubscription }),
 
   /** Registers the number if it is new, and switches it on for the deposit. */
   tesmoAddPhoneNumber: (body: { deposit: string } & NumberRecord) =>

@@ -1,6 +1,5 @@
-import { showToast } from '@/core/toast';
 import { miladitoShamsi } from '@/core/util/dates';
-import type { Subscription } from './api';
+import type { NumberRecord, Subscription } from './api';
 
 export const TITLE = 'تنظیمات پیامک';
 
@@ -13,5 +12,5 @@ export const hasExpired = (subscription?: Subscription) =>
 export const lastDayOf = (subscription?: Subscription) =>
   miladitoShamsi(subscription?.lastRequest?.expireDate, 'jYYYY/jM/jD') ?? '';
 
-export const showSaved = () =>
-  showToast('تنظیمات شماره با موفقیت ذخیره شد', 'از این پس پیامک‌ها طبق تنظیمات جدید ارسال می‌شوند.', 'info');
+export const holds = (numbers: readonly NumberRecord[], phoneNumber: string) =>
+  numbers.some((number) => number.phoneNumber === phoneNumber);

@@ -1,9 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { NotSentError } from '@/core/net/errors';
+import { HttpError } from '@/core/net/transport';
 import { TesmoApi } from './api';
 import { useSelectedNumbers } from './useSelectedNumbers';
 
-jest.mock('./api', () => ({ TesmoApi: { tesmoAddPhoneNumber: jest.fn(), tesmoRemovePhoneNumber: jest.fn() } }));
+jest.mock('./api', () => ({
+  TesmoApi: { tesmoAddPhoneNumber: jest.fn(), tesmoRemovePhoneNumber: jest.fn(), tesmoInquiry: jest.fn() },
+}));
 
 const number = { phoneNumber: '09120000001', color: 'RED' };
 
@@ -30,5 +33,27 @@ test.each([
 
   for (const isAccepted of answers) await act(async () => answer(isAccepted));
   expect(sent).toEqual(requests);
+  expect(result.current.selected).toEqual(end);
+});
+
+test.each([
+  ['on, which the bank has done', [], [number], [number]],
+  ['on, which the bank has not done', [], [], []],
+  ['off, which the bank has done', [number], [], []],
+  ['on, and the bank can’t be asked', [], undefined, [number]],
+  ['off, and the bank can’t be asked', [number], undefined, [number]],
+])('the answer is lost to switching a number %s', async (_, before, atBank, end) => {
+  const deposit = { accountNumber: '1' };
+  const lost = () => Promise.reject(new HttpError('No answer.'));
+  jest.mocked(TesmoApi.tesmoAddPhoneNumber).mockImplementation(lost);
+  jest.mocked(TesmoApi.tesmoRemovePhoneNumber).mockImplementation(lost);
+  const deposits = [
+    { deposit: { accountNumber: '2' }, phoneNumbers: before },
+    { deposit, phoneNumbers: atBank },
+  ];
+  jest.mocked(TesmoApi.tesmoInquiry).mockImplementation(atBank ? async () => ({ data: { deposits } }) as never : lost);
+  const { result } = renderHook(() => useSelectedNumbers({ deposit, phoneNumbers: before }));
+
+  await act(() => result.current.toggle(number));
   expect(result.current.selected).toEqual(end);
 });

@@ -1,48 +1,42 @@
 import { useRef, useState } from 'react';
-import { reportUnlessTold } from '@/core/net/errors';
 import { recordsIn } from '@/core/util/records';
-import { TesmoApi, type DepositEntry, type NumberRecord } from './api';
-import { showSaved } from './subscription';
-
-export const holds = (numbers: readonly NumberRecord[], phoneNumber: string) =>
-  numbers.some((number) => number.phoneNumber === phoneNumber);
+import type { DepositEntry, NumberRecord } from './api';
+import { holds } from './subscription';
+import { switchNumber, tellOutcome, type NumberState } from './switchNumber';
 
 /**
- * The numbers that get a deposit's messages. A switch shows at once, but a number's requests go one after another: if
- * they overtook each other, the chip could say off while that phone still gets the messages.
+ * The numbers that get a deposit's messages. A chip must never say off while that phone may still get them. So a switch
+ * shows at once, but a number's requests go one after another, and a number whose state is unknown is shown as on.
  */
 export const useSelectedNumbers = ({ deposit: { accountNumber: deposit }, phoneNumbers }: DepositEntry) => {
   const [selected, setSelected] = useState(() => recordsIn(phoneNumbers));
   /** What the customer last asked for, of each number whose request is under way. */
-  const wishes = useRef(new Map<string, boolean>());
+  const wishes = useRef(new Map<string, 'on' | 'off'>()).current;
 
   const show = (number: NumberRecord, isOn: boolean) =>
     setSelected((before) => {
-      const others = before.filter(({ phoneNumber }) => phoneNumber !== number.phoneNumber);
-      return isOn ? [...others, number] : others;
+      if (holds(before, number.phoneNumber) === isOn) return before;
+      return isOn ? [...before, number] : before.filter(({ phoneNumber }) => phoneNumber !== number.phoneNumber);
     });
 
   const toggle = async (number: NumberRecord) => {
-    const { phoneNumber, color } = number;
-    const isUnderWay = wishes.current.has(phoneNumber);
-    const wasOn = wishes.current.get(phoneNumber) ?? holds(selected, phoneNumber);
-    wishes.current.set(phoneNumber, !wasOn);
+    const { phoneNumber } = number;
+    const pending = wishes.get(phoneNumber);
+    const wasOn = pending ? pending === 'on' : holds(selected, phoneNumber);
+    const wish = wasOn ? 'off' : 'on';
+    wishes.set(phoneNumber, wish);
     show(number, !wasOn);
-    if (isUnderWay) return;
+    if (pending) return;
 
-    let confirmed = wasOn;
-    try {
-      while (wishes.current.get(phoneNumber) !== confirmed) {
-        if (confirmed) await TesmoApi.tesmoRemovePhoneNumber({ deposit, phoneNumber });
-        else await TesmoApi.tesmoAddPhoneNumber({ deposit, phoneNumber, color });
-        confirmed = !confirmed;
-      }
-      showSaved();
-    } catch (error) {
-      reportUnlessTold(error);
-      show(number, confirmed);
-    }
-    wishes.current.delete(phoneNumber);
+    let sent: 'on' | 'off';
+    let state: NumberState;
+    do {
+      sent = wishes.get(phoneNumber) ?? wish;
+      state = await switchNumber(deposit, number, sent);
+    } while (state === sent && wishes.get(phoneNumber) !== sent);
+    wishes.delete(phoneNumber);
+    show(number, state !== 'off');
+    tellOutcome(state, sent);
   };
 
   return { selected, toggle, select: (number: NumberRecord) => show(number, true) };
