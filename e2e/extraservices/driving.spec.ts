@@ -59,6 +59,7 @@ test('a customer types a plate, pays an offence, and finds it paid under the sav
   await giveCode(page, bank);
   await expect(page.getByText('خلافی شما با موفقیت پرداخت شد.')).toBeVisible();
   await expect(button(page, /پرداخت شده/)).toContainText('توقف ممنوع');
+  await expect(page.getByText('2٬700٬000')).toBeVisible();
 
   await page.goBack();
   await page.getByRole('img', { name: '67 ایران 345 - ب - 12' }).click();
@@ -72,7 +73,11 @@ test('a saved plate shows the deposit that pays its fee, and an open payment isn
 }) => {
   const before = deposit(bank).balance;
   await openHub(page, bank);
+  await page.setViewportSize({ width: 320, height: 568 });
+  // A gateway's record is no cached inquiry, and must not set off one that costs a fee.
+  bank.steer.next('POST /refund/drivingOffenses/cache/inquiry', 200, { message: 'ok' });
   await button(page, /^ماشین خودم/).click();
+  await expect(page.getByText(/هزینه استعلام خلافی 5٬200 تومان/)).toBeInViewport({ ratio: 1 });
   await expect(field(page, 'سه رقم پلاک')).toHaveValue('862');
   await expect(page.getByTestId('deposit')).toContainText(deposit(bank).title);
   await expect(page.getByRole('dialog')).toHaveCount(0);

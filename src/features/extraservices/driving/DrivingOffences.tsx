@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { FlatList, GreenTitle, IsAllowed, PaymentLayout, Press, Svg, TourGuideAuxiliary } from '@/components';
+import { FlatList, IsAllowed, MenuRow, PaymentLayout, TourGuideAuxiliary } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { CONTACT_TYPE } from '@/core/constants/transfers';
 import { useLockedRequest } from '@/core/hooks/useLocked';
@@ -9,9 +9,8 @@ import { sendMoney } from '@/core/net/sendMoney';
 import { useAppSelector } from '@/core/statestore/store';
 import { mayBeDone } from '@/core/util/permissions';
 import { FrequentlyNumbers, type SavedContact } from '@/features/payments';
-import { Colors } from '@/theme/colors';
-import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
-import { DrivingApi, type CarInfo } from './api';
+import { SPACE_AROUND } from '@/theme/sizes';
+import { DrivingApi, isInquiry, type CarInfo } from './api';
 import { DRIVING_OFFENCE_TYPES, OFFENCE_ICON } from './constants';
 import { offenceListOf } from './offences/listData';
 import { mergePaidDrivingOffences } from './offences/paidOffences';
@@ -21,19 +20,7 @@ import { ViewModeComponent } from './plate/ViewModeComponent';
 type SavedPlate = SavedContact & { data?: CarInfo | null };
 
 const Service = ({ item }: { item: (typeof DRIVING_OFFENCE_TYPES)[number] }) => (
-  <Press onPress={() => navigate(item.screen)} style={styles.service}>
-    <GreenTitle
-      icon={item.logo}
-      iconSize={24}
-      iconColor={Colors.primary}
-      title={item.title}
-      titleColor={Colors.dark}
-      subtitle={item.description}
-      style={[styles.grows, styles.title]}
-      textStyle={styles.grows}
-    />
-    <Svg name="ArrowLeft" width={20} height={20} stroke={Colors.lightDark} />
-  </Press>
+  <MenuRow icon={item.logo} title={item.title} subtitle={item.description} onPress={() => navigate(item.screen)} />
 );
 
 const lookOfPlate = ({ number }: SavedContact) => ({
@@ -53,9 +40,9 @@ export const DrivingOffences = ({ navigation }: ScreenProps<'drivingOffences'>) 
     const body = { ...car, saveContact: false };
     const { data: cached } = await DrivingApi.inquiryCashDrivingOffenses(body);
     if (!navigation.isFocused()) return;
-    if (!cached) {
+    if (!cached || !isInquiry(cached)) {
       navigate(ROUTE_NAMES.drivingOffencesInquiry, { data: car });
-      void mergePaidDrivingOffences(car.plateNumber);
+      if (!cached) void mergePaidDrivingOffences(car.plateNumber);
       return;
     }
     void sendMoney(DrivingApi.inquiryDrivingOffenses(body), {
@@ -82,12 +69,4 @@ export const DrivingOffences = ({ navigation }: ScreenProps<'drivingOffences'>) 
 
 const styles = StyleSheet.create({
   content: { gap: SPACE_AROUND.medium },
-  service: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: INNER_CARD_SPACE.xSmall,
-    paddingEnd: INNER_CARD_SPACE.large,
-  },
-  title: { gap: INNER_CARD_SPACE.xxSmall },
-  grows: { flex: 1 },
 });

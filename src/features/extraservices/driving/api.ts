@@ -54,17 +54,22 @@ export interface NegativeScoreAnswer {
 
 type OffenceInquiry = CarInfo & { saveContact: boolean };
 
+export const isInquiry = ({ bills }: Partial<Offences>) => Array.isArray(bills);
+
 export const DrivingApi = {
   /** Takes the fee, unless the bank still holds the plate's last inquiry. */
   inquiryDrivingOffenses: (body: OffenceInquiry) =>
-    moneyOrder<Offences>(INQUIRY_DRIVING_OFFENSES, body, { proof: ({ bills }) => Array.isArray(bills) }),
+    moneyOrder<Offences>(INQUIRY_DRIVING_OFFENSES, body, { proof: isInquiry }),
 
   /** The plate's last inquiry while the bank holds it; else the answer has no body. */
   inquiryCashDrivingOffenses: (body: OffenceInquiry) =>
     HttpService.post<Offences | '' | null | undefined>(INQUIRY_DRIVING_OFFENSES_CASHED, body),
 
   /** Takes the fee. */
-  inquiryNegativeScore: (body: LicenceInfo) => moneyOrder<NegativeScoreAnswer>(DRIVING_NEGATIVE_SCORE, body),
+  inquiryNegativeScore: (body: LicenceInfo) =>
+    moneyOrder<NegativeScoreAnswer>(DRIVING_NEGATIVE_SCORE, body, {
+      proof: (answer) => 'NegativeScore' in answer || 'LicenseNumber' in answer,
+    }),
 
   inquiryRiskScore: (body: { nationalCode: string; birthDate: string }) =>
     HttpService.post<{ score?: Score } | null | undefined>(DRIVING_RISK_SCORE, body),

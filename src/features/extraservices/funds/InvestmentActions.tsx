@@ -26,6 +26,8 @@ const TEXTS = {
   revoke: { title: 'درخواست ابطال', done: 'درخواست ابطال با موفقیت انجام شد.' },
 };
 
+const HOW_TO_CHECK = 'لطفا قبل از تکرار، در «درخواست‌ها» بررسی نمایید که درخواست شما ثبت شده است یا نه.';
+
 const BLANK = { amount: '', fundUnit: '', hasAgreed: false, wasSubmitted: false };
 
 interface Props extends Pick<FundState, 'licences'> {
@@ -62,6 +64,7 @@ export const InvestmentActions = ({ sheet, kind, fund, purchaseNav, licences, on
       ? InvestmentApi.investmentsIssue({ account: deposit?.accountNumber ?? null, amount, dsCode })
       : InvestmentApi.investmentsRevoke({ dsCode, fundUnit, licenseNumber: licence?.licenseNumber || null });
     const { outcome } = await sendMoney(order, {
+      howToCheck: HOW_TO_CHECK,
       onAnswered: () => {
         sheet.current?.dismiss();
         showToast('موفقیت آمیز', TEXTS[kind].done, 'info');

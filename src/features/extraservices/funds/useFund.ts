@@ -1,16 +1,26 @@
 import { useCallback } from 'react';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useReturn } from '@/core/hooks/useReturn';
+import { hasContent } from '@/core/net/errors';
+import { unreadableAnswer } from '@/core/net/failures';
 import type { Id } from '@/core/types/common';
-import { recordsIn } from '@/core/util/records';
+import { isRecord, recordsIn } from '@/core/util/records';
 import { InvestmentApi } from './api';
 import { statementRow } from './rows';
 
 export type FundState = ReturnType<typeof useFund>;
 
+/** Empty figures would shimmer for ever, and call an open fund closed. */
+const getStats = async (dsCode: Id) => {
+  const response = await InvestmentApi.investmentsStats(dsCode);
+  const { data } = response;
+  if (!isRecord(data) || !hasContent(data)) throw unreadableAnswer(response);
+  return data;
+};
+
 /** Prices, units and statement of a fund, loaded side by side, and anew at each return: an order changes them. */
 export function useFund(dsCode: Id) {
-  const stats = useLoad(useCallback(async () => (await InvestmentApi.investmentsStats(dsCode)).data || {}, [dsCode]));
+  const stats = useLoad(useCallback(() => getStats(dsCode), [dsCode]));
   const licences = useLoad(
     useCallback(async () => recordsIn((await InvestmentApi.investmentsLicenses(dsCode)).data?.inquiryResult), [dsCode]),
   );

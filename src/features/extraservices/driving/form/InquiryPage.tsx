@@ -1,22 +1,29 @@
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet, type ScrollView } from 'react-native';
-import { FormContainer, GeneralInfoBox, PaymentLayout, TourGuideAuxiliary, TourGuideAuxiliaryStep } from '@/components';
+import { FormContainer, GeneralInfoBox, HotBar, PaymentLayout, TourGuideAuxiliary } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import { getMoney } from '@/core/util/money';
 import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-/** The sentence that states the fee. `beginning` says what it is for. */
-export const useFeeNote = (beginning: string) => {
+/** Stands first on its page: the button is always in sight, and must not be reached before the price. */
+export const FeeNote = ({ name }: { name: string }) => {
   const tomans = useAppSelector((state) => state.app.offencesWage);
-  return `${beginning} ${getMoney(tomans)} تومان است. لازم به ذکر است که تاورو دخل و تصرفی در تعیین این هزینه ندارد.`;
+  return (
+    <HotBar
+      iconName="BlueInfo"
+      tourElementName="generalInfo"
+      title={`${name} ${getMoney(tomans)} تومان است. لازم به ذکر است که تاورو دخل و تصرفی در تعیین این هزینه ندارد.`}
+    />
+  );
 };
 
 interface Props {
   title: string;
   /** Stands above the card of fields. */
   head?: ReactNode;
-  note: string;
+  /** Stands under it. */
+  note?: string;
   onSubmit: () => unknown;
   loading?: boolean;
   children: ReactNode;
@@ -39,9 +46,7 @@ export const InquiryPage = ({ title, head, note, onSubmit, loading, children }: 
       <TourGuideAuxiliary scrollViewRef={scroller} />
       {head}
       <FormContainer style={styles.spaced}>{children}</FormContainer>
-      <TourGuideAuxiliaryStep elementName="generalInfo">
-        <GeneralInfoBox scale={0.8} fontSize={FontSize.xSmall} message={note} />
-      </TourGuideAuxiliaryStep>
+      {note && <GeneralInfoBox scale={0.8} fontSize={FontSize.xSmall} message={note} />}
     </PaymentLayout>
   );
 };

@@ -33,6 +33,11 @@ export const DrivingOffenceList = ({ route, navigation }: ScreenProps<'drivingOf
   const { data: paidEarlier } = useLoad(useCallback(() => paidOffencesOf(plateNumber), [plateNumber]));
   const [paidNow, setPaidNow] = useState<Id[]>([]);
   const paid = new Set([...(paidEarlier ?? []), ...paidNow].map(String));
+  const isPaid = ({ details }: (typeof lists)[number]) => paid.has(String(details.billId));
+  // The bank's total counts every listed offence, also one that has been paid since the inquiry.
+  const owed = lists
+    .filter(isPaid)
+    .reduce((rest, { amount }) => Math.max(rest - Number(amount ?? 0), 0), totalOffences.amount);
 
   const pay = (account: string) => {
     // A second press can land while the sheet slides out.
@@ -54,11 +59,11 @@ export const DrivingOffenceList = ({ route, navigation }: ScreenProps<'drivingOf
       <Detail
         switchButton={false}
         labelSection={1.4}
-        amount={totalOffences.amount}
+        amount={owed}
         data={totalOffences.details}
         paymentData={{
           icon: OFFENCE_ICON,
-          title: totalOffences.amount ? 'مجموع مبلغ خلافی' : undefined,
+          title: owed ? 'مجموع مبلغ خلافی' : undefined,
           customSubtitle: <ViewModeComponent plateNumber={plateNumber} />,
         }}
       />
@@ -67,7 +72,7 @@ export const DrivingOffenceList = ({ route, navigation }: ScreenProps<'drivingOf
         lists.map((row, index) => (
           <FlatListItems.MyTagList
             key={index}
-            item={{ ...row, tag: paid.has(String(row.details.billId)) ? PAY_TAG : undefined }}
+            item={{ ...row, tag: isPaid(row) ? PAY_TAG : undefined }}
             onItemPress={({ details }) => {
               setBill(details);
               detailsSheet.current?.present();

@@ -7,7 +7,7 @@ import { persianNumberToEnglish } from '@/core/util/digits';
 import { DrivingApi } from '../api';
 import { FIELDS } from '../constants';
 import { FeeDeposit, useFeeDeposit } from '../form/FeeDeposit';
-import { InquiryPage, useFeeNote } from '../form/InquiryPage';
+import { FeeNote, InquiryPage } from '../form/InquiryPage';
 import { PhoneNumberField } from '../form/PhoneNumberField';
 import { TenDigitField } from '../form/TenDigitField';
 import { drivingOffenceValidator } from '../form/validators';
@@ -42,12 +42,14 @@ export const DrivingOffencesInquiry = ({ route }: ScreenProps<'drivingOffencesIn
   return (
     <InquiryPage
       title="استعلام خلافی خودرو"
-      note={useFeeNote('هزینه استعلام خلافی')}
       onSubmit={submit}
       head={
-        <TourGuideAuxiliaryStep elementName="numberPlate">
-          <NumberPlates parts={plate} onChange={setPlate} validation={validations.plateNumber} />
-        </TourGuideAuxiliaryStep>
+        <>
+          <FeeNote name="هزینه استعلام خلافی" />
+          <TourGuideAuxiliaryStep elementName="numberPlate">
+            <NumberPlates parts={plate} onChange={setPlate} validation={validations.plateNumber} />
+          </TourGuideAuxiliaryStep>
+        </>
       }
     >
       <PhoneNumberField

@@ -9,7 +9,7 @@ import { miladitoShamsi } from '@/core/util/dates';
 import { DrivingApi, type LicenceInfo } from '../api';
 import { FIELDS_NEGATIVE_POINTS as FIELDS } from '../constants';
 import { FeeDeposit, useFeeDeposit } from '../form/FeeDeposit';
-import { InquiryPage, useFeeNote } from '../form/InquiryPage';
+import { FeeNote, InquiryPage } from '../form/InquiryPage';
 import { PhoneNumberField } from '../form/PhoneNumberField';
 import { TenDigitField } from '../form/TenDigitField';
 import { negativePointValidator } from '../form/validators';
@@ -50,12 +50,16 @@ export const DrivingNegativePoint = ({ route }: ScreenProps<'drivingNegativePoin
   };
 
   return (
-    <InquiryPage title="استعلام نمره منفی گواهینامه" note={useFeeNote('هزینه استعلام نمره منفی')} onSubmit={submit}>
+    <InquiryPage
+      title="استعلام نمره منفی گواهینامه"
+      head={<FeeNote name="هزینه استعلام نمره منفی" />}
+      onSubmit={submit}
+    >
       <TenDigitField field={FIELDS.licenseNumber} {...input('licenseNumber')} />
       <PhoneNumberField label={FIELDS.phoneNumber.label} {...input('phoneNumber')} />
       <TenDigitField field={FIELDS.nationalCode} {...input('nationalCode')} />
       <FeeDeposit {...payer} validation={validations.depositId} />
-      <ResultSheet sheet={sheet} title="نتیجه‌ی استعلام نمره منفی گواهینامه" height="60%">
+      <ResultSheet sheet={sheet} title="نتیجه‌ی استعلام نمره منفی گواهینامه">
         {result && <NegativeScoreResult {...result} />}
       </ResultSheet>
     </InquiryPage>

@@ -69,7 +69,7 @@ export const DrivingRiskPoint = ({ navigation }: ScreenProps<'drivingRiskPoint'>
         onPress={(day) => setBirthDate(day ?? '')}
         getModaRef={setCalendar}
       />
-      <ResultSheet sheet={sheet} title="نتیجه‌ی استعلام" height="50%" hasButton={!!gaugeOf(score)}>
+      <ResultSheet sheet={sheet} title="نتیجه‌ی استعلام" hasButton={!!gaugeOf(score)}>
         <RiskResult score={score} />
       </ResultSheet>
     </InquiryPage>

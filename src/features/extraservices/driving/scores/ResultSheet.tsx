@@ -5,20 +5,22 @@ import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { SheetButton } from '../../SheetButton';
 
+/** Not a share of the screen: on a short one that would hide the result behind the button. */
+const HEIGHT = 400;
+
 interface Props {
   sheet: RefObject<SheetHandle | null>;
   title: string;
-  height: `${number}%`;
   hasButton?: boolean;
   children: ReactNode;
 }
 
-export const ResultSheet = ({ sheet, title, height, hasButton = true, children }: Props) => {
+export const ResultSheet = ({ sheet, title, hasButton = true, children }: Props) => {
   const close = () => sheet.current?.dismiss();
   return (
     <NewModalSheet
       ref={sheet}
-      snapPoints={[height]}
+      snapPoints={[HEIGHT]}
       indicator={false}
       enablePanDownToClose={false}
       style={styles.sheet}
