@@ -1,132 +1,128 @@
-// How long a customer waits, as a multiple of what an empty app built with the same tools takes on the same machine.
+// What a customer waits for on a cheap phone and a slow line. Run it on a quiet machine; it fails when a figure is
+// over its limit. Arguments choose sections: npm run bench -- size line
 import './install.mjs';
+import { readFileSync, statSync } from 'node:fs';
+import { join } from 'node:path';
 import { chromium } from '@playwright/test';
-import { tsImport } from 'tsx/esm/api';
+import { openBank } from './bench/bank.mjs';
+import { DESTINATIONS, longStatement, STATEMENT_ROWS, typing } from './bench/lists.mjs';
+import { emptyApp, firstOpenings, onCheapPhone, onSlowLine, SLOWED_DOWN } from './bench/waits.mjs';
 import { findChromium } from './chromium.mjs';
 import { giveUp } from './steps.mjs';
 import { buildWeb } from './web.mjs';
 
-const ROUNDS = Number(process.env.ROUNDS ?? 15);
-const SLOWED_DOWN = 6; // a cheap phone beside a desktop processor
-const NAME = 'تاورو';
-const FIRST_OPENING_LIMIT_MS = 100;
-const REST = 1000; // customers look at what they have opened
+const ROUNDS = Number(process.env.ROUNDS ?? 9);
+const RELEASE = { ENV: 'PRODUCTION' };
 
-/** Runs in the page: tells when the customer pressed last, and when a text or a picture's name was drawn. */
-function watch(name) {
-  localStorage.setItem('@VIEW_SLIDER _PRODUCTION', '{"viewedSlider":true}');
-  for (const press of ['keydown', 'click'])
-    addEventListener(press, ({ timeStamp }) => (window.pressed = timeStamp), true);
-  const isDrawn = (text) =>
-    document
-      .evaluate(
-        `//body//*[text()="${text}" or @aria-label="${text}"]`,
-        document,
-        null,
-        XPathResult.FIRST_ORDERED_NODE_TYPE,
-      )
-      .singleNodeValue?.checkVisibility({ visibilityProperty: true });
-  window.drawn = (text) =>
-    new Promise((resolve) => {
-      const look = () => requestAnimationFrame(() => (isDrawn(text) ? requestAnimationFrame(resolve) : look()));
-      look();
-    });
-  window.opened = window.drawn(name);
-}
+const each = (record, change) => Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));
 
-async function open(browser, url) {
-  const context = await browser.newContext({ viewport: { width: 360, height: 740 }, locale: 'fa-IR' });
-  const page = await context.newPage();
-  const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED_DOWN });
-  await page.addInitScript(watch, NAME);
-  await page.goto(url);
-  return { page, context, session, firstText: await page.evaluate(() => window.opened) };
-}
-
-async function openEmpty(browser, url) {
-  const { context, firstText } = await open(browser, url);
-  await context.close();
-  return firstText;
-}
-
-/** A customer signs in, looks at her cards, comes back, opens a screen, and opens the app again later. */
-async function visit(browser, { url, steer }, { nationalCode, phoneNumber }, password) {
-  steer.reset();
-  const { page, context, session, firstText } = await open(browser, url);
-  const tab = (name) => page.getByRole('tab', { name, exact: true });
-  const waitFor = async (text, press) => {
-    const drawn = page.evaluate((wanted) => window.drawn(wanted).then((now) => now - window.pressed), text);
-    await press();
-    return drawn;
-  };
-
-  await page.getByTestId('nationalCode').fill(nationalCode);
-  await page.getByTestId('submit').click();
-  await page.getByLabel('کد تایید').fill(await steer.code(phoneNumber));
-  const field = page.getByTestId('passwordInput').first();
-  await field.fill(password);
-  const [account] = steer.books.ledger.accountsOf(steer.customer(nationalCode));
-  const home = await waitFor(account.title, () => field.press('Enter'));
-
-  await page.waitForTimeout(REST);
-  await tab('کارت و سپرده').click();
-  await page.getByRole('tab', { name: 'کارت‌ها' }).waitFor();
-  await page.waitForTimeout(REST);
-  const homeAgain = await waitFor(account.title, () => tab(NAME).click());
-
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-  await page.waitForTimeout(REST);
-  const arrange = page.getByRole('button', { name: 'ویرایش چیدمان ویجت‌ها' });
-  const firstOpening = await waitFor('چینش صفحه اصلی', () => arrange.click());
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED_DOWN });
-
-  await page.reload();
-  const asked = await page.evaluate(() => window.drawn('کلمه عبور'));
-  await context.close();
-  const waits = {
-    'until the app has started': firstText,
-    'until a known customer is asked for the password': asked,
-    'from the password to her money': home,
-    'until Home is back from another tab': homeAgain,
-  };
-  return { waits, firstOpening };
-}
+/** `measure` gives one round's figures; `lines` has a text and a limit for each. */
+const SECTIONS = {
+  size: {
+    title: 'Kilobytes, with gzip',
+    rounds: 1,
+    digits: 1,
+    lines: { scripts: ['the scripts of the first load', 235] },
+    measure({ site }) {
+      const scripts = [...readFileSync(join(site, 'index.html'), 'utf8').matchAll(/<script src="([^"]+)"/g)];
+      return { scripts: scripts.reduce((sum, [, path]) => sum + statSync(join(site, `${path}.gz`)).size / 1000, 0) };
+    },
+  },
+  phone: {
+    title: `Times what an empty app takes for its one text, on a processor slowed down ${SLOWED_DOWN} times`,
+    rounds: ROUNDS,
+    digits: 2,
+    lines: {
+      started: ['until the app has started', 1.8],
+      password: ['until a known customer is asked for the password', 2],
+      money: ['from the password to her money', 2.2],
+      homeAgain: ['until Home is back from another tab', 0.5],
+    },
+    async measure({ browser, bank, empty }, round) {
+      const before = round % 2 ? await emptyApp(browser, empty.url) : undefined;
+      const waits = await onCheapPhone(browser, bank);
+      const nothing = before ?? (await emptyApp(browser, empty.url));
+      return each(waits, (wait) => wait / nothing);
+    },
+  },
+  line: {
+    title: 'Seconds on a slow line (400 ms round trip, 1.6 Mbit/s), for a known customer with an empty cache',
+    rounds: Math.ceil(ROUNDS / 3),
+    digits: 2,
+    lines: {
+      password: ['until she can read that the password is asked for', 3.3],
+      money: ['from the password until she can read her money', 1.5],
+      deposit: ["until a deposit's page stands", 0.1],
+      face: ['the longest that a text waits for its face', 0.15],
+    },
+    measure: async ({ browser, bank }) => each(await onSlowLine(browser, bank), (wait) => wait / 1000),
+  },
+  openings: {
+    title: "Milliseconds until a screen stands that is opened for the first time, at the processor's full speed",
+    rounds: Math.ceil(ROUNDS / 3),
+    lines: {
+      deposit: ["a deposit's details", 100],
+      amount: ['the amount', 100],
+      finalCheck: ['the final check', 100],
+      receipt: ["the receipt, from the bank's answer", 100],
+      services: ['the services', 100],
+    },
+    measure: ({ browser, bank }) => firstOpenings(browser, bank),
+  },
+  statement: {
+    title: `A statement of ${STATEMENT_ROWS} rows, scrolled to its end`,
+    rounds: 1,
+    lines: {
+      mounted: ['rows drawn at once', 100],
+      // The records themselves stay, so that she can scroll back. A row that stayed mounted would take far more.
+      bytesPerRow: ['bytes of memory for each further row', 2000],
+    },
+    measure: ({ browser, bank }) => longStatement(browser, bank),
+  },
+  typing: {
+    title: "Rows that a key redraws though they don't change",
+    rounds: 1,
+    lines: { search: [`in the search of ${DESTINATIONS} destinations`, 0], amount: ['in the amount', 0] },
+    measure: ({ browser, bank }) => typing(browser, bank),
+  },
+};
 
 const quantile = (values, part) => values.toSorted((a, b) => a - b)[Math.round((values.length - 1) * part)];
 
-function spread(values, digits) {
-  const [low, median, high] = [0.25, 0.5, 0.75].map((part) => quantile(values, part).toFixed(digits));
-  return `${median} (${low}–${high})`;
+/** Prints a section: the median, the middle half and the limit of each line. Resolves with how many are over it. */
+async function report({ title, rounds, digits = 0, lines, measure }, setting) {
+  console.log(title);
+  const measured = [];
+  for (let round = 0; round < rounds; round += 1) {
+    setting.bank.steer.reset();
+    measured.push(await measure(setting, round));
+  }
+  let over = 0;
+  for (const [name, [text, limit]] of Object.entries(lines)) {
+    const values = measured.map((figures) => figures[name]);
+    const [low, median, high] = [0.25, 0.5, 0.75].map((part) => quantile(values, part).toFixed(digits));
+    const holds = Number(median) <= limit;
+    if (!holds) over += 1;
+    console.log(`  ${holds ? '✓' : '✗'} ${median}${rounds > 1 ? ` (${low}–${high})` : ''}, at most ${limit}: ${text}`);
+  }
+  return over;
 }
 
 async function main() {
-  const { serve } = await tsImport('../bank/serve.ts', import.meta.url);
-  const { PEOPLE, PASSWORD } = await tsImport('../bank/seed/people.ts', import.meta.url);
-  const released = { ENV: 'PRODUCTION' };
-  const ours = await serve(await buildWeb({ folder: 'dist/bench/app', env: released }));
-  const empty = await serve(
-    await buildWeb({ folder: 'dist/bench/empty', env: { ...released, OTHER_APP: 'bench/Empty.tsx' } }),
-  );
+  const chosen = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(SECTIONS);
+  if (!chosen.every((name) => name in SECTIONS)) giveUp(`The sections are: ${Object.keys(SECTIONS).join(', ')}.`);
+
+  const site = await buildWeb({ folder: 'dist/bench/app', env: RELEASE });
+  const bank = await openBank(site);
+  const empty =
+    chosen.includes('phone') &&
+    (await openBank(await buildWeb({ folder: 'dist/bench/empty', env: { ...RELEASE, OTHER_APP: 'bench/Empty.tsx' } })));
   const browser = await chromium.launch({ executablePath: await findChromium() });
 
-  console.log(`${ROUNDS} rounds on a processor slowed down ${SLOWED_DOWN} times …`);
-  const ratios = {};
-  const firstOpenings = [];
-  for (let round = 0; round < ROUNDS; round += 1) {
-    const before = round % 2 ? await openEmpty(browser, empty.url) : undefined;
-    const { waits, firstOpening } = await visit(browser, ours, PEOPLE.sara, PASSWORD);
-    firstOpenings.push(firstOpening);
-    const nothing = before ?? (await openEmpty(browser, empty.url));
-    for (const [name, wait] of Object.entries(waits)) (ratios[name] ??= []).push(wait / nothing);
-  }
-
-  await Promise.all([browser.close(), ours.close(), empty.close()]);
-  console.log('Times an empty app takes for its one text: median (middle half)');
-  for (const [name, found] of Object.entries(ratios)) console.log(`  ${spread(found, 2)}  ${name}`);
-  console.log(`Milliseconds at the processor's full speed, at most ${FIRST_OPENING_LIMIT_MS}:`);
-  console.log(`  ${spread(firstOpenings, 0)}  until a screen has opened for the first time`);
-  if (quantile(firstOpenings, 0.5) > FIRST_OPENING_LIMIT_MS) giveUp('A first opening takes too long.');
+  let over = 0;
+  for (const name of chosen) over += await report(SECTIONS[name], { site, browser, bank, empty });
+  await Promise.all([browser.close(), bank.close(), empty && empty.close()]);
+  if (over > 0) giveUp(`Figures over their limits: ${over}.`);
 }
 
 main().catch((error) => giveUp(error.message));

@@ -12,6 +12,7 @@ import { ScreenPlace } from '../navigator/ScreenPlace';
 import { CardStackScreen } from './CardStackScreen';
 import { TabBarCustom } from './TabBarCustom';
 import { BOTTOM_TABS } from './tabs';
+import { usePreparedScreens } from './usePreparedScreens';
 
 const Tabs = createBottomTabNavigator<TabParams>();
 
@@ -27,6 +28,7 @@ const HOME = ROUTE_NAMES.tabs.home;
 
 /** The five main pages. Each is made when it is first opened; Back leads from the others to Home. */
 export default function AllScreenTabNavigator({ route }: { route: RouteProp<RouteParams, 'TabScreens'> }) {
+  usePreparedScreens();
   return (
     <>
       <TriggerEvent />

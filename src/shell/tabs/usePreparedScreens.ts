@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import * as depositaccounts from '@/features/depositaccounts/routes';
+import * as moneytransfer from '@/features/moneytransfer/routes';
+import { prepareFonts } from '@/platform/fonts';
+import { IranSans, VazirFont } from '@/theme/fonts';
+
+/** Home's own data have the line until then. */
+const HOME_FIRST_MS = 1000;
+
+/**
+ * Loads what most customers open next, while they look at Home. The code that all later screens share comes with it,
+ * so any other screen then needs only its feature's file.
+ */
+export const usePreparedScreens = () =>
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      void depositaccounts.screens[ROUTE_NAMES.depositDetail].prepare().then(() => {
+        void moneytransfer.tabs.Transfer.prepare();
+        prepareFonts([VazirFont.bold, IranSans.bold, IranSans.thin]);
+      });
+    }, HOME_FIRST_MS);
+    return () => clearTimeout(timer);
+  }, []);

@@ -1,0 +1,92 @@
+// A customer at a phone-sized browser, and the watch in the page that times what she sees.
+export const NAME = 'تاورو';
+const REST_MS = 2000; // customers look at what they have opened
+
+/** Runs in the page. A text counts when it can be read: shown, and with its face there. */
+function watch(name) {
+  if (location.protocol === 'about:') return;
+  localStorage.setItem('@VIEW_SLIDER _PRODUCTION', '{"viewedSlider":true}');
+  for (const press of ['keydown', 'click'])
+    addEventListener(press, ({ timeStamp }) => (window.pressed = timeStamp), true);
+
+  const isReadable = (element) =>
+    element.checkVisibility({ visibilityProperty: true, opacityProperty: true }) &&
+    document.fonts.check(`1em ${getComputedStyle(element).fontFamily}`);
+  const isThere = (text) => {
+    const path = `//body//*[text()="${text}" or @aria-label="${text}"]`;
+    const found = document.evaluate(path, document, null, XPathResult.ORDERED_NODE_SNAPSHOT_TYPE);
+    return Array.from({ length: found.snapshotLength }, (_, index) => found.snapshotItem(index)).some(isReadable);
+  };
+  window.readable = (text) =>
+    new Promise((resolve, reject) => {
+      const look = () => requestAnimationFrame(() => (isThere(text) ? requestAnimationFrame(resolve) : look()));
+      look();
+      setTimeout(() => reject(new Error(`"${text}" never came.`)), 60_000);
+    });
+  window.opened = window.readable(name);
+
+  window.faceWaits = [];
+  let since;
+  document.fonts.addEventListener('loading', () => (since = performance.now()));
+  document.fonts.addEventListener('loadingdone', () => window.faceWaits.push(performance.now() - since));
+}
+
+/** Opens a site with an empty cache, on a processor that is so many times slower than this machine's. */
+export async function open(browser, url, slowedDown = 1) {
+  const context = await browser.newContext({ viewport: { width: 360, height: 740 }, locale: 'fa-IR' });
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowedDown });
+  await page.addInitScript(watch, NAME);
+  await page.goto(url);
+  return {
+    page,
+    session,
+    firstText: await page.evaluate(() => window.opened),
+    close: () => context.close(),
+    rest: () => page.waitForTimeout(REST_MS),
+    tab: (name) => page.getByRole('tab', { name, exact: true }),
+    button: (name) => page.getByRole('button', { name }).first(),
+    /** Milliseconds from the page's first request until the text can be read. */
+    until: (text) => page.evaluate((wanted) => window.readable(wanted), text),
+    /** Milliseconds from the press until the text can be read. */
+    async waitFor(text, press) {
+      const read = page.evaluate((wanted) => window.readable(wanted).then((now) => now - window.pressed), text);
+      return (await Promise.all([read, press()]))[0];
+    },
+  };
+}
+
+/** Sara types her password; resolves with the wait for her first balance. */
+export async function enterPassword({ page, waitFor, rest }, bank) {
+  const field = page.getByTestId('passwordInput').first();
+  await field.fill(bank.password.slice(0, 1));
+  await rest();
+  await field.fill(bank.password);
+  return waitFor(bank.balance(), () => field.press('Enter'));
+}
+
+/** From the national code to Home; resolves like `enterPassword`. */
+export async function signIn(phone, bank) {
+  const { page } = phone;
+  await page.getByTestId('nationalCode').fill(bank.sara.nationalCode);
+  await page.getByTestId('submit').click();
+  await page.getByLabel('کد تایید').fill(await bank.steer.code(bank.sara.phoneNumber));
+  return enterPassword(phone, bank);
+}
+
+/** On the Transfer tab, from her first deposit to the list of destinations. */
+export async function openDestinations({ page, tab }, bank) {
+  await tab('انتقال وجه').click();
+  await page.getByTestId('transfer-source').click();
+  const sources = page.getByRole('dialog', { name: 'انتخاب مبدأ' });
+  await sources.getByRole('tab', { name: /سپرده/ }).click();
+  await sources.getByText(bank.account().title).click();
+  await page.getByTestId('transfer-destination').click();
+  return page.getByRole('dialog', { name: 'مقصد انتقال وجه' });
+}
+
+export async function chooseFriend(destinations, { friend }) {
+  await destinations.getByRole('textbox').fill(friend.number);
+  await destinations.getByRole('button', { name: friend.name }).first().click();
+}

@@ -1,0 +1,89 @@
+// The waits of one visit each, by their names in the report.
+import { chooseFriend, enterPassword, NAME, open, openDestinations, signIn } from './customer.mjs';
+
+export const SLOWED_DOWN = 6; // a cheap phone beside a desktop processor
+const SLOW_LINE = { offline: false, latency: 400, downloadThroughput: 1.6e6 / 8, uploadThroughput: 0.75e6 / 8 };
+const PASSWORD_STEP = 'کلمه عبور';
+const BACK = 'بازگشت'; // Home has no such button
+
+export async function emptyApp(browser, url) {
+  const { firstText, close } = await open(browser, url, SLOWED_DOWN);
+  await close();
+  return firstText;
+}
+
+/** A customer signs in, looks at her cards, comes back, and opens the app again later. */
+export async function onCheapPhone(browser, bank) {
+  const phone = await open(browser, bank.url, SLOWED_DOWN);
+  const { page, tab, rest, waitFor } = phone;
+  const money = await signIn(phone, bank);
+  await rest();
+  await tab('کارت و سپرده').click();
+  await page.getByRole('tab', { name: 'کارت‌ها' }).waitFor();
+  await rest();
+  const homeAgain = await waitFor('ویرایش چیدمان ویجت‌ها', () => tab(NAME).click());
+  await page.reload({ waitUntil: 'commit' });
+  const password = await phone.until(PASSWORD_STEP);
+  await phone.close();
+  return { started: phone.firstText, password, money, homeAgain };
+}
+
+/** A known customer whose browser has forgotten the app's files. */
+export async function onSlowLine(browser, bank) {
+  const phone = await open(browser, bank.url);
+  const { page, session, button, rest } = phone;
+  await signIn(phone, bank);
+  await page.goto('about:blank');
+  await session.send('Network.enable');
+  await session.send('Network.clearBrowserCache');
+  await session.send('Network.emulateNetworkConditions', SLOW_LINE);
+
+  await page.goto(bank.url, { waitUntil: 'commit' });
+  const password = await phone.until(PASSWORD_STEP);
+  // The version under the logo is drawn before the password, and nobody waits for it.
+  await page.evaluate(() => document.fonts.ready.then(() => void window.faceWaits.splice(0)));
+  const money = await enterPassword(phone, bank);
+  await rest();
+  await rest();
+  const deposit = await phone.waitFor(BACK, () => button(bank.account().title).click());
+  await rest();
+  const face = await page.evaluate(() => Math.max(0, ...window.faceWaits));
+  await phone.close();
+  return { password, money, deposit, face };
+}
+
+/** Screens that are opened for the first time, at the processor's full speed. */
+export async function firstOpenings(browser, bank) {
+  const phone = await open(browser, bank.url);
+  const { page, tab, button, rest } = phone;
+  const opening = async (text, control) => {
+    await rest();
+    return phone.waitFor(text, () => control.click());
+  };
+  await signIn(phone, bank);
+
+  const deposit = await opening(BACK, button(bank.account().title));
+  await button(BACK).click();
+  const services = await opening('چک صیادی', tab('سرویس‌ها'));
+
+  await chooseFriend(await openDestinations(phone, bank), bank);
+  const amount = await opening('تایید مبلغ انتقال', button('ادامه'));
+  await page.getByLabel('مبلغ (ریال)').fill('1000000');
+  await button('تایید مبلغ انتقال').click();
+  const finalCheck = await opening('تأیید نهایی و انتقال', button(/داخلی.*کارمزد/));
+
+  await button('تأیید نهایی و انتقال').click();
+  const code = await bank.steer.code(bank.sara.phoneNumber);
+  const [shown] = await Promise.all([
+    phone.until('تراکنش با موفقیت انجام شد.'),
+    page.getByLabel('کد تایید', { exact: true }).fill(code),
+  ]);
+  const answered = await page.evaluate(
+    () =>
+      performance.getEntriesByType('resource').findLast(({ name }) => name.endsWith('/api/transfer/normal'))
+        .responseEnd,
+  );
+  const receipt = shown - answered;
+  await phone.close();
+  return { deposit, amount, finalCheck, receipt, services };
+}
