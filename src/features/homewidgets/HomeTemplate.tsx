@@ -6,6 +6,7 @@ import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
 import { LandingPageModal } from '@/features/landing';
 import { SPACE_AROUND } from '@/theme/sizes';
+import { useAfterWidgets } from './frame/useAfterWidgets';
 import { MissingList } from './grid/MissingList';
 import { WidgetGrid } from './grid/WidgetGrid';
 import { NumberNotice } from './notices/NumberNotice';
@@ -20,10 +21,11 @@ const arrange = () => {
 /** From the bank's news down to the customer's widgets. */
 export const HomeTemplate = ({ onRefresh }: { onRefresh: () => void }) => {
   const isListMissing = useAppSelector((state) => state.widgets.isListMissing);
+  const isAfterWidgets = useAfterWidgets();
   return (
     <ScreenLayout onRefresh={onRefresh}>
       <View style={styles.page}>
-        <LandingPageModal />
+        {isAfterWidgets && <LandingPageModal />}
         <Boundary>
           <NumberNotice />
           <ReferralNotice />

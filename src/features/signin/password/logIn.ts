@@ -29,7 +29,6 @@ const settleIn = (code: string, { currentDevice }: LoginAnswer) => {
   const initBiometricTag = async () => {
     if (!(await hasSetSensitiveInfo(code))) await setSensitiveInfo(code);
   };
-  store.dispatch(fetchStoredSettingsData()).catch(reportUnlessTold);
   // A keychain may refuse; the payment that needs the tag then says so.
   initBiometricTag().catch(() => undefined);
   getAdId()
@@ -49,10 +48,13 @@ export const logIn = async (password: string, { isWanted, getFeatures }: Step) =
   store.dispatch(clearOtherCustomer(code));
   const record = await readSignIn();
   store.dispatch(initUserData(data, record?.fileToken));
-  await store.dispatch(fetchWidgetListApi());
+  const widgets = store.dispatch(fetchWidgetListApi());
+  // Beside the list, while the line is free: later they would stand in the way of the widgets' data.
+  store.dispatch(fetchStoredSettingsData()).catch(reportUnlessTold);
+  if (isAnAllowedFunction(PERMISSION_KEYS.GET_UNSEEN_FEATURES)) getFeatures();
+  await widgets;
   if (!isWanted()) return;
 
   settleIn(code, data);
-  if (isAnAllowedFunction(PERMISSION_KEYS.GET_UNSEEN_FEATURES)) getFeatures();
   enterApp(record?.nationalCode, { openAccountSubTypes: data.openAccountSubTypes });
 };
