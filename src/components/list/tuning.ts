@@ -1,3 +1,7 @@
+import { drawListsPromptly } from '@/platform/listdrawing';
+
+drawListsPromptly();
+
 /** How much a long list draws ahead, and in which portions. */
 export const tuning = {
   initialNumToRender: 12,

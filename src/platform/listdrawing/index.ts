@@ -1,0 +1,4 @@
+import type { DrawListsPromptly } from './types';
+
+/** A phone's lists do so already. */
+export const drawListsPromptly: DrawListsPromptly = () => undefined;
