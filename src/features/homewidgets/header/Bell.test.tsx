@@ -5,6 +5,7 @@ import { Bell } from './Bell';
 
 const mockAsk = jest.fn();
 jest.mock('@/features/usersettings', () => ({ MessagesApi: { getMessagesInfo: () => mockAsk() } }));
+jest.mock('../frame/useAfterWidgets', () => ({ useAfterWidgets: () => true }));
 
 test.each([
   ['how many messages wait', () => Promise.resolve({ data: { totalUnread: 12 } }), ['12']],

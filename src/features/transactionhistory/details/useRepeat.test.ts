@@ -6,6 +6,8 @@ import type { TransactionDetail } from '../types';
 import { useRepeat } from './useRepeat';
 
 jest.mock('@/core/net/HttpService', () => ({ HttpService: {} }));
+jest.mock('@/platform/storage', () => ({}));
+jest.mock('@/features/payments', () => jest.requireActual('@/features/payments/check/payloads'));
 
 let mockIsFocused = true;
 jest.mock('@react-navigation/native', () => ({
