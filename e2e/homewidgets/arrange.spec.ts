@@ -3,9 +3,9 @@ import { contactsOf } from '../../bank/books/contacts';
 import { favouritesOf } from '../../bank/books/favourites';
 import { homeOf } from '../../bank/routes/widgetcatalogue';
 import { OUTSIDERS } from '../../bank/seed/month';
-import { PASSWORD, PEOPLE } from '../../bank/seed/people';
+import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
-import { openApp, passwordField, signIn } from '../signedIn';
+import { openApp, signIn } from '../signedIn';
 import { expect, test } from '../test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -154,14 +154,13 @@ test('the picture tile opens the cards to order, and a frequent destination asks
     backgroundImage: '/none.png',
     staticConfig: { internal_function: 'ISSUE_CARD' },
   };
-  homeOf(sara(bank)).widgets = [{ id: 1, type: 'top_account', userConfig: {} }];
+  const id = homeOf(sara(bank)).widgets.find(({ type }) => type === 'top_account')?.id;
   bank.steer.next('GET /widgets/mine', 200, [
-    { id: 1, widget },
-    { id: 1, widget: { type: 'top_account' } },
+    { id, widget },
+    { id, widget: { type: 'top_account' } },
   ]);
-  await page.reload();
-  await passwordField(page).fill(PASSWORD);
-  await passwordField(page).press('Enter');
+  await button(page, 'ویرایش چیدمان ویجت‌ها').click();
+  await saveAndLeave(page);
 
   await expect.poll(() => bank.steer.requestsTo('GET /cards/issue')).toHaveLength(1);
   await page.getByText(widget.title).click();
