@@ -113,6 +113,7 @@ export { KeyboardSticky } from './keyboard/KeyboardSticky';
 export { useKeyboardHeight } from './keyboard/useKeyboardHeight';
 export { Label } from './label/Label';
 export { FlatList, FlatListHeader, FlatListHeader as HeaderList, FlatListHeaderSkeleton } from './list';
+export { DayHeader } from './list/DayHeader';
 export { NumberedList } from './list/NumberedList';
 export { Loading } from './lottie/Loading';
 export { LoadingInteraction } from './lottie/LoadingInteraction';

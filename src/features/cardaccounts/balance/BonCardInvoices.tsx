@@ -1,11 +1,6 @@
-import { StyleSheet } from 'react-native';
-import { CustomText, EmptyScreen, FlatList, HeaderList, MyTransactions, type TransactionRow } from '@/components';
-import { miladitoShamsi } from '@/core/util/dates';
+import { DayHeader, EmptyScreen, FlatList, MyTransactions, type TransactionRow } from '@/components';
 import { groupData, type DayGroup } from '@/core/util/dayGroups';
 import { recordsIn } from '@/core/util/records';
-import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
-import { SPACE_AROUND } from '@/theme/sizes';
 import type { StatementRow } from '../types';
 
 interface Props {
@@ -31,18 +26,7 @@ const bookingOf = ({ amount = 0, available, transactionTime }: StatementRow): Tr
   balance: available ? Math.abs(available) : undefined,
 });
 
-const drawDay = ({ section }: { section: { title?: string } }) => (
-  <HeaderList isSectionList>
-    <CustomText
-      role="heading"
-      textMessage={miladitoShamsi(section.title, 'dddd jD jMMMM jYYYY') ?? 'بدون تاریخ'}
-      color={Colors.secondary}
-      fontFamily={VazirFont.bold}
-      fontSize={FontSize.xSmall}
-      style={styles.day}
-    />
-  </HeaderList>
-);
+const drawDay = ({ section }: { section: { title?: string } }) => <DayHeader day={section.title} />;
 
 /** A card's statement by day. It scrolls by itself, and fills the room that it is given. */
 export const BonCardInvoices = ({ data, modal, refreshMethod, refreshing }: Props) => (
@@ -58,7 +42,3 @@ export const BonCardInvoices = ({ data, modal, refreshMethod, refreshing }: Prop
     refreshing={refreshing}
   />
 );
-
-const styles = StyleSheet.create({
-  day: { marginStart: SPACE_AROUND.medium },
-});

@@ -1,20 +1,16 @@
 import { useMemo, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import {
-  CustomText,
+  DayHeader,
   EmptyScreen,
   ErrorWidgetContainer,
   FlatList,
-  HeaderList,
   Loading,
   MyTransactions,
   type TransactionRow,
 } from '@/components';
 import type { useLoad } from '@/core/hooks/useLoad';
-import { miladitoShamsi } from '@/core/util/dates';
 import { groupData } from '@/core/util/dayGroups';
-import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { SIXTEEN_X, SPACE_AROUND } from '@/theme/sizes';
 
@@ -31,18 +27,7 @@ const drawRow = ({ item }: { item: TransactionRow }) => (
   <MyTransactions item={item} hasHours={false} characterLimit={100} />
 );
 
-const drawDay = ({ section }: { section: { title: string } }) => (
-  <HeaderList isSectionList>
-    <CustomText
-      role="heading"
-      textMessage={miladitoShamsi(section.title, 'dddd jD jMMMM jYYYY') ?? 'بدون تاریخ'}
-      color={Colors.secondary}
-      fontFamily={VazirFont.bold}
-      fontSize={FontSize.xSmall}
-      style={styles.day}
-    />
-  </HeaderList>
-);
+const drawDay = ({ section }: { section: { title?: string } }) => <DayHeader day={section.title} />;
 
 /** A fund's statement or its requests, under their days. */
 export const InvestmentsInvoices = ({ rows: { data, loading, failed, reload }, name, emptyMessage, header }: Props) => {
@@ -74,7 +59,6 @@ const styles = StyleSheet.create({
   list: { marginHorizontal: 0 },
   content: { paddingHorizontal: SPACE_AROUND.medium },
   grows: { flexGrow: 1 },
-  day: { marginHorizontal: SPACE_AROUND.medium },
   below: { marginTop: SPACE_AROUND.medium },
   waiting: { position: 'relative', flex: 1, minHeight: 160, backgroundColor: 'transparent' },
 });

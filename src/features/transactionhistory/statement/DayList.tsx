@@ -1,10 +1,8 @@
 import type { ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { CustomText, ErrorWidgetContainer, FlatList, GrayButton, HeaderList } from '@/components';
+import { DayHeader, ErrorWidgetContainer, FlatList, GrayButton } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
-import { miladitoShamsi } from '@/core/util/dates';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
 import { FIXED_DEPOSIT_FOOTER, SPACE_AROUND } from '@/theme/sizes';
 import type { Day } from './days';
 
@@ -25,18 +23,7 @@ interface Props<Row> {
   reload: () => unknown;
 }
 
-const DayHeader = ({ section }: { section: Day<unknown> }) => (
-  <HeaderList isSectionList>
-    <CustomText
-      role="heading"
-      textMessage={miladitoShamsi(section.title, 'dddd jD jMMMM jYYYY') ?? 'بدون تاریخ'}
-      color={Colors.secondary}
-      fontFamily={VazirFont.bold}
-      fontSize={FontSize.xSmall}
-      style={styles.day}
-    />
-  </HeaderList>
-);
+const drawDay = ({ section }: { section: { title?: string } }) => <DayHeader day={section.title} />;
 
 /** Transactions under their days, with room at the end for a `BottomBar`. */
 export const DayList = <Row extends object>({ days, renderItem, left, empty, ...paging }: Props<Row>) => {
@@ -55,7 +42,7 @@ export const DayList = <Row extends object>({ days, renderItem, left, empty, ...
     <FlatList.SectionList
       data={days}
       renderItem={renderItem}
-      renderSectionHeader={({ section }) => <DayHeader section={section} />}
+      renderSectionHeader={drawDay}
       stickySectionHeadersEnabled
       left={left}
       ListEmptyComponent={loading ? null : instead}
@@ -69,7 +56,6 @@ export const DayList = <Row extends object>({ days, renderItem, left, empty, ...
 };
 
 const styles = StyleSheet.create({
-  day: { marginHorizontal: SPACE_AROUND.medium },
   nextPage: { height: 66, justifyContent: 'flex-end' },
   below: { marginTop: SPACE_AROUND.medium },
 });
