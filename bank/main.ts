@@ -4,18 +4,20 @@ import { staffRound } from './staff';
 
 const port = Number(process.env.PORT ?? 4173);
 
-const row = (identifier: string, phoneNumber: string, password: string, note: string) =>
-  `  ${identifier.padEnd(15)}${phoneNumber.padEnd(14)}${password.padEnd(13)}${note}`.trimEnd();
+const row = (name: string, identifier: string, phoneNumber: string, password: string, note: string) =>
+  `  ${name.padEnd(9)}${identifier.padEnd(15)}${phoneNumber.padEnd(14)}${password.padEnd(13)}${note}`.trimEnd();
+
+const capitalised = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);
 
 function greeting(place: string): string {
-  const rows = Object.values(PEOPLE).map(({ nationalCode, foreignId = '', phoneNumber, password, note }) =>
-    row(nationalCode || foreignId, phoneNumber, password === null ? '-' : PASSWORD, note),
+  const rows = Object.entries(PEOPLE).map(([name, { nationalCode, foreignId = '', phoneNumber, password, note }]) =>
+    row(capitalised(name), nationalCode || foreignId, phoneNumber, password === null ? '-' : PASSWORD, note),
   );
   return [
     '',
     `  ${place}`,
     '',
-    row('Sign in as', 'Mobile', 'Password', ''),
+    row('', 'Sign in as', 'Mobile', 'Password', ''),
     ...rows,
     '',
     '  Any other national code signs up a new customer. For the foreigner, first press «ورود اتباع».',
