@@ -1,5 +1,6 @@
-import { useMemo, useState } from 'react';
+import { memo, useMemo, useState } from 'react';
 import { FlatList, FlatListItems } from '@/components';
+import { useLocked } from '@/core/hooks/useLocked';
 import type { Contact, DestinationGroup } from '@/core/types/contact';
 import { ContactHeader } from '@/features/transactionhistory';
 
@@ -10,7 +11,32 @@ interface Props {
   onEditPress: (contact: Contact) => void;
 }
 
-export const BookList = ({ groups, reload, select, onEditPress }: Props) => {
+type Owner = Omit<DestinationGroup, 'data'>;
+
+// Every key of a search makes new groups. Rows get only the owner's fields, so those that stay aren't rendered anew.
+const ownerOf = (section: object): Owner => {
+  const { owner, mySelf, avatarId } = section as DestinationGroup;
+  return { owner, mySelf, avatarId };
+};
+
+const Header = memo((owner: Owner) => <ContactHeader section={owner} />);
+
+const Destination = memo(
+  ({ item, select, onEditPress, ...owner }: Owner & { item: Contact } & Pick<Props, 'select' | 'onEditPress'>) => (
+    <FlatListItems.MyDestination
+      item={item}
+      section={owner}
+      touchable
+      hasEditButton
+      onPress={(contact, avatarId) => select({ ...contact, avatarId })}
+      onEditPress={(contact) => onEditPress(contact)}
+    />
+  ),
+);
+
+export const BookList = ({ groups, reload, ...handlers }: Props) => {
+  const select = useLocked(handlers.select);
+  const onEditPress = useLocked(handlers.onEditPress);
   const sections = useMemo(() => groups.map((group) => ({ ...group, title: group.owner ?? '' })), [groups]);
   const [refreshing, setRefreshing] = useState(false);
   const refresh = () => {
@@ -26,16 +52,9 @@ export const BookList = ({ groups, reload, select, onEditPress }: Props) => {
       stickySectionHeadersEnabled
       refreshing={refreshing}
       onRefresh={refresh}
-      renderSectionHeader={({ section }) => <ContactHeader section={section} />}
+      renderSectionHeader={({ section }) => <Header {...ownerOf(section)} />}
       renderItem={({ item, section }) => (
-        <FlatListItems.MyDestination
-          item={item}
-          section={section as DestinationGroup & typeof section}
-          touchable
-          hasEditButton
-          onPress={(contact, avatarId) => select({ ...contact, avatarId })}
-          onEditPress={(contact) => onEditPress(contact)}
-        />
+        <Destination item={item} select={select} onEditPress={onEditPress} {...ownerOf(section)} />
       )}
     />
   );

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar, CustomText, ServerIcon } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
@@ -13,7 +14,7 @@ type Props = { title: string; subtitle?: string } & (
 );
 
 /** Who pays or who is paid, above the amount and the final check. */
-export const SelectedParty = ({ title, subtitle, ...end }: Props) => {
+export const SelectedParty = memo(({ title, subtitle, ...end }: Props) => {
   const ownAvatarId = useAppSelector((state) => state.user.avatarId);
   const party: Party = end.type === 'source' ? { ...partyOfSource(end.item), avatarId: ownAvatarId } : end.item;
   const name = party.title || party.fullName;
@@ -40,7 +41,7 @@ export const SelectedParty = ({ title, subtitle, ...end }: Props) => {
       </View>
     </View>
   );
-};
+});
 
 const styles = StyleSheet.create({
   row: {
