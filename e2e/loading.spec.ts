@@ -32,3 +32,32 @@ test('a screen that came without its shared code opens at the next try', async (
   await page.getByRole('button', { name: 'تلاش مجدد' }).click();
   await expect(page.getByTestId('nationalCode')).toBeVisible();
 });
+
+test('the page itself asks for what the password step needs, while the app is still on its way', async ({ page }) => {
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  await page.route(/\/index-\w+\.js$/, () => {});
+  await page.goto('/', { waitUntil: 'commit' });
+  const NEEDED = ['/cipher-', '/shared-signin-', '/PasswordStep-', '/Vazir-Medium-FD', '/Vazir-Light-FD'];
+  await expect.poll(() => NEEDED.filter((name) => !asked.some((url) => url.includes(name)))).toEqual([]);
+});
+
+test("Home asks for its widgets' data before the bank's news, and fetches no animation for a bell at rest", async ({
+  page,
+  bank,
+}) => {
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  const placeOf = (name: string) => asked.findIndex((url) => url.includes(name));
+  const messages = bank.steer.hold('GET /messages/info');
+  await openApp(page);
+  await signIn(page, bank, PEOPLE.sara);
+  await messages.arrived;
+  await expect.poll(() => placeOf('/landing-page')).toBeGreaterThan(0);
+  await expect(page.getByRole('button', { name: 'پیام‌ها' }).locator('path')).toBeVisible();
+
+  const lastWidget = asked.map((url) => url.includes('/widgets/data/')).lastIndexOf(true);
+  expect(lastWidget).toBeGreaterThan(0);
+  expect(lastWidget).toBeLessThan(Math.min(placeOf('/messages/info'), placeOf('/landing-page')));
+  expect(asked.filter((url) => /\/notification-\w+\.js$/.test(url))).toEqual([]);
+});

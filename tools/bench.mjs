@@ -62,7 +62,7 @@ const SECTIONS = {
     rounds: Math.ceil(ROUNDS / 3),
     lines: {
       deposit: ["a deposit's details", 100],
-      amount: ['the amount', 100],
+      amount: ["the amount, from the bank's answer", 100],
       finalCheck: ['the final check', 100],
       receipt: ["the receipt, from the bank's answer", 100],
       services: ['the services', 100],
@@ -87,7 +87,7 @@ const SECTIONS = {
   },
 };
 
-const quantile = (values, part) => values.toSorted((a, b) => a - b)[Math.round((values.length - 1) * part)];
+const quantile = (values, part) => values.toSorted((a, b) => a - b)[Math.floor(values.length * part)];
 
 /** Prints a section: the median, the middle half and the limit of each line. Resolves with how many are over it. */
 async function report({ title, rounds, digits = 0, lines, measure }, setting) {

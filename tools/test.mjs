@@ -69,6 +69,10 @@ function filesOf(name) {
 /** Few, since several people check their work on one machine at once. */
 const WORKERS = 2;
 
+// Looking for cycles reads the whole app, and the cache misses what a change in another file breaks: both are left
+// to the whole run.
+const QUICK_LINT = ['--rule=import-x/no-cycle:off', '--cache', '--cache-location=node_modules/.cache/eslint/'];
+
 function checkCode(folder, files) {
   const code = files.filter((file) => /\.tsx?$/.test(file));
   const inPhones = code.filter((file) => file.startsWith('phones/'));
@@ -97,8 +101,7 @@ function checkCode(folder, files) {
   };
   return Promise.all([
     jestInTurn(),
-    // Looking for cycles reads the whole app and takes most of the time.
-    linted.length && check('lint', () => lint(['--rule=import-x/no-cycle:off', '--no-warn-ignored', ...linted])),
+    linted.length && check('lint', () => lint([...QUICK_LINT, '--no-warn-ignored', ...linted])),
     files.length && check('formatting', () => formatting(['--ignore-unknown', ...files])),
     typesInTurn(),
   ]);

@@ -27,6 +27,12 @@ export async function openBank(site) {
         description,
       }),
     saveDestination: (name, id) =>
-      contactsOf(customer()).push({ id: 100_000 + id, name, number: iban(String(id), '013'), contactType: 'IBAN' }),
+      contactsOf(customer()).push({
+        id: 100_000 + id,
+        name,
+        title: name,
+        number: iban(String(id), '013'),
+        contactType: 'IBAN',
+      }),
   };
 }

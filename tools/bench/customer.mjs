@@ -13,7 +13,7 @@ function watch(name) {
     element.checkVisibility({ visibilityProperty: true, opacityProperty: true }) &&
     document.fonts.check(`1em ${getComputedStyle(element).fontFamily}`);
   const isThere = (text) => {
-    const path = `//body//*[text()="${text}" or @aria-label="${text}"]`;
+    const path = `//body//*[text()="${text}" or @aria-label="${text}" or @placeholder="${text}"]`;
     const found = document.evaluate(path, document, null, XPathResult.ORDERED_NODE_SNAPSHOT_TYPE);
     return Array.from({ length: found.snapshotLength }, (_, index) => found.snapshotItem(index)).some(isReadable);
   };

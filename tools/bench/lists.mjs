@@ -73,7 +73,7 @@ export async function typing(browser, bank) {
   const destinations = await openDestinations(phone, bank);
   const field = destinations.getByRole('textbox');
   await field.fill('همکا');
-  const colleagues = destinations.getByRole('button', { name: /همکار/ });
+  const colleagues = destinations.getByText(/همکار/);
   const search = await redrawnBy(phone, colleagues, () => page.keyboard.insertText('ر'));
 
   await chooseFriend(destinations, bank);

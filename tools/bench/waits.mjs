@@ -60,30 +60,30 @@ export async function firstOpenings(browser, bank) {
     await rest();
     return phone.waitFor(text, () => control.click());
   };
+  // For screens that open when the bank has answered. A form's button also waits 300 ms for further presses.
+  const afterAnswer = async (text, path, press) => {
+    await rest();
+    const [shown] = await Promise.all([phone.until(text), press()]);
+    const requests = await page.evaluate(() => performance.getEntriesByType('resource').map((entry) => entry.toJSON()));
+    return shown - requests.findLast(({ name }) => name.includes(`/api${path}`)).responseEnd;
+  };
   await signIn(phone, bank);
 
   const deposit = await opening(BACK, button(bank.account().title));
   await button(BACK).click();
-  const services = await opening('چک صیادی', tab('سرویس‌ها'));
+  const services = await opening('جستجو', tab('سرویس‌ها'));
 
   await chooseFriend(await openDestinations(phone, bank), bank);
-  const amount = await opening('تایید مبلغ انتقال', button('ادامه'));
+  const amount = await afterAnswer('تایید مبلغ انتقال', '/transfer/amounts', () => button('ادامه').click());
   await page.getByLabel('مبلغ (ریال)').fill('1000000');
   await button('تایید مبلغ انتقال').click();
   const finalCheck = await opening('تأیید نهایی و انتقال', button(/داخلی.*کارمزد/));
 
   await button('تأیید نهایی و انتقال').click();
   const code = await bank.steer.code(bank.sara.phoneNumber);
-  const [shown] = await Promise.all([
-    phone.until('تراکنش با موفقیت انجام شد.'),
+  const receipt = await afterAnswer('تراکنش با موفقیت انجام شد.', '/transfer/normal', () =>
     page.getByLabel('کد تایید', { exact: true }).fill(code),
-  ]);
-  const answered = await page.evaluate(
-    () =>
-      performance.getEntriesByType('resource').findLast(({ name }) => name.endsWith('/api/transfer/normal'))
-        .responseEnd,
   );
-  const receipt = shown - answered;
   await phone.close();
   return { deposit, amount, finalCheck, receipt, services };
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import * as depositaccounts from '@/features/depositaccounts/routes';
+import * as extraservices from '@/features/extraservices/routes';
 import * as moneytransfer from '@/features/moneytransfer/routes';
 import { prepareFonts } from '@/platform/fonts';
 import { IranSans, VazirFont } from '@/theme/fonts';
@@ -17,6 +18,7 @@ export const usePreparedScreens = () =>
     const timer = setTimeout(() => {
       void depositaccounts.screens[ROUTE_NAMES.depositDetail].prepare().then(() => {
         void moneytransfer.tabs.Transfer.prepare();
+        void extraservices.tabs.Others.prepare();
         prepareFonts([VazirFont.bold, IranSans.bold, IranSans.thin]);
       });
     }, HOME_FIRST_MS);
