@@ -17,8 +17,8 @@ import { isInterestFree, validateTerms, type Terms, type TermsValidation } from 
 import { RulesSheet } from './RulesSheet';
 import { TermsFields } from './TermsFields';
 
-const introductionOf = ({ title, subType = '', interestRate }: DepositData) =>
-  `شما ${title} را با کد زیرنوع ${subType} افتتاح می‌کنید.` +
+const introductionOf = ({ title, subType, interestRate }: DepositData) =>
+  `شما ${title} را با کد زیرنوع ${subType ?? ''} افتتاح می‌کنید.` +
   (interestRate ? ` نرخ سود این سپرده ${interestRate} درصد است.` : '');
 
 const Form = ({ product }: { product: DepositData }) => {

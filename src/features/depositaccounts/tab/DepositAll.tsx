@@ -1,12 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { EmptyScreen, ErrorWidgetContainer, IsAllowed, RefreshControl, type TopTabProps } from '@/components';
+import { EmptyScreen, ErrorWidgetContainer, RefreshControl, type TopTabProps } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { useAccountsTab } from '@/core/hooks/useAccountsTab';
 import { fetchAllDeposits } from '@/core/statestore/deposit/fetchDeposits';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { resetTransfer } from '@/core/statestore/transfer/resetTransfer';
+import { mayBeShown } from '@/core/util/permissions';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { DepositCards, DepositCardsSkeleton } from './DepositCards';
@@ -23,6 +24,9 @@ export const DepositAll = ({ navigation }: TopTabProps) => {
     permission: PERMISSION_KEYS.VIEW_DEPOSIT_LIST,
     navigation,
   });
+  const isNewcomer = useAppSelector((state) =>
+    mayBeShown(PERMISSION_KEYS.NOT_IN_PERSON_AUTHENTICATION, state.user.permissions),
+  );
   useFocusEffect(useCallback(() => dispatch(resetTransfer()), [dispatch]));
 
   return (
@@ -33,7 +37,10 @@ export const DepositAll = ({ navigation }: TopTabProps) => {
     >
       {failed && <ErrorWidgetContainer text="فهرست سپرده‌ها دریافت نشد." getData={reload} style={styles.failure} />}
       {isAllowed && !failed && (list ? <DepositCards list={list} /> : <DepositCardsSkeleton />)}
-      <IsAllowed mustHave={PERMISSION_KEYS.NOT_IN_PERSON_AUTHENTICATION}>
+      {!isAllowed && !isNewcomer && (
+        <EmptyScreen message="دیدن سپرده‌ها برای شما فعال نیست." hasLottie={false} source={Images.emptyList} />
+      )}
+      {isNewcomer && (
         <EmptyScreen
           source={Images.noDeposit}
           width={217}
@@ -44,7 +51,7 @@ export const DepositAll = ({ navigation }: TopTabProps) => {
           message="سپرده‌ای برای نمایش وجود ندارد."
           message2="شما می‌توانید با احراز هویت سپرده بانکی افتتاح کنید."
         />
-      </IsAllowed>
+      )}
     </ScrollView>
   );
 };

@@ -26,14 +26,11 @@ const Plain = ({ name, value }: { name: string; value: string }) => (
   </Line>
 );
 
-const Price = ({ name, rials }: { name: string; rials?: number | null }) =>
-  rials ? (
-    <Line name={name}>
-      <MoneyUnit money={rials} moneyFontFamily={IranSans.medium} />
-    </Line>
-  ) : (
-    <DetailsSkeleton />
-  );
+const Unknown = () => <CustomText textMessage="نامشخص" color={Colors.lightDark} />;
+
+const Price = ({ name, rials }: { name: string; rials?: number | null }) => (
+  <Line name={name}>{rials ? <MoneyUnit money={rials} moneyFontFamily={IranSans.medium} /> : <Unknown />}</Line>
+);
 
 /** What the customer's units are worth, and the fund's prices. */
 export const FundFigures = ({ stats, licences }: Pick<FundState, 'stats' | 'licences'>) => {
@@ -46,7 +43,8 @@ export const FundFigures = ({ stats, licences }: Pick<FundState, 'stats' | 'lice
     // Only the bank's answer may tell a customer that they own nothing.
     if (licences.data && !units)
       return <CustomText textMessage="شما هنوز هیچ واحدی خریداری نکرده‌اید." fontSize={FontSize.xSmall} />;
-    if (!units || !saleNav) return <Bar width={120} height={FontSize.large} />;
+    if (!units || !saleNav)
+      return stats.loading || licences.loading ? <Bar width={120} height={FontSize.large} /> : <Unknown />;
     return <MoneyUnit money={Math.round(units * saleNav)} moneyColor={Colors.primary} moneyFontSize={FontSize.large} />;
   };
 
@@ -57,9 +55,15 @@ export const FundFigures = ({ stats, licences }: Pick<FundState, 'stats' | 'lice
         {worth()}
       </View>
       <DashDivider />
-      {calcDate ? <Plain name="تاریخ آخرین NAV" value={calcDate} /> : <DetailsSkeleton />}
-      <Price name="قیمت صدور هر واحد" rials={purchaseNav} />
-      <Price name="قیمت ابطال هر واحد (خالص ارزش روز)" rials={saleNav} />
+      {stats.loading && !stats.data ? (
+        [1, 2, 3].map((line) => <DetailsSkeleton key={line} />)
+      ) : (
+        <>
+          {!!calcDate && <Plain name="تاریخ آخرین NAV" value={calcDate} />}
+          <Price name="قیمت صدور هر واحد" rials={purchaseNav} />
+          <Price name="قیمت ابطال هر واحد (خالص ارزش روز)" rials={saleNav} />
+        </>
+      )}
       {licence && <Plain name="واحدهای معتبر شما" value={String(units)} />}
       {failures.length > 0 && (
         <GrayButton label="تلاش مجدد" onPress={() => Promise.all(failures.map(({ reload }) => reload()))} />

@@ -32,7 +32,9 @@ export const InvestmentFundDetail = ({ route: { params: fund } }: ScreenProps<'i
     <View style={styles.header}>
       <View style={[Common.cardContainer, styles.card]}>
         <FundFigures stats={stats} licences={licences} />
-        <FundMenu stats={stats.data} onOrder={openActionModal} onRequests={openRequests} />
+        {(stats.data || stats.loading) && (
+          <FundMenu stats={stats.data} onOrder={openActionModal} onRequests={openRequests} />
+        )}
       </View>
       {stats.data && (
         <HotBar iconName="BlueInfo">

@@ -11,7 +11,7 @@ import type { BpmsService, ServiceRequest } from '../requestTypes';
 const RequestRow = ({ item }: { item: ServiceRequest & { open: () => void } }) => {
   const { id, title, loan, status, createdDate, currentStep, open } = item;
   const { icon, color } = requestStatusLook(status);
-  const number = ` - ${id}`;
+  const number = id ? ` - ${id}` : '';
   return (
     <Press onPress={open} style={styles.row}>
       <View style={styles.texts}>

@@ -17,9 +17,9 @@ const ProductCard = ({ product, onPress }: { product?: LoanProduct; onPress?: ()
   <View style={styles.card}>
     <View style={styles.row}>
       <Svg name="AddLoanColor" width={32} height={32} />
-      {product?.title ? (
+      {product ? (
         <View style={styles.texts}>
-          <CustomText role="heading" textMessage={product.title} />
+          <CustomText role="heading" textMessage={product.title ?? ''} />
           <CustomText
             textMessage={product.description ?? ''}
             color={Colors.lightDark}
@@ -46,10 +46,11 @@ export const ProductPager = ({ onSubmitButton }: { onSubmitButton: (info: Produc
   const [page, setPage] = useState(0);
 
   if (products.length === 0) {
+    if (loading) return <ProductCard />;
+    const message = failed ? 'فهرست تسهیلات دریافت نشد.' : 'در حال حاضر تسهیلاتی برای درخواست وجود ندارد.';
     return (
-      <View>
-        <ProductCard />
-        {failed && !loading && <Retry onPress={reload} />}
+      <View style={styles.card}>
+        <Retry message={message} onPress={reload} />
       </View>
     );
   }

@@ -26,11 +26,15 @@ export const FacilityItem = ({ facility, showDetail }: { facility: Loan; showDet
           />
           <View style={styles.end}>
             <CustomText textMessage="مانده" {...QUIET} />
-            <MoneyUnit money={payableAmount ?? 0} />
+            {payableAmount == null ? <CustomText textMessage="نامشخص" /> : <MoneyUnit money={payableAmount} />}
           </View>
         </View>
         <View style={styles.line}>
-          <CustomText textMessage={String(facility.loanId)} fontFamily={IranSans.medium} fontSize={FontSize.xSmall} />
+          <CustomText
+            textMessage={String(facility.loanId ?? '')}
+            fontFamily={IranSans.medium}
+            fontSize={FontSize.xSmall}
+          />
           <View style={styles.end}>
             <CustomText textMessage={`${totalInstallmentsNo || 0} ماهه`} {...QUIET} />
             <Svg name="Calender" width={16} height={16} fill={Colors.lightDark} stroke={Colors.lightDark} />

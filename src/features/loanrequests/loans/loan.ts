@@ -48,7 +48,7 @@ export function detailsOf(loan: Loan) {
   const { totalInstallmentsNo: total, currentInstalledNo: collected } = detail;
   const remaining = isGiven(total) && isGiven(collected) ? Number(total) - Number(collected) : undefined;
   return [
-    { name: 'شماره تسهیلات', value: String(loan.loanId), icon: 'Branch' },
+    { name: 'شماره تسهیلات', value: loan.loanId?.toString(), icon: 'Branch' },
     { name: 'نام صاحب تسهیلات', value: detail.customerName, icon: 'Profile' },
     { name: 'کد شعبه', value: loan.branchCode?.toString(), icon: 'Branch' },
     { name: 'نام شعبه', value: loan.branchName, icon: 'Branch' },

@@ -19,13 +19,13 @@ export const isWaiting = ({ status }: AutoTransferRun) => status === 'SCHEDULED'
 
 const TYPE_NAMES: Partial<Record<string, string>> = TRANSFER_TYPES_DETAIL;
 
-export const nameOfType = (code = '') => TYPE_NAMES[code.toUpperCase()] ?? '';
+export const nameOfType = (code?: string | null) => TYPE_NAMES[code?.toUpperCase() ?? ''] ?? '';
 
 export const titleOf = ({ type }: AutoTransferRun) => `انتقال ${nameOfType(type?.code)}`.trim();
 
 export const rowOf = (run: AutoTransferRun): TransactionRow => ({
   transactionDate: run.transactionDate,
-  transactionAmountDebit: Number(run.amount),
+  transactionAmountDebit: Number(run.amount) || null,
   type: { desc: titleOf(run) },
   extraInformation: run.destination?.fullName,
   oneTime: run.oneTime,

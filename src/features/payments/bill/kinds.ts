@@ -18,7 +18,7 @@ export const kindsOf = (table: Record<string, BillType>): BillKind[] =>
     .filter(([, kind]) => isRecord(kind))
     .map(([id, { title, enabled, fields, type }]) => ({
       id,
-      title,
+      title: title ?? '',
       enabled: enabled !== false,
       fields: fields?.length ? fields : [BILL_ID_FIELD],
       type: type || id,

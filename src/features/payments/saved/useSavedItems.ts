@@ -29,7 +29,8 @@ const withItem =
 export function useSavedItems(contactType: ContactType, subType?: string) {
   const { data, loading, failed, reload } = useLoad(
     useCallback(
-      async () => recordsIn((await ContactsApi.getContacts({ contactType, subType })).data),
+      async () =>
+        recordsIn((await ContactsApi.getContacts({ contactType, subType })).data).filter(({ number }) => number),
       [contactType, subType],
     ),
   );

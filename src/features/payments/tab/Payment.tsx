@@ -16,6 +16,7 @@ import { BPMS_TYPES } from '@/core/constants/services';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
+import { mayBeShown } from '@/core/util/permissions';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { Images } from '@/theme/images';
@@ -69,12 +70,15 @@ const TILES = [
   },
 ] as const;
 
+const SHOWN_WITH = [KEYS.NOT_IN_PERSON_AUTHENTICATION, ...TILES.flatMap(({ permissions }) => permissions)];
+
 /** How far the tab bar reaches above the safe area, and a gap. */
 const TAB_BAR_ROOM = 90;
 
 /** The payments tab: a tile for each service that the customer may use. */
 export default function Payment() {
   const inset = useAppSelector((state) => state.app.bottom);
+  const hasNothing = useAppSelector((state) => !mayBeShown(SHOWN_WITH, state.user.permissions, true));
   const scroller = useRef<ScrollView>(null);
   return (
     <View style={styles.page}>
@@ -94,6 +98,7 @@ export default function Payment() {
             style={styles.empty}
           />
         </IsAllowed>
+        {hasNothing && <EmptyScreen message="سرویسی برای نمایش وجود ندارد." />}
         <View style={styles.grid}>
           {TILES.map(({ title, icon, permissions, element, open }) => (
             <IsAllowed key={element} mustHave={permissions} some>

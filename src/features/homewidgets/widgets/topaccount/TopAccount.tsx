@@ -22,7 +22,7 @@ const CELL_WIDTH = (2 * WIDGET_WIDTH + SPACE_AROUND.medium - 2 * INNER_CARD_SPAC
 
 const Holder = ({ owner, avatarId, contacts }: DestinationOwner) => {
   const dispatch = useAppDispatch();
-  const options = recordsIn(contacts);
+  const options = recordsIn(contacts).filter(({ number }) => number);
   const [first] = options;
   const name = owner || 'بدون نام';
 
