@@ -5,12 +5,17 @@ import { Notice } from '@/components/notice/Notice';
 
 const half = { flex: 1 };
 
-/** Tells a customer who has lost the connection why the page isn't there. */
-export const ScreenNotLoaded = ({ onRetry }: { onRetry: () => void }) => {
+interface Props {
+  onRetry: () => void;
+  text?: string;
+}
+
+/** Tells the customer why the page isn't there, which is mostly a lost connection. */
+export const ScreenNotLoaded = ({ onRetry, text = 'اتصال اینترنت خود را بررسی کنید و دوباره تلاش کنید.' }: Props) => {
   // There is none around what lies over all screens.
   const screen = useContext(NavigationContext);
   return (
-    <Notice title="این صفحه باز نشد." text="اتصال اینترنت خود را بررسی کنید و دوباره تلاش کنید.">
+    <Notice title="این صفحه باز نشد." text={text}>
       {screen?.canGoBack() && <GrayButton label="بازگشت" onPress={screen.goBack} style={half} />}
       <Button buttonLabel="تلاش مجدد" onSubmit={onRetry} wrapperStyle={half} />
     </Notice>

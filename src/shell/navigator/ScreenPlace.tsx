@@ -1,7 +1,9 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Boundary } from '@/components';
 import { StillLoading } from '@/core/navigation/lazyScreen';
 import { Colors } from '@/theme/colors';
+import { ScreenNotLoaded } from './ScreenNotLoaded';
 
 /** Most screens come sooner, and a sign that only flickers disturbs. */
 const PATIENCE_MS = 400;
@@ -19,9 +21,15 @@ const Waiting = () => {
   );
 };
 
-/** What every screen stands in, while its code is on its way too. */
+const excuse = (retry: () => void) => (
+  <ScreenNotLoaded onRetry={retry} text="اگر پرداختی در جریان بود، پیش از تکرار آن، تراکنش‌های خود را ببینید." />
+);
+
+/** What every screen stands in, while its code is on its way too. One that throws doesn't take the others with it. */
 export const ScreenPlace = ({ children }: { children: ReactNode }) => (
-  <StillLoading value={Waiting}>{children}</StillLoading>
+  <StillLoading value={Waiting}>
+    <Boundary fallback={excuse}>{children}</Boundary>
+  </StillLoading>
 );
 
 const styles = StyleSheet.create({ waiting: { flex: 1, justifyContent: 'center' } });
