@@ -2,8 +2,8 @@ const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 
 module.exports = {
   preset: 'jest-expo',
-  // All checks run side by side, on slow machines too.
-  testTimeout: 20_000,
+  // Only ends a test that hangs. With a cold cache a file's first test also waits for Babel, beside all other checks.
+  testTimeout: 120_000,
   roots: ['<rootDir>/src', '<rootDir>/bank', '<rootDir>/tools', '<rootDir>/plugins'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',

@@ -10,6 +10,9 @@ export default defineConfig({
   forbidOnly: !!process.env.CI,
   // Customers mostly wait, and so do journeys.
   workers: '100%',
+  // These only end a journey that hangs: all checks run side by side, on slow machines too.
+  timeout: 120_000,
+  expect: { timeout: 15_000 },
   reporter: [['list'], ['json', { outputFile: `${RUN_FOLDER}/journeys.json` }]],
   use: {
     viewport: { width: 360, height: 740 },
