@@ -30,7 +30,13 @@ export const MenuRow = ({ disabled = false, onPress, ...texts }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xSmall, paddingEnd: INNER_CARD_SPACE.large },
+  row: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: INNER_CARD_SPACE.xSmall,
+    paddingEnd: INNER_CARD_SPACE.large,
+  },
   title: { gap: INNER_CARD_SPACE.xxSmall },
   grows: { flex: 1 },
   disabled: { opacity: DISABLE_OPACITY },
