@@ -100,3 +100,15 @@ test('a swipe puts the next banner in front and opens none', async ({ page, cont
   expect((await opened).url()).toContain('#banner-2');
   expect(context.pages()).toHaveLength(2);
 });
+
+test('an action bar shows an arrow for as long as more of it lies beyond the edge', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.goto('/#HorizontalMenu/longer than the screen');
+  const arrow = page.getByTestId('more-actions');
+  await expect(arrow).toBeInViewport({ ratio: 1 });
+  await page.getByText('واریز به این کارت').hover();
+  await page.mouse.wheel(-1000, 0);
+  await expect(arrow).toHaveCount(0);
+  await page.mouse.wheel(1000, 0);
+  await expect(arrow).toBeVisible();
+});

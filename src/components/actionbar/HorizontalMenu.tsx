@@ -5,7 +5,6 @@ import { IsAllowed } from '@/components/allowed/IsAllowed';
 import { DashDivider } from '@/components/divider/DashDivider';
 import { Svg } from '@/components/icon/Svg';
 import { Press } from '@/components/press/Press';
-import { SidewaysScroll } from '@/components/sideways/SidewaysScroll';
 import { CustomText } from '@/components/text/CustomText';
 import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
 import { formatClipBoardText } from '@/core/util/clipboard';
@@ -13,6 +12,7 @@ import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
+import { ScrollingRow } from './ScrollingRow';
 
 export interface MenuItem extends ActionItem<[MenuItem]> {
   /** Copies the number that `value` names, with its owner and the bank's address. */
@@ -88,13 +88,13 @@ export const HorizontalMenu = ({
     <View>
       {dashDivider && <DashDivider />}
       {scrollView ? (
-        <SidewaysScroll
+        <ScrollingRow
           ref={scrollViewRef}
           bounces={bounces}
           contentContainerStyle={[styles.row, { paddingStart: marginLeft }]}
         >
           {items}
-        </SidewaysScroll>
+        </ScrollingRow>
       ) : (
         <View style={styles.rows}>{items}</View>
       )}

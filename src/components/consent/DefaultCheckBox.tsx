@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     height: 24,
     borderRadius: ROUND.small,
     borderWidth: 1,
-    borderColor: Colors.shadow,
+    borderColor: Colors.lightDark,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -19,7 +19,7 @@ interface Props {
 export const BarTitle = ({ title, subtitle, icon, color = Colors.light, fontSize, writingDirection }: Props) => (
   <View style={styles.row}>
     {icon && <Svg name={icon} width={20} height={20} fill={Colors.light} stroke={Colors.light} />}
-    <View style={styles.texts}>
+    <View style={[styles.texts, !subtitle && styles.alone]}>
       {title ? (
         <CustomText
           role="heading"
@@ -48,6 +48,8 @@ export const BarTitle = ({ title, subtitle, icon, color = Colors.light, fontSize
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xxSmall },
   texts: { flexShrink: 1, alignItems: 'center' },
+  // A title of two lines would touch the bar's edges.
+  alone: { paddingVertical: SPACE_AROUND.xxSmall },
   text: { textAlign: 'center' },
   subtitle: { marginTop: -SPACE_AROUND.xxSmall },
 });

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type 
 import { ScrollView, View, type HostInstance, type ScrollViewProps } from 'react-native';
 import { useChange } from '@/core/hooks/useChange';
 import { FaultyFields } from './faultyFields';
+import { keepScrollableByKeys } from './keepScrollableByKeys';
 import { measureOnScreen } from './measureOnScreen';
 import { whereToScroll } from './reveal';
 import { useKeyboardTop } from './useKeyboardTop';
@@ -96,10 +97,12 @@ export const KeyboardAwareScrollView = ({
       }}
       onLayout={(event) => {
         makeRoom();
+        keepScrollableByKeys(scroller.current);
         onLayout?.(event);
       }}
       onContentSizeChange={(width, height) => {
         reveal();
+        keepScrollableByKeys(scroller.current);
         onContentSizeChange?.(width, height);
       }}
     >

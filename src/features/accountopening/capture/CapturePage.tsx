@@ -8,7 +8,7 @@ export const CapturePage = ({ info, children }: { info: ReactNode; children?: Re
   const bottom = useAppSelector((state) => state.app.bottom);
   return (
     <>
-      <ScrollView alwaysBounceVertical={false} style={styles.info} contentContainerStyle={styles.words}>
+      <ScrollView tabIndex={0} alwaysBounceVertical={false} style={styles.info} contentContainerStyle={styles.words}>
         {info}
       </ScrollView>
       <View style={[styles.stage, { marginBottom: SPACE_AROUND.medium + bottom }]}>{children}</View>

@@ -51,7 +51,7 @@ export const CardTabActions = ({ actionPress }: Props) => {
         <TourGuideAuxiliaryStep key={action} elementName={tourElement}>
           <Press onPress={actionPress[action]} style={styles.entry}>
             <Svg name={icon} width={24} height={24} fill={Colors.primary} stroke={Colors.primary} />
-            <CustomText textMessage={title} fontSize={FontSize.xSmall} />
+            <CustomText textMessage={title} fontSize={FontSize.xSmall} textStyle={styles.title} />
           </Press>
         </TourGuideAuxiliaryStep>
       ))}
@@ -62,16 +62,16 @@ export const CardTabActions = ({ actionPress }: Props) => {
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-evenly',
+    columnGap: INNER_CARD_SPACE.xSmall,
     paddingVertical: INNER_CARD_SPACE.xSmall,
     borderRadius: ROUND.medium,
     backgroundColor: Colors.light,
   },
   entry: {
-    minWidth: 80,
+    flex: 1,
     alignItems: 'center',
     gap: INNER_CARD_SPACE.xxSmall,
     paddingVertical: INNER_CARD_SPACE.xSmall,
   },
+  title: { textAlign: 'center' },
 });

@@ -39,7 +39,7 @@ export const DigitalRialWalletTermsOfService = () => {
       disabled={!agrees || isCreating}
       isLoading={isCreating}
     >
-      <ScrollView contentContainerStyle={styles.body}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.body}>
         <GeneralInfoBox scale={0.8} style={styles.box}>
           <CustomText
             role="heading"

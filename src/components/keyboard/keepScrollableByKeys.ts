@@ -1,0 +1,3 @@
+import type { ScrollView } from 'react-native';
+
+export const keepScrollableByKeys = (_scroller: ScrollView | null): void => undefined;
