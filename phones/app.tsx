@@ -2,12 +2,11 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 import { act, fireEvent, renderAsync, screen } from '@testing-library/react-native';
 import { getCurrentRoute, navigationRef } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type RouteName } from '@/core/navigation/routeNames';
-import type { Example } from '@/core/navigation/screenExamples';
 import { session } from '@/core/session';
 import { App } from '@/shell/App';
 import { PASSWORD, PEOPLE } from '../bank/seed/people';
 import type { Bank } from './bank';
-import { outcomeOf, settle, until } from './settle';
+import { settle, until } from './settle';
 
 const { sara } = PEOPLE;
 
@@ -44,7 +43,7 @@ export const start = async (bank: Bank) => {
   await settle();
 };
 
-/** Whether the next screen can be opened: one that crashes takes the navigator with it, and some end the session. */
+/** Whether the next screen can be opened: a crash can leave one open, and some end the session. */
 export const isOnTabs = () =>
   session.isOpen() &&
   navigationRef.isReady() &&
@@ -54,10 +53,10 @@ export const isOnTabs = () =>
     .join() === ROUTE_NAMES.tabScreens;
 
 /** Opens a screen over the tabs, waits for all that it loads, and closes it again. */
-export const visit = async (name: RouteName, example: Example<RouteName>) => {
-  const params = typeof example === 'function' ? await outcomeOf(example()) : example;
+export const visit = async (name: RouteName, params: object | undefined, whileOpen?: () => void) => {
   await act(async () => navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true })));
   await settle();
+  whileOpen?.();
   if (name === ROUTE_NAMES.tabScreens || !navigationRef.isReady() || !navigationRef.canGoBack()) return;
   await act(async () => navigationRef.dispatch(StackActions.popToTop()));
   await settle();

@@ -1,16 +1,20 @@
 // The app stays mounted from one test to the next: a sign-in for each screen would take too long.
 import '@testing-library/react-native/dont-cleanup-after-each';
 import * as Sentry from '@sentry/react-native';
+import { Platform } from 'react-native';
 import { ROUTE_NAMES, type RouteName } from '@/core/navigation/routeNames';
 import type { Example, Examples } from '@/core/navigation/screenExamples';
 import { ContentApi } from '@/core/net/ContentApi';
+import { session } from '@/core/session';
 import { toasts } from '@/core/toast';
 import { startCrashReports } from '@/shell/crashReports';
 import { screens as allScreens } from '@/shell/navigator/routes';
 import { isOnTabs, start, stop, visit } from './app';
+import { BAD_DAYS, inspectAtRest, isAboutKeys } from './badDay';
 import { openBank, type Bank } from './bank';
 import { faultsOf, report } from './faults';
 import { isWholeApp, modules } from './files';
+import { outcomeOf } from './settle';
 import { network } from './standins/network';
 
 const features = modules<{ screens?: object; tabs?: object }>(/^src\/features\/\w+\/routes\.ts$/);
@@ -27,6 +31,10 @@ const tabs = isWholeApp
   : features.flatMap(({ exports }) => Object.keys(exports.tabs ?? {}));
 
 let bank: Bank;
+let isBadDay = false;
+
+/** The screens that ask the bank for something when they open, each with its first example that does. */
+const asking = new Map<RouteName, object | undefined>();
 
 beforeAll(async () => {
   bank = await openBank();
@@ -35,6 +43,7 @@ beforeAll(async () => {
   // With an id that the bank doesn't know, a screen would show its excuse and never its contents.
   const { show } = toasts;
   jest.spyOn(toasts, 'show').mockImplementation((toast) => {
+    if (isBadDay) return;
     if (toast.type === 'error') report(`The customer was told of a failure: ${toast.text1}: ${toast.text2}`);
     show(toast);
   });
@@ -48,8 +57,16 @@ afterAll(async () => {
 const faultsOn = (name: RouteName, example: Example<RouteName>) =>
   faultsOf(async () => {
     if (!isOnTabs()) await start(bank);
-    await visit(name, example);
+    const params = typeof example === 'function' ? await outcomeOf(example()) : example;
+    const before = network.sentCount();
+    await visit(name, params, () => {
+      if (name !== ROUTE_NAMES.tabScreens && network.sentCount() > before && !asking.has(name))
+        asking.set(name, params);
+    });
   });
+
+const paramsOfTab = (tab: string) =>
+  innerTabs.includes(tab) ? { screen: ROUTE_NAMES.tabs.cardAndDeposit, params: { screen: tab } } : { screen: tab };
 
 test('every screen has an example', () => {
   const screens = isWholeApp ? [allScreens] : features.map(({ exports }) => exports.screens ?? {});
@@ -70,11 +87,8 @@ for (const { name, number, example } of examples) {
 
 // After the screens: a tab stays mounted, and would be looked through again with each of them.
 for (const tab of tabs) {
-  const params = innerTabs.includes(tab)
-    ? { screen: ROUTE_NAMES.tabs.cardAndDeposit, params: { screen: tab } }
-    : { screen: tab };
   test(`the tab ${tab}`, async () => {
-    expect(await faultsOn(ROUTE_NAMES.tabScreens, params)).toEqual([]);
+    expect(await faultsOn(ROUTE_NAMES.tabScreens, paramsOfTab(tab))).toEqual([]);
   });
 }
 
@@ -82,3 +96,33 @@ test('an example that the bank refuses is a fault, also when it had to be asked 
   const example = async () => ({ title: `not ${(await ContentApi.getStaticPages('rules')).status}` });
   expect(await faultsOn(ROUTE_NAMES.staticPage, example)).toEqual([expect.stringContaining('صفحه پیدا نشد')]);
 });
+
+for (const [day, spoil] of Object.entries(BAD_DAYS[Platform.OS] ?? {})) {
+  test(`no screen or tab crashes, shows "null" or waits for ever when ${day}`, async () => {
+    isBadDay = true;
+    const faults: string[] = [];
+    const check = async (place: string, work: () => Promise<void>) => {
+      for (const fault of await faultsOf(work)) if (!isAboutKeys(fault)) faults.push(`${place}: ${fault}`);
+    };
+    const spoilAnswers = () => network.spoilWith((answer) => (session.isOpen() ? spoil(answer) : answer));
+
+    network.spoilWith(undefined);
+    await check('the start', () => start(bank));
+    for (const [name, params] of asking) {
+      await check(name, async () => {
+        if (!isOnTabs()) await start(bank);
+        spoilAnswers();
+        await visit(name, params, () => {
+          // Home loads again at each return, and is looked at below.
+          network.spoilWith(undefined);
+          inspectAtRest();
+        });
+      });
+    }
+
+    spoilAnswers();
+    await check('the sign-in', () => start(bank));
+    for (const tab of tabs) await check(tab, () => visit(ROUTE_NAMES.tabScreens, paramsOfTab(tab), inspectAtRest));
+    expect(faults).toEqual([]);
+  });
+}

@@ -64,7 +64,14 @@ jest.mock('react-native-image-crop-picker', () => {
 });
 jest.mock('react-native-pdf-renderer', () => 'PdfRendererView');
 jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'file:///cache/view.png' }));
-jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('react-native-webview', () => {
+  const { createElement, useEffect } = require('react') as typeof import('react');
+  const WebView = (props: { onLoadEnd?: () => void }) => {
+    useEffect(() => props.onLoadEnd?.());
+    return createElement('WebView', props);
+  };
+  return { WebView };
+});
 
 Object.assign(NativeModules, {
   ActionSheetManager: { showActionSheetWithOptions: nothing },

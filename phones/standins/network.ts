@@ -4,18 +4,27 @@ import { buffer } from 'node:stream/consumers';
 /** The bank's address in the app's settings. */
 export const BANK = 'http://bank.test';
 
+/** Changes an answer on its way to the app. */
+export type Spoil = (answer: { status: number; text: string }) => { status: number; text: string };
+
 let bankUrl: string | undefined;
+let spoil: Spoil | undefined;
+let sentCount = 0;
 const waiting: Promise<() => void>[] = [];
 
 export const network = {
   /** Leads the app's requests to a practice bank. Without one they get no answer, as on a phone that is offline. */
   connect: (url: string) => void (bankUrl = url),
 
+  spoilWith: (next: Spoil | undefined) => void (spoil = next),
+
   /** Hands the app the answers to all that it has asked, in the order of asking. */
   deliver: async () => {
     const answers = await Promise.all(waiting.splice(0));
     for (const handOver of answers) handOver();
   },
+
+  sentCount: () => sentCount,
 
   isBusy: () => waiting.length > 0,
 };
@@ -48,6 +57,7 @@ export class Request {
   }
 
   send(body?: string) {
+    sentCount += 1;
     waiting.push(
       this.exchange(body).then(
         () => () => this.onload?.(),
@@ -65,8 +75,10 @@ export class Request {
       request(address, options, resolve).on('error', reject).end(body),
     );
     const content = await buffer(answer);
-    this.status = answer.statusCode ?? 0;
-    this.responseText = content.toString();
+    const sound = { status: answer.statusCode ?? 0, text: content.toString() };
+    const { status, text } = spoil?.(sound) ?? sound;
+    this.status = status;
+    this.responseText = text;
     this.response = Uint8Array.from(content).buffer;
     this.answerHeaders = Object.entries(answer.headers)
       .map(([name, value]) => `${name}: ${String(value)}\r\n`)

@@ -17,14 +17,14 @@ export default function StaticPage({ route }: { route: RouteProp<RouteParams, 's
   const top = useAppSelector((state) => state.app.top);
   const bottom = useAppSelector((state) => state.app.bottom);
   const fontSizeRatio = useAppSelector((state) => state.settings.fontSizeRatio);
-  const load = useCallback(async () => (await ContentApi.getStaticPages(title)).data.body, [title]);
-  const { data: body, loading, failed, reload } = useLoad(load);
+  const load = useCallback(async () => (await ContentApi.getStaticPages(title)).data?.body, [title]);
+  const { data: body, loading, reload } = useLoad(load);
 
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <ClosePage />
       {body ? <WebView html={asDocument(body, fontSizeRatio)} /> : null}
-      {failed && !loading && <PageProblem onRetry={reload} />}
+      {!body && !loading && <PageProblem onRetry={reload} />}
       {loading && <Loading />}
     </View>
   );
