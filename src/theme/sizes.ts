@@ -52,13 +52,14 @@ export const INPUT_ICON_SIZE = 24;
 
 /** How far a small control reaches for a finger beyond what is drawn. */
 export const HIT_SLOB_SIZE = 32;
-// eslint-disable-next-line no-restricted-syntax -- the reach is the same on all sides
+/* eslint-disable no-restricted-syntax -- the reach is the same on all sides */
 export const HIT_SLOB_AREA = {
   top: HIT_SLOB_SIZE,
   bottom: HIT_SLOB_SIZE,
   left: HIT_SLOB_SIZE,
   right: HIT_SLOB_SIZE,
 } as const;
+/* eslint-enable no-restricted-syntax */
 
 export const SKELETON_TEXT_WIDTH = { xSmall: 40, small: 80, medium: 120, large: 160 } as const;
 export const TRANSACTION_ARROW_SIZE = 14;
