@@ -10,12 +10,12 @@ import type { Outcome } from '../outcome';
 
 const TICK_SIZE = 120;
 
+const WARNING_COLOR = readableOn(Colors.light, darkenColor(Colors.gold, 0.2));
 const COLORS: Record<Outcome, string> = {
   SUCCESS: Colors.primary,
   FAILED: Colors.danger,
-  UNKNOWN: darkenColor(Colors.gold, 0.4),
+  UNKNOWN: WARNING_COLOR,
 };
-const WARNING_COLOR = readableOn(Colors.light, darkenColor(Colors.gold, 0.2));
 
 /** Stands half above the card, and plays again at a touch. */
 const Tick = () => {

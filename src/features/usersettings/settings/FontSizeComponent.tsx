@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button, CustomText, SliderInput } from '@/components';
 import { reportUnlessTold } from '@/core/net/errors';
 import { PreferenceApi } from '@/core/net/PreferenceApi';
@@ -26,14 +26,14 @@ export const FontSizeComponent = ({ onPress }: { onPress: () => void }) => {
 
   return (
     <View style={[styles.sheet, { paddingBottom: inset + SPACE_AROUND.medium }]}>
-      <View style={styles.sample}>
+      <ScrollView tabIndex={0} style={styles.sample} contentContainerStyle={styles.words}>
         <CustomText
           textMessage={SAMPLE}
           fontFamily={VazirFont.thin}
           customFontSizeRatio={value}
           textStyle={styles.centred}
         />
-      </View>
+      </ScrollView>
       <SliderInput
         minimumValue={0.9}
         maximumValue={1.2}
@@ -50,13 +50,7 @@ export const FontSizeComponent = ({ onPress }: { onPress: () => void }) => {
 
 const styles = StyleSheet.create({
   sheet: { flex: 1, gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
-  sample: {
-    flex: 1,
-    justifyContent: 'center',
-    overflow: 'hidden',
-    paddingHorizontal: SPACE_AROUND.medium,
-    borderRadius: ROUND.medium,
-    backgroundColor: Colors.light,
-  },
+  sample: { flex: 1, borderRadius: ROUND.medium, backgroundColor: Colors.light },
+  words: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: SPACE_AROUND.medium },
   centred: { textAlign: 'center' },
 });

@@ -5,9 +5,12 @@ import { BUTTON_TYPES } from '@/core/constants/inputs';
 import { APP_VERSION, VERSION } from '@/core/settings';
 import { useAppSelector } from '@/core/statestore/store';
 import { findOtpType } from '@/core/util/lookups';
+import { readableOn } from '@/core/util/colors';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
+
+const PALE_RED = '#f2dadb';
 
 /** The version, and the app's only way to sign out. */
 export const SettingFooter = ({ logout }: { logout: () => unknown }) => {
@@ -28,9 +31,9 @@ export const SettingFooter = ({ logout }: { logout: () => unknown }) => {
         buttonLabel="خروج از تاورو"
         icon="Logout"
         iconSize={20}
-        color={Colors.danger}
+        color={readableOn(PALE_RED, Colors.danger)}
         iconColor={Colors.danger}
-        background="rgba(244, 79, 90, 0.15)"
+        background={PALE_RED}
         underlayColor="rgba(244, 79, 90, 0.25)"
         onSubmit={openLogoutActionSheet}
       />
