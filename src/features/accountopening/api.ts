@@ -2,13 +2,18 @@ import {
   CITIES,
   CUSTOMER_CARD_BACK_V2,
   CUSTOMER_CARD_FRONT_V2,
+  CUSTOMER_CONFIRM,
   CUSTOMER_CONFIRM_2,
+  CUSTOMER_IDENTITY,
   CUSTOMER_IDENTITY_EDIT_V2,
   CUSTOMER_IDENTITY_FINISH_V2,
   CUSTOMER_IDENTITY_V2,
+  CUSTOMER_INIT,
   CUSTOMER_INQUIRY_V2,
   CUSTOMER_POSTAL_CODE_INQUIRY,
+  CUSTOMER_SIGNATURE_IMAGE,
   CUSTOMER_SIGNATURE_IMAGE_V2,
+  CUSTOMER_VIDEO,
   CUSTOMER_VIDEO_V2,
   DEPOSIT_GROUP_VALIDATION,
   PROVINCES,
@@ -46,4 +51,11 @@ export const CustomerDefinitionApi = {
   getCities: (params: { provinceId: Id }) => HttpService.get<Places>(CITIES, { params }),
   validateDepositGroup: (key: string) =>
     HttpService.get<{ valid?: boolean; label?: string } | undefined>(DEPOSIT_GROUP_VALIDATION, { params: { key } }),
+
+  // The first generation, which only the wizard's sheet speaks.
+  initCustomerAccount: () => HttpService.post<Answer>(CUSTOMER_INIT),
+  sendCustomerIdentityInfo: (body: ApplicantBody) => HttpService.post<Answer>(CUSTOMER_IDENTITY, body),
+  uploadSignatureImageForUser: uploadTo(CUSTOMER_SIGNATURE_IMAGE),
+  uploadVideoForUser: uploadTo(CUSTOMER_VIDEO),
+  confirmCustomerAccountRequest: () => HttpService.post<Answer>(CUSTOMER_CONFIRM),
 };

@@ -89,10 +89,15 @@ const CurrentStep = ({ currentStep: step, loading, request, media, callActions, 
   }
 };
 
-/** The wizard in which somebody becomes a customer of the bank. */
-export const CustomerDefinition = ({ route }: ScreenProps<'customerDefinition'>) => {
-  const wizard = useActions(recordsIn(route.params?.data)[0]);
-  const { currentStep, loading, backAction } = wizard;
+interface PageProps {
+  wizard: Wizard;
+  onBackPress?: () => void;
+  onCancelPress: () => void;
+}
+
+/** The current step under the header and the step bar. */
+export const WizardPage = ({ wizard, onBackPress, onCancelPress }: PageProps) => {
+  const { currentStep, loading } = wizard;
   const hasOpened = useElapsed(OPENING_MS);
   const showsProgress = FORM_STEPS.includes(currentStep);
 
@@ -102,10 +107,10 @@ export const CustomerDefinition = ({ route }: ScreenProps<'customerDefinition'>)
         headerTitle="احراز هویت"
         backgroundColor={Colors.light}
         color={Colors.dark}
-        hasBack={backAction !== undefined}
-        onBackPress={backAction}
+        hasBack={onBackPress !== undefined}
+        onBackPress={onBackPress}
         hasCancel
-        onCancelPress={goBack}
+        onCancelPress={onCancelPress}
       />
       <GuidHeader
         preStep={detailsOf(stepBefore(currentStep))}
@@ -116,6 +121,12 @@ export const CustomerDefinition = ({ route }: ScreenProps<'customerDefinition'>)
       {loading && !showsProgress ? <Loading /> : <LoadingInteraction loading={loading || !hasOpened} />}
     </View>
   );
+};
+
+/** The wizard in which somebody becomes a customer of the bank. */
+export const CustomerDefinition = ({ route }: ScreenProps<'customerDefinition'>) => {
+  const wizard = useActions(recordsIn(route.params?.data)[0]);
+  return <WizardPage wizard={wizard} onBackPress={wizard.backAction} onCancelPress={goBack} />;
 };
 
 const styles = StyleSheet.create({

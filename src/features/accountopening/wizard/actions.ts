@@ -1,7 +1,7 @@
 import { goBack } from '@/core/navigation/navigation';
 import { CustomerDefinitionApi as Api } from '../api';
 import type { Step } from '../constants';
-import type { ApplicantBody, Capture, IdentityBody, StepAnswer } from '../types';
+import type { ApplicantBody, Capture, CustomerRequest, IdentityBody, StepAnswer } from '../types';
 
 /** What each step hands over. */
 export interface StepData extends Record<Step, unknown> {
@@ -17,12 +17,14 @@ export interface StepData extends Record<Step, unknown> {
   RESULT_OF_REGISTRATION: undefined;
 }
 
-type Action<Data> = (stepData: Data) => Promise<{ data: StepAnswer | undefined } | undefined>;
+type Action<Data> = (stepData: Data, request: CustomerRequest) => Promise<{ data: StepAnswer | undefined } | undefined>;
+
+export type StepActions = { [Name in Step]?: Action<StepData[Name]> };
 
 const nothing = async () => undefined;
 
 /** The server's part in each step. */
-export const Actions_V2: { [Name in Step]: Action<StepData[Name]> } = {
+export const Actions_V2: Required<StepActions> = {
   STATE_OF_CUSTOMER_REGISTRATION: nothing,
   USER_IDENTIFY_INFO: Api.sendCustomerIdentityInfoV2,
   TAKE_FRONT_CARD_PIC: Api.uploadCardFrontForUserV2,

@@ -10,7 +10,7 @@ import { showToast } from '@/core/toast';
 import { isRecord } from '@/core/util/records';
 import { STEPS, type Status, type Step } from '../constants';
 import type { Capture, CustomerRequest, Outcome, StepAnswer } from '../types';
-import { Actions_V2, type StepData } from './actions';
+import { Actions_V2, type StepActions, type StepData } from './actions';
 import { DEFINITION_STEPS_DETAILS } from './details';
 import { jumpTo, moveAfter, moveBack, openingStep, withAnswer, type Move } from './moves';
 import { useMedia } from './useMedia';
@@ -20,18 +20,25 @@ const REFUSALS = [400, 413, 415, 422];
 
 const UNREADABLE = 'آنچه فرستادید واضح نبود و پذیرفته نشد. لطفاً در نور کافی دوباره تلاش کنید.';
 
+const NOT_OFFERED = 'این مرحله از اینجا انجام نمی‌شود. لطفاً احراز هویت را از صفحه خانه ادامه دهید.';
+
 const isCapture = (stepData: unknown): stepData is Capture => isRecord(stepData) && 'uri' in stepData;
 
 /** The video is filed under the step to which its state leads. */
 const mediaKeyOf = (step: Step) => (step === STEPS.recordingVideo ? STEPS.recordingVideoGuid : step);
 
-const act = async <Name extends Step>(step: Name, stepData: StepData[Name]): Promise<StepAnswer | undefined> => {
-  const data = (await Actions_V2[step](stepData))?.data;
+const act = async <Name extends Step>(
+  actions: StepActions,
+  step: Name,
+  stepData: StepData[Name],
+  request: CustomerRequest,
+): Promise<StepAnswer | undefined> => {
+  const data = (await actions[step]?.(stepData, request))?.data;
   return isRecord(data) ? data : undefined;
 };
 
 /** The step machine: where the wizard stands, what the bank has answered so far, and the moves from here. */
-export function useActions(firstRequest: CustomerRequest | undefined) {
+export function useActions(firstRequest: CustomerRequest | undefined, actions: StepActions = Actions_V2) {
   const dispatch = useAppDispatch();
   const stored = useAppSelector((state) => state.user.customerDefinitionStatus);
   const [currentStep, setCurrentStep] = useState(() => openingStep(firstRequest, stored));
@@ -65,8 +72,12 @@ export function useActions(firstRequest: CustomerRequest | undefined) {
   const [run, loading] = useLockedRequest(async (step: Step, stepData: StepData[Step]): Promise<Outcome> => {
     // A sheet of the step before can still be pressed while it closes.
     if (step !== currentStep) return 'failed';
+    if (!actions[step]) {
+      showToast('خطا', NOT_OFFERED);
+      return 'failed';
+    }
     try {
-      return take(stepData, await act(step, stepData));
+      return take(stepData, await act(actions, step, stepData, request));
     } catch (error) {
       reportUnlessTold(error);
       return error instanceof HttpError && REFUSALS.includes(error.response?.status ?? 0) ? 'refused' : 'failed';

@@ -1,0 +1,18 @@
+import { CustomerDefinitionApi as Api } from '../api';
+import { STEPS_STATUS_V2 } from '../constants';
+import { Actions_V2, type StepActions } from './actions';
+
+/** The server's part in each step, by its first-generation calls. It has none for the identity and the card's photos. */
+export const Actions = (closeSheet: () => void): StepActions => ({
+  STATE_OF_CUSTOMER_REGISTRATION: Api.initCustomerAccount,
+  TAKE_CUSTOMER_SIGNATURE: Api.uploadSignatureImageForUser,
+  FILLING_FORM: async (body, { status }) => {
+    const { data } = await Api.sendCustomerIdentityInfo(body);
+    // A correction goes back to the preview, whichever state the answer names.
+    return { data: status === STEPS_STATUS_V2.WAITING_FOR_USER_CONFIRM ? { ...data, status } : data };
+  },
+  RECORDING_VIDEO_GUID: Actions_V2.RECORDING_VIDEO_GUID,
+  RECORDING_VIDEO: Api.uploadVideoForUser,
+  PREVIEW_OF_CUSTOMER_DATA: Api.confirmCustomerAccountRequest,
+  RESULT_OF_REGISTRATION: async () => void closeSheet(),
+});
