@@ -1,4 +1,11 @@
+import { lazyScreen } from '@/core/navigation/lazyScreen';
+
 export { TransferApi } from './api';
 export { dayToEpoch, epochToDay, todayInShamsi } from './automatic/days';
 export { FIELDS, PERIODS } from './automatic/fields';
+export type { SetupValues } from './automatic/setup';
 export { billValidator } from './automatic/validators';
+export type { DefaultValues } from './types';
+
+// Through the entry: loaded by itself, the form would move into the code that all screens share.
+export const SetupFormSheet = lazyScreen(async () => ({ default: (await import('./entry')).SetupFormSheet }));

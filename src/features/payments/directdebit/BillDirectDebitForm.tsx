@@ -2,16 +2,18 @@ import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import {
   Button,
+  Checkbox,
   CommonInput,
   DebitedDeposit,
   DetailHeader,
+  MarriedStateTemplate,
   ModalBase,
   NewModalSheet,
   type SheetHandle,
 } from '@/components';
 import { MONEY_MASK } from '@/core/constants/inputs';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
-import { billValidator, FIELDS, todayInShamsi } from '@/features/moneytransfer';
+import { billValidator, FIELDS, PERIODS, todayInShamsi } from '@/features/moneytransfer';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { BillInquiry, DirectDebitSetup } from '../types';
 import { setupOf, valuesOf, type FormValues } from './formValues';
@@ -24,14 +26,19 @@ export interface DirectDebitFormHandle {
 
 interface Props {
   ref: Ref<DirectDebitFormHandle>;
+  /** Both let the customer choose what is otherwise settled: from today, monthly. */
+  hasStartDate?: boolean;
+  havePeriods?: boolean;
   /** The form is valid and confirmed. It doesn't close itself. */
   onPress: (setup: DirectDebitSetup) => unknown;
 }
 
 /** Asks from which deposit, up to which amount and until when the bank may pay a bill by itself. */
-export const BillDirectDebitForm = ({ ref, onPress }: Props) => {
+export const BillDirectDebitForm = ({ ref, hasStartDate = false, havePeriods = false, onPress }: Props) => {
   const sheet = useRef<SheetHandle>(null);
   const [calendar, setCalendar] = useState<SheetHandle>();
+  const days = hasStartDate ? [FIELDS.startDate, FIELDS.expiredDate] : [FIELDS.expiredDate];
+  const [day, setDay] = useState<(typeof days)[number]>(FIELDS.expiredDate);
   const [values, setValues] = useState(() => valuesOf());
   const [validation, setValidation] = useState(() => billValidator.valid());
 
@@ -90,28 +97,41 @@ export const BillDirectDebitForm = ({ ref, onPress }: Props) => {
           validation={validation.money}
           showErrorMessage={validation.money.isInvalid}
         />
-        <CommonInput
-          label={FIELDS.expiredDate.label}
-          icon="Calender"
-          testID={FIELDS.expiredDate.name}
-          isRequiered
-          pressable
-          value={values.expiredDate}
-          onPress={() => calendar?.present()}
-          hasClose
-          clear={() => change({ expiredDate: '' })}
-          validation={validation.expiredDate}
-          showErrorMessage={validation.expiredDate.isInvalid}
-        />
+        {days.map(({ name, label }) => (
+          <CommonInput
+            key={name}
+            label={label}
+            icon="Calender"
+            testID={name}
+            isRequiered
+            pressable
+            value={values[name]}
+            onPress={() => {
+              setDay(FIELDS[name]);
+              calendar?.present();
+            }}
+            hasClose
+            clear={() => change({ [name]: '' })}
+            validation={validation[name]}
+            showErrorMessage={validation[name].isInvalid}
+          />
+        ))}
+        {havePeriods && (
+          <Checkbox
+            label="دوره پرداخت"
+            data={PERIODS.map((entry) => ({
+              ...entry,
+              selected: entry.value === values.periodicity && entry.period === values.periodAmount,
+            }))}
+            onPress={([chosen]) => chosen && change({ periodicity: chosen.value, periodAmount: chosen.period })}
+            CustomTemplate={MarriedStateTemplate}
+            boxStyle={() => styles.period}
+          />
+        )}
       </NewModalSheet>
       <ModalBase
-        modalData={{
-          type: 'DATE',
-          title: FIELDS.expiredDate.label,
-          data: values.expiredDate,
-          minimumDate: todayInShamsi(),
-        }}
-        onPress={(expiredDate = '') => change({ expiredDate })}
+        modalData={{ type: 'DATE', title: day.label, data: values[day.name], minimumDate: todayInShamsi() }}
+        onPress={(picked = '') => change({ [day.name]: picked })}
         getModaRef={setCalendar}
       />
     </>
@@ -120,5 +140,6 @@ export const BillDirectDebitForm = ({ ref, onPress }: Props) => {
 
 const styles = StyleSheet.create({
   fields: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
+  period: { flexGrow: 1 },
   button: { padding: SPACE_AROUND.medium },
 });

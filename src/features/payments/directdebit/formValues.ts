@@ -12,7 +12,7 @@ export interface FormValues extends Pick<DirectDebitSetup, 'periodicity' | 'peri
 
 const [, MONTHLY] = PERIODS;
 
-/** What the form opens with. It shows neither start nor period: an edit keeps them, a new one runs monthly from today. */
+/** What the form opens with. An edit keeps its start and period; a new one runs monthly from today. */
 export function valuesOf(existing?: BillInquiry | null): FormValues {
   const { accountNumber, maxAmount, expired } = existing?.paymentAuthorization ?? {};
   return {

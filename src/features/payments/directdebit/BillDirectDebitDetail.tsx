@@ -1,0 +1,27 @@
+import { FIELDS } from '@/features/moneytransfer';
+import { DirectDebitSummary } from './DirectDebitSummary';
+
+interface Props {
+  /** As they are shown. */
+  detail: { startDate?: string; expiredDate?: string; money?: string };
+  description?: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** An automatic payment of any kind, once its form is confirmed. */
+export const BillDirectDebitDetail = ({
+  detail,
+  description = 'این تراکنش بصورت خودکار پرداخت می‌شود.',
+  ...press
+}: Props) => (
+  <DirectDebitSummary
+    description={description}
+    details={[
+      { name: FIELDS.startDate.label, value: detail.startDate },
+      { name: FIELDS.expiredDate.label, value: detail.expiredDate },
+      { name: FIELDS.money.label, value: detail.money },
+    ]}
+    {...press}
+  />
+);

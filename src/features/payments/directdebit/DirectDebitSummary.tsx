@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomText, Details, Press, Svg } from '@/components';
+import { Colors } from '@/theme/colors';
+import { Common } from '@/theme/common';
+import { FontSize } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+interface Props {
+  description: string;
+  details: { name: string; value?: string }[];
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** The terms of an automatic payment under a sentence; a press reopens its form. */
+export const DirectDebitSummary = ({ description, details, disabled, onPress }: Props) => (
+  <Press onPress={onPress} disabled={disabled} style={styles.note}>
+    <View style={styles.heading}>
+      <Svg name="BillDirectDebit" width={20} height={20} fill={Colors.dark} stroke={Colors.dark} />
+      <CustomText textMessage={description} fontSize={FontSize.xSmall} style={styles.words} />
+    </View>
+    <Details titleFlex={3} details={details} />
+    {disabled && <View style={Common.disabled} />}
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  note: { gap: SPACE_AROUND.small },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xSmall },
+  words: { flexShrink: 1 },
+});
