@@ -11,7 +11,7 @@ export const toGroups = (owners: DestinationOwner[]): DestinationGroup[] =>
   }));
 
 /** A group that is left without contacts is dropped. */
-const withContacts = (groups: DestinationGroup[], contactsOf: (group: DestinationGroup) => Contact[]) =>
+export const withContacts = (groups: DestinationGroup[], contactsOf: (group: DestinationGroup) => Contact[]) =>
   groups.map((group) => ({ ...group, data: contactsOf(group) })).filter(({ data }) => data.length > 0);
 
 /** All accounts of an owner whose name contains the text; of the others, those whose number does. */

@@ -1,0 +1,27 @@
+import type { DestinationGroup } from '@/core/types/contact';
+import { withContacts } from './groups';
+
+/** The kinds to which the destination book can be narrowed, with the labels of their chips. */
+export const FILTER_ITEM_VALUE = {
+  ALL: { value: 'ALL', label: 'همه' },
+  CARD: { value: 'CARD', label: 'به کارت' },
+  DEPOSIT: { value: 'DEPOSIT', label: 'به سپرده' },
+  IBAN: { value: 'IBAN', label: 'به شبا' },
+} as const;
+
+export const TAG_VALUES = Object.values(FILTER_ITEM_VALUE);
+
+type Chip = (typeof TAG_VALUES)[number];
+
+export const generateCheckBoxData = (chips: readonly Chip[], checkedAt = 0) =>
+  chips.map(({ value, label }, id) => ({ id, value, label, checked: id === checkedAt }));
+
+/** The chips for a kind that was chosen elsewhere. Only cards and deposits narrow the book that way. */
+export function setTagValues(wanted: Chip['value'], chips: readonly Chip[]) {
+  const kind = wanted === 'CARD' || wanted === 'DEPOSIT' ? wanted : 'ALL';
+  const checkedAt = chips.findIndex(({ value }) => value === kind);
+  return { kind, rows: generateCheckBoxData(chips, checkedAt) };
+}
+
+export const sortBasedOnTag = (groups: DestinationGroup[], kind: Chip['value']) =>
+  withContacts(groups, ({ data }) => data.filter(({ contactType }) => kind === 'ALL' || contactType === kind));

@@ -1,0 +1,31 @@
+import { useState, type ComponentProps } from 'react';
+import { Checkbox, MarriedStateTemplate } from '@/components';
+import { MASK_TYPE, MONEY_MASK } from '@/core/constants/inputs';
+import { generateCheckBoxData, TAG_VALUES } from '../destination/kinds';
+import { Input } from './Input';
+import { NoTransfer } from './NoTransfer';
+
+const Typed = ({ value: first, ...props }: Omit<ComponentProps<typeof Input>, 'onChangeText'>) => {
+  const [value, setValue] = useState(first);
+  return <Input {...props} value={value} onChangeText={setValue} />;
+};
+
+const kinds = generateCheckBoxData(TAG_VALUES).map(({ id, label, checked }) => ({
+  id,
+  name: label,
+  selected: checked,
+}));
+
+export const states = {
+  'card number': () => (
+    <Typed
+      value=""
+      placeholder="شماره کارت"
+      showPlaceHolder
+      maskOptions={{ type: 'custom', options: { mask: MASK_TYPE.card } }}
+    />
+  ),
+  amount: () => <Typed value="2500000" title="مبلغ" haveUnit hasKeyboardType={false} maskOptions={MONEY_MASK} />,
+  'kinds of destination': () => <Checkbox label="نوع مقصد" data={kinds} CustomTemplate={MarriedStateTemplate} />,
+  'nothing to transfer from': NoTransfer,
+};

@@ -1,0 +1,49 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CommonInput, CustomText, type TextInputRef } from '@/components';
+import { SPACE_AROUND } from '@/theme/sizes';
+
+const DAYS = [
+  { name: 'fromDate', placeholder: 'از تاریخ' },
+  { name: 'toDate', placeholder: 'تا تاریخ' },
+] as const;
+
+type Name = (typeof DAYS)[number]['name'];
+
+interface Props {
+  inputs: Partial<Record<Name, string>>;
+  onChangeText: (name: Name, text: string) => void;
+  /** Given to both fields. */
+  getRefInput?: Ref<TextInputRef | null>;
+  onFocus?: () => void;
+  onBlur?: () => void;
+}
+
+const DAY_MASK = { type: 'custom', options: { mask: '9999/99/99' } } as const;
+
+/** A range of Persian days that is typed, not picked. The caller checks it. */
+export const FilterDate = ({ inputs, onChangeText, getRefInput, onFocus, onBlur }: Props) => (
+  <View style={styles.form}>
+    <CustomText textMessage="فیلتر تراکنش‌ها" textStyle={styles.title} />
+    {DAYS.map(({ name, placeholder }) => (
+      <CommonInput
+        key={name}
+        icon="Calender"
+        placeholder={placeholder}
+        keyboardType="numeric"
+        maskInput
+        maskOptions={DAY_MASK}
+        value={inputs[name] ?? ''}
+        onChangeText={(text) => onChangeText(name, text)}
+        getRef={getRefInput}
+        onFocus={onFocus}
+        onBlur={onBlur}
+      />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  form: { gap: SPACE_AROUND.medium },
+  title: { textAlign: 'center' },
+});
