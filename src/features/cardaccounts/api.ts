@@ -4,6 +4,7 @@ import {
   BON_CARDS_STATEMENTS,
   CARDS,
   CARDS_BALANCE,
+  CARDS_BALANCE_OTP,
   CARDS_ORDER,
   CARDS_STATEMENTS,
   pathTo,
@@ -36,6 +37,7 @@ export const CardsApi = {
 
   getCardBalance: (body: ByNumber & CardProof) =>
     HttpService.post<{ currentBalance?: number | null }>(CARDS_BALANCE, body),
+  getCardBalanceOtp: (body: { cardNumber: string }) => HttpService.post(CARDS_BALANCE_OTP, body),
   getCardStatements: (body: ByNumber & Pick<CardProof, 'pin'>) =>
     HttpService.post<CardStatement>(CARDS_STATEMENTS, body),
   getBonCardBalance: (body: ByNumber) => HttpService.post<{ availableBalance?: number | null }>(BON_CARD_BALANCE, body),

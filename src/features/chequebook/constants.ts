@@ -38,8 +38,14 @@ export const customerTypes = [
 
 export type CustomerType = (typeof customerTypes)[number];
 
+export const chequeTypes = [
+  { id: 1, title: 'عادی اشخاص', disable: false },
+  { id: 2, title: 'رمزدار بین بانکی', disable: true },
+  { id: 3, title: 'بانکی', disable: true },
+] as const;
+
 /** The only kind of cheque that a customer can record; banks issue the others. */
-export const ORDINARY_CHEQUE = { id: 1, title: 'عادی' } as const;
+export const ORDINARY_CHEQUE = { id: chequeTypes[0].id, title: 'عادی' } as const;
 
 /** The rule of a field that must not stay empty. */
 export const REQUIRED = {

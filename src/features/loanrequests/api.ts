@@ -9,6 +9,7 @@ import {
   CUSTOMER_FACILITIES_CONTRACTS_FILES,
   GENERAL_LOAN_INFO,
   LOANS_INQUIRIES,
+  LOANS_INQUIRY,
   LOANS_SETTLEMENT,
   pathTo,
   PAY_SELVANE_LOAN,
@@ -41,6 +42,9 @@ export const BpmsApi = {
   getBPMSRequests: (params: { key: string }) =>
     HttpService.get<{ data?: ServiceRequest[] } | null>(BPMS_REQUESTS, { params }),
   getLoansInquiries: (params: { productType: 'LOAN' }) => HttpService.get<LoanProduct[]>(LOANS_INQUIRIES, { params }),
+  getLoansInquiry: (loanId: Id) => HttpService.get<unknown>(pathTo(LOANS_INQUIRY, loanId, 'inquiry')),
+  /** The path comes with the form's field. */
+  getBPMSFormOptions: (path: string) => HttpService.get<unknown>(path),
   getServiceStep: (serviceId: Id, requestId: Id, options: RequestOptions) =>
     HttpService.get<ServiceStep | null>(pathTo(BPMS_SERVICES, serviceId, 'request', requestId), options),
   saveRequest: (stepId: Id, serviceId: Id, body: StepAnswers, options: RequestOptions) =>

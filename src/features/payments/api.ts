@@ -99,6 +99,7 @@ export const MyBillsApi = {
   /** Cancels the automatic payment of this one period. */
   deleteMyBills: (id: Id) => HttpService.delete(pathTo(MY_BILLS, id)),
 
+  getMyBillInquiries: () => HttpService.get<unknown>(MY_BILL_INQUIRY),
   /** Replaces the direct debit that the bill has. */
   createBillInquiry: (body: DirectDebitOrder) => moneyOrderWithoutAnswer(MY_BILL_INQUIRY, body),
   /** The same behind a receipt, where the customer would take a verdict of `sendMoney` for that of the bill just paid. */

@@ -1,3 +1,4 @@
+import type { Query } from '@/core/net/address';
 import {
   DIGITAL_RIAL_BILL,
   DIGITAL_RIAL_BUSINESS,
@@ -7,6 +8,7 @@ import {
   DIGITAL_RIAL_INQUERY,
   DIGITAL_RIAL_QR_BUY,
   DIGITAL_RIAL_TERMINALS,
+  DIGITAL_RIAL_TRANSACTIONS,
   DIGITAL_RIAL_TRANSFER__BUSINESS,
   DIGITAL_RIAL_WALLET,
   pathTo,
@@ -49,6 +51,8 @@ export const DigitalRialApi = {
 
   getDigitalRialBill: (params: { page: number; walletId: string }) =>
     HttpService.get<{ content?: BillEntry[] | null; hasMoreData?: boolean } | null>(DIGITAL_RIAL_BILL, { params }),
+
+  getDigitalRialTransactions: (params?: Query) => HttpService.get<unknown>(DIGITAL_RIAL_TRANSACTIONS, { params }),
 
   purchaseDigitalRial: (body: DepositMove) => receiptOrder(PURCHASE_DIGITAL_RIAL, body),
 

@@ -2,6 +2,7 @@ import type { Query } from '@/core/net/address';
 import {
   AUTOMATIC_TRANSFER,
   pathTo,
+  SUGGESTED_TAGS,
   TAGS,
   TAVORO_TRANSACTION,
   TRANSACTION_DETAIL,
@@ -48,6 +49,9 @@ export const TagsApi = {
   ...tagCalls,
 
   createTag: (body: TagBody) => HttpService.post(TAGS, body),
+  updateTag: (body: TagBody) => HttpService.put(TAGS, body),
+  deleteTag: () => HttpService.delete(TAGS),
+  getDefaultTags: () => HttpService.get<unknown>(SUGGESTED_TAGS),
 
   /** `tags` replaces all that the transaction had. */
   appendTagToTransaction: (id: Id, body: { tags: TagBody[] }) =>

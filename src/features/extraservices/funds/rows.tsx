@@ -6,8 +6,16 @@ import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { FundRequest, StatementEntry } from './api';
 
-/** By `foStatusId`: confirmed and deleted. Every other status is grey. */
-const STATUS_COLORS: Partial<Record<number, string>> = { 2: KEY_COLORS.green, 5: KEY_COLORS.red };
+/** By `foStatusId`. The chip shows the bank's own name of the status, in grey where there is no colour. */
+const FundStatusCodeName: Partial<Record<number, { name: string; color?: string }>> = {
+  0: { name: 'پیش نویس' },
+  1: { name: 'انتظار تایید' },
+  2: { name: 'تایید', color: KEY_COLORS.green },
+  3: { name: 'رد سیستم' },
+  4: { name: 'تست' },
+  5: { name: 'حذف', color: KEY_COLORS.red },
+  7: { name: 'رد مدیر' },
+};
 
 /** A fund's rows carry no key by which their details could be asked for. */
 const WITHOUT_DETAILS = { isTavoro: false, hasDetail: false };
@@ -34,7 +42,7 @@ export const requestRow = ({ isPurchase, orderAmount, ...order }: FundRequest): 
   titleComponent: !!order.foStatusName && (
     <LocalTag
       label={order.foStatusName}
-      color={STATUS_COLORS[order.foStatusId ?? 0]}
+      color={FundStatusCodeName[order.foStatusId ?? 0]?.color}
       fontSize={FontSize.xxSmall}
       style={styles.status}
     />
