@@ -3,4 +3,3 @@ export { AutoTransferList } from './automatic/AutoTransferList';
 export { RegisterAutoTransfer } from './automatic/RegisterAutoTransfer';
 export { FinalCheckScreen } from './check/FinalCheckScreen';
 export { TransferMainScreen } from './tab/TransferMainScreen';
-export { SetupFormSheet } from './automatic/SetupFormSheet';

@@ -7,5 +7,6 @@ export type { SetupValues } from './automatic/setup';
 export { billValidator } from './automatic/validators';
 export type { DefaultValues } from './types';
 
-// Through the entry: loaded by itself, the form would move into the code that all screens share.
-export const SetupFormSheet = lazyScreen(async () => ({ default: (await import('./entry')).SetupFormSheet }));
+export const SetupFormSheet = lazyScreen(async () => ({
+  default: (await import('./automatic/SetupFormSheet')).SetupFormSheet,
+}));
