@@ -4,6 +4,7 @@ import { cardNumber, depositNumber, OWN_CARDS } from '../../bank/books/numbers';
 import { OUTSIDERS } from '../../bank/seed/month';
 import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
+import { focusField } from '../fields';
 import { openApp, signIn } from '../signedIn';
 import { expect, test } from '../test';
 
@@ -58,9 +59,7 @@ test('card to card: the fee that was shown is booked, once, with the dynamic PIN
   await choose(page, bank, 'کارت اصلی', OUTSIDERS.mother.name);
   await enter(page, '۹۹۹۹');
   await expect(shown(page, 'حداقل مبلغ انتقال وجه 10٬000 ریال است.')).toBeVisible();
-  // The field selects its text a moment after it gets the focus; a key pressed then would replace it.
-  await amountField(page).focus();
-  await expect(amountField(page)).toHaveJSProperty('selectionStart', 0);
+  await focusField(amountField(page));
   await amountField(page).fill('25000000');
   await amountField(page).press('0');
   await expect(amountField(page)).toHaveValue('25,000,000');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { savedOf } from '../../bank/books/saved';
+import { focusField } from '../fields';
 import { expect, test } from '../test';
 import { button, chooseDeposit, customer, deposit, inSheet, lastMove, openService, pay, signInAsSara } from './paying';
 
@@ -29,6 +30,7 @@ test('a ported number is topped up at its new operator, with an amount of one’
   await own.fill('۴۹۹۹۹');
   await inSheet(page, 'تایید').click();
   await expect(page.getByText('حداقل مبلغ خرید شارژ 5000 تومان است.')).toBeVisible();
+  await focusField(own);
   await own.fill('200001');
   await own.press('0');
   await expect(own).toHaveValue('200,001');
