@@ -4,6 +4,7 @@ import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
 import { qrPicture } from '../../bank/views/qr';
 import type { Controls } from '../../src/platform/practicephone/types';
+import { focusField } from '../fields';
 import { openApp, signIn } from '../signedIn';
 import { expect, test } from '../test';
 
@@ -87,6 +88,7 @@ test('a new wallet is paid into, within its limits', async ({ page, bank }) => {
   await fill(page, '۵۰۰');
   await button(page, 'تایید و واریز').click();
   await expect(page.getByText('مقدار غیر مجاز')).toBeVisible();
+  await focusField(field(page, 'مبلغ'));
   await field(page, 'مبلغ').fill('');
   await field(page, 'مبلغ').pressSequentially('50000000');
   await field(page, 'مبلغ').press('0');
@@ -245,15 +247,14 @@ test('a merchant gives a card reader its wallet, deactivates it, and settles the
   await button(page, /10203064/).click();
   await button(page, 'تایید و ساخت کیف پول').click();
   await button(page, 'غیرفعال‌سازی کیف').click();
-
-  // Neither the open sheet nor its wallet changes for a notification that names no wallet.
-  await openByNotification(page, 'digitalRialWallet');
   await button(page, 'غیرفعال‌سازی').click();
   await expect(page.getByText('تراکنش ها', { exact: true })).toBeVisible();
   const states = walletsOf(bank.steer.customer(kaveh.nationalCode)).map(({ state }) => state);
   expect(states).toEqual(['NORMAL', 'NORMAL', 'BAN', 'BAN']);
 
-  await openWallet(page, SHOP);
+  // A notification names no wallet, so it opens the list to choose from.
+  await openByNotification(page, 'digitalRialWallet');
+  await button(page, new RegExp(`آدرس کیف پول.*${SHOP}`)).click();
   await button(page, 'برداشت').click();
   await field(page, 'مبلغ').fill('8700000');
   await confirm(page, bank, 'تایید و برداشت', kaveh);

@@ -4,7 +4,7 @@ import { bodyOf, detailsOf } from './create/business';
 
 const firstWallet = async () => (await DigitalRialApi.getDigitalRialWallet()).data?.[0];
 const firstTerminal = async () => (await DigitalRialApi.getMineTerminals()).data?.[0] ?? {};
-const personal = async () => ({ walletID: (await firstWallet())?.walletID });
+const personal = async () => ({ walletID: (await firstWallet())?.walletID ?? '' });
 
 /** The customer's card reader gets its wallet when an example first needs it. */
 const business = async () => {
@@ -19,9 +19,9 @@ export const examples: Examples = {
   digitalRialWalletRegister: [undefined],
   digitalRialWalletBusinessRegister: [async () => ({ terminalDetails: detailsOf(await firstTerminal()) })],
   digitalWalletList: [undefined],
-  digitalRialWallet: [personal, async () => ({ walletID: (await business())?.walletID })],
+  digitalRialWallet: [personal, async () => ({ walletID: (await business())?.walletID ?? '' })],
   digitalRialWalletTransactions: [personal],
-  digitalRialPurchaseQr: [async () => ({ walletId: (await business())?.walletID })],
-  digitalRialPurchasesList: [async () => ({ terminalNumber: (await business())?.terminalNumber })],
+  digitalRialPurchaseQr: [async () => ({ walletId: (await business())?.walletID ?? '' })],
+  digitalRialPurchasesList: [async () => ({ terminalNumber: (await business())?.terminalNumber ?? '' })],
   shareQr: [async () => ({ qr: (await firstWallet())?.qrImageDto }), undefined],
 };

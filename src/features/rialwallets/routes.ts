@@ -5,15 +5,14 @@ import type { TerminalDetail } from './create/business';
 import type { QrPicture } from './types';
 
 declare module '@/core/navigation/routeNames' {
-  // The bank can name any of these in a notification, which brings no parameters.
   interface ScreenParams {
-    digitalRialPurchaseQr: { walletId?: string; walletSize?: RialWalletLimits | null } | undefined;
-    digitalRialPurchasesList: { terminalNumber?: string | null } | undefined;
-    digitalRialWallet: { walletID?: string } | undefined;
-    digitalRialWalletBusinessRegister: { terminalDetails?: TerminalDetail[] } | undefined;
+    digitalRialPurchaseQr: { walletId: string; walletSize?: RialWalletLimits | null };
+    digitalRialPurchasesList: { terminalNumber: string };
+    digitalRialWallet: { walletID: string };
+    digitalRialWalletBusinessRegister: { terminalDetails: TerminalDetail[] };
     digitalRialWalletRegister: undefined;
     digitalRialWalletTermsOfService: undefined;
-    digitalRialWalletTransactions: { walletID?: string } | undefined;
+    digitalRialWalletTransactions: { walletID: string };
     digitalWalletList: undefined;
     shareQr: { qr?: QrPicture | null; walletType?: string } | undefined;
     terminals: undefined;

@@ -1,11 +1,10 @@
 import { useCallback, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components';
 import { useLoad } from '@/core/hooks/useLoad';
-import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import type { ScreenProps } from '@/core/navigation/routeNames';
 import { recordsIn } from '@/core/util/records';
 import { DigitalRialApi } from '../api';
 import { CardsPage, EmptyList } from '../CardsPage';
-import { Redirect } from '../Redirect';
 import type { PurchaseRecord } from '../types';
 import { Purchase } from './Purchase';
 import { RefundPurchaseModal } from './RefundPurchaseModal';
@@ -36,11 +35,6 @@ const Purchases = ({ posSerial }: { posSerial: string }) => {
   );
 };
 
-export const DigitalRialPurchasesList = ({ route }: ScreenProps<'digitalRialPurchasesList'>) => {
-  const posSerial = route.params?.terminalNumber;
-  return posSerial ? (
-    <Purchases key={posSerial} posSerial={posSerial} />
-  ) : (
-    <Redirect to={ROUTE_NAMES.digitalWalletList} />
-  );
-};
+export const DigitalRialPurchasesList = ({ route: { params } }: ScreenProps<'digitalRialPurchasesList'>) => (
+  <Purchases key={params.terminalNumber} posSerial={params.terminalNumber} />
+);

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomText, FormContainer, GeneralInfoBox, PaymentLayout, type SheetHandle } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
-import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import type { ScreenProps } from '@/core/navigation/routeNames';
 import { showToast } from '@/core/toast';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { keyboard } from '@/platform/keyboard';
@@ -11,14 +11,13 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { AmountField } from '../AmountField';
 import { checkMinimum } from '../amounts';
 import { DigitalRialApi } from '../api';
-import { Redirect } from '../Redirect';
 import { QRImage, type PurchaseQr } from './QRImage';
 
 const SHEET_DELAY_MS = 2000;
 
 /** A merchant asks for an amount by QR code. */
 export const DigitalRialPurchaseQR = ({ route, navigation }: ScreenProps<'digitalRialPurchaseQr'>) => {
-  const { walletId, walletSize } = route.params ?? {};
+  const { walletId, walletSize } = route.params;
   const limits = walletSize?.purchaseQRLimitAmount;
   const sheet = useRef<SheetHandle>(null);
   const [amount, setAmount] = useState('');
@@ -34,7 +33,6 @@ export const DigitalRialPurchaseQR = ({ route, navigation }: ScreenProps<'digita
     if (navigation.isFocused()) sheet.current?.present();
   });
 
-  if (!walletId) return <Redirect to={ROUTE_NAMES.digitalWalletList} />;
   return (
     <PaymentLayout
       title="ساخت بارکد"

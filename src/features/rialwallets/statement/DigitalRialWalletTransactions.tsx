@@ -1,8 +1,7 @@
 import { Loading, MyTransactions, PaymentLayout, type TransactionRow } from '@/components';
-import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import type { ScreenProps } from '@/core/navigation/routeNames';
 import { DayList } from '@/features/transactionhistory';
 import { EmptyList } from '../CardsPage';
-import { Redirect } from '../Redirect';
 import { useBill } from './bill';
 
 const drawRow = ({ item }: { item: TransactionRow }) => <MyTransactions item={item} hasHours={false} />;
@@ -24,7 +23,6 @@ const LatestEntries = ({ walletID }: { walletID: string }) => {
   );
 };
 
-export const DigitalRialWalletTransactions = ({ route }: ScreenProps<'digitalRialWalletTransactions'>) => {
-  const walletID = route.params?.walletID;
-  return walletID ? <LatestEntries walletID={walletID} /> : <Redirect to={ROUTE_NAMES.digitalWalletList} />;
-};
+export const DigitalRialWalletTransactions = ({ route }: ScreenProps<'digitalRialWalletTransactions'>) => (
+  <LatestEntries walletID={route.params.walletID} />
+);

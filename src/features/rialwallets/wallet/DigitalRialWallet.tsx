@@ -1,9 +1,8 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useReturn } from '@/core/hooks/useReturn';
-import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import type { ScreenProps } from '@/core/navigation/routeNames';
 import { DigitalRialApi } from '../api';
-import { Redirect } from '../Redirect';
 import { DigitalRialWalletTemplate } from './DigitalRialWalletTemplate';
 
 const OneWallet = ({ walletID, leave }: { walletID: string; leave: () => void }) => {
@@ -17,18 +16,7 @@ const OneWallet = ({ walletID, leave }: { walletID: string; leave: () => void })
   );
 };
 
-/**
- * Opening this route again replaces its parameters. Another id starts afresh, so that no sheet names one wallet and
- * acts on another; no id, as from a notification, changes nothing.
- */
-export const DigitalRialWallet = ({ route, navigation }: ScreenProps<'digitalRialWallet'>) => {
-  const asked = route.params?.walletID;
-  const [walletID, setWalletID] = useState(asked);
-  if (asked && asked !== walletID) setWalletID(asked);
-
-  return walletID ? (
-    <OneWallet key={walletID} walletID={walletID} leave={navigation.goBack} />
-  ) : (
-    <Redirect to={ROUTE_NAMES.digitalWalletList} />
-  );
-};
+/** Opened again with another id, the page starts afresh, so that no sheet names one wallet and acts on another. */
+export const DigitalRialWallet = ({ route: { params }, navigation }: ScreenProps<'digitalRialWallet'>) => (
+  <OneWallet key={params.walletID} walletID={params.walletID} leave={navigation.goBack} />
+);

@@ -4,6 +4,7 @@ import { bindActions, Button, HorizontalMenu, TourGuideElements, type SheetHandl
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
+import { showToast } from '@/core/toast';
 import { shareText } from '@/core/util/shareText';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -55,7 +56,10 @@ export const WalletActions = ({ wallet, reload, leave }: Props) => {
     inactive: () => ask('inactive'),
     shareQr: () => navigate(ROUTE_NAMES.shareQr, { qr: qrImageDto }),
     shareId: onShare,
-    purchases: () => navigate(ROUTE_NAMES.digitalRialPurchasesList, { terminalNumber }),
+    purchases: () =>
+      terminalNumber
+        ? navigate(ROUTE_NAMES.digitalRialPurchasesList, { terminalNumber })
+        : showToast('خریدها دریافت نشد', 'شماره پایانه این کیف پول مشخص نیست.'),
     purchaseQr: () => navigate(ROUTE_NAMES.digitalRialPurchaseQr, { walletId: walletID, walletSize }),
   });
 

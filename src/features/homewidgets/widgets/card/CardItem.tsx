@@ -3,6 +3,7 @@ import { CardPattern, EditButton, Press } from '@/components';
 import { CARD_STATUS } from '@/core/constants/cards';
 import type { Card } from '@/core/types/card';
 import { findBankCardPattern } from '@/core/util/cards/faces';
+import { Colors } from '@/theme/colors';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { PendingCard } from './PendingCard';
 
@@ -17,11 +18,14 @@ interface Props {
 export const CardItem = ({ card, onPress, onLongPress, onEditPress }: Props) => {
   const { pan, status } = card;
   if (status?.name === CARD_STATUS.issue) return <PendingCard {...card} />;
+  const face = findBankCardPattern(pan, card.color, card.template);
+  // A card that awaits its activation is drawn pale grey.
+  const dots = status?.name === CARD_STATUS.embossing ? Colors.lightDark : (face.textColor ?? Colors.light);
   return (
     <View>
       <Press onPress={onPress} onLongPress={onLongPress}>
         <CardPattern
-          bankInfo={findBankCardPattern(pan, card.color, card.template)}
+          bankInfo={face}
           pan={pan}
           owner={card.title}
           expireYear={card.expireYear}
@@ -33,7 +37,7 @@ export const CardItem = ({ card, onPress, onLongPress, onEditPress }: Props) => 
       </Press>
       {onEditPress && status?.name !== CARD_STATUS.warm && (
         <View style={styles.edit}>
-          <EditButton isButton color="rgba(0,0,0,0.5)" accessibilityLabel="چیدن کارت‌ها" onPress={onEditPress} />
+          <EditButton isButton color={dots} accessibilityLabel="چیدن کارت‌ها" onPress={onEditPress} />
         </View>
       )}
     </View>
