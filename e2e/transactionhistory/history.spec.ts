@@ -59,6 +59,7 @@ test('a failure is not told as an empty history, and a late answer does not undo
   bank.steer.next(HISTORY, 500, {});
   await openHistory(page);
   await button(page, 'تلاش مجدد، تراکنش‌ها').click();
+  await expect(rows(page).first()).toBeVisible();
 
   const late = bank.steer.hold(HISTORY);
   await page.getByRole('checkbox', { name: 'کارت' }).click();
