@@ -27,6 +27,19 @@ interface LengthCheck {
 
 export type Rule<Field extends string = string> = RuleOf<Field> & (CheckFunction | EmptyCheck | LengthCheck);
 
+/** The rule of a field that must not stay empty. */
+export const required = <Field extends string>(field: Field, label: string): Rule<Field> => ({
+  field,
+  label,
+  method: 'isEmpty',
+  validWhen: false,
+  message: 'الزامی است.',
+});
+
+/** The same for an entry of a form's table of fields. */
+export const requiredField = <Field extends string>({ name, label }: { name: Field; label: string }) =>
+  required(name, label);
+
 export interface FieldValidation {
   isInvalid: boolean;
   /** Empty while the field is valid. */

@@ -17,6 +17,11 @@ export const getMoney = (value: Amount = '', size = 3, separator = '٬') =>
 
 export const numberWithCommas = (value: Amount) => getMoney(value, 3, ',');
 
+export const withoutCommas = (text: string) => text.replaceAll(',', '');
+
+/** The number that a field holds or the bank sends, as a number or as a text with or without commas. Nothing is 0. */
+export const numberIn = (value: unknown) => Number(withoutCommas(String(value ?? '')));
+
 /** Whole tomans; what is left in rials is dropped. */
 export const rialToTomanDigit = (rials: number) => Math.floor(rials / 10);
 

@@ -1,8 +1,7 @@
-type Rials = string | number | null | undefined;
+import { numberIn } from '@/core/util/money';
 
-/** Amounts come as numbers, and as texts with or without commas. */
-export const rialsOf = (amount: Rials) => Number(String(amount ?? '').replaceAll(',', ''));
+type Rials = string | number | null | undefined;
 
 /** Whether a cheque of this amount carries a purpose. Without a threshold none does. */
 export const isAbove = (amount: Rials, threshold: Rials) =>
-  (threshold ?? '') !== '' && rialsOf(amount) > rialsOf(threshold);
+  (threshold ?? '') !== '' && numberIn(amount) > numberIn(threshold);

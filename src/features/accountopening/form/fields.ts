@@ -1,4 +1,4 @@
-import { FormValidatorUtil, type Rule } from '@/core/util/FormValidatorUtil';
+import { FormValidatorUtil, required, type Rule } from '@/core/util/FormValidatorUtil';
 import type { IconName } from '@/theme/icons';
 
 export interface Field {
@@ -34,16 +34,10 @@ export const FIELDS = {
   },
 } as const satisfies Record<string, Field>;
 
-const required = <Name extends keyof typeof FIELDS>(field: Name): Rule<Name> => ({
-  field,
-  label: FIELDS[field].label,
-  method: 'isEmpty',
-  validWhen: false,
-  message: 'الزامی است.',
-});
+const filled = <Name extends keyof typeof FIELDS>(field: Name) => required(field, FIELDS[field].label);
 
 const wholeCode = <Name extends 'serialNumber' | 'postalCode'>(field: Name): Rule<Name>[] => [
-  required(field),
+  filled(field),
   {
     field,
     label: FIELDS[field].label,
@@ -54,10 +48,10 @@ const wholeCode = <Name extends 'serialNumber' | 'postalCode'>(field: Name): Rul
   },
 ];
 
-export const identityValidators = new FormValidatorUtil((['identityNumber', 'birthDate'] as const).map(required));
+export const identityValidators = new FormValidatorUtil((['identityNumber', 'birthDate'] as const).map(filled));
 export const serialNumberValidators = new FormValidatorUtil(wholeCode('serialNumber'));
 export const postalCodeValidators = new FormValidatorUtil(wholeCode('postalCode'));
 export const customerInfoValidators = new FormValidatorUtil([
   ...(['serialNumber', 'postalCode'] as const).flatMap(wholeCode),
-  ...(['birthLocation', 'province', 'occupation', 'issueDate'] as const).map(required),
+  ...(['birthLocation', 'province', 'occupation', 'issueDate'] as const).map(filled),
 ]);

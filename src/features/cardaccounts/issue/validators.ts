@@ -1,4 +1,4 @@
-import { FormValidatorUtil, type Rule } from '@/core/util/FormValidatorUtil';
+import { FormValidatorUtil, requiredField } from '@/core/util/FormValidatorUtil';
 import { FIELDS } from './constants';
 
 const { PROVINCE, CITY, UNIT, ADDRESS, NO, DEPOSIT, POSTAL_CODE, GIFT_CARD_TEXT } = FIELDS;
@@ -6,19 +6,11 @@ const { PROVINCE, CITY, UNIT, ADDRESS, NO, DEPOSIT, POSTAL_CODE, GIFT_CARD_TEXT 
 /** Latin letters and digits, symbols and emoji. */
 const UNPRINTABLE = /[0-9A-Za-z\u2600-\u27BF\u{1F300}-\u{1F64F}\u{1F680}-\u{1FAFF}]/u;
 
-const required = <Field extends string>({ name, label }: { name: Field; label: string }): Rule<Field> => ({
-  field: name,
-  label,
-  method: 'isEmpty',
-  validWhen: false,
-  message: 'الزامی است.',
-});
-
-export const addressValidators = new FormValidatorUtil([PROVINCE, CITY, UNIT, ADDRESS, NO].map(required));
+export const addressValidators = new FormValidatorUtil([PROVINCE, CITY, UNIT, ADDRESS, NO].map(requiredField));
 
 export const issueCardValidators = new FormValidatorUtil([
-  required(DEPOSIT),
-  required(POSTAL_CODE),
+  requiredField(DEPOSIT),
+  requiredField(POSTAL_CODE),
   {
     field: POSTAL_CODE.name,
     label: POSTAL_CODE.label,
@@ -27,7 +19,7 @@ export const issueCardValidators = new FormValidatorUtil([
     validWhen: true,
     message: `باید ${POSTAL_CODE.length} کاراکتر باشد.`,
   },
-  required(ADDRESS),
+  requiredField(ADDRESS),
 ]);
 
 export const issueGiftCardValidators = new FormValidatorUtil([

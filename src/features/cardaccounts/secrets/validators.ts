@@ -1,16 +1,8 @@
-import type { Rule } from '@/core/util/FormValidatorUtil';
+import { required, type Rule } from '@/core/util/FormValidatorUtil';
 
 export const CCV2_MIN_LENGTH = 3;
 
 export type SecretField = 'ccv2' | 'month' | 'year' | 'password' | 'pan';
-
-const required = (field: SecretField, label: string): Rule<SecretField> => ({
-  field,
-  method: 'isEmpty',
-  validWhen: false,
-  label,
-  message: 'الزامی است.',
-});
 
 const atLeast = (field: SecretField, min: number, label: string, message: string): Rule<SecretField> => ({
   field,

@@ -1,9 +1,9 @@
 import { Calender, ChequeLayout, CommonInput, FormContainer } from '@/components';
 import { MONEY_MASK } from '@/core/constants/inputs';
 import type { ScreenProps } from '@/core/navigation/routeNames';
+import { numberIn } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
-import { rialsOf } from '../amounts';
 import { ChequeApi } from '../api';
 import { AMOUNT_FIELD, DUE_DATE_FIELD, ORDINARY_CHEQUE } from '../constants';
 import { seriesAndSerial } from '../result/summary';
@@ -25,7 +25,7 @@ export const IssueCheque = ({ route: { params: cheque } }: ScreenProps<'chequeIs
     done: 'چک با موفقیت ثبت شد',
   });
   const { values, change, faultOf, lookup } = form;
-  const rials = rialsOf(values.amount);
+  const rials = numberIn(values.amount);
 
   return (
     <ChequeLayout

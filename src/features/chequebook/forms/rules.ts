@@ -1,6 +1,7 @@
 import { FormValidatorUtil, type Rule } from '@/core/util/FormValidatorUtil';
+import { numberIn } from '@/core/util/money';
 import { isNationalCodeValid } from '@/core/util/nationalCode';
-import { isAbove, rialsOf } from '../amounts';
+import { isAbove } from '../amounts';
 import {
   AMOUNT_FIELD,
   CUSTOMER_TYPE_FIELD,
@@ -136,7 +137,7 @@ export function issueBody(values: ChequeValues, { data, chequeData, setting }: I
     isAbove(values.amount, setting.minAmountForChequeReason) ||
     (values.customerType?.id === LEGAL_ENTITY && isAbove(values.amount, setting.legalEntityAmountForChequeReason));
   return {
-    amount: rialsOf(values.amount),
+    amount: numberIn(values.amount),
     bankCode: data.bankCode,
     branchCode: data.branchCode,
     chequeType: ORDINARY_CHEQUE.id,

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { ChequeLayout, Detail, type SheetHandle } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
-import { rialsOf } from '../amounts';
+import { numberIn } from '@/core/util/money';
 import { chequeMethods } from '../constants';
 import { ReasonSheet } from './ReasonSheet';
 import { createData } from './summary';
@@ -43,7 +43,7 @@ export const ChequeInquiryResult = ({ route }: ScreenProps<'chequeInquiryResult'
     >
       <Detail
         paymentData={chequeData}
-        amount={rialsOf(data.amount)}
+        amount={numberIn(data.amount)}
         data={createData(cheque, inquiryType?.id)}
         labelSection={2}
         switchButton={false}

@@ -4,11 +4,11 @@ import { ButtonSheet, CommonInput, CustomText, IsAllowed, type SheetRef } from '
 import { MONEY_MASK } from '@/core/constants/inputs';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { showToast } from '@/core/toast';
-import { getMoney } from '@/core/util/money';
+import { getMoney, withoutCommas } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
-import { checkLimitation, digitsOf, filterDescription } from './form';
+import { checkLimitation, filterDescription } from './form';
 import { blocking } from './requests';
 import { useBlockRequest } from './useBlockRequest';
 
@@ -82,7 +82,7 @@ export const BlockAmount = ({ sheet, accountNumber, balance, afterBlocking }: Pr
           icon="Money"
           keyboardType="numeric"
           value={amount}
-          onChangeText={(text) => setAmount(digitsOf(text))}
+          onChangeText={(text) => setAmount(withoutCommas(text))}
           maskInput
           maskOptions={MONEY_MASK}
           checkText={accepts}

@@ -1,5 +1,5 @@
 import type { Deposit } from '@/core/types/deposit';
-import { FormValidatorUtil, type FieldValidation, type Rule } from '@/core/util/FormValidatorUtil';
+import { FormValidatorUtil, required, type FieldValidation, type Rule } from '@/core/util/FormValidatorUtil';
 import { getMoney } from '@/core/util/money';
 import type { DepositData } from '../types';
 import type { ProfitDay } from './days';
@@ -23,23 +23,14 @@ export interface Terms {
 type Picked = Exclude<keyof Terms, 'initialAmountField'>;
 export type TermsValidation = { isValid: boolean } & Partial<Record<Picked, FieldValidation>>;
 
-const REQUIRED = 'الزامی است.';
-
 const feeDeposit: Rule<Picked> = {
   field: 'depositOfType',
   label: 'شماره سپرده کارمزد',
   method: (deposit, { wageField, initialAmountField }: Terms & { wageField: number }) =>
     deposit !== '' || (wageField <= 0 && initialAmountField <= 0),
   validWhen: true,
-  message: REQUIRED,
+  message: 'الزامی است.',
 };
-const required = (field: Picked, label: string): Rule<Picked> => ({
-  field,
-  label,
-  method: 'isEmpty',
-  validWhen: false,
-  message: REQUIRED,
-});
 const profitDeposit = required('depositFeeOfType', 'شماره سپرده');
 const profitDay = required('dayOfMonth', 'انتخاب روز');
 

@@ -3,7 +3,7 @@ import { CommonInput, CustomText, ErrorWidgetContainer, Loading } from '@/compon
 import { MONEY_MASK } from '@/core/constants/inputs';
 import { persianNumberToEnglish } from '@/core/util/digits';
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
-import { numberWithCommas } from '@/core/util/money';
+import { numberWithCommas, withoutCommas } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
 import type { FundState } from './useFund';
@@ -28,7 +28,7 @@ export const AmountField = ({ value, onChange, validation }: Props) => (
     maskInput
     maskOptions={MONEY_MASK}
     value={numberWithCommas(value)}
-    onChangeText={(text) => onChange(persianNumberToEnglish(text).replaceAll(',', ''))}
+    onChangeText={(text) => onChange(withoutCommas(persianNumberToEnglish(text)))}
     hasClose
     clear={() => onChange('')}
     validation={validation}

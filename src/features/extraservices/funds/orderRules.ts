@@ -1,4 +1,4 @@
-import { FormValidatorUtil } from '@/core/util/FormValidatorUtil';
+import { FormValidatorUtil, required } from '@/core/util/FormValidatorUtil';
 
 /** Buying units, and redeeming them. */
 export type OrderKind = 'issue' | 'revoke';
@@ -6,7 +6,6 @@ export type OrderKind = 'issue' | 'revoke';
 /** A purchase has to exceed the price of one unit by so many rials. */
 const MARGIN = 10_000;
 
-const REQUIRED = { method: 'isEmpty', validWhen: false, message: 'الزامی است.' } as const;
 const UNITS = 'تعداد گواهی ابطالی';
 
 interface Purchase {
@@ -22,8 +21,8 @@ interface Redemption {
 }
 
 const validators = new FormValidatorUtil([
-  { field: 'amount', label: 'مبلغ', ...REQUIRED },
-  { field: 'source', label: 'مبدا', ...REQUIRED },
+  required('amount', 'مبلغ'),
+  required('source', 'مبدا'),
   {
     field: 'amount',
     label: 'مبلغ',
@@ -34,7 +33,7 @@ const validators = new FormValidatorUtil([
 ]);
 
 const validatorsRevoke = new FormValidatorUtil([
-  { field: 'fundUnit', label: UNITS, ...REQUIRED },
+  required('fundUnit', UNITS),
   {
     field: 'fundUnit',
     label: UNITS,

@@ -6,6 +6,7 @@ import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { reportUnlessTold } from '@/core/net/errors';
 import { useAppSelector } from '@/core/statestore/store';
+import { numberIn, withoutCommas } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
@@ -16,8 +17,6 @@ import { GiftTextModal } from './GiftTextModal';
 import { SendLayout } from './SendLayout';
 import { SuggestedAmounts } from './SuggestedAmounts';
 import { boundsOf, sendGiftAmountValidator } from './validators';
-
-const digitsOf = (text: string) => text.replaceAll(',', '');
 
 export function GiftAmountAndText({ route: { params } }: ScreenProps<'giftGiftAmountAndText'>) {
   const config = useAppSelector((state) => state.digitalGift.giftConfig);
@@ -56,9 +55,9 @@ export function GiftAmountAndText({ route: { params } }: ScreenProps<'giftGiftAm
           keyboardType="numeric"
           maskInput
           maskOptions={MONEY_MASK}
-          checkText={(_, proposed) => Number(digitsOf(proposed)) <= max}
+          checkText={(_, proposed) => numberIn(proposed) <= max}
           value={giftAmount}
-          onChangeText={(text) => setAmount(digitsOf(text))}
+          onChangeText={(text) => setAmount(withoutCommas(text))}
           hasClose
           clear={() => setAmount('')}
           showErrorMessage={validation.amount.isInvalid}

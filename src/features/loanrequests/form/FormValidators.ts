@@ -1,11 +1,12 @@
 import type { Id } from '@/core/types/common';
 import { FormValidatorUtil, type FieldValidation, type Rule } from '@/core/util/FormValidatorUtil';
+import { numberIn } from '@/core/util/money';
 import { isNationalCodeValid } from '@/core/util/nationalCode';
 import { recordsIn } from '@/core/util/records';
 import { INPUT_TYPE, VALIDATION_TYPE } from '../enums';
 import type { StepParameter } from '../requestTypes';
 import { filesIn, isFileField, megabytes, subtypeOf } from '../uploads/entries';
-import { defaultOf, numberIn, type FormValues } from './values';
+import { defaultOf, type FormValues } from './values';
 
 type Check = [label: string, message: string, passes: (text: string) => boolean];
 

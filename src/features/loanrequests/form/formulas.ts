@@ -1,4 +1,4 @@
-import { getMoney } from '@/core/util/money';
+import { getMoney, withoutCommas } from '@/core/util/money';
 import { INPUT_TYPE } from '../enums';
 import type { StepParameter } from '../requestTypes';
 import { evaluate } from './arithmetic';
@@ -12,7 +12,7 @@ export function updateParameters(
   formulas: readonly StepParameter[],
 ): StepParameter[] {
   if (others.length === 0) return [];
-  const known = new Map(others.map(({ key }) => [key, String(inputValues.get(key) || 0).replaceAll(',', '')]));
+  const known = new Map(others.map(({ key }) => [key, withoutCommas(String(inputValues.get(key) || 0))]));
   return formulas.map((field) => {
     const value = evaluate(
       String(field.config?.formula ?? '').replace(PLACEHOLDER, (whole, key: string) => known.get(key) ?? whole),

@@ -1,3 +1,4 @@
+import { numberIn } from '@/core/util/money';
 import { recordsIn } from '@/core/util/records';
 import { INPUT_TYPE, VIEW_TYPE } from '../enums';
 import type { Option, StepAnswers, StepParameter } from '../requestTypes';
@@ -7,8 +8,6 @@ import { filesIn, isFileField, storedFiles } from '../uploads/entries';
 export type FormValues = Readonly<Record<number, { parameter: StepParameter; value: unknown }>>;
 
 export const isBlank = (value: unknown) => value === undefined || value === null || value === '';
-
-export const numberIn = (value: unknown) => Number(String(value ?? '').replaceAll(',', ''));
 
 const isTag = ({ type, viewMode }: StepParameter) =>
   viewMode === VIEW_TYPE.TAG && (type === INPUT_TYPE.SINGLE_SELECT || type === INPUT_TYPE.MULTI_SELECT);

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomText, Label, MoneyUnit, SliderInput } from '@/components';
-import { getMoney } from '@/core/util/money';
+import { getMoney, numberIn } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
-import { numberIn, sliderStep } from '../form/values';
+import { sliderStep } from '../form/values';
 import { ErrorMessage } from './notes';
 import type { InputProps } from './types';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomText, MoneyUnit, Svg } from '@/components';
 import type { Id } from '@/core/types/common';
+import { numberIn } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
-import { numberIn } from '../form/values';
 import type { InputProps } from './types';
 
 type Offer = Partial<Record<'totalAmount' | 'installment' | 'duration' | 'wage', Id>> & { title?: string };

@@ -1,5 +1,5 @@
 import { persianNumberToEnglish } from '@/core/util/digits';
-import { FormValidatorUtil, type Rule } from '@/core/util/FormValidatorUtil';
+import { FormValidatorUtil, required } from '@/core/util/FormValidatorUtil';
 
 const LOAN_ID_LENGTH = 13;
 const IBAN_LENGTH = 26;
@@ -13,14 +13,6 @@ export interface LoanNumberRule {
   validator: FormValidatorUtil<Field>;
   loanIdIn: (text: string) => string;
 }
-
-const required = (field: Field, label: string): Rule<Field> => ({
-  field,
-  label,
-  method: 'isEmpty',
-  validWhen: false,
-  message: 'الزامی است.',
-});
 
 export const BY_NUMBER: LoanNumberRule = {
   typed: (text) => persianNumberToEnglish(text).replace(/\D/g, '').slice(0, LOAN_ID_LENGTH),

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CommonInput, CustomText, FormContainer, Svg, TourGuideAuxiliaryStep } from '@/components';
 import { MONEY_MASK } from '@/core/constants/inputs';
+import { numberIn, withoutCommas } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
@@ -16,8 +17,6 @@ interface Props {
 
 const RIALS_IN_A_TOMAN = 10;
 
-const digitsOf = (text: string) => text.replaceAll(',', '');
-
 export const AmountCard = ({ value, max, onChange, onSubmit }: Props) => (
   <FormContainer>
     <TourGuideAuxiliaryStep elementName="input">
@@ -25,10 +24,10 @@ export const AmountCard = ({ value, max, onChange, onSubmit }: Props) => (
         label="مبلغ (ریال)"
         icon="Money"
         value={value}
-        onChangeText={(text) => onChange(digitsOf(text))}
+        onChangeText={(text) => onChange(withoutCommas(text))}
         onSubmitEditing={onSubmit}
         // An amount that is too high already, as a spoken one may be, can still be shortened.
-        checkText={(current, next) => Number(digitsOf(next)) <= Math.max(max, Number(digitsOf(current)))}
+        checkText={(current, next) => numberIn(next) <= Math.max(max, numberIn(current))}
         maskInput
         maskOptions={MONEY_MASK}
         hasClose

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Checkbox, CommonInput, DebitedDeposit, MarriedStateTemplate } from '@/components';
 import { MONEY_MASK } from '@/core/constants/inputs';
 import { useAppSelector } from '@/core/statestore/store';
+import { withoutCommas } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { PayIdField } from '../parts/PayIdField';
@@ -46,7 +47,7 @@ export const CustomerInfo = ({ form }: { form: SetupForm }) => {
           maskOptions={MONEY_MASK}
           value={money}
           onChangeText={(typed) => change({ money: typed })}
-          description={money && wordifyRialsInTomans(money.replaceAll(',', ''))}
+          description={money && wordifyRialsInTomans(withoutCommas(money))}
           validation={validation.money}
           showErrorMessage={validation.money.isInvalid}
         />

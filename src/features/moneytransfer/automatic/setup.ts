@@ -1,4 +1,5 @@
 import type { Id } from '@/core/types/common';
+import { withoutCommas } from '@/core/util/money';
 import type { AutomaticTransferRequest } from '@/features/transactionhistory';
 import type { AutoTransferRegisterParams, PaymentReason } from '../types';
 import { dayToEpoch } from './days';
@@ -17,7 +18,7 @@ export interface SetupValues {
 }
 
 const termsOf = (values: SetupValues): AutomaticTransferRequest => ({
-  amount: typeof values.money === 'number' ? values.money : values.money.replaceAll(',', ''),
+  amount: typeof values.money === 'number' ? values.money : withoutCommas(values.money),
   sourceAccountNumber: values.deposit,
   type: values.type.toUpperCase(),
   nextTransfer: dayToEpoch(values.startDate) ?? '',

@@ -1,21 +1,19 @@
-import { FormValidatorUtil } from '@/core/util/FormValidatorUtil';
+import { FormValidatorUtil, required, requiredField } from '@/core/util/FormValidatorUtil';
+import { numberIn } from '@/core/util/money';
 import { dayToEpoch, todayInShamsi } from './days';
 import { FIELDS } from './fields';
 
 const TOO_LITTLE_RIALS = 10_000;
 const MOST_YEARS_AHEAD = 2;
 
-const required = <Name extends string>({ name, label }: { name: Name; label: string }) =>
-  ({ field: name, method: 'isEmpty', validWhen: false, label, message: 'الزامی است.' }) as const;
-
 export const billValidator = new FormValidatorUtil([
-  required(FIELDS.deposit),
-  required(FIELDS.startDate),
-  required(FIELDS.expiredDate),
-  required(FIELDS.money),
+  requiredField(FIELDS.deposit),
+  requiredField(FIELDS.startDate),
+  requiredField(FIELDS.expiredDate),
+  requiredField(FIELDS.money),
   {
     field: FIELDS.money.name,
-    method: (money: string) => Number(money.replaceAll(',', '')) > TOO_LITTLE_RIALS,
+    method: (money: string) => numberIn(money) > TOO_LITTLE_RIALS,
     validWhen: true,
     label: '',
     message: 'مبلغ وارد شده باید بیشتر از هزار تومان باشد',
@@ -43,9 +41,9 @@ const timeOf = (day: string) => Number(dayToEpoch(day) ?? 0);
 export const needsReason = (type: string) => type.toUpperCase() !== 'NORMAL';
 
 export const transferValidator = new FormValidatorUtil([
-  required(FIELDS.deposit),
-  required(FIELDS.startDate),
-  required(FIELDS.expiredDate),
+  requiredField(FIELDS.deposit),
+  requiredField(FIELDS.startDate),
+  requiredField(FIELDS.expiredDate),
   checkMaximumYear(FIELDS.startDate),
   checkMaximumYear(FIELDS.expiredDate),
   {
@@ -55,10 +53,10 @@ export const transferValidator = new FormValidatorUtil([
     label: FIELDS.expiredDate.label,
     message: 'باید بزرگتر از تاریخ شروع پرداخت باشد.',
   },
-  required({ name: FIELDS.money.name, label: FIELDS.money.transferLabel }),
+  required(FIELDS.money.name, FIELDS.money.transferLabel),
   {
-    ...required(FIELDS.reasonDescription),
+    ...requiredField(FIELDS.reasonDescription),
     method: (reason: string, { type }: { type: string }) => reason === '' && needsReason(type),
   },
-  required(FIELDS.transferType),
+  requiredField(FIELDS.transferType),
 ]);

@@ -1,6 +1,4 @@
+import { required } from '@/core/util/FormValidatorUtil';
 import { cardSecretRules } from '@/features/cardaccounts';
 
-export const cardTransferValidator = [
-  { field: 'ccv2', method: 'isEmpty', validWhen: false, label: '', message: 'الزامی است.' } as const,
-  ...cardSecretRules,
-];
+export const cardTransferValidator = [required('ccv2', ''), ...cardSecretRules];

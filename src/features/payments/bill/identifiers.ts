@@ -1,6 +1,5 @@
 import { checkNumberOnly } from '@/core/util/digits';
-import { FormValidatorUtil } from '@/core/util/FormValidatorUtil';
-import { required } from '../mobile/line';
+import { FormValidatorUtil, required } from '@/core/util/FormValidatorUtil';
 import type { BillKind } from '../types';
 import { BILL_ID_FIELD, BILL_ID_LENGTH, KIND, PAYMENT_ID_FIELD } from './constants';
 import { getBillTypeById, LANDLINE, MOBILE } from './kinds';

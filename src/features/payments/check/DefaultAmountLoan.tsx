@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CommonInput, DashDivider, SwitchButton } from '@/components';
 import { MONEY_MASK } from '@/core/constants/inputs';
-import { numberWithCommas } from '@/core/util/money';
+import { numberIn, numberWithCommas } from '@/core/util/money';
 import { Common } from '@/theme/common';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import type { Rials } from '../types';
@@ -12,8 +12,6 @@ interface Props {
   payableAmount?: Rials | null;
   onChange: (amount: number | undefined) => void;
 }
-
-const rialsIn = (text: string) => Number(text.replaceAll(',', ''));
 
 /** Lets the customer pay another amount than the instalment. */
 export const DefaultAmountLoan = ({ amount, payableAmount, onChange }: Props) => {
@@ -36,8 +34,8 @@ export const DefaultAmountLoan = ({ amount, payableAmount, onChange }: Props) =>
             maskInput
             maskOptions={MONEY_MASK}
             value={amount ? numberWithCommas(amount) : ''}
-            checkText={(_current, proposed) => rialsIn(proposed) <= most}
-            onChangeText={(text) => onChange(rialsIn(text))}
+            checkText={(_current, proposed) => numberIn(proposed) <= most}
+            onChangeText={(text) => onChange(numberIn(text))}
             hasClose
             clear={() => onChange(0)}
           />

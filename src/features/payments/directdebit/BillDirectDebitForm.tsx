@@ -12,6 +12,7 @@ import {
   type SheetHandle,
 } from '@/components';
 import { MONEY_MASK } from '@/core/constants/inputs';
+import { withoutCommas } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { billValidator, FIELDS, PERIODS, todayInShamsi } from '@/features/moneytransfer';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -91,7 +92,7 @@ export const BillDirectDebitForm = ({ ref, hasStartDate = false, havePeriods = f
           maxLength={12}
           value={values.money}
           onChangeText={(money) => change({ money })}
-          description={values.money && wordifyRialsInTomans(values.money.replaceAll(',', ''))}
+          description={values.money && wordifyRialsInTomans(withoutCommas(values.money))}
           hasClose
           clear={() => change({ money: '' })}
           validation={validation.money}

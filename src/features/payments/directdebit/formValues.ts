@@ -1,4 +1,4 @@
-import { numberWithCommas } from '@/core/util/money';
+import { numberWithCommas, withoutCommas } from '@/core/util/money';
 import { dayToEpoch, epochToDay, PERIODS, todayInShamsi } from '@/features/moneytransfer';
 import type { BillInquiry, DirectDebitSetup } from '../types';
 
@@ -28,7 +28,7 @@ export function valuesOf(existing?: BillInquiry | null): FormValues {
 export const setupOf = (values: FormValues): DirectDebitSetup => ({
   accountNumber: values.deposit,
   expired: dayToEpoch(values.expiredDate) ?? '',
-  maxAmount: values.money.replaceAll(',', ''),
+  maxAmount: withoutCommas(values.money),
   nextInquiry: dayToEpoch(values.startDate) ?? '',
   periodAmount: values.periodAmount,
   periodicity: values.periodicity,

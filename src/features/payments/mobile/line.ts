@@ -1,4 +1,4 @@
-import type { Rule } from '@/core/util/FormValidatorUtil';
+import { required, type Rule } from '@/core/util/FormValidatorUtil';
 import { checkPrefix, findOperator, type OperatorPrefixes } from '@/core/util/operators';
 import { PHONE_NUMBER_FIELD, PHONE_NUMBER_LENGTH } from '../constants';
 
@@ -17,14 +17,6 @@ export const lineOf = (phoneNumber: string, prefixes: OperatorPrefixes): Line =>
 /** What was chosen from one operator's offers must never be bought from another. */
 export const withLine = <Form extends Line>(form: Form, line: Line): Form | Line =>
   line.operator === form.operator ? { ...form, ...line } : line;
-
-export const required = <Field extends string>(field: Field, label: string): Rule<Field> => ({
-  field,
-  label,
-  method: 'isEmpty',
-  validWhen: false,
-  message: 'الزامی است.',
-});
 
 const LABEL = 'شماره همراه';
 

@@ -1,7 +1,7 @@
 import { checkNumberOnly } from '@/core/util/digits';
-import { FormValidatorUtil } from '@/core/util/FormValidatorUtil';
+import { FormValidatorUtil, required } from '@/core/util/FormValidatorUtil';
 import { SOURCE_FIELD, TYPE_FIELD } from '../constants';
-import { phoneNumberRules, required } from '../mobile/line';
+import { phoneNumberRules } from '../mobile/line';
 import type { InternetPackage } from '../types';
 
 export const SIM_TYPE_FIELD = 'simType';

@@ -12,15 +12,13 @@ import {
 } from '@/components';
 import { MONEY_MASK } from '@/core/constants/inputs';
 import { showToast } from '@/core/toast';
-import { rialToTomanDigit } from '@/core/util/money';
+import { numberIn, rialToTomanDigit } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
 
 const MAX_TYPED_AMOUNT = 2_000_000;
-
-const rialsOf = (text: string) => Number(text.replaceAll(',', ''));
 
 interface Props {
   ref: Ref<Pick<SheetHandle, 'present'>>;
@@ -49,7 +47,7 @@ export const AmountModal = ({ ref, suggestedAmount, onChoose }: Props) => {
 
   const confirm = () => {
     const minimum = Number(suggestedAmount[0] ?? 0);
-    if (rialsOf(typed) >= minimum) choose(rialsOf(typed));
+    if (numberIn(typed) >= minimum) choose(numberIn(typed));
     else showToast('مقدار غیر مجاز', `حداقل مبلغ خرید شارژ ${rialToTomanDigit(minimum)} تومان است.`);
   };
 
@@ -75,11 +73,11 @@ export const AmountModal = ({ ref, suggestedAmount, onChoose }: Props) => {
         keyboardType="numeric"
         maskInput
         maskOptions={MONEY_MASK}
-        checkText={(_current, proposed) => rialsOf(proposed) <= MAX_TYPED_AMOUNT}
+        checkText={(_current, proposed) => numberIn(proposed) <= MAX_TYPED_AMOUNT}
         value={typed}
         onChangeText={setTyped}
         onSubmitEditing={confirm}
-        description={typed && wordifyRialsInTomans(rialsOf(typed))}
+        description={typed && wordifyRialsInTomans(numberIn(typed))}
         hasClose
         clear={() => setTyped('')}
       />

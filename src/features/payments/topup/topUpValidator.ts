@@ -1,6 +1,6 @@
-import { FormValidatorUtil } from '@/core/util/FormValidatorUtil';
+import { FormValidatorUtil, required } from '@/core/util/FormValidatorUtil';
 import { AMOUNT_FIELD, SOURCE_FIELD, TYPE_FIELD } from '../constants';
-import { phoneNumberRules, required } from '../mobile/line';
+import { phoneNumberRules } from '../mobile/line';
 
 export const topUpValidator = new FormValidatorUtil([
   ...phoneNumberRules,

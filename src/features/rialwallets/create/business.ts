@@ -1,4 +1,4 @@
-import { FormValidatorUtil } from '@/core/util/FormValidatorUtil';
+import { FormValidatorUtil, requiredField } from '@/core/util/FormValidatorUtil';
 import type { BusinessWallet, TerminalRecord } from '../types';
 
 export interface TerminalDetail {
@@ -42,12 +42,4 @@ export const FIELDS = {
   TAX_CODE: { name: 'taxCode', label: 'کد مالیاتی ' },
 } as const;
 
-export const businessWalletValidators = new FormValidatorUtil(
-  Object.values(FIELDS).map(({ name, label }) => ({
-    field: name,
-    label,
-    method: 'isEmpty' as const,
-    validWhen: false,
-    message: 'الزامی است.',
-  })),
-);
+export const businessWalletValidators = new FormValidatorUtil(Object.values(FIELDS).map(requiredField));

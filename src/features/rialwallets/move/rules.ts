@@ -1,7 +1,7 @@
 import { eventNames } from '@/core/analytics';
 import type { RialWalletLimits } from '@/core/types/config';
 import type { Deposit } from '@/core/types/deposit';
-import { FormValidatorUtil } from '@/core/util/FormValidatorUtil';
+import { FormValidatorUtil, requiredField } from '@/core/util/FormValidatorUtil';
 import type { MoveTitles } from '../actionTitles';
 import { DigitalRialApi } from '../api';
 import type { MoveKind } from '../kinds';
@@ -20,10 +20,9 @@ export const FIELDS = {
 } as const;
 
 const WALLET_ID = { field: FIELDS.WALLET_ID.name, label: FIELDS.WALLET_ID.label };
-const REQUIRED = { method: 'isEmpty', validWhen: false, message: 'الزامی است.' } as const;
 
 export const rialTransferValidators = new FormValidatorUtil<'wallet_id' | 'amount'>([
-  { ...WALLET_ID, ...REQUIRED },
+  requiredField(FIELDS.WALLET_ID),
   { ...WALLET_ID, method: 'isLength', args: [{ min: 14 }], validWhen: true, message: 'نباید کمتر از ۱۴ کاراکتر باشد.' },
   {
     ...WALLET_ID,
@@ -31,7 +30,7 @@ export const rialTransferValidators = new FormValidatorUtil<'wallet_id' | 'amoun
     validWhen: true,
     message: 'نباید غیر از مقادیر عددی باشد.',
   },
-  { field: FIELDS.AMOUNT.name, label: FIELDS.AMOUNT.label, ...REQUIRED },
+  requiredField(FIELDS.AMOUNT),
 ]);
 
 /** A wallet's own QR code holds its id and nothing else. */

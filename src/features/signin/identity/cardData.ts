@@ -1,4 +1,4 @@
-import { FormValidatorUtil } from '@/core/util/FormValidatorUtil';
+import { FormValidatorUtil, required } from '@/core/util/FormValidatorUtil';
 import { validateSerialNumber } from '@/core/util/nationalCode';
 
 const BIRTHDAY_REGEX = /^(13|14)\d{2}\/[0-1]\d\/[0-3]\d$/;
@@ -8,11 +8,9 @@ export interface CardData {
   birthDay: string;
 }
 
-const REQUIRED = { method: 'isEmpty', validWhen: false, message: 'الزامی است.' } as const;
-
 export const cardDataRules = new FormValidatorUtil([
-  { ...REQUIRED, field: 'nationalCodeSerial', label: 'سریال کدملی' },
-  { ...REQUIRED, field: 'birthDay', label: 'تاریخ تولد' },
+  required('nationalCodeSerial', 'سریال کدملی'),
+  required('birthDay', 'تاریخ تولد'),
 ]);
 
 /** Which of the two can't be right, though both were typed. */
