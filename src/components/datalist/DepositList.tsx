@@ -1,8 +1,8 @@
 import { createContext, useContext } from 'react';
 import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { CommonList } from '@/components/list/CommonList';
+import { CommonListSkeleton } from '@/components/list/CommonListSkeleton';
 import { FlatListHeader } from '@/components/list/FlatListHeader';
-import { FlatListHeaderSkeleton } from '@/components/list/FlatListHeaderSkeleton';
 import { DEPOSIT_LOOKS, MyDeposit } from '@/components/rows/MyDeposit';
 import { MyDepositSkeleton } from '@/components/rows/RowSkeletons';
 import type { ListPair, NotLoaded } from '@/core/types/common';
@@ -33,15 +33,6 @@ const rowOf = (look: keyof typeof DEPOSIT_LOOKS) =>
 const Favourite = rowOf('favourite');
 const Other = rowOf('other');
 
-const Loading = ({ rows }: { rows: number }) => (
-  <CommonList
-    data={Array.from({ length: rows }, (_, id) => ({ id }))}
-    itemTemplate={MyDepositSkeleton}
-    ListHeaderComponent={FlatListHeaderSkeleton}
-    left={0}
-  />
-);
-
 /** The customer's deposits to choose from: the favourites, then the others. */
 export const DepositList = ({ deposits = {}, onPress, style, contentStyle }: Props) => {
   const { favoriteItems, otherItems } = Array.isArray(deposits) ? {} : deposits;
@@ -50,7 +41,7 @@ export const DepositList = ({ deposits = {}, onPress, style, contentStyle }: Pro
     <OnPress value={onPress}>
       <ScrollView style={style} contentContainerStyle={[styles.blocks, contentStyle]}>
         {loading ? (
-          <Loading rows={2} />
+          <CommonListSkeleton rows={2} itemTemplate={MyDepositSkeleton} left={0} />
         ) : (
           <CommonList
             data={favoriteItems}
@@ -60,7 +51,7 @@ export const DepositList = ({ deposits = {}, onPress, style, contentStyle }: Pro
           />
         )}
         {loading ? (
-          <Loading rows={1} />
+          <CommonListSkeleton rows={1} itemTemplate={MyDepositSkeleton} left={0} />
         ) : (
           <CommonList
             data={otherItems}

@@ -2,11 +2,10 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { DepositList } from '@/components/datalist/DepositList';
-import { EmptyScreen } from '@/components/empty/EmptyScreen';
+import { NoDeposit } from '@/components/empty/NoDeposit';
 import { CustomText } from '@/components/text/CustomText';
 import { BUTTON_TYPES } from '@/core/constants/inputs';
 import type { Deposit } from '@/core/types/deposit';
-import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { Sources } from './useSources';
 
@@ -31,17 +30,7 @@ export const SourceList = ({ sources: { deposits, failed, reload }, onPress }: P
     );
   }
   if (deposits && !deposits.favoriteItems.length && !deposits.otherItems.length) {
-    return (
-      <EmptyScreen
-        source={Images.noDeposit}
-        width={217}
-        height={206}
-        lottieSize={40}
-        top={59}
-        left={0}
-        message="سپرده‌ای برای نمایش وجود ندارد."
-      />
-    );
+    return <NoDeposit />;
   }
   return (
     <DepositList

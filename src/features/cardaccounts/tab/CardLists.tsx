@@ -1,12 +1,4 @@
-import {
-  EmptyScreen,
-  FlatList,
-  FlatListHeaderSkeleton,
-  GrayButton,
-  HeaderList,
-  MyCards,
-  MyCardsSkeleton,
-} from '@/components';
+import { AccountLists, CommonListSkeleton, EmptyScreen, MyCards, MyCardsSkeleton } from '@/components';
 import { CARD_STATUS } from '@/core/constants/cards';
 import { width } from '@/core/constants/device';
 import { navigate } from '@/core/navigation/navigation';
@@ -47,64 +39,33 @@ const Other = ({ item }: { item: Card }) => (
   />
 );
 
-/** The favourites, the others, and one way to add a card: the plus of the second list, or else a button. */
-export const CardLists = ({ list, onAddPress }: { list: CardList; onAddPress: () => void }) => {
-  const { favoriteItems, otherItems } = list;
-  return (
-    <>
-      <FlatList.CommonList
-        data={favoriteItems}
-        itemTemplate={Favourite}
-        left={AFTER_LOGO}
-        ListHeaderComponent={
-          <HeaderList
-            title="کارت‌های منتخب"
-            hasSecondSection
-            hasEditButton={favoriteItems.length > 1 || otherItems.length > 0}
-            onEditPress={() => navigate(ROUTE_NAMES.sortCard, { data: list })}
-          />
-        }
+export const CardLists = ({ list, onAddPress }: { list: CardList; onAddPress: () => void }) => (
+  <>
+    {list.favoriteItems.length + list.otherItems.length === 0 && (
+      <EmptyScreen
+        source={Images.noCard}
+        width={250}
+        height={196}
+        lottieSize={40}
+        top={98}
+        message="کارتی برای نمایش وجود ندارد."
+        message2="شما می‌توانید با احراز هویت سپرده بانکی افتتاح کنید یا کارت بانک‌های دیگر را به لیست کارت‌های خود اضافه کنید."
       />
-      <FlatList.CommonList
-        data={otherItems}
-        itemTemplate={Other}
-        left={AFTER_LOGO}
-        ListHeaderComponent={
-          <HeaderList
-            title="سایر کارت‌ها"
-            hasSecondSection
-            hasIcon
-            iconName="PlusLine"
-            accessibilityLabel="اضافه کردن کارت"
-            onPress={onAddPress}
-          />
-        }
-      />
-      {favoriteItems.length + otherItems.length === 0 && (
-        <EmptyScreen
-          source={Images.noCard}
-          width={250}
-          height={196}
-          lottieSize={40}
-          top={98}
-          message="کارتی برای نمایش وجود ندارد."
-          message2="شما می‌توانید با احراز هویت سپرده بانکی افتتاح کنید یا کارت بانک‌های دیگر را به لیست کارت‌های خود اضافه کنید."
-        />
-      )}
-      {otherItems.length === 0 && <GrayButton label="اضافه کردن کارت" icon="PlusLine" onPress={onAddPress} />}
-    </>
-  );
-};
-
-const PLACEHOLDERS = [[{ id: 1 }, { id: 2 }, { id: 3 }], [{ id: 1 }]];
-
-export const CardListsSkeleton = () =>
-  PLACEHOLDERS.map((rows, index) => (
-    <FlatList.CommonList
-      key={index}
-      data={rows}
-      itemTemplate={MyCardsSkeleton}
-      ListHeaderComponent={FlatListHeaderSkeleton}
+    )}
+    <AccountLists
+      list={list}
+      favourites={{ title: 'کارت‌های منتخب', Row: Favourite }}
+      others={{ title: 'سایر کارت‌ها', Row: Other }}
       left={AFTER_LOGO}
+      onArrange={() => navigate(ROUTE_NAMES.sortCard, { data: list })}
+      add={{ label: 'اضافه کردن کارت', onPress: onAddPress }}
     />
-  ));
+  </>
+);
+
+export const CardListsSkeleton = () => (
+  <>
+    <CommonListSkeleton rows={3} itemTemplate={MyCardsSkeleton} left={AFTER_LOGO} />
+    <CommonListSkeleton rows={1} itemTemplate={MyCardsSkeleton} left={AFTER_LOGO} />
+  </>
+);

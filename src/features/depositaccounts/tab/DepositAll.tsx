@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { EmptyScreen, ErrorWidgetContainer, RefreshControl, type TopTabProps } from '@/components';
+import { EmptyScreen, ErrorWidgetContainer, NoDeposit, RefreshControl, type TopTabProps } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { useAccountsTab } from '@/core/hooks/useAccountsTab';
 import { fetchAllDeposits } from '@/core/statestore/deposit/fetchDeposits';
@@ -40,18 +40,7 @@ export const DepositAll = ({ navigation }: TopTabProps) => {
       {!isAllowed && !isNewcomer && (
         <EmptyScreen message="دیدن سپرده‌ها برای شما فعال نیست." hasLottie={false} source={Images.emptyList} />
       )}
-      {isNewcomer && (
-        <EmptyScreen
-          source={Images.noDeposit}
-          width={217}
-          height={206}
-          lottieSize={40}
-          top={59}
-          left={0}
-          message="سپرده‌ای برای نمایش وجود ندارد."
-          message2="شما می‌توانید با احراز هویت سپرده بانکی افتتاح کنید."
-        />
-      )}
+      {isNewcomer && <NoDeposit message2="شما می‌توانید با احراز هویت سپرده بانکی افتتاح کنید." />}
     </ScrollView>
   );
 };

@@ -1,13 +1,4 @@
-import {
-  DEPOSIT_LOOKS,
-  FlatList,
-  FlatListHeaderSkeleton,
-  GrayButton,
-  HeaderList,
-  IsAllowed,
-  MyDeposit,
-  MyDepositSkeleton,
-} from '@/components';
+import { AccountLists, CommonListSkeleton, DEPOSIT_LOOKS, MyDeposit, MyDepositSkeleton } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
@@ -23,58 +14,20 @@ const Other = ({ item }: { item: Deposit }) => (
   <MyDeposit item={item} onDepositPress={openDetails} {...DEPOSIT_LOOKS.other} />
 );
 
-/** The favourites, the others, and one way to open another deposit: the plus of the second card, or else a button. */
-export const DepositCards = ({ list }: { list: DepositList }) => {
-  const { favoriteItems, otherItems } = list;
-  return (
-    <>
-      <FlatList.CommonList
-        data={favoriteItems}
-        itemTemplate={Favourite}
-        left={0}
-        ListHeaderComponent={
-          <HeaderList
-            title="سپرده‌های منتخب"
-            hasSecondSection
-            hasEditButton={favoriteItems.length > 1 || otherItems.length > 0}
-            onEditPress={() => navigate(ROUTE_NAMES.sortDeposit, { data: list })}
-          />
-        }
-      />
-      <FlatList.CommonList
-        data={otherItems}
-        itemTemplate={Other}
-        left={0}
-        ListHeaderComponent={
-          <HeaderList
-            title="سایر سپرده‌ها"
-            hasSecondSection
-            hasIcon
-            iconName="PlusLine"
-            accessibilityLabel="افتتاح سپرده"
-            editPermission={PERMISSION_KEYS.OPEN_ACCOUNT}
-            onPress={openProducts}
-          />
-        }
-      />
-      {otherItems.length === 0 && (
-        <IsAllowed mustHave={PERMISSION_KEYS.OPEN_ACCOUNT}>
-          <GrayButton label="افتتاح سپرده" icon="PlusLine" onPress={openProducts} />
-        </IsAllowed>
-      )}
-    </>
-  );
-};
+export const DepositCards = ({ list }: { list: DepositList }) => (
+  <AccountLists
+    list={list}
+    favourites={{ title: 'سپرده‌های منتخب', Row: Favourite }}
+    others={{ title: 'سایر سپرده‌ها', Row: Other }}
+    left={0}
+    onArrange={() => navigate(ROUTE_NAMES.sortDeposit, { data: list })}
+    add={{ label: 'افتتاح سپرده', onPress: openProducts, permission: PERMISSION_KEYS.OPEN_ACCOUNT }}
+  />
+);
 
-const PLACEHOLDERS = [[{ id: 1 }, { id: 2 }], [{ id: 1 }]];
-
-export const DepositCardsSkeleton = () =>
-  PLACEHOLDERS.map((rows, index) => (
-    <FlatList.CommonList
-      key={index}
-      data={rows}
-      itemTemplate={MyDepositSkeleton}
-      ListHeaderComponent={FlatListHeaderSkeleton}
-      left={0}
-    />
-  ));
+export const DepositCardsSkeleton = () => (
+  <>
+    <CommonListSkeleton rows={2} itemTemplate={MyDepositSkeleton} left={0} />
+    <CommonListSkeleton rows={1} itemTemplate={MyDepositSkeleton} left={0} />
+  </>
+);

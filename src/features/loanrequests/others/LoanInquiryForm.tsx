@@ -6,8 +6,7 @@ import {
   DepositField,
   DepositSheet,
   FormContainer,
-  PaymentLayout,
-  TourGuideAuxiliary,
+  FormLayout,
   TourGuideAuxiliaryStep,
   useSources,
   type SheetHandle,
@@ -80,16 +79,7 @@ export const LoanInquiryForm = ({ title, label, description, rule, tour, renderS
   });
 
   return (
-    <PaymentLayout
-      title={title}
-      hasBack
-      button
-      buttonLabel="ادامه"
-      loading={isInquiring}
-      onPress={inquire}
-      contentStyle={styles.spaced}
-    >
-      <TourGuideAuxiliary />
+    <FormLayout title={title} buttonLabel="ادامه" loading={isInquiring} onPress={inquire}>
       <FormContainer style={styles.spaced}>
         <TourGuideAuxiliaryStep elementName={tour.loan}>
           <CommonInput
@@ -127,7 +117,7 @@ export const LoanInquiryForm = ({ title, label, description, rule, tour, renderS
         onPick={setDeposit}
         getRef={setSheet}
       />
-    </PaymentLayout>
+    </FormLayout>
   );
 };
 

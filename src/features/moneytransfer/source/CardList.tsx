@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FlatList, FlatListHeader, FlatListHeaderSkeleton, FlatListItems } from '@/components';
+import { CommonListSkeleton, FlatList, FlatListHeader, FlatListItems } from '@/components';
 import type { Card } from '@/core/types/card';
 import type { ListPair } from '@/core/types/common';
 import { Colors } from '@/theme/colors';
@@ -35,14 +35,6 @@ const Other = rowOf({
   balanceColor: Colors.dark,
 });
 
-const Loading = ({ rows }: { rows: number }) => (
-  <FlatList.CommonList
-    data={Array.from({ length: rows }, (_, id) => ({ id }))}
-    itemTemplate={FlatListItems.MyCardsSkeleton}
-    ListHeaderComponent={FlatListHeaderSkeleton}
-  />
-);
-
 /** The customer's cards to choose from: the favourites, then the others. */
 export const CardList = ({ cards, onPress }: Props) => (
   <View style={styles.groups}>
@@ -61,8 +53,8 @@ export const CardList = ({ cards, onPress }: Props) => (
       </OnPress>
     ) : (
       <>
-        <Loading rows={2} />
-        <Loading rows={1} />
+        <CommonListSkeleton rows={2} itemTemplate={FlatListItems.MyCardsSkeleton} />
+        <CommonListSkeleton rows={1} itemTemplate={FlatListItems.MyCardsSkeleton} />
       </>
     )}
   </View>

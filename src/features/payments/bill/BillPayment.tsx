@@ -1,11 +1,5 @@
 import { StyleSheet } from 'react-native';
-import {
-  FormContainer,
-  PaymentLayout,
-  TourGuideAuxiliary,
-  TourGuideAuxiliaryStep,
-  TourGuideElements,
-} from '@/components';
+import { FormContainer, FormLayout, TourGuideAuxiliaryStep, TourGuideElements } from '@/components';
 import { CONTACT_TYPE } from '@/core/constants/transfers';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -43,17 +37,13 @@ export const BillPayment = ({ route: { params } }: ScreenProps<'billPayment'>) =
   return (
     <>
       {scanner ?? (
-        <PaymentLayout
+        <FormLayout
           title={`پرداخت قبض ${billType.title}`}
-          hasBack
-          contentStyle={styles.spaced}
-          button
           buttonLabel="استعلام قبض"
           loading={isAsking && !isDirect}
           isLoading={isAsking && isDirect}
           onPress={submit}
         >
-          <TourGuideAuxiliary />
           <FormContainer style={styles.spaced}>
             <BillIdField
               billType={billType}
@@ -79,7 +69,7 @@ export const BillPayment = ({ route: { params } }: ScreenProps<'billPayment'>) =
             )}
           </FormContainer>
           {!isByIdentifiers && <BillsOfKind {...params} onItem={(number) => fill(cleanNumber(number))} />}
-        </PaymentLayout>
+        </FormLayout>
       )}
       <InquirySheets billType={billType} voiceSources={voiceSources} bills={bills} />
     </>

@@ -1,12 +1,6 @@
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet, type ScrollView } from 'react-native';
-import {
-  FormContainer,
-  PaymentLayout,
-  TourGuideAuxiliary,
-  TourGuideAuxiliaryStep,
-  TourGuideElements,
-} from '@/components';
+import { FormContainer, FormLayout, TourGuideAuxiliaryStep, TourGuideElements } from '@/components';
 import type { ContactType } from '@/core/constants/transfers';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { cleanNumber } from '../cleanNumber';
@@ -26,17 +20,7 @@ interface Props {
 export const PurchasePage = ({ title, contactType, onSavedNumber, onSubmit, loading, children }: Props) => {
   const scroller = useRef<ScrollView>(null);
   return (
-    <PaymentLayout
-      title={title}
-      hasBack
-      button
-      buttonLabel="ادامه"
-      loading={loading}
-      onPress={onSubmit}
-      scrollViewRef={scroller}
-      contentStyle={styles.spaced}
-    >
-      <TourGuideAuxiliary scrollViewRef={scroller} />
+    <FormLayout title={title} buttonLabel="ادامه" loading={loading} onPress={onSubmit} scrollViewRef={scroller}>
       <FormContainer style={styles.spaced}>{children}</FormContainer>
       <TourGuideAuxiliaryStep elementName={TourGuideElements.topUp.frequentlyNumbers}>
         <FrequentlyNumbers
@@ -47,7 +31,7 @@ export const PurchasePage = ({ title, contactType, onSavedNumber, onSubmit, load
           }}
         />
       </TourGuideAuxiliaryStep>
-    </PaymentLayout>
+    </FormLayout>
   );
 };
 

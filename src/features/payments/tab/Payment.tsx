@@ -5,6 +5,7 @@ import {
   EmptyScreen,
   GreenHeader,
   IsAllowed,
+  NoDeposit,
   Press,
   Svg,
   TourGuideAuxiliary,
@@ -19,7 +20,6 @@ import { useAppSelector } from '@/core/statestore/store';
 import { mayBeShown } from '@/core/util/permissions';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 const { services } = TourGuideElements;
@@ -86,13 +86,7 @@ export default function Payment() {
       <TourGuideAuxiliary scrollViewRef={scroller} />
       <ScrollView ref={scroller} contentContainerStyle={[styles.content, { paddingBottom: inset + TAB_BAR_ROOM }]}>
         <IsAllowed mustHave={KEYS.NOT_IN_PERSON_AUTHENTICATION}>
-          <EmptyScreen
-            source={Images.noDeposit}
-            width={217}
-            height={206}
-            lottieSize={40}
-            top={59}
-            left={0}
+          <NoDeposit
             message="سرویسی برای نمایش وجود ندارد."
             message2="شما می‌توانید با احراز هویت، سپرده بانکی افتتاح کنید و از سرویس‌هایی از قبیل شارژ، قبض و ... استفاده کنید."
             style={styles.empty}

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import {
   Details,
   FlatListHeader,
+  FormLayout,
   GeneralInfoBox,
-  PaymentLayout,
-  TourGuideAuxiliary,
   TourGuideAuxiliaryStep,
   TourGuideElements,
   type SheetHandle,
@@ -61,15 +60,7 @@ export const PreviewIssuedCardInfo = ({ route: { params } }: ScreenProps<'issued
   const confirm = () => warning.current?.isOpen() && issue();
 
   return (
-    <PaymentLayout
-      title={`بررسی نهایی ${title}`}
-      hasBack
-      button
-      buttonLabel="تایید و صدور کارت"
-      onPress={checkReissue}
-      contentStyle={issueStyles.stack}
-    >
-      <TourGuideAuxiliary />
+    <FormLayout title={`بررسی نهایی ${title}`} buttonLabel="تایید و صدور کارت" onPress={checkReissue}>
       {!!params.confirmPageInfo && (
         <GeneralInfoBox scale={0.8} message={params.confirmPageInfo} style={issueStyles.info} />
       )}
@@ -83,7 +74,7 @@ export const PreviewIssuedCardInfo = ({ route: { params } }: ScreenProps<'issued
         </View>
       </TourGuideAuxiliaryStep>
       <ConfirmationModal modalRef={warning} onSubmit={confirm} onCancel={leave} />
-    </PaymentLayout>
+    </FormLayout>
   );
 };
 

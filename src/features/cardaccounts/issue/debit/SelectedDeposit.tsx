@@ -1,10 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import {
   FormContainer,
+  FormLayout,
   GeneralInfoBox,
   HandleDeposit,
-  PaymentLayout,
-  TourGuideAuxiliary,
   TourGuideAuxiliaryStep,
   TourGuideElements,
   type SheetHandle,
@@ -78,17 +77,13 @@ export const SelectedDeposit = ({ route: { params = {} } }: ScreenProps<'issueCa
   };
 
   return (
-    <PaymentLayout
+    <FormLayout
       title={title}
-      hasBack
-      button
       buttonLabel={params.firstPageButton || 'ادامه'}
       onPress={submit}
       disabled={!isAccepted}
       isLoading={inquiry.loading}
-      contentStyle={issueStyles.stack}
     >
-      <TourGuideAuxiliary />
       <GeneralInfoBox scale={0.8} message={params.firstPageInfo || USUAL.info} style={issueStyles.info} />
       <FormContainer style={issueStyles.stack}>
         <TourGuideAuxiliaryStep elementName={tour.selectDeposit}>
@@ -119,6 +114,6 @@ export const SelectedDeposit = ({ route: { params = {} } }: ScreenProps<'issueCa
       ) : (
         <CardPatterns modalRef={nextSheet} designs={designs} texts={params} onCardPatternSelect={goOn} />
       )}
-    </PaymentLayout>
+    </FormLayout>
   );
 };

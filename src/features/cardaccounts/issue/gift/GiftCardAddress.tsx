@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { CustomText, FormContainer, PaymentLayout, TourGuideAuxiliary, TourGuideElements } from '@/components';
+import { CustomText, FormContainer, FormLayout, TourGuideElements } from '@/components';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate } from '@/core/navigation/navigation';
@@ -37,18 +37,14 @@ export const GiftCardAddress = ({ route: { params }, navigation }: ScreenProps<'
   };
 
   return (
-    <PaymentLayout
+    <FormLayout
       title={`انتخاب آدرس کارت هدیه ${giftCard.title ?? ''}`}
-      hasBack
-      button
       buttonLabel={params.firstPageButton || 'ادامه '}
       disabled={!delivery.postalCode || !delivery.address}
       loading={fee.loading}
       isLoading={isAskingAgain}
       onPress={goOn}
-      contentStyle={issueStyles.stack}
     >
-      <TourGuideAuxiliary />
       <GiftCardTemplate imageUrl={giftCard.imageUrl} title={giftCard.title} />
       <FormContainer style={issueStyles.stack}>
         <CustomText role="heading" textMessage="مشخصات ارسالی کارت هدیه" />
@@ -64,6 +60,6 @@ export const GiftCardAddress = ({ route: { params }, navigation }: ScreenProps<'
           tour={TourGuideElements.giftCardAddress}
         />
       </FormContainer>
-    </PaymentLayout>
+    </FormLayout>
   );
 };

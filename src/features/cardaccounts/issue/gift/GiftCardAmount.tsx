@@ -4,10 +4,9 @@ import {
   CommonInput,
   CustomText,
   FormContainer,
+  FormLayout,
   GrayButton,
   HandleDeposit,
-  PaymentLayout,
-  TourGuideAuxiliary,
   TourGuideAuxiliaryStep,
   TourGuideElements,
   type SheetHandle,
@@ -41,16 +40,12 @@ export const GiftCardAmount = ({ route: { params } }: ScreenProps<'giftCardAmoun
   };
 
   return (
-    <PaymentLayout
+    <FormLayout
       title={`انتخاب مبلغ کارت هدیه ${giftCard.title ?? ''}`}
-      hasBack
-      button
       buttonLabel={params.firstPageButton || 'ادامه'}
       disabled={!amount || !deposit}
       onPress={goOn}
-      contentStyle={issueStyles.stack}
     >
-      <TourGuideAuxiliary />
       <GiftCardTemplate imageUrl={giftCard.imageUrl} title={giftCard.title} />
       <FormContainer style={issueStyles.stack}>
         <TourGuideAuxiliaryStep elementName={tour.amount}>
@@ -90,7 +85,7 @@ export const GiftCardAmount = ({ route: { params } }: ScreenProps<'giftCardAmoun
           ))}
         </View>
       </IssueSheet>
-    </PaymentLayout>
+    </FormLayout>
   );
 };
 

@@ -4,9 +4,8 @@ import {
   CommonInput,
   CustomText,
   FormContainer,
+  FormLayout,
   ModalBase,
-  PaymentLayout,
-  TourGuideAuxiliary,
   TourGuideAuxiliaryStep,
   TourGuideElements,
   type SheetHandle,
@@ -55,16 +54,12 @@ export const GiftCardText = ({ route: { params } }: ScreenProps<'giftCardText'>)
   };
 
   return (
-    <PaymentLayout
+    <FormLayout
       title={`انتخاب جمله کارت هدیه ${giftCard.title ?? ''}`}
-      hasBack
-      button
       buttonLabel={params.firstPageButton || 'ادامه '}
       disabled={!isReady}
       onPress={goOn}
-      contentStyle={issueStyles.stack}
     >
-      <TourGuideAuxiliary />
       <GiftCardTemplate imageUrl={giftCard.imageUrl} title={giftCard.title} />
       <View style={styles.preview}>
         {!!own && <CustomText textMessage={own} fontSize={FontSize.xSmall} numberOfLines={1} style={styles.own} />}
@@ -111,7 +106,7 @@ export const GiftCardText = ({ route: { params } }: ScreenProps<'giftCardText'>)
         onPress={(chosen) => typeof chosen === 'object' && setSentence(chosen.title)}
         getModaRef={(handle) => (sheet.current = handle)}
       />
-    </PaymentLayout>
+    </FormLayout>
   );
 };
 

@@ -1,6 +1,6 @@
-import { useRef, type ReactNode } from 'react';
-import { StyleSheet, type ScrollView } from 'react-native';
-import { FormContainer, GeneralInfoBox, HotBar, PaymentLayout, TourGuideAuxiliary } from '@/components';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { FormContainer, FormLayout, GeneralInfoBox, HotBar } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import { getMoney } from '@/core/util/money';
 import { FontSize } from '@/theme/fonts';
@@ -30,26 +30,13 @@ interface Props {
 }
 
 /** The page of each of the three inquiries. */
-export const InquiryPage = ({ title, head, note, onSubmit, loading, children }: Props) => {
-  const scroller = useRef<ScrollView>(null);
-  return (
-    <PaymentLayout
-      title={title}
-      hasBack
-      button
-      buttonLabel="استعلام"
-      onPress={onSubmit}
-      loading={loading}
-      scrollViewRef={scroller}
-      contentStyle={styles.spaced}
-    >
-      <TourGuideAuxiliary scrollViewRef={scroller} />
-      {head}
-      <FormContainer style={styles.spaced}>{children}</FormContainer>
-      {note && <GeneralInfoBox scale={0.8} fontSize={FontSize.xSmall} message={note} />}
-    </PaymentLayout>
-  );
-};
+export const InquiryPage = ({ title, head, note, onSubmit, loading, children }: Props) => (
+  <FormLayout title={title} buttonLabel="استعلام" onPress={onSubmit} loading={loading}>
+    {head}
+    <FormContainer style={styles.spaced}>{children}</FormContainer>
+    {note && <GeneralInfoBox scale={0.8} fontSize={FontSize.xSmall} message={note} />}
+  </FormLayout>
+);
 
 const styles = StyleSheet.create({
   spaced: { gap: SPACE_AROUND.medium },
