@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
-import { navigate } from '@/core/navigation/navigation';
-import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { goHome } from '@/core/navigation/goHome';
 import { reportUnlessTold } from '@/core/net/errors';
 import { UserApi } from '@/core/net/UserApi';
 import { session } from '@/core/session';
@@ -28,7 +27,7 @@ export const useWebFlow = () => {
     const finish = () => {
       if (!isMounted) return;
       dispatch(closeWebView(true));
-      navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.home });
+      goHome();
       // After a failure, what is known of the customer stays.
       renewCustomer().catch(reportUnlessTold);
     };

@@ -1,26 +1,20 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Details, ScreenEffect, SuccessBox, TransferLayout } from '@/components';
-import { navigate } from '@/core/navigation/navigation';
-import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { useNoWayBack } from '@/core/hooks/useNoWayBack';
+import { goHome } from '@/core/navigation/goHome';
+import type { ScreenProps } from '@/core/navigation/routeNames';
 import { miladitoShamsi } from '@/core/util/dates';
-import { back } from '@/platform/back';
 import { Common } from '@/theme/common';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { WithdrawalNotice } from '../WithdrawalNotice';
 
 const CELEBRATION_MS = 1500;
 
-/** Under the receipt lies the filled form, from which a second deposit would be opened. */
-const ignoreBack = () => back.listen(() => true);
-
-const goHome = () => navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.home });
-
 export const OpenDepositReceipt = ({ route: { params } }: ScreenProps<'openDepositReceipt'>) => {
   const { accountNumber, fullName, doTime, chargeAmount, depositDetail } = params.transferDetails;
   const openedAt = Number(doTime);
-  useFocusEffect(ignoreBack);
+  useNoWayBack();
 
   const [celebrates, setCelebrates] = useState(true);
   useEffect(() => {

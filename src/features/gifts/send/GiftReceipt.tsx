@@ -1,10 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { ChequeLayout, FormContainer, Lottie } from '@/components';
-import { navigate } from '@/core/navigation/navigation';
-import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { useNoWayBack } from '@/core/hooks/useNoWayBack';
+import { goHome } from '@/core/navigation/goHome';
+import type { ScreenProps } from '@/core/navigation/routeNames';
 import { getMoney } from '@/core/util/money';
-import { back } from '@/platform/back';
 import { Animations } from '@/theme/animations';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { shareGiftCode } from '../messages';
@@ -14,14 +13,9 @@ import { GiftDetailContent } from '../parts/GiftDetailContent';
 
 const MARK = 120;
 
-/** Beneath the receipt lie the steps of the gift that has just been paid. */
-const ignoreBack = () => back.listen(() => true);
-
-const goHome = () => navigate(ROUTE_NAMES.tabScreens, { screen: 'Home' });
-
 export function GiftReceipt({ route: { params } }: ScreenProps<'giftReceipt'>) {
   const { lottieFile, ...gift } = params.receiptDetail;
-  useFocusEffect(ignoreBack);
+  useNoWayBack();
 
   return (
     <ChequeLayout

@@ -4,8 +4,8 @@ import { PaymentLayout, type SheetHandle } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { mayHaveBeenDone } from '@/core/net/errors';
 import { sendMoney } from '@/core/net/sendMoney';
-import { HttpError } from '@/core/net/transport';
 import { updateDepositsAndCards } from '@/core/statestore/app/actions';
 import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
@@ -60,7 +60,7 @@ export const AutoTransferList = ({ navigation }: ScreenProps<'autoTransferList'>
       await send();
     } catch (error) {
       // Without a refusal the bank may have done it, and a second try would drop another run.
-      if (error instanceof HttpError && (error.response?.status ?? 500) >= 500) {
+      if (mayHaveBeenDone(error)) {
         showToast('نتیجه لغو مشخص نیست', 'ممکن است لغو انجام شده باشد. پیش از تکرار، لیست را بررسی کنید.');
         showChange();
       }

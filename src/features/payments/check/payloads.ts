@@ -1,7 +1,7 @@
 import type { Id } from '@/core/types/common';
 import { getMoney } from '@/core/util/money';
+import { operatorName } from '@/core/util/operatorName';
 import { PAYMENT_TYPE, SIM_CARD_TYPE } from '../constants';
-import { operatorName } from '../mobile/operatorName';
 import type { PayingDeposit, PaymentPayload, PaymentRow, Rials } from '../types';
 
 // The order of the rows is binding: `orders.ts` reads them by position.

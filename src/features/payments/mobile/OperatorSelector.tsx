@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomText, Label, Press } from '@/components';
+import { operatorName } from '@/core/util/operatorName';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { DISABLE_OPACITY, INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import { OperatorImage } from './OperatorImage';
-import { operatorName } from './operatorName';
 
 const COLORS: Partial<Record<string, string>> = { MCI: '#03c7d0', IRANCELL: '#ffba00', RIGHTEL: '#ab0077' };
 const LABEL = 'انتخاب اپراتور';

@@ -1,8 +1,8 @@
 import type { ContactType } from '@/core/constants/transfers';
 import { useAppSelector } from '@/core/statestore/store';
+import { operatorName } from '@/core/util/operatorName';
 import { findOperator } from '@/core/util/operators';
 import { findImage } from '@/theme/images';
-import { operatorName } from '../mobile/operatorName';
 import type { SavedContact } from '../types';
 import { SavedList } from './SavedList';
 import type { SavedLook } from './SavedRow';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { GreenHeader, TourGuideAuxiliary, TourGuideElements } from '@/components';
-import { navigate } from '@/core/navigation/navigation';
-import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { goHome } from '@/core/navigation/goHome';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { Failure } from '../Failure';
@@ -18,8 +17,6 @@ interface Props {
   reload: () => unknown;
   leave: () => void;
 }
-
-const goHome = () => navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.home });
 
 export const DigitalRialWalletTemplate = ({ wallet, failed, reload, leave }: Props) => (
   <View style={styles.page}>

@@ -1,12 +1,10 @@
 import { CustomImage, GreenTitle } from '@/components';
-import { PHONE_NUMBER_OPERATORS } from '@/core/constants/services';
 import type { ReceiptRecord } from '@/core/types/receipt';
+import { operatorName } from '@/core/util/operatorName';
 import { capitalizeFirstLetter } from '@/core/util/texts';
 import { Colors } from '@/theme/colors';
 import { findImage, Images } from '@/theme/images';
 import type { ReceiptHeader } from './configReceipt';
-
-const operatorName = (code = '') => (PHONE_NUMBER_OPERATORS as Partial<Record<string, string>>)[code];
 
 export const OperatorHeader = ({ record: { extraInformation } }: { record: ReceiptRecord }) => (
   <GreenTitle

@@ -1,11 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useRef } from 'react';
 import type { View } from 'react-native';
 import { TourGuideAuxiliary, TransferLayout, type SheetHandle } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
+import { useNoWayBack } from '@/core/hooks/useNoWayBack';
 import { replace } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
-import { back } from '@/platform/back';
 import { viewCapture } from '@/platform/viewcapture';
 import { Common } from '@/theme/common';
 import { configReceipt } from './configReceipt';
@@ -16,16 +15,13 @@ import { shareToFiles } from './sharing';
 import { useGoToHome } from './useGoToHome';
 import { withExpiry } from './withExpiry';
 
-/** Under a receipt may lie the form of the payment that has just been made. */
-const ignoreBack = () => back.listen(() => true);
-
 /** Where every transfer and payment ends. */
 export function ReceiptScreen({ route: { params }, navigation }: ScreenProps<'receipt'>) {
   const config = configReceipt(params);
   const card = useRef<View>(null);
   const sheet = useRef<SheetHandle>(null);
   const goToHome = useGoToHome();
-  useFocusEffect(ignoreBack);
+  useNoWayBack();
 
   const [sendPic, isCapturing] = useLockedRequest(async () => {
     if (card.current) await shareToFiles(await viewCapture.picture(card.current));

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { navigate } from '@/core/navigation/navigation';
-import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { goHome } from '@/core/navigation/goHome';
 import { refreshWidgets, updateDepositsAndCards } from '@/core/statestore/app/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import { getTransferType } from '@/core/statestore/transfer/actions';
@@ -20,7 +19,7 @@ export function useGoToHome() {
     dispatch(getTransferType('ALL'));
     const timer = setTimeout(() => {
       setLeaving(false);
-      navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.home });
+      goHome();
     }, HEAD_START_MS);
     return () => clearTimeout(timer);
   }, [isLeaving, dispatch]);

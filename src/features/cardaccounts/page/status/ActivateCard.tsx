@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { CommonInput, CustomText, type SheetRef } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
-import { navigate } from '@/core/navigation/navigation';
-import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { goHome } from '@/core/navigation/goHome';
 import { showToast } from '@/core/toast';
 import { findTypeOfNumber } from '@/core/util/accountNumbers';
 import { Colors } from '@/theme/colors';
@@ -32,7 +31,7 @@ export const ActivateCard = ({ modalRef, card, reload }: LoadedCard & { modalRef
       'info',
     );
     modalRef.current?.dismiss();
-    if (navigation.isFocused()) navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.home });
+    if (navigation.isFocused()) goHome();
   });
 
   return (
