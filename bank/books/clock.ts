@@ -1,3 +1,8 @@
+export const MINUTE_MS = 60_000;
+export const HOUR_MS = 60 * MINUTE_MS;
+export const DAY_MS = 24 * HOUR_MS;
+export const TEHRAN_OFFSET_MS = 3.5 * HOUR_MS;
+
 /** The bank's own time. It runs with the machine's until somebody sets or advances it. */
 export class Clock {
   private ahead = 0;

@@ -1,10 +1,10 @@
 import type { Books } from '.';
 import { Refusal } from '../http/refusal';
 import { amountOfBill, billIdOf, isBillPaid, payBill, paymentIdFor, type Bill } from './bills';
+import { DAY_MS } from './clock';
 import { perCustomer, type Customer } from './customers';
 import { savedOf, type DirectDebit, type Saved } from './saved';
 
-const DAY_MS = 24 * 60 * 60_000;
 const DAYS_UNTIL_DEBITED = 5;
 
 /** The bill of one period of a direct debit. */

@@ -2,11 +2,12 @@ import { createHash } from 'node:crypto';
 import { Refusal } from '../http/refusal';
 import { partyOf } from '../views/parties';
 import type { Books } from '.';
+import { DAY_MS } from './clock';
 import type { Customer } from './customers';
 import type { Account, Party } from './ledger';
 
 export const GIFT_LIMIT = { min: 1_000_000, max: 50_000_000 };
-const VALID_FOR_MS = 7 * 24 * 60 * 60_000;
+const VALID_FOR_MS = 7 * DAY_MS;
 /** Without those that are mistaken for each other: 0 and O, 1 and I. */
 const LETTERS = '23456789ABCDEFGHJKLMNPQRSTUVWXYZ';
 

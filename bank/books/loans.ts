@@ -1,9 +1,10 @@
 import { Refusal } from '../http/refusal';
 import type { Books } from '.';
+import { DAY_MS } from './clock';
 import { nameOf, type Customer } from './customers';
 import type { Move, Party } from './ledger';
 
-export const MONTH_MS = 30 * 24 * 60 * 60_000;
+export const MONTH_MS = 30 * DAY_MS;
 
 /** Amounts are rials. */
 export type Loan = {

@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import type { Clock } from './clock';
+import { DAY_MS, MINUTE_MS, type Clock } from './clock';
 import type { Customer } from './customers';
 
 export type Session = {
@@ -12,8 +12,7 @@ export type Session = {
 type Kind = 'access' | 'refresh' | 'file';
 type Token = { session: Session; kind: Kind; until: number };
 
-const MINUTE_MS = 60_000;
-const LIFETIME = { access: 15 * MINUTE_MS, refresh: 30 * 24 * 60 * MINUTE_MS, file: 24 * 60 * MINUTE_MS };
+const LIFETIME = { access: 15 * MINUTE_MS, refresh: 30 * DAY_MS, file: DAY_MS };
 
 /** Who is signed in, by the tokens handed out. */
 export class Sessions {

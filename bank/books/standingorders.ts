@@ -1,14 +1,13 @@
 import { jalaaliMonthLength, toGregorian, toJalaali } from 'jalaali-js';
 import type { Books } from '.';
 import { Refusal } from '../http/refusal';
+import { DAY_MS, HOUR_MS } from './clock';
 import { contactsOf } from './contacts';
 import type { Customer } from './customers';
 import type { Move } from './ledger';
 import { isOpenAt, TARIFFS } from './tariffs';
 import { transfer, type Transfer } from './transfers';
 
-const HOUR_MS = 60 * 60_000;
-const DAY_MS = 24 * HOUR_MS;
 /** Eight in the morning in Tehran. */
 const AFTER_MIDNIGHT_MS = 4.5 * HOUR_MS;
 

@@ -1,3 +1,4 @@
+import { TEHRAN_OFFSET_MS } from './clock';
 import type { Kind } from './ledger';
 
 /** The ways of transferring. */
@@ -60,8 +61,6 @@ export function feeFor({ wage }: Tariff, amount: number): number {
   const share = Math.floor((amount * Math.round(wage.percentAmount * 100)) / 10_000);
   return Math.min(Math.max(share, wage.min ?? 0), wage.max ?? Infinity);
 }
-
-const TEHRAN_OFFSET_MS = 3.5 * 60 * 60_000;
 
 /** A time whose UTC fields read as the clocks in Tehran do. */
 const inTehran = (time: number) => new Date(time + TEHRAN_OFFSET_MS);

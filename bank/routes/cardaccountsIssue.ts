@@ -1,3 +1,4 @@
+import { CARD_ACCOUNT } from '../books/accountTypes';
 import { GIFT_AMOUNTS, GIFT_TEXTS, OFFERS, OTHER_ROWS, type Offer } from '../books/cardoffers';
 import { orderedCardsOf, pendingCardsOf } from '../books/cardorders';
 import { USUAL_SECRETS, type Card } from '../books/cards';
@@ -77,12 +78,11 @@ function giftAmountOf(body: Fields): number {
 
 /** The account behind a new gift card, filled from the deposit that pays. */
 function fillPurse({ books: { ledger }, customer }: SignedIn, id: number, payer: Account, amount: number): Account {
-  const type = { code: '090', name: 'حساب کارت' };
   const purse = ledger.open({
     owner: customer,
     accountNumber: depositNumber(9_100_000 + id),
     title: 'کارت هدیه',
-    type,
+    type: CARD_ACCOUNT,
   });
   purse.behindCard = true;
   ledger.move({ kind: 'PURCHASE', description: 'خرید کارت هدیه', from: partyOf(payer), to: partyOf(purse), amount });

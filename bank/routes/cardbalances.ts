@@ -1,4 +1,5 @@
 import { USUAL_SECRETS, type Card } from '../books/cards';
+import { DAY_MS } from '../books/clock';
 import { available } from '../books/ledger';
 import { forCustomers, type SignedIn } from '../http/admission';
 import type { Fields } from '../http/fields';
@@ -9,7 +10,6 @@ const WRONG = new Refusal(400, 'INVALID_CARD_DATA', 'اطلاعات کارت ن�
 const INACTIVE = new Refusal(400, 'CARD_NOT_ACTIVE', 'کارت فعال نیست', 'این کارت غیرفعال است.');
 const NO_BON = new Refusal(400, 'NOT_A_BON_CARD', 'بن کارت پیدا نشد', 'این کارت بن کارت نیست.');
 
-const DAY_MS = 24 * 60 * 60_000;
 const STATEMENT_ROWS = 30;
 
 /** Refuses unless the body has these of the card's secrets right. It never says which one is wrong. */

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { DAY_MS } from '../books/clock';
 import { nameOf, perCustomer, type Customer } from '../books/customers';
 import { BANK_ITSELF } from '../books/transfers';
 import { codePurpose, forCustomers, type SignedIn } from '../http/admission';
@@ -9,7 +10,7 @@ import { pdfOf } from '../views/pdf';
 import { persianDigits } from '../views/persian';
 import { ownDeposit } from './deposits';
 
-const WEEK_MS = 7 * 24 * 60 * 60_000;
+const WEEK_MS = 7 * DAY_MS;
 const NOT_FOUND = new Refusal(404, 'FILE_NOT_FOUND', 'فایل پیدا نشد', 'این گزارش دیگر در دسترس نیست.');
 
 /** The report's file opens outside the app, without a sign-in: its address is the secret. */

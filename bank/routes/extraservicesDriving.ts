@@ -1,4 +1,5 @@
 import { isBillPaid } from '../books/bills';
+import { DAY_MS } from '../books/clock';
 import { perCustomer } from '../books/customers';
 import { nationalCode } from '../books/numbers';
 import { save } from '../books/saved';
@@ -10,7 +11,7 @@ import { offencesOf } from '../seed/extraservicesDriving';
 import { partyOf } from '../views/parties';
 import { ownDeposit } from './deposits';
 
-const CACHED_FOR_MS = 24 * 60 * 60_000;
+const CACHED_FOR_MS = DAY_MS;
 
 type Inquiry = { bills: ReturnType<typeof offencesOf>; totalAmount: number };
 

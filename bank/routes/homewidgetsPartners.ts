@@ -1,3 +1,4 @@
+import { DAY_MS } from '../books/clock';
 import { Refusal } from '../http/refusal';
 import { Download, forAnyone } from '../http/routing';
 import { partnersOf } from '../seed/homewidgets';
@@ -5,7 +6,6 @@ import { tokenLogo } from '../views/tokenLogo';
 import type { Household } from './widgetcatalogue';
 
 const NOT_FOUND = new Refusal(404, 'PAGE_NOT_FOUND', 'صفحه پیدا نشد', 'این صفحه وجود ندارد.');
-const DAY_MS = 24 * 60 * 60_000;
 
 export const terminalsOf = ({ books, customer }: Household) =>
   partnersOf(customer).terminals.map(({ days, ...terminal }) => ({

@@ -3,7 +3,7 @@ import { forPhones } from '../http/admission';
 import { Refusal } from '../http/refusal';
 import { persianDate } from '../views/persian';
 
-const NO_PICTURE = new Refusal(400, 'FILE_REQUIRED', 'تصویر نرسید', 'تصویر را دوباره بفرستید.');
+export const NO_PICTURE = new Refusal(400, 'FILE_REQUIRED', 'تصویر نرسید', 'تصویر را دوباره بفرستید.');
 const WRONG_BIRTHDAY = new Refusal(
   400,
   'BIRTH_DATE_MISMATCH',

@@ -1,4 +1,5 @@
 import { amountOfBill } from '../books/bills';
+import { DAY_MS } from '../books/clock';
 import { catchUp, endDirectDebit, isOpen, settle, startDirectDebit, type IssuedBill } from '../books/directdebits';
 import { savedOf } from '../books/saved';
 import { forCustomers, type SignedIn } from '../http/admission';
@@ -6,7 +7,7 @@ import { Refusal } from '../http/refusal';
 import { persianDate } from '../views/persian';
 import { ownDeposit } from './deposits';
 
-const DEADLINE_AFTER_DUE_MS = 10 * 24 * 60 * 60_000;
+const DEADLINE_AFTER_DUE_MS = 10 * DAY_MS;
 const NOT_FOUND = new Refusal(404, 'BILL_NOT_FOUND', 'قبض پیدا نشد', 'این قبض در فهرست شما نیست.');
 
 const billRow = ({ saved, debit, attempts, ...bill }: IssuedBill) => ({

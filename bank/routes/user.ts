@@ -4,8 +4,8 @@ import { Refusal } from '../http/refusal';
 import { contactOf, partyFor } from '../views/parties';
 import { avatarOf, referralOf } from '../views/user';
 import { ownDeposit } from './deposits';
+import { NO_PICTURE } from './identity';
 
-const NO_PICTURE = new Refusal(400, 'FILE_REQUIRED', 'تصویر نرسید', 'تصویر را دوباره بفرستید.');
 const WRONG_PHONE = new Refusal(
   400,
   'INVALID_PHONE_NUMBER',

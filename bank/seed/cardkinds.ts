@@ -1,11 +1,10 @@
 import type { Books } from '../books';
+import { CARD_ACCOUNT } from '../books/accountTypes';
 import { USUAL_SECRETS, type Card } from '../books/cards';
+import { DAY_MS, HOUR_MS } from '../books/clock';
 import type { Account, Party } from '../books/ledger';
 import { cardNumber, depositNumber, OWN_CARDS } from '../books/numbers';
 import { persianDate } from '../views/persian';
-
-const HOUR_MS = 60 * 60_000;
-const DAY_MS = 24 * HOUR_MS;
 
 /** One of every kind and state, all with `USUAL_SECRETS`. */
 export const CARD_NUMBERS = {
@@ -46,8 +45,7 @@ export function seedCardKinds(books: Books, daily: Account, savings: Account): v
 
   /** An account that was filled once, and has paid for three purchases on two days. */
   const purse = (serial: number, title: string, amount: number) => {
-    const type = { code: '090', name: 'حساب کارت' };
-    const account = ledger.open({ owner: holder, accountNumber: depositNumber(serial), title, type });
+    const account = ledger.open({ owner: holder, accountNumber: depositNumber(serial), title, type: CARD_ACCOUNT });
     account.behindCard = true;
     const card: Party = { name: title, number: account.accountNumber, contactType: 'DEPOSIT', account };
     const outsider = (name: string): Party => ({ name, number: '', contactType: 'CARD' });

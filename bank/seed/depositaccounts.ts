@@ -1,12 +1,10 @@
 import type { Books } from '../books';
+import { DAILY, PLEDGED } from '../books/accountTypes';
+import { DAY_MS } from '../books/clock';
 import { nameOf, type Customer } from '../books/customers';
 import { favouritesOf } from '../books/favourites';
 import type { Account } from '../books/ledger';
 import { partyOf } from '../views/parties';
-
-const DAY_MS = 24 * 60 * 60_000;
-const DAILY = { code: '010', name: 'سپرده کوتاه‌مدت' };
-const PLEDGED = { code: '045', name: 'سپرده پشتوانه تسهیلات' };
 
 /** The numbers of Parisa's deposits: one in each state that a deposit can be in. */
 export const DEPOSITS = {

@@ -1,10 +1,9 @@
 import type { Books } from '../books';
 import { paymentIdFor, withCheckDigit } from '../books/bills';
+import { HOUR_MS } from '../books/clock';
 import type { Customer } from '../books/customers';
 import { savedOf } from '../books/saved';
 import { longDate } from '../views/persian';
-
-const HOUR_MS = 60 * 60_000;
 
 const OFFENCES = [
   {

@@ -1,8 +1,7 @@
 import type { Books } from '../books';
+import { DAY_MS } from '../books/clock';
 import type { Customer } from '../books/customers';
 import { registerIn, type Fund } from '../books/funds';
-
-const DAY_MS = 24 * 60 * 60_000;
 
 export const FUNDS = {
   nilavand: {

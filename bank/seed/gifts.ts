@@ -1,12 +1,12 @@
 import type { Books } from '../books';
+import { DAILY } from '../books/accountTypes';
+import { DAY_MS } from '../books/clock';
 import { nameOf, type Customer } from '../books/customers';
 import { openGift, returnExpiredGifts, sendGift } from '../books/gifts';
 import type { Account } from '../books/ledger';
 import { depositNumber } from '../books/numbers';
 import { ICONS } from '../views/icons';
 import { partyOf } from '../views/parties';
-
-const DAY_MS = 24 * 60 * 60_000;
 
 /** Its files lie in `gifts/`; `tools/animations/gift-designs.mjs` draws them. */
 const design = (id: number, name: string, animationType: 'json' | 'gif' = 'json') => ({
@@ -50,8 +50,12 @@ export const GIFT_DESIGNS = GIFT_CATEGORIES.flatMap(({ templates }) => templates
 export function seedGifts(books: Books, shirin: Customer, babak: Customer): void {
   const daysAgo = (days: number) => books.clock.now() - (books.clock.now() % DAY_MS) - days * DAY_MS;
   const open = (owner: Customer, serial: number) => {
-    const type = { code: '010', name: 'سپرده کوتاه‌مدت' };
-    const account = books.ledger.open({ owner, accountNumber: depositNumber(serial), title: 'حساب روزانه', type });
+    const account = books.ledger.open({
+      owner,
+      accountNumber: depositNumber(serial),
+      title: 'حساب روزانه',
+      type: DAILY,
+    });
     const from = { name: nameOf(owner), number: '', contactType: 'CARD' } as const;
     books.ledger.move({ kind: 'OPENING', from, to: partyOf(account), amount: 40_000_000 }, daysAgo(30));
     return account;

@@ -1,4 +1,6 @@
 import type { Books } from '../books';
+import { BUSINESS, DAILY, LONG, SAVINGS } from '../books/accountTypes';
+import { DAY_MS, HOUR_MS, TEHRAN_OFFSET_MS } from '../books/clock';
 import { nameOf, type Customer } from '../books/customers';
 import { favouritesOf } from '../books/favourites';
 import type { Account } from '../books/ledger';
@@ -11,15 +13,7 @@ import { referralOf } from '../views/user';
 import { seedCardKinds } from './cardkinds';
 import { monthOf, OUTSIDERS } from './month';
 
-const HOUR_MS = 60 * 60_000;
-const DAY_MS = 24 * HOUR_MS;
-const TEHRAN_OFFSET_MS = 3.5 * HOUR_MS;
 const MONTHS = 5;
-
-const DAILY = { code: '010', name: 'سپرده کوتاه‌مدت' };
-const BUSINESS = { code: '015', name: 'سپرده تجاری' };
-const SAVINGS = { code: '020', name: 'قرض‌الحسنه پس‌انداز' };
-const LONG = { code: '030', name: 'سپرده بلندمدت یک‌ساله' };
 
 /** Gives the first customer accounts, cards and some months behind her, and her brother an account. */
 export function seedHousehold(books: Books, sara: Customer, brother: Customer): void {

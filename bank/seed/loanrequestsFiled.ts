@@ -1,9 +1,8 @@
+import { DAY_MS } from '../books/clock';
 import { perCustomer, type Customer } from '../books/customers';
 import { letStaffDecide, statusOf, type ServiceRequest } from '../books/requestforms';
 import { LOAN, PRODUCTS } from './loanrequestsForms';
 import { PEOPLE } from './people';
-
-const DAY_MS = 24 * 60 * 60_000;
 
 /** Sara has an offer and a contract to look at; Kaveh's request is with the staff. */
 const FILED = [

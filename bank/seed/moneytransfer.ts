@@ -1,9 +1,8 @@
 import type { Books } from '../books';
+import { DAY_MS } from '../books/clock';
 import type { Customer } from '../books/customers';
 import { failedRun } from '../books/standingorders';
 import { OUTSIDERS } from './month';
-
-const DAY_MS = 24 * 60 * 60_000;
 
 /** The rent was paid by an order that is cancelled by now: one that still ran would move money whenever the clock does. */
 export function seedStandingOrders(books: Books, customer: Customer): void {

@@ -1,10 +1,9 @@
 import type { Books } from '../books';
 import { withCheckDigit } from '../books/bills';
+import { DAY_MS } from '../books/clock';
 import type { Customer } from '../books/customers';
 import { issue, issuedBillsOf, type IssuedBill } from '../books/directdebits';
 import { savedOf, type DirectDebit, type Saved } from '../books/saved';
-
-const DAY_MS = 24 * 60 * 60_000;
 
 export const OPERATOR_NAMES: Partial<Record<string, string>> = {
   MCI: 'همراه‌اول',

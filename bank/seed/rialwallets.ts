@@ -1,12 +1,11 @@
 import type { Books } from '../books';
+import { BUSINESS } from '../books/accountTypes';
+import { DAY_MS, HOUR_MS } from '../books/clock';
 import { nameOf, type Customer } from '../books/customers';
 import type { Party } from '../books/ledger';
 import { depositNumber } from '../books/numbers';
 import { openWallet, terminalsOf, walletParty, type Terminal } from '../books/wallets';
 import { partyOf } from '../views/parties';
-
-const HOUR_MS = 60 * 60_000;
-const DAY_MS = 24 * HOUR_MS;
 
 /** Wallets at other banks. */
 const FRIEND: Party = { number: '16270000088112', name: 'مینا شریفی', contactType: 'WALLET' };
@@ -36,7 +35,7 @@ export function seedWallets(books: Books, sara: Customer, merchant: Customer): v
     owner: merchant,
     accountNumber: depositNumber(3_300_410),
     title: 'حساب فروشگاه',
-    type: { code: '015', name: 'سپرده تجاری' },
+    type: BUSINESS,
   });
   const cash = { name: nameOf(merchant), number: '', contactType: 'CARD' } as const;
   ledger.move({ kind: 'OPENING', from: cash, to: partyOf(settlesTo), amount: 320_000_000 }, at(90, 6));

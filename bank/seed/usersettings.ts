@@ -1,11 +1,9 @@
 import { generateKeyPairSync } from 'node:crypto';
 import type { Books } from '../books';
+import { DAY_MS, HOUR_MS } from '../books/clock';
 import type { Customer } from '../books/customers';
 import { devicesOf } from '../books/devices';
 import { messagesOf } from '../books/messages';
-
-const HOUR_MS = 60 * 60_000;
-const DAY_MS = 24 * HOUR_MS;
 
 // Nobody keeps the other half, so these devices can't sign anything.
 const { publicKey } = generateKeyPairSync('ec', { namedCurve: 'prime256v1' });
