@@ -55,7 +55,7 @@ export function filesIn(path) {
 }
 
 /** The file's content, or nothing if somebody has just removed it. */
-export function contentOf(file) {
+function contentOf(file) {
   try {
     return readFileSync(file);
   } catch (error) {

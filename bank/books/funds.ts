@@ -4,7 +4,7 @@ import { perCustomer, type Customer } from './customers';
 import type { Party } from './ledger';
 
 /** A fund's manager takes a working day; here nobody should have to wait that long. */
-export const CONFIRMED_AFTER_MS = 60_000;
+const CONFIRMED_AFTER_MS = 60_000;
 
 export const ORDER_STATUS = { 1: 'انتظار تایید', 2: 'تایید', 5: 'حذف' };
 

@@ -1,5 +1,5 @@
 /** Everything the app can be allowed to do. Customers have all of it until a test takes something away. */
-export const PERMISSIONS: readonly string[] = `
+const PERMISSIONS: readonly string[] = `
 active_card active_card_pin2 automatic_transfer bill_inquiry bill_inquiry_bill bill_inquiry_payment
 bill_payment biometric_auth_on_trx block_amount_des bpms_comment bpms_guid cancel_automatic_transfer
 cancel_bill cancel_bill_inquiry change_block_modification_state_for_account change_shahkar_number

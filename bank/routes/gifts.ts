@@ -24,7 +24,7 @@ const RULES = [
   .map((rule) => `<p>${rule}</p>`)
   .join('');
 
-export const giftTermsOf = perCustomer(() => ({ isAccepted: false }));
+const giftTermsOf = perCustomer(() => ({ isAccepted: false }));
 
 const named = ({ firstName, lastName }: Customer) => ({ firstName, lastName });
 const inSeconds = (time: number) => Math.floor(time / 1000);

@@ -68,7 +68,7 @@ const face = (light: string, dark: string, ...drawings: string[]) =>
 const rings = (x: number, y: number, color: string) =>
   times(7, (index) => line(round(x, y, 44 + index * 30), color, 2.5, 0.9 - index * 0.12));
 
-export const CARD_FACES = {
+const CARD_FACES = {
   smile: face(
     '#2cc98a',
     '#007834',

@@ -3,7 +3,7 @@ import { KINDS, type Entry, type Move, type Party } from '../books/ledger';
 import { idOf, openWalletsOf, walletAt, type Terminal, type Wallet } from '../books/wallets';
 import { qrPicture } from './qr';
 
-export const walletSummary = (wallet: Wallet) => ({
+const walletSummary = (wallet: Wallet) => ({
   walletID: idOf(wallet),
   walletType: wallet.terminal ? 'BUSINESS' : 'CUSTOMER',
   state: wallet.state,

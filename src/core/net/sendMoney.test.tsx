@@ -18,16 +18,7 @@ import { sendMoney } from './sendMoney';
 
 jest.mock('@/platform/device', () => ({ device: { applicationName: 'App', id: async () => 'device-1' } }));
 jest.mock('@/platform/random', () => ({ randomBytes: (count: number) => new Uint8Array(count) }));
-jest.mock('@/platform/storage', () => {
-  const texts = new Map<string, string>();
-  return {
-    storage: {
-      get: async (key: string) => texts.get(key) ?? null,
-      set: async (key: string, text: string) => void texts.set(key, text),
-      remove: async (key: string) => void texts.delete(key),
-    },
-  };
-});
+jest.mock('@/platform/storage', () => jest.requireActual<object>('@/platform/storage/testStorage'));
 jest.mock('../storage/deviceKeys', () => ({
   signWithoutBiometric: async () => undefined,
   deleteDeviceKeys: async () => undefined,

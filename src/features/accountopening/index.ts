@@ -1,6 +1,5 @@
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 
-export { CustomerDefinitionApi } from './api';
 export type { GroupCode } from './form/DepositGroup';
 export { useCities, useProvinces } from './form/usePlaces';
 

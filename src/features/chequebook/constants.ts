@@ -38,7 +38,7 @@ export const customerTypes = [
 
 export type CustomerType = (typeof customerTypes)[number];
 
-export const chequeTypes = [
+const chequeTypes = [
   { id: 1, title: 'عادی اشخاص', disable: false },
   { id: 2, title: 'رمزدار بین بانکی', disable: true },
   { id: 3, title: 'بانکی', disable: true },

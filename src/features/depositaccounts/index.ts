@@ -1,4 +1,3 @@
 export { DEPOSIT_COPY_ACTIONS, DEPOSIT_MAIN_ACTIONS } from './actionTables';
 export { DepositsApi } from './api';
 export { describeDeposit } from './describeDeposit';
-export type { DepositProduct } from './types';

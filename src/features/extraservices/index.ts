@@ -1,2 +1,2 @@
-export { RankingOfIraniansApi, type CreditReport } from './credit/api';
+export { RankingOfIraniansApi } from './credit/api';
 export { RecordVoice } from './voice/RecordVoice';

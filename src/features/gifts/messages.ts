@@ -7,7 +7,7 @@ export const nameOf = (user: GiftUser | null | undefined) =>
 
 export const generateSenderNameText = (sender: GiftUser) => `از طرف ${nameOf(sender)}`;
 
-export const generateGiftMessage = (code?: string | null, address = store.getState().app.websiteUrl) =>
+const generateGiftMessage = (code?: string | null, address = store.getState().app.websiteUrl) =>
   'کاربر عزیز تاورو\n یه هدیه برات اومده!\u2028کد زیر رو در تاورو وارد کن تا دریافتش کنی.\n ' +
   (code ? `کد هدیه: ${code}\n` : '') +
   ` نصب تاورو\n ${address}`;

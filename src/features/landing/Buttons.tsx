@@ -4,7 +4,7 @@ import { BUTTON_TYPES } from '@/core/constants/inputs';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { LandingPage } from './types';
 
-export const haveSubmit = ({ externalWebpage, internalWebpage, internalPage, internalFunction }: LandingPage) =>
+const haveSubmit = ({ externalWebpage, internalWebpage, internalPage, internalFunction }: LandingPage) =>
   Boolean(externalWebpage || internalWebpage || internalPage || internalFunction);
 
 export const haveButtons = (page: LandingPage) => haveSubmit(page) || Boolean(page.hasCancelButton);

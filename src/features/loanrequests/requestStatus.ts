@@ -1,6 +1,6 @@
 import { KEY_COLORS } from '@/core/constants/tagColors';
 
-export const REQUEST_STATUS = {
+const REQUEST_STATUS = {
   inProgress: 'IN_PROGRESS',
   failed: 'FAILED',
   reject: 'REJECT_BY_ADMIN',

@@ -1,6 +1,5 @@
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 
-export { TransferApi } from './api';
 export { dayToEpoch, epochToDay, todayInShamsi } from './automatic/days';
 export { FIELDS, PERIODS } from './automatic/fields';
 export type { SetupValues } from './automatic/setup';

@@ -1,11 +1,9 @@
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 
-export { TagsApi, TransactionsApi } from './api';
-export { outcomeOf, stateOf } from './outcome';
+export { TransactionsApi } from './api';
+export { outcomeOf } from './outcome';
 export { changeSourceFormat } from './receipt/parties';
-export { useGoToHome } from './receipt/useGoToHome';
 export { AddTagButton } from './tags/AddTagButton';
-export { CreateTag } from './tags/CreateTag';
 export { Tag } from './tags/Tag';
 export { TagColors } from './tags/TagColors';
 export type { AutomaticTransferRequest } from './types';

@@ -6,7 +6,7 @@ import type { ScreenName } from './routes';
 
 const ANDROID_10 = 29;
 
-export const stackOptions: NativeStackNavigationOptions = {
+const stackOptions: NativeStackNavigationOptions = {
   headerShown: false,
   // Newer Androids change screens at once.
   ...(os === 'android' && Number(device.osVersion) >= ANDROID_10 && { animation: 'none' }),

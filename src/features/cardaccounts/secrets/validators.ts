@@ -1,6 +1,6 @@
 import { required, type Rule } from '@/core/util/FormValidatorUtil';
 
-export const CCV2_MIN_LENGTH = 3;
+const CCV2_MIN_LENGTH = 3;
 
 export type SecretField = 'ccv2' | 'month' | 'year' | 'password' | 'pan';
 

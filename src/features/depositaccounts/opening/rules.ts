@@ -5,7 +5,7 @@ import type { DepositData } from '../types';
 import type { ProfitDay } from './days';
 
 /** Long-term, short-term, interest-free. */
-export const ACCOUNT_TYPES = {
+const ACCOUNT_TYPES = {
   BOLAND_MODAT: 'BOLAND_MODAT',
   KOOTAH_MODDAT: 'KOOTAH_MODDAT',
   GHARZOLHASANEH: 'GHARZOLHASANEH',

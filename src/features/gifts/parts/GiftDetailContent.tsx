@@ -8,7 +8,7 @@ import { GIFT_STATUS } from '../constants';
 import { nameOf, shareGiftCode } from '../messages';
 import type { Gift } from '../types';
 
-export function stateText(gift: Gift) {
+function stateText(gift: Gift) {
   const amount = gift.amount ?? '';
   const number = gift.presentReceiverPhoneNumber ?? '';
   const receiver = nameOf(gift.receiverUser) || 'گیرنده';

@@ -6,7 +6,7 @@ import { WidgetsApi } from '../api';
 import { keyOf } from './rows';
 
 /** The same widgets under the ids that they have now: an earlier save may have added or removed some of them. */
-export const withPresentIds = (chosen: ArrangedWidget[], mine: ArrangedWidget[], catalogue: ArrangedWidget[]) => {
+const withPresentIds = (chosen: ArrangedWidget[], mine: ArrangedWidget[], catalogue: ArrangedWidget[]) => {
   const chosenKeys = chosen.map(keyOf);
   const others = [...mine.filter((entry) => !chosenKeys.includes(keyOf(entry))), ...catalogue];
   return chosen.map(

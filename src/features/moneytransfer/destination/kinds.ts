@@ -2,7 +2,7 @@ import type { DestinationGroup } from '@/core/types/contact';
 import { withContacts } from './groups';
 
 /** The kinds to which the destination book can be narrowed, with the labels of their chips. */
-export const FILTER_ITEM_VALUE = {
+const FILTER_ITEM_VALUE = {
   ALL: { value: 'ALL', label: 'همه' },
   CARD: { value: 'CARD', label: 'به کارت' },
   DEPOSIT: { value: 'DEPOSIT', label: 'به سپرده' },

@@ -19,7 +19,7 @@ export function searchTextOf(text: string) {
 }
 
 /** The kind of number that a text is on its way to becoming. */
-export function findFormatOfNumberOnInputChange(text: string): Kind {
+function findFormatOfNumberOnInputChange(text: string): Kind {
   if (IBAN_PREFIX.test(text)) return NUMBER_TYPE.SHABA;
   if (!/^\s*\d/.test(text)) return NUMBER_TYPE.UNKNOWN;
   const digits = text.replace(/\D/g, '');

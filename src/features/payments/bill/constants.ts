@@ -5,7 +5,7 @@ export const MOBILE_NUMBER_FIELD = 'mobileNumber';
 /** Also the key under which the validator checks whatever the first field holds. */
 export const BILL_ID_FIELD = 'billId';
 export const PAYMENT_ID_FIELD = 'paymentId';
-export const SUBSCRIPTION_NUMBER_FIELD = 'subscriptionNumber';
+const SUBSCRIPTION_NUMBER_FIELD = 'subscriptionNumber';
 
 export const BILL_ID_LENGTH = 13;
 

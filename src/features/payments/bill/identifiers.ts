@@ -12,8 +12,7 @@ function checkDigitOf(digits: string): number {
 
 const significant = (paymentId: string) => paymentId.replace(/^0+/, '') || '0';
 
-export const firstControlNumberValidator = (digits: string) =>
-  checkDigitOf(digits.slice(0, -1)) === Number(digits.at(-1));
+const firstControlNumberValidator = (digits: string) => checkDigitOf(digits.slice(0, -1)) === Number(digits.at(-1));
 
 /** A payment id's last digit checks it together with its bill id. */
 export const secondControlNumberValidator = (billId: string, paymentId: string) =>

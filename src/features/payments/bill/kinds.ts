@@ -32,7 +32,7 @@ export const getBillTypeById = (billId: string | null | undefined, types: readon
   named(BILL_TYPE_BY_NUMBER[billId?.at(-2) ?? 0], types);
 
 /** The id, in lower case, of the kind that a bare number stands for. */
-export function detectBillTypeByVoice(number: string, types: readonly BillKind[]): string {
+function detectBillTypeByVoice(number: string, types: readonly BillKind[]): string {
   if (LANDLINE.test(number)) return KIND.tel;
   if (MOBILE.test(number)) return KIND.mobile;
   const kind = number.length === BILL_ID_LENGTH ? getBillTypeById(number, types) : null;

@@ -14,7 +14,7 @@ export interface MoveForm {
   selectedDeposit?: Deposit;
 }
 
-export const FIELDS = {
+const FIELDS = {
   WALLET_ID: { label: 'شناسه کیف پول مقصد', name: 'wallet_id' },
   AMOUNT: { label: 'مبلغ', name: 'amount' },
 } as const;

@@ -8,7 +8,7 @@ import { DigitalRialApi } from '../api';
 import type { BillEntry } from '../types';
 
 /** Whatever isn't a withdrawal has come in. */
-export const calculateAmountType = ({ billType, type, amount }: BillEntry) =>
+const calculateAmountType = ({ billType, type, amount }: BillEntry) =>
   (billType ?? type) === 'WITHDRAW'
     ? { transactionAmountDebit: amount, transactionAmountCredit: 0 }
     : { transactionAmountDebit: 0, transactionAmountCredit: amount };

@@ -6,16 +6,7 @@ import { handlePaidDrivingOffencesStorage, mergePaidDrivingOffences } from './pa
 
 jest.mock('@/core/net/HttpService', () => ({}));
 jest.mock('@/platform/device', () => ({}));
-jest.mock('@/platform/storage', () => {
-  const texts = new Map<string, string>();
-  return {
-    storage: {
-      get: async (key: string) => texts.get(key) ?? null,
-      set: async (key: string, text: string) => void texts.set(key, text),
-      remove: async (key: string) => void texts.delete(key),
-    },
-  };
-});
+jest.mock('@/platform/storage', () => jest.requireActual<object>('@/platform/storage/testStorage'));
 
 const [PLATE, OTHER] = ['120134567', '471586222'];
 
