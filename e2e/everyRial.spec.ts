@@ -3,7 +3,7 @@ import { USUAL_SECRETS } from '../bank/books/cards';
 import { KINDS, type Account, type Entry, type Move } from '../bank/books/ledger';
 import { OUTSIDERS } from '../bank/seed/month';
 import type { Bank } from '../bank/serve';
-import { button, chooseDeposit, customer, giveCode, inSheet, openService, pay, signInAsSara } from './payments/paying';
+import { button, choose, chooseDeposit, customer, giveCode, openService, pay, signInAsSara } from './payments/paying';
 import { expect, test } from './test';
 
 const ROWS_IN_A_WIDGET = 5;
@@ -30,12 +30,6 @@ async function startTransfer(page: Page, source: string, destination: string, am
 }
 
 const confirmTransfer = (page: Page) => button(page, 'تأیید نهایی و انتقال').click();
-
-async function choose(page: Page, field: string, row: string | RegExp) {
-  await page.getByTestId(field).click();
-  await inSheet(page, row).click();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-}
 
 /** Each leads from the tabs to its receipt. */
 const PAYMENTS: Record<string, (page: Page, bank: Bank) => Promise<void>> = {

@@ -3,6 +3,7 @@ import { applicationOf, PARTS, REVIEW_SECONDS } from '../../bank/books/applicati
 import { PRODUCTS, SARAS_SIGNATURE } from '../../bank/seed/depositaccountsOpening';
 import { PASSWORD, PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
+import { film } from '../film';
 import { openApp, passwordField, signIn } from '../signedIn';
 import { expect, test } from '../test';
 
@@ -55,15 +56,6 @@ const sign = async (page: Page) => {
   await page.mouse.down();
   await pad.hover({ position: { x: 200, y: 110 } });
   await page.mouse.up();
-};
-const film = async (page: Page) => {
-  await button(page, 'شروع ضبط').click();
-  // The page's clock is the test's; the camera's own goes on by itself.
-  const filmed = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
-  const start = await filmed();
-  await expect.poll(filmed).toBeGreaterThan(start + 1);
-  await page.clock.fastForward(10_500);
-  await button(page, 'پایان ضبط').click();
 };
 
 /** Pictures and videos that the page has made and not yet released. */

@@ -110,8 +110,8 @@ test('a weekly transfer is registered once, and paid when its day comes', async 
   await page.goBack();
   await expect(waiting(page)).toBeVisible();
   await page.goBack();
-  await register.click();
-  await expect(shown(page, 'این انتقال خودکار را پیش‌تر ثبت کرده‌اید.')).toBeVisible();
+  // Neither the filled form nor the final check, which would send the same sum now.
+  await expect(page.getByTestId('transfer-source')).toBeVisible();
   expect(bank.steer.requestsTo('POST /automatic-transfer')).toHaveLength(1);
   expect(bookedSinceToday(bank)).toEqual([
     ['PAYA', 2_000_000],
@@ -142,6 +142,17 @@ test('where answers are lost, the list tells that a dated transfer was registere
   await expect(button(page, /^موفق.*2٬000٬000/)).toBeVisible();
   await expect(waiting(page)).toHaveCount(0);
   expect(bookedSinceToday(bank)).toHaveLength(2);
+});
+
+test('a cancellation that only a gateway has answered may have been made', async ({ page, bank }) => {
+  giveWeeklyOrder(bank);
+  await openTab(page, bank);
+  await button(page, 'انتقال‌های خودکار').click();
+  await waiting(page).click();
+  await button(page, 'لغو فقط این انتقال خودکار').click();
+  bank.steer.next('POST /automatic-transfer/skip/:id', 499);
+  await button(page, 'تایید').click();
+  await expect(shown(page, 'نتیجه لغو مشخص نیست')).toBeVisible();
 });
 
 test('a run is sent at once, the next left out, and the rest cancelled', async ({ page, bank }) => {

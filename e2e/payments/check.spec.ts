@@ -6,17 +6,14 @@ import type { Bank } from '../../bank/serve';
 import type { Controls } from '../../src/platform/practicephone/types';
 import { openApp, signIn } from '../signedIn';
 import { expect, test } from '../test';
+import { customer, giveCode } from './paying';
 
 declare const window: { device: Controls };
 
 const { sara } = PEOPLE;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const customer = (bank: Bank) => bank.steer.customer(sara.nationalCode);
 const balance = (bank: Bank) => bank.steer.books.ledger.accountsOf(customer(bank))[0]!.balance;
-
-const giveCode = async (page: Page, bank: Bank) =>
-  page.getByLabel('کد تایید', { exact: true }).fill(await bank.steer.code(sara.phoneNumber));
 
 const openByNotification = async (page: Page, data: Record<string, string>) => {
   await page.evaluate((fields) => window.device.push({ title: 'خبر تازه', data: fields }), data);

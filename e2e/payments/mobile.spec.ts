@@ -1,14 +1,18 @@
-import type { Page } from '@playwright/test';
 import { savedOf } from '../../bank/books/saved';
 import { focusField } from '../fields';
 import { expect, test } from '../test';
-import { button, chooseDeposit, customer, deposit, inSheet, lastMove, openService, pay, signInAsSara } from './paying';
-
-const choose = async (page: Page, field: string, row: string | RegExp) => {
-  await page.getByTestId(field).click();
-  await inSheet(page, row).click();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-};
+import {
+  button,
+  choose,
+  chooseDeposit,
+  customer,
+  deposit,
+  inSheet,
+  lastMove,
+  openService,
+  pay,
+  signInAsSara,
+} from './paying';
 
 test.beforeEach(({ page, bank }) => signInAsSara(page, bank));
 

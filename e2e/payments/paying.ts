@@ -25,6 +25,12 @@ export const openService = async (page: Page, tile: string) => {
 export const giveCode = async (page: Page, bank: Bank) =>
   page.getByLabel('کد تایید', { exact: true }).fill(await bank.steer.code(sara.phoneNumber));
 
+export const choose = async (page: Page, field: string, row: string | RegExp) => {
+  await page.getByTestId(field).click();
+  await inSheet(page, row).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+};
+
 export const chooseDeposit = (page: Page, bank: Bank) => inSheet(page, deposit(bank).title).click();
 
 /** From the final check to the receipt. */

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { PASSWORD, PEOPLE } from '../../bank/seed/people';
+import { film } from '../film';
 import { identify, openApp, passwordField, remembered } from '../signedIn';
 import { expect, test } from '../test';
 
@@ -8,16 +9,6 @@ const { nasrin, omid, leila, farhad } = PEOPLE;
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const remoteCheck = (page: Page) => button(page, 'شروع احراز هویت غیرحضوری');
 const success = (page: Page) => page.getByText('احراز هویت با موفقیت انجام شد.');
-
-const film = async (page: Page) => {
-  await button(page, 'شروع ضبط').click();
-  // The page's clock is the test's; the camera's own goes on by itself.
-  const filmed = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
-  const start = await filmed();
-  await expect.poll(filmed).toBeGreaterThan(start + 1);
-  await page.clock.fastForward(10_500);
-  await button(page, 'پایان ضبط').click();
-};
 
 const cancel = async (page: Page) => {
   await button(page, 'لغو احراز هویت').click();

@@ -1,18 +1,11 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import {
-  Button,
-  CloseButton,
-  CustomTextInput,
-  TourGuideAuxiliaryStep,
-  TourGuideElements,
-  type TextInputRef,
-} from '@/components';
-import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
+import { Button, CloseButton, CustomTextInput, TourGuideAuxiliaryStep, TourGuideElements } from '@/components';
 import { width } from '@/core/constants/device';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
+import { useKeyboardSwitch } from '../parts/useKeyboardSwitch';
 import { maskFor } from './typedNumber';
 
 interface Props {
@@ -27,15 +20,8 @@ const TOUR = TourGuideElements.transfer.destinationModal;
 
 /** Takes a card, a deposit, an IBAN or a name, each under its own mask. */
 export const DestinationInput = ({ label, value, onChangeText, scaleValue }: Props) => {
-  const field = useRef<TextInputRef>(null);
+  const { field, isNumeric, changeKeyboard } = useKeyboardSwitch();
   const [isFocused, setFocused] = useState(false);
-  const [isNumeric, setNumeric] = useState(true);
-
-  const changeKeyboard = () => {
-    setNumeric(!isNumeric);
-    generatingAnalyticEvent(eventNames.destinationsKeyboardType, { type: isNumeric ? 'default' : 'numeric' });
-    field.current?.focus();
-  };
 
   return (
     <View style={[styles.row, isFocused && styles.focused]}>

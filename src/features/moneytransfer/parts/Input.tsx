@@ -1,17 +1,9 @@
-import { useRef, useState, type ComponentProps } from 'react';
-import {
-  Button,
-  CloseButton,
-  CommonInput,
-  CustomText,
-  TourGuideAuxiliaryStep,
-  TourGuideElements,
-  type TextInputRef,
-} from '@/components';
-import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
+import type { ComponentProps } from 'react';
+import { Button, CloseButton, CommonInput, CustomText, TourGuideAuxiliaryStep, TourGuideElements } from '@/components';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
+import { useKeyboardSwitch } from './useKeyboardSwitch';
 
 interface Props extends Pick<ComponentProps<typeof CommonInput>, 'maskOptions' | 'placeholder' | 'autoFocus'> {
   title?: string;
@@ -37,14 +29,7 @@ export const Input = ({
   hasKeyboardType = true,
   ...typing
 }: Props) => {
-  const field = useRef<TextInputRef>(null);
-  const [isNumeric, setNumeric] = useState(true);
-
-  const changeKeyboard = () => {
-    setNumeric(!isNumeric);
-    generatingAnalyticEvent(eventNames.destinationsKeyboardType, { type: isNumeric ? 'default' : 'numeric' });
-    field.current?.focus();
-  };
+  const { field, isNumeric, changeKeyboard } = useKeyboardSwitch();
 
   return (
     <CommonInput

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { bindActions, DetailsPopup, Modal } from '@/components';
 import { useFavorite } from '@/core/hooks/useFavorite';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
@@ -6,11 +6,11 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { useLocked } from '@/core/hooks/useLocked';
 import { useOwnAccount } from '@/core/hooks/useOwnAccount';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
-import { showToast } from '@/core/toast';
 import type { Card } from '@/core/types/card';
 import type { Id } from '@/core/types/common';
 import { copyToClipBoard } from '@/core/util/clipboard';
 import { CardsApi } from '@/features/cardaccounts';
+import { useCloseIfMissing } from '../useCloseIfMissing';
 import { CARD_COPY_ACTIONS, CARD_MAIN_ACTIONS } from './actionTables';
 import { changeColor } from './changeColor';
 
@@ -80,12 +80,7 @@ export const CardPopup = ({ cardID, onDetails, onClose }: Props) => {
   const card = data?.pan ? data : undefined;
   const [color, setColor] = useState<string>();
 
-  useEffect(() => {
-    if (loading || card) return;
-    // Of a failed request the HTTP client has told; of an answer without a card nobody has.
-    if (!failed) showToast('خطا سمت سرور', 'لطفا دقایقی بعد مجددا تلاش کنید.');
-    onClose();
-  }, [loading, card, failed, onClose]);
+  useCloseIfMissing(card, { loading, failed }, onClose);
 
   const closeDetailsPopup = () => {
     onClose();

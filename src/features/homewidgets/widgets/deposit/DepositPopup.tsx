@@ -3,9 +3,9 @@ import { DetailsPopup, Modal } from '@/components';
 import { DepositsApi, describeDeposit } from '@/features/depositaccounts';
 import { getDepositDetails } from '@/core/statestore/deposit/actions';
 import { useAppDispatch } from '@/core/statestore/store';
-import { showToast } from '@/core/toast';
 import type { DepositDetail } from '@/core/types/deposit';
 import { useLoad } from '@/core/hooks/useLoad';
+import { useCloseIfMissing } from '../useCloseIfMissing';
 import { useDepositActions } from './useDepositActions';
 
 interface Props {
@@ -45,12 +45,7 @@ export const DepositPopup = ({ accountNumber, onDetails, onClose }: Props) => {
   useEffect(() => {
     if (deposit) dispatch(getDepositDetails(deposit));
   }, [deposit, dispatch]);
-  useEffect(() => {
-    if (loading || deposit) return;
-    // Of a failed request the HTTP client has told; of an answer without a deposit nobody has.
-    if (!failed) showToast('خطا سمت سرور', 'لطفا دقایقی بعد مجددا تلاش کنید.');
-    onClose();
-  }, [loading, deposit, failed, onClose]);
+  useCloseIfMissing(deposit, { loading, failed }, onClose);
   return (
     <Modal
       modalVisible
