@@ -1,19 +1,37 @@
-import { CACHE_STORAGE, CHANGE_NUMBER, DRIVING_OFFENCES_PAID_LIST, REFERRAL_CODE } from './constants/storageKeys';
+import { files } from '@/platform/files';
+import {
+  CACHE_STORAGE,
+  CHANGE_NUMBER,
+  DRIVING_OFFENCES_PAID_LIST,
+  NOTIFICATION_DATA,
+  REFERRAL_CODE,
+} from './constants/storageKeys';
 import { getCurrentRoute, reset } from './navigation/navigation';
 import { ROUTE_NAMES } from './navigation/routeNames';
 import { session } from './session';
-import { clearCustomer } from './statestore/clearCustomer';
+import { clearCustomer, holdsOtherCustomer } from './statestore/clearCustomer';
 import { store } from './statestore/store';
 import { removeValue } from './storage/records';
 
-/** Records that don't say whose they are: widgets, the notices on Home, and plates with their paid offences. */
-const CUSTOMERS_RECORDS = [CACHE_STORAGE, REFERRAL_CODE, CHANGE_NUMBER, DRIVING_OFFENCES_PAID_LIST];
+/** Records that don't say whose they are: widgets, Home's notices, plates with paid offences, a tapped notification. */
+const CUSTOMERS_RECORDS = [CACHE_STORAGE, REFERRAL_CODE, CHANGE_NUMBER, DRIVING_OFFENCES_PAID_LIST, NOTIFICATION_DATA];
 
-/** Leaves nothing of the customer on the screens, under them or in the store, and begins again at `route`. */
-export const endSession = (route: typeof ROUTE_NAMES.splash | typeof ROUTE_NAMES.nationalCodeScreen) => {
+/** Leaves nothing of the customer in the store, the records or the device's cache. */
+export const forgetCustomer = () => {
   session.forgetCustomer();
   store.dispatch(clearCustomer());
   for (const key of CUSTOMERS_RECORDS) void removeValue(key);
+  void files.discardLeftovers();
+};
+
+/** For whoever signs in with this code: the customer before may have signed out in another tab of the browser. */
+export const forgetOtherCustomer = (code: string) => {
+  if (holdsOtherCustomer(store.getState(), code)) forgetCustomer();
+};
+
+/** Forgets the customer, closes their screens, and begins again at `route`. */
+export const endSession = (route: typeof ROUTE_NAMES.splash | typeof ROUTE_NAMES.nationalCodeScreen) => {
+  forgetCustomer();
   // The splash screen finds its own way on, and may be showing why the sign-in failed.
   if (getCurrentRoute() !== ROUTE_NAMES.splash) reset(route);
 };

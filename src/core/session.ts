@@ -59,9 +59,10 @@ export const session = {
     waitingForUnlock = [];
     signInCount += 1;
   },
-  /** The next one to sign in may be somebody else: answers that are still on their way are dropped. */
+  /** The next one to sign in may be somebody else: answers on their way and a link that waits are dropped. */
   forgetCustomer: () => {
     customerCount += 1;
+    waitingForSignIn = undefined;
     session.requireSignIn();
     forgotten.notify();
   },

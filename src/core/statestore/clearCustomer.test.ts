@@ -8,7 +8,7 @@ import {
 } from './app/actions';
 import { getBpmsBiometricSign } from './bpms/actions';
 import { getAllCards, getCardAmountLimitation } from './card/actions';
-import { clearCustomer, clearOtherCustomer } from './clearCustomer';
+import { clearCustomer } from './clearCustomer';
 import { getClubWidgetsData } from './club/actions';
 import { setDestinationContacts, setMyDestinationContacts } from './contacts/actions';
 import { getAllDeposits, getDepositAmountLimitation, getDepositDetails } from './deposit/actions';
@@ -66,16 +66,4 @@ it('leaves the next customer nothing of the last one, but what the bank and the 
   expect(slices.filter((slice) => used[slice] === before[slice])).toEqual([]);
   store.dispatch(clearCustomer());
   expect(store.getState()).toEqual(before);
-});
-
-it.each([
-  ['the same customer', { nationalCode: '0012345679' }, '0012345679', 'سارا'],
-  ['the same foreigner', { foreignId: '100200300400' }, '100200300400', 'سارا'],
-  ['somebody else', { nationalCode: '0012345679' }, '100200300400', ''],
-  ['somebody else after a foreigner', { foreignId: '100200300400' }, '0012345679', ''],
-])('a sign-in finds what is known of nobody else: %s', (_, last, code, firstName) => {
-  const store = newStore();
-  store.dispatch(initUserData({ ...last, firstName: 'سارا' }));
-  store.dispatch(clearOtherCustomer(code));
-  expect(store.getState().user.firstName).toBe(firstName);
 });

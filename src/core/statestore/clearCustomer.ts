@@ -1,5 +1,5 @@
 import { CLEAR_CUSTOMER } from './actionTypes';
-import type { RootState, Thunk } from './newStore';
+import type { RootState } from './newStore';
 
 /** Forgets the customer in every slice. What the bank sets for everybody, and what the device is like, stays. */
 export const clearCustomer = () => ({ type: CLEAR_CUSTOMER }) as const;
@@ -11,10 +11,3 @@ export const holdsOtherCustomer = ({ user }: RootState, code: string) => {
   const last = user.nationalCode || user.foreignId;
   return Boolean(last) && last !== code;
 };
-
-/** For whoever signs in with this code: what is there of anybody else goes. */
-export const clearOtherCustomer =
-  (code: string): Thunk =>
-  (dispatch, getState) => {
-    if (holdsOtherCustomer(getState(), code)) dispatch(clearCustomer());
-  };

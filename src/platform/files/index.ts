@@ -1,8 +1,8 @@
 import { applicationId } from 'expo-application';
 // The legacy `deleteAsync` refuses what lies outside the cache, as the picker's pictures do on Android.
 import { File } from 'expo-file-system';
-import { cacheDirectory, deleteAsync } from 'expo-file-system/legacy';
 import { os } from '../os';
+import { emptyCache } from './cache';
 import type { Files } from './types';
 
 const TYPES: Partial<Record<string, string>> = {
@@ -24,9 +24,6 @@ const TYPES: Partial<Record<string, string>> = {
 /** Up to Android 9 the picture picker hands over the customer's own photo, not a copy. */
 const isOurs = (uri: string) => os !== 'android' || uri.includes(`/${applicationId}/`);
 
-/** Where the camera and the photo cutters write, in the cache. Each makes its folder anew when it needs it. */
-const CAPTURE_FOLDERS = ['Camera', 'ImageManipulator', 'react-native-image-crop-picker'];
-
 export const files: Files = {
   typeOf: async (uri) => TYPES[/\.(\w+)$/.exec(uri)?.[1]?.toLowerCase() ?? ''],
   forForm: async (file) => file,
@@ -38,10 +35,5 @@ export const files: Files = {
       // It is gone already.
     }
   },
-  discardLeftovers: async () => {
-    // What can't be deleted now is tried again at the next start.
-    await Promise.allSettled(
-      CAPTURE_FOLDERS.map((folder) => deleteAsync(`${cacheDirectory}${folder}`, { idempotent: true })),
-    );
-  },
+  discardLeftovers: emptyCache,
 };

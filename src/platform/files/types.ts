@@ -11,6 +11,6 @@ export interface Files {
   forForm(file: FormFile): Promise<FormFile>;
   /** Leaves nothing behind of a picture or a film that nobody needs any more. */
   discard(uri: string): void;
-  /** For the app's start: deletes the photos and films of a run that was ended before it could discard them. */
+  /** At the start and when a customer leaves: deletes shared receipts, and whatever nobody came to discard. */
   discardLeftovers(): Promise<void>;
 }

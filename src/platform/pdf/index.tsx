@@ -1,7 +1,8 @@
-import { cacheDirectory, downloadAsync } from 'expo-file-system/legacy';
+import { downloadAsync } from 'expo-file-system/legacy';
 import { useEffect, useEffectEvent, useState } from 'react';
 import PdfRendererView from 'react-native-pdf-renderer';
 import { files } from '@/platform/files';
+import { placeInCache } from '@/platform/files/cache';
 import type { PdfPagesProps } from './types';
 
 let downloads = 0;
@@ -17,14 +18,17 @@ export const PdfPages = ({ uri, onLoad, onError }: PdfPagesProps) => {
 
   useEffect(() => {
     let isWanted = true;
-    const file = `${cacheDirectory}document-${++downloads}.pdf`;
-    const download = async () => (await downloadAsync(uri, file)).status === 200;
+    let file: string | undefined;
+    const download = async () => {
+      file = await placeInCache(`document-${++downloads}.pdf`);
+      return (await downloadAsync(uri, file)).status === 200;
+    };
     const done = download()
       .catch(() => false)
       .then((isThere) => isWanted && finish(isThere ? file : undefined));
     return () => {
       isWanted = false;
-      void done.then(() => files.discard(file));
+      void done.then(() => file && files.discard(file));
     };
   }, [uri]);
 

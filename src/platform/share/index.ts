@@ -1,6 +1,7 @@
-import { cacheDirectory, writeAsStringAsync } from 'expo-file-system/legacy';
+import { writeAsStringAsync } from 'expo-file-system/legacy';
 import { shareAsync } from 'expo-sharing';
 import { Share as System } from 'react-native';
+import { placeInCache } from '../files/cache';
 import { os } from '../os';
 import { oneText, readFile } from './content';
 import type { Share } from './types';
@@ -16,7 +17,8 @@ export const share: Share = {
   },
   file: async (shared) => {
     const { name, type, base64 } = readFile(shared);
-    const file = `${cacheDirectory}${encodeURIComponent(name)}`;
+    // It stays after the sheet has closed: the other app may read it later.
+    const file = await placeInCache(name);
     await writeAsStringAsync(file, base64, { encoding: 'base64' });
     await shareAsync(file, { mimeType: type, dialogTitle: shared.name });
     return 'offered';

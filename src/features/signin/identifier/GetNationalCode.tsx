@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
+import { forgetOtherCustomer } from '@/core/endSession';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { HttpError } from '@/core/net/transport';
-import { clearOtherCustomer } from '@/core/statestore/clearCustomer';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { getUserNationalCode } from '@/core/statestore/user/actions';
 import { isNationalCodeValid } from '@/core/util/nationalCode';
@@ -34,7 +34,7 @@ export default function GetNationalCode() {
   const [isWrong, setIsWrong] = useState(false);
 
   const { isLoading, login, closeSheet, codeSheet } = useSignInCode(async () => {
-    dispatch(clearOtherCustomer(identifier));
+    forgetOtherCustomer(identifier);
     dispatch(getUserNationalCode(identifier));
     try {
       const { data } = await AuthApi.sendOtp(hasForeignId ? { foreignId: identifier } : { nationalCode: identifier });

@@ -1,8 +1,8 @@
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import { forgetOtherCustomer } from '@/core/endSession';
 import { enterApp } from '@/core/navigation/navigation';
 import { reportUnlessTold } from '@/core/net/errors';
 import { tokensOf } from '@/core/net/tokens';
-import { clearOtherCustomer } from '@/core/statestore/clearCustomer';
 import { fetchStoredSettingsData } from '@/core/statestore/settings/fetchStoredSettingsData';
 import { store } from '@/core/statestore/store';
 import { initUserData } from '@/core/statestore/user/initUserData';
@@ -45,7 +45,7 @@ export const logIn = async (password: string, { isWanted, getFeatures }: Step) =
   toasts.hide();
   void keepPassword(code, password);
   await mergeSignIn({ ...tokensOf(data.token), hasPassword: true });
-  store.dispatch(clearOtherCustomer(code));
+  forgetOtherCustomer(code);
   const record = await readSignIn();
   store.dispatch(initUserData(data, record?.fileToken));
   const widgets = store.dispatch(fetchWidgetListApi());

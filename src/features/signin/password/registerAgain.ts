@@ -1,3 +1,4 @@
+import { forgetCustomer } from '@/core/endSession';
 import { reset } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { signWithoutBiometric } from '@/core/storage/deviceKeys';
@@ -14,6 +15,7 @@ export const registerAgain = async () => {
   if (!nationalCode || (await signWithoutBiometric(nationalCode, nationalCode))) return;
   await registerDevice(nationalCode, { skipIfKeyExists: false });
   await removeSignIn(nationalCode);
+  forgetCustomer();
   reset(ROUTE_NAMES.splash);
   showToast('دستگاه فعلی شناسایی نشده است.', 'لطفا اپ را مجددا باز کرده یا فرآیند را تکرار کنید.');
 };

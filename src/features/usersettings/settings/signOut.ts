@@ -1,12 +1,12 @@
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
-import { AUTH_CONFIG, CONFIG_STORAGE_KEY, NOTIFICATION_DATA } from '@/core/constants/storageKeys';
+import { AUTH_CONFIG, CONFIG_STORAGE_KEY } from '@/core/constants/storageKeys';
 import { endSession } from '@/core/endSession';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { UserApi } from '@/core/net/UserApi';
 import { removeValue } from '@/core/storage/records';
 
-/** What the next start would go on from: the sign-in, an identity check, a tapped notification. */
-const START_RECORDS = [CONFIG_STORAGE_KEY, AUTH_CONFIG, NOTIFICATION_DATA];
+/** What the next start would go on from: the sign-in, and an identity check. */
+const START_RECORDS = [CONFIG_STORAGE_KEY, AUTH_CONFIG];
 
 /** Ends the session at the bank, then on the device. If the bank refuses, the customer stays signed in. */
 export const signOut = async () => {
