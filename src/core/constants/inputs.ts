@@ -1,5 +1,3 @@
-import type { ValueOf } from './valueOf';
-
 /** Whole rials, typed with "," between groups of three digits. */
 export const MONEY_MASK = {
   type: 'money',
@@ -16,8 +14,4 @@ export const MASK_TYPE = {
 
 export const INPUT_TYPES = { CUSTOM: 'CUSTOM', DATE: 'DATE', INPUT: 'INPUT', SELECTIVE: 'SELECTIVE' } as const;
 
-export type InputType = ValueOf<typeof INPUT_TYPES>;
-
 export const BUTTON_TYPES = { icon: 'ICON', main: 'MAIN', secondary: 'SECONDARY' } as const;
-
-export type ButtonType = ValueOf<typeof BUTTON_TYPES>;

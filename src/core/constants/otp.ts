@@ -32,5 +32,3 @@ export type ActionOtpType = ValueOf<typeof ACTION_OTP_TYPES>;
 
 /** What a code is for during sign-in. */
 export const OTP_TYPES = { resetPassword: 'resetPassword', authenticate: 'authenticate' } as const;
-
-export type OtpType = ValueOf<typeof OTP_TYPES>;

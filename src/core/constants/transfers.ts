@@ -29,8 +29,6 @@ export const TRANSFER_TYPE = {
   purchaseDigitalRial: 'PRESENT_RECEIVE_ROLLBACK',
 } as const;
 
-export type TransferType = ValueOf<typeof TRANSFER_TYPE>;
-
 export const TRANSFER_TYPES_DETAIL = {
   NORMAL: 'داخلی',
   CARD: 'کارت به کارت',

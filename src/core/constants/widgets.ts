@@ -35,5 +35,3 @@ export const SHORTCUT_TYPE = {
   cheque: 'cheque',
   bpms: 'bpms',
 } as const;
-
-export type ShortcutType = ValueOf<typeof SHORTCUT_TYPE>;
