@@ -15,6 +15,12 @@ export class Clock {
     return Date.now() + this.ahead;
   }
 
+  /** When this day began in UTC. The seeds count their days from here. */
+  today(): number {
+    const now = this.now();
+    return now - (now % DAY_MS);
+  }
+
   set(time: Date): void {
     this.ahead = time.getTime() - Date.now();
   }

@@ -29,7 +29,7 @@ type Own = NonNullable<Card['own']>;
 export function seedCardKinds(books: Books, daily: Account, savings: Account): void {
   const { cards, clock, ledger } = books;
   const holder = daily.owner;
-  const today = clock.now() - (clock.now() % DAY_MS);
+  const today = clock.today();
   const expireYear = String(Number(persianDate(today)[0]) + 2).slice(-2);
 
   const add = (name: keyof typeof CARD_NUMBERS, title: string, own?: Pick<Own, 'kind' | 'account'> & Partial<Own>) =>

@@ -18,7 +18,7 @@ export const DEPOSITS = {
 };
 
 export function seedDeposits({ ledger, clock }: Books, owner: Customer): void {
-  const today = clock.now() - (clock.now() % DAY_MS);
+  const today = clock.today();
   const open = (accountNumber: string, title: string, amount: number, state: Partial<Account> = {}) => {
     const account = ledger.open({ owner, accountNumber, title, type: DAILY });
     const from = { name: nameOf(owner), number: '', contactType: 'CARD' } as const;

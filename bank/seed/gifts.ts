@@ -48,7 +48,7 @@ export const GIFT_DESIGNS = GIFT_CATEGORIES.flatMap(({ templates }) => templates
 
 /** Two friends who give each other gifts. Of Shirin's, one was opened, one came back and one still waits. */
 export function seedGifts(books: Books, shirin: Customer, babak: Customer): void {
-  const daysAgo = (days: number) => books.clock.now() - (books.clock.now() % DAY_MS) - days * DAY_MS;
+  const daysAgo = (days: number) => books.clock.today() - days * DAY_MS;
   const open = (owner: Customer, serial: number) => {
     const account = books.ledger.open({
       owner,

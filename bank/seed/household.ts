@@ -18,7 +18,7 @@ const MONTHS = 5;
 /** Gives the first customer accounts, cards and some months behind her, and her brother an account. */
 export function seedHousehold(books: Books, sara: Customer, brother: Customer): void {
   const { ledger, clock } = books;
-  const today = clock.now() - (clock.now() % DAY_MS);
+  const today = clock.today();
 
   const open = (owner: Customer, serial: number, title: string, type: Account['type'], amount: number) => {
     const account = ledger.open({ owner, accountNumber: depositNumber(serial), title, type });

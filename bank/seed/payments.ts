@@ -63,7 +63,7 @@ export const PACKAGES = Object.keys(OPERATOR_NAMES).flatMap((operatorCode) =>
 export function seedPayments({ ledger, clock }: Books, sara: Customer): void {
   const [account] = ledger.accountsOf(sara);
   if (!account) return;
-  const inDays = (days: number) => clock.now() - (clock.now() % DAY_MS) + days * DAY_MS;
+  const inDays = (days: number) => clock.today() + days * DAY_MS;
   const terms = { account, expired: inDays(300), periodicity: 'MONTH' } as const;
   const monthly: DirectDebit = { ...terms, id: 521, maxAmount: 5_000_000, nextPayment: inDays(28), periodAmount: 1 };
   const quarterly: DirectDebit = { ...terms, id: 522, maxAmount: 2_000_000, nextPayment: inDays(80), periodAmount: 3 };

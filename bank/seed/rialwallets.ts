@@ -17,7 +17,7 @@ const BAKERY: Party = { number: '16270000090457', name: 'نانوایی گندم
  */
 export function seedWallets(books: Books, sara: Customer, merchant: Customer): void {
   const { ledger, clock } = books;
-  const today = clock.now() - (clock.now() % DAY_MS);
+  const today = clock.today();
   const at = (daysAgo: number, hour: number) => today - daysAgo * DAY_MS + hour * HOUR_MS;
 
   const saras = walletParty(openWallet(books, sara, 12_345));
