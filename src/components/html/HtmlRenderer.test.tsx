@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
 import { links } from '@/platform/links';
 import { HtmlRenderer } from './HtmlRenderer';
@@ -99,7 +99,8 @@ test('a page is drawn with its numbers, and its links open outside the app', asy
   const { rerender } = drawWithStore(
     <HtmlRenderer body='<ol><li>یک</li><li><a href="https://bank.example">دو</a></li></ol>' />,
   );
-  expect(await screen.findByText('۲.')).toBeTruthy();
+  await act(async () => {});
+  expect(screen.getByText('۲.')).toBeTruthy();
   fireEvent.press(screen.getByRole('link', { name: 'دو' }));
   expect(open).toHaveBeenCalledWith('https://bank.example');
   rerender(<HtmlRenderer body="" />);

@@ -47,7 +47,8 @@ it('drops a voice command when the customer has chosen a kind before the saved b
   };
   drawWithStore(<Bill {...({ route: { params: { voiceCommand } } } as ComponentProps<typeof Bill>)} />);
 
-  fireEvent.press(await screen.findByText('تلفن'));
+  await act(async () => {});
+  fireEvent.press(screen.getByText('تلفن'));
   await act(async () => arrive({ data: [] } as never));
   expect(jest.mocked(navigate).mock.calls).toMatchObject([['billPayment', { voiceSources: undefined }]]);
 });
