@@ -7,6 +7,7 @@ import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { showToast } from '@/core/toast';
 import { back } from '@/platform/back';
 import { keyboard } from '@/platform/keyboard';
+import { LayerKey } from './LayerKey';
 import { SheetFrame } from './SheetFrame';
 import { stack, type Layer } from './stack';
 
@@ -56,11 +57,13 @@ export const SheetHost = ({ children }: { children?: ReactNode }) => {
         const frame = { covered: isAnyOpen && layer.opening < topOpening, screenHeight: height, still };
         return (
           <Boundary key={layer.opening} onError={() => closeBroken(layer)}>
-            {layer.kind === 'sheet' ? (
-              <SheetFrame sheet={layer} keyboardHeight={keyboardHeight} {...frame} />
-            ) : (
-              <DialogFrame dialog={layer} {...frame} />
-            )}
+            <LayerKey value={layer.key}>
+              {layer.kind === 'sheet' ? (
+                <SheetFrame sheet={layer} keyboardHeight={keyboardHeight} {...frame} />
+              ) : (
+                <DialogFrame dialog={layer} {...frame} />
+              )}
+            </LayerKey>
           </Boundary>
         );
       })}

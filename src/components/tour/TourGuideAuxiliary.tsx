@@ -1,5 +1,6 @@
 import { useContext, useEffect, useRef, useState, type RefObject } from 'react';
 import type { ScrollView } from 'react-native';
+import { stack } from '@/components/sheet/stack';
 import { getCurrentRoute } from '@/core/navigation/navigation';
 import { featureOf, isSameName } from './features';
 import { stage, type Tour } from './stage';
@@ -66,10 +67,10 @@ export const TourGuideAuxiliary = ({
         stage.start(tour);
       }, delay);
     };
-    const stopListening = stage.subscribe(wait);
+    const subscriptions = [stage.subscribe(wait), stack.subscribe(wait)];
     wait();
     return () => {
-      stopListening();
+      subscriptions.forEach((unsubscribe) => unsubscribe());
       clearTimeout(timer);
       stage.end(tour);
     };

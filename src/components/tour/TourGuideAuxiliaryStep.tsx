@@ -1,5 +1,6 @@
 import { useContext, useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LayerKey } from '@/components/sheet/LayerKey';
 import { ROUND } from '@/theme/sizes';
 import { featureOf, stepOf } from './features';
 import { stage } from './stage';
@@ -33,10 +34,12 @@ export const TourGuideAuxiliaryStep = ({
   const feature = featureOf(features, useTourScreen(screen), tourKey);
   const step = stepOf(feature, elementName);
   const holder = useRef<View>(null);
+  const layer = useContext(LayerKey);
 
   useEffect(() => {
-    if (feature && step) return stage.add({ feature, step, holder, maskOffset, borderRadius, tooltipBottomOffset });
-  }, [feature, step, maskOffset, borderRadius, tooltipBottomOffset]);
+    if (feature && step)
+      return stage.add({ feature, step, holder, layer, maskOffset, borderRadius, tooltipBottomOffset });
+  }, [feature, step, layer, maskOffset, borderRadius, tooltipBottomOffset]);
 
   // It stands there without a tour too: an element that was put into another box would lose what was typed into it.
   return elementName ? (

@@ -1,6 +1,7 @@
 import { createRef, type RefObject } from 'react';
 import type { HostInstance, ScrollView, View } from 'react-native';
 import { whereToScroll } from '@/components/keyboard/reveal';
+import { stack } from '@/components/sheet/stack';
 import type { TourFeature, TourStep } from './features';
 import { around, isInSight, MARGIN, type Box, type Size } from './geometry';
 
@@ -10,6 +11,8 @@ export interface Zone {
   step: TourStep;
   /** Has no box of its own: the element's stands in it. */
   holder: RefObject<View | null>;
+  /** The sheet or dialog that it stands in, if any. */
+  layer: string | undefined;
   borderRadius: number;
   maskOffset: number;
   tooltipBottomOffset: number;
@@ -48,11 +51,14 @@ const measured = (element: Pick<HostInstance, 'getBoundingClientRect'>): Box => 
   return { x, y, width, height };
 };
 
+/** A tour points at nothing that a sheet or a dialog covers, and waits until that is closed. */
+const isUncovered = ({ layer }: Zone) => layer === stack.top()?.key;
+
 export const lookAt = ({ feature, scrollViewRef, isHere }: Tour): Sight => {
   const screen = frame.current ? measured(frame.current) : { x: 0, y: 0, width: 0, height: 0 };
   // Rows of a list can have the same name; the first one stands for all.
   const shown = new Map<number, ShownZone>();
-  for (const zone of isHere() ? zones : []) {
+  for (const zone of isHere() ? zones.filter(isUncovered) : []) {
     if (zone.feature !== feature || shown.has(zone.step.stepNumber)) continue;
     const box = around(Array.from(zone.holder.current?.children ?? [], measured));
     if (!box) continue;
@@ -97,7 +103,7 @@ export const stage = {
     };
   },
   /** Whether a tour of this feature has something to point at and no other in its way. */
-  isReady: (feature: TourFeature) => !running && zones.some((zone) => zone.feature === feature),
+  isReady: (feature: TourFeature) => !running && zones.some((zone) => zone.feature === feature && isUncovered(zone)),
 
   /** Does nothing while another tour runs, or when none of its elements is on the screen. */
   start: (tour: Tour) => {
