@@ -4,6 +4,7 @@ import type { CodeSheet } from './net/actionOtp';
 export const Events = {
   biometric: 'Biometric',
   issueCardModal: 'IssueCardModal',
+  linkFollowed: 'LinkFollowed',
   longAbsence: 'LongAbsence',
   otp: 'openModal',
   paymentUnderWay: 'PaymentUnderWay',
@@ -15,6 +16,8 @@ interface AppEvents {
   /** Opens or closes the help about fingerprints and faces. */
   [Events.biometric]: { show: boolean } | null;
   [Events.issueCardModal]: null;
+  /** A notification or a link is about to open its page. */
+  [Events.linkFollowed]: null;
   /** The app is in sight again, after so long that somebody else may be holding the phone. */
   [Events.longAbsence]: null;
   /** Whether the customer has to wait for a payment. */

@@ -53,6 +53,7 @@ const closeAtStart = () => {
 /** The sheets that can open over every screen. */
 export const AppSheets = () => {
   useEffect(() => navigationRef.addListener('state', closeAtStart), []);
+  useEffect(() => addEventListener(Events.linkFollowed, sheets.makeWay), []);
   return (
     <>
       <PaymentSheets />

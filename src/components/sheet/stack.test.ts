@@ -30,6 +30,14 @@ test('Back goes to the top layer alone, and closing all sheets leaves the dialog
   ['code', 'popup'].forEach(stack.remove);
 });
 
+test('making way for a link stops at the wait of a payment, whose form stays beneath it', () => {
+  const keys = ['form', 'wait', 'code'];
+  keys.forEach((key) => stack.present(key, { backHandler: key !== 'wait' }));
+  sheets.makeWay();
+  expect(keys.map(stack.isOpen)).toEqual([true, true, false]);
+  keys.forEach(stack.remove);
+});
+
 test('sheets are closed from the top, or all at once', () => {
   ['account', 'branch', 'code'].forEach((key) => stack.present(key, {}));
   const open = () =>

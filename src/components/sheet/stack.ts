@@ -55,6 +55,17 @@ const open = (key: string, contents: Sheet | Dialog) => {
   change([...layers, { ...contents, key, opening: ++openings, closing: false, giveFocusBack }]);
 };
 
+/** False when the layer refuses. */
+const askToClose = (layer: Layer) => {
+  if (layer.kind === 'dialog') {
+    layer.props.onRequestClose?.();
+    return layer.props.onRequestClose !== undefined;
+  }
+  if (layer.props.backHandler === false) return false;
+  stack.dismiss(layer.key);
+  return true;
+};
+
 /** The open sheets and dialogs, as a store outside React. Their owners write to it, and `SheetHost` renders it. */
 export const stack = {
   read: () => layers,
@@ -68,8 +79,7 @@ export const stack = {
   /** Back goes to the top layer only, which may refuse to close. False when nothing is open. */
   goBack() {
     const top = stack.top();
-    if (top?.kind === 'dialog') top.props.onRequestClose?.();
-    else if (top && top.props.backHandler !== false) stack.dismiss(top.key);
+    if (top) askToClose(top);
     return top !== undefined;
   },
   present: (key: string, props: SheetProps) => open(key, { kind: 'sheet', props, index: props.index ?? 1 }),
@@ -94,6 +104,10 @@ const openSheets = () => layers.filter(({ kind, closing }) => kind === 'sheet' &
 /** For code that must close sheets that it didn't open. Dialogs are closed by their `modalVisible` alone. */
 export const sheets = {
   dismissAll: () => openSheets().forEach(({ key }) => stack.dismiss(key)),
+  /** Closes sheets and dialogs from the top as Back would, down to the first that refuses, such as a payment's wait. */
+  makeWay() {
+    for (const layer of layers.filter(({ closing }) => !closing).reverse()) if (!askToClose(layer)) return;
+  },
   /** False when no sheet was open. */
   dismissTop() {
     const top = openSheets().at(-1);

@@ -1,4 +1,4 @@
-import type { RouteName, RouteParams } from './routeNames';
+import { ROUTE_NAMES, type RouteName, type RouteParams } from './routeNames';
 
 /** The screens that can't be drawn from empty parameters. */
 type NeedsParams = {
@@ -59,6 +59,7 @@ const INSTEAD: Record<NeedsParams, Path> & Partial<Record<RouteName, Path>> = {
   investmentRegister: 'investmentFund',
   investmentRequests: 'investmentFund',
   issuedCardPreview: CARDS,
+  NationalCodeScreen: HOME,
   newDeposit: 'depositTypes',
   openDepositReceipt: DEPOSITS,
   paymentFinalCheck: PAYMENTS,
@@ -84,3 +85,11 @@ const INSTEAD: Record<NeedsParams, Path> & Partial<Record<RouteName, Path>> = {
 
 /** Where a link to this screen leads, if not to the screen itself. */
 export const pageInsteadOf = (name: RouteName): Path | undefined => INSTEAD[name];
+
+const { tabs, depositAndCardTabs, tabScreens } = ROUTE_NAMES;
+
+/** A link may name a tab without the screen that holds it. */
+export const parentOfTab = (name: string) => {
+  if (Object.values<string>(tabs).includes(name)) return tabScreens;
+  return Object.values<string>(depositAndCardTabs).includes(name) ? tabs.cardAndDeposit : undefined;
+};

@@ -8,7 +8,8 @@ import {
 } from '@react-navigation/native';
 import { back } from '@/platform/back';
 import { session } from '../session';
-import { pageInsteadOf } from './linkedPages';
+import { followLink } from './followLink';
+import { pageInsteadOf, parentOfTab } from './linkedPages';
 import { isRouteName, ROUTE_NAMES, type RouteName, type RouteParams } from './routeNames';
 
 /** What a screen is opened with; nothing, where it needs nothing. */
@@ -69,11 +70,13 @@ export const navigate = <Name extends RouteName>(name: Name, ...[params]: Params
  */
 export const handleInternalPageNavigate = (path: string): void => {
   const [name = '', ...screens] = path.split('/');
+  const parent = parentOfTab(name);
+  if (parent) return handleInternalPageNavigate(`${parent}/${path}`);
   if (!isRouteName(name)) return;
   const instead = pageInsteadOf(name);
   if (instead) return handleInternalPageNavigate(instead);
   const params = screens.reduceRight<object>((inner, screen) => ({ screen, params: inner }), {});
-  session.whenOpen(() => open(name, params));
+  followLink(() => open(name, params));
 };
 
 export const goBack = () => {

@@ -1,5 +1,5 @@
 import { openOutside } from '../openOutside';
-import { session } from '../session';
+import { followLink } from './followLink';
 import { handleInternalPageNavigate, navigate } from './navigation';
 import { ROUTE_NAMES } from './routeNames';
 
@@ -30,8 +30,7 @@ const TITLES: ReadonlyMap<unknown, string> = new Map([
 export const getScreenTitle = (notificationType: unknown) => TITLES.get(notificationType) ?? '';
 
 /** Opens the inbox at one message. */
-export const linkToMessage = (uniqueId: string) =>
-  session.whenOpen(() => navigate(ROUTE_NAMES.notifications, { uniqueId }));
+export const linkToMessage = (uniqueId: string) => followLink(() => navigate(ROUTE_NAMES.notifications, { uniqueId }));
 
 /** Opens the first place that the record names; screens only after the sign-in. False when an address didn't open. */
 export const runRelatedAction = async (record: RelatedRecord): Promise<boolean> => {
@@ -39,12 +38,12 @@ export const runRelatedAction = async (record: RelatedRecord): Promise<boolean> 
   const address = textIn(record.externalUrl);
   const page = textIn(record.internalPage);
   const referenceKey = textIn(record.entityId);
-  if (uri) session.whenOpen(() => navigate(ROUTE_NAMES.webView, { uri, title: '' }));
+  if (uri) followLink(() => navigate(ROUTE_NAMES.webView, { uri, title: '' }));
   else if (address) return openOutside(address);
   else if (page) handleInternalPageNavigate(page);
   else if (referenceKey) {
     const title = getScreenTitle(record.notificationType);
-    session.whenOpen(() => navigate(ROUTE_NAMES.transactionDetails, { balance: null, referenceKey, title }));
+    followLink(() => navigate(ROUTE_NAMES.transactionDetails, { balance: null, referenceKey, title }));
   }
   return true;
 };

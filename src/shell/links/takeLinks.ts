@@ -1,6 +1,6 @@
+import { followLink } from '@/core/navigation/followLink';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
-import { session } from '@/core/session';
 import { links } from '@/platform/links';
 
 type Handler = (url: string) => boolean;
@@ -21,7 +21,7 @@ const SIGN_IN_TO_WEB = /^tavoro:\/\/auth\/([^/?#]+)/i;
 const follow = (url: string) => {
   if (handlers.some((handler) => handler(url))) return;
   const status = SIGN_IN_TO_WEB.exec(url)?.[1];
-  if (status) session.whenOpen(() => navigate(ROUTE_NAMES.auth, { status }));
+  if (status) followLink(() => navigate(ROUTE_NAMES.auth, { status }));
 };
 
 export const followLinks = () => links.listen(follow);

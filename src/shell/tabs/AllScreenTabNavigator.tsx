@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
 import { sceneStyle } from '@/components/tabs/sceneStyle';
 import { ROUTE_NAMES, type RouteParams, type TabParams } from '@/core/navigation/routeNames';
 import * as extraservices from '@/features/extraservices/routes';
@@ -28,6 +29,8 @@ const HOME = ROUTE_NAMES.tabs.home;
 
 /** The five main pages. Each is made when it is first opened; Back leads from the others to Home. */
 export default function AllScreenTabNavigator({ route }: { route: RouteProp<RouteParams, 'TabScreens'> }) {
+  // Every later move to a tab replaces the route's parameters.
+  const [routeOfSignIn] = useState(route);
   usePreparedScreens();
   return (
     <>
@@ -46,7 +49,7 @@ export default function AllScreenTabNavigator({ route }: { route: RouteProp<Rout
               name={name}
               component={screens[name]}
               // Home finds there what the sign-in has opened the tabs with.
-              initialParams={{ ...route }}
+              initialParams={{ ...routeOfSignIn }}
               options={{ headerShown: true, headerTransparent: true, header: () => <HeaderCustom /> }}
             />
           ) : (
