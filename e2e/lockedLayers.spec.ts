@@ -58,6 +58,21 @@ test('a code sheet over a dialog waits behind the password as it was left, whate
   expect(bank.steer.requestsTo('POST /deposits/:id/favorite')).toHaveLength(0);
 });
 
+test('a question of the browser’s own doesn’t stay over the password', async ({ page, bank }) => {
+  await openApp(page);
+  await signIn(page, bank, sara);
+  await page.evaluate(() => {
+    navigator.permissions.query = () => Promise.resolve({ state: 'denied' } as PermissionStatus);
+    navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotAllowedError'));
+  });
+  await page.getByRole('button', { name: 'فرمان صوتی' }).click();
+  const question = page.getByRole('heading', { name: 'دسترسی به میکروفون' });
+  await expect(question).toBeVisible();
+  await lockFor(page, 200);
+  await expect(question).toHaveCount(0);
+  await unlock(page);
+});
+
 test('a code sheet that opens beneath the password takes neither its keyboard nor Back', async ({ page, bank }) => {
   const sms = bank.steer.hold('POST /sms/otp/:type');
   await pressFavourite(page, bank);

@@ -1,3 +1,4 @@
+import { appState } from '../appstate';
 import { back } from '../back';
 import type { Dialog } from './types';
 
@@ -36,7 +37,10 @@ export const dialog: Dialog = {
         box.close('');
         return true;
       });
+      // A dialog lies above everything, so it must be gone before the app asks for the password after an absence.
+      const stopWatching = appState.listen((state) => state !== 'active' && box.close(''));
       box.onclose = () => {
+        stopWatching();
         stopListening();
         box.remove();
         answer(box.returnValue === 'confirmed');
