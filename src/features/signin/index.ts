@@ -4,7 +4,7 @@ import { GetNationalCode, PasswordStep } from './routes';
 // Whatever imports this file belongs to the first load: screens and sheets are exported as `lazyScreen`.
 export { DeviceApi, type DeviceRecord } from './device/DeviceApi';
 export { AuthApi } from './api';
-export { AUTH_TEXTS } from './texts';
+export { TAB_LABELS } from './tabLabels';
 export { PasswordStep };
 
 /** For a start that will soon ask for the password. */

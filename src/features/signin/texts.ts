@@ -1,3 +1,5 @@
+import { TAB_LABELS } from './tabLabels';
+
 /** The texts of signing in, and the names of the tabs behind it. */
 export const AUTH_TEXTS = {
   fa: {
@@ -43,13 +45,7 @@ export const AUTH_TEXTS = {
       phoneNumber: '',
       timer: '',
     },
-    tabs: {
-      Card: 'کارت و سپرده',
-      Home: 'تاورو',
-      Others: 'سرویس‌ها',
-      Wallet: 'پرداخت',
-      Transfer: 'انتقال وجه',
-    },
+    tabs: TAB_LABELS,
   },
   en: {
     inputs: { nationalCodeLabel: 'National Code' },

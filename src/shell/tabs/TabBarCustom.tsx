@@ -7,7 +7,7 @@ import { TabLine } from '@/components/tabs/TabLine';
 import { generatingAnalyticEvent } from '@/core/analytics';
 import { useAppSelector } from '@/core/statestore/store';
 import { darkenColor } from '@/core/util/colors';
-import { AUTH_TEXTS } from '@/features/signin';
+import { TAB_LABELS } from '@/features/signin';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { TabBarGround } from './TabBarGround';
@@ -47,7 +47,7 @@ export const TabBarCustom = ({ state, navigation }: Props) => {
               >
                 <Svg name={`${name}Fill`} width={ICON} height={ICON} fill={isOpen ? Colors.primary : RESTING} />
                 <CustomText
-                  textMessage={AUTH_TEXTS.fa.tabs[name]}
+                  textMessage={TAB_LABELS[name]}
                   color={isOpen ? Colors.secondary : Colors.lightDark}
                   fontSize={FontSize.xxSmall}
                   numberOfLines={1}
