@@ -19,6 +19,16 @@ test('a popup whose only button leads nowhere closes all the same, and is rememb
     .toContain('"seen":true');
 });
 
+test('on a small screen a popup grows until its words can be read', async ({ page, bank }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  const body = 'با افتتاح سپرده تا پایان ماه، در قرعه‌کشی بزرگ بانک شرکت کنید و از جوایز آن بهره‌مند شوید.';
+  await page.route('**/files/get/poster*', (route) => route.fulfill({ path: 'docs/tavoro.png' }));
+  const popup = { id: 5, type: 'POPUP', imageUrl: 'poster', title: 'جشنواره', body, hasCancelButton: true };
+  landingPagesOf(bank.steer.customer(sara.nationalCode)).push(popup);
+  await signIn(page, bank, sara);
+  await expect(page.getByText(body)).toBeInViewport({ ratio: 1 });
+});
+
 for (const [name, values, share] of [
   ['only a picture', {}, 0.5],
   ['a picture over words', { title: 'جشنواره' }, 0.5],

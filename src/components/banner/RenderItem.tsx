@@ -45,7 +45,7 @@ export const RenderItem = ({ item, ...others }: Props) => {
   return (
     <Press
       role="link"
-      aria-label={item.title}
+      aria-label={item.title || 'اطلاعیه بانک'}
       {...others}
       onPress={() => void openBanner(item)}
       style={[styles.banner, { backgroundColor: item.color ?? undefined }]}

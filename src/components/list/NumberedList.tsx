@@ -13,7 +13,7 @@ interface Props {
 export const NumberedList = ({ title, items, style }: Props) => (
   <View style={[styles.box, style]}>
     <CustomText textMessage={title} textStyle={styles.title} />
-    <ScrollView showsVerticalScrollIndicator={false}>
+    <ScrollView tabIndex={0} showsVerticalScrollIndicator={false}>
       {items.map((item, i) => (
         <View key={item} style={styles.row}>
           <CustomText

@@ -11,11 +11,14 @@ import { rememberCancelled, rememberSeen } from './seenPages';
 import type { LandingPage } from './types';
 import { useLandingPage } from './useLandingPage';
 
+const TALLEST_PERCENT = 90;
+
 /** An announcement in the middle of the screen. */
 export const LandingPopup = ({ page }: { page: LandingPage }) => {
   const [isVisible, setIsVisible] = useState(true);
   const hide = () => setIsVisible(false);
-  const height = `${parseFloat(page.modal?.snapPoint?.[0] ?? '50%')}%` as const;
+  // It grows beyond the bank's height where the words need it.
+  const minHeight = `${Math.min(parseFloat(page.modal?.snapPoint?.[0] ?? '50%'), TALLEST_PERCENT)}%` as const;
   const { animation, pictureHeight, follow, logSubmit } = useLandingPage(page, hide);
   // A picture without a height of its own, or without words, takes the room that is left.
   const mediaStyle = pictureHeight && (page.title || page.body) ? { height: pictureHeight } : styles.rest;
@@ -40,7 +43,7 @@ export const LandingPopup = ({ page }: { page: LandingPage }) => {
       blurEffect={IS_IOS}
       animationType="fade"
       content={
-        <View testID="landing-popup" style={[styles.card, { height }]}>
+        <View testID="landing-popup" style={[styles.card, { minHeight }]}>
           <ScrollView tabIndex={0} contentContainerStyle={styles.grow}>
             <Content landingPageResponse={page} lottieFile={animation} mediaStyle={mediaStyle} style={styles.grow} />
           </ScrollView>
@@ -58,9 +61,7 @@ export const LandingPopup = ({ page }: { page: LandingPage }) => {
 const styles = StyleSheet.create({
   card: {
     width: '90%',
-    // Whatever height the bank names, the buttons are in sight.
-    minHeight: 160,
-    maxHeight: '90%',
+    maxHeight: `${TALLEST_PERCENT}%`,
     borderRadius: ROUND.medium,
     overflow: 'hidden',
     backgroundColor: Colors.light,

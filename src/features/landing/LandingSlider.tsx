@@ -15,12 +15,17 @@ interface Props {
 
 /** Slides side by side, with their dots over the picture. */
 export const LandingSlider = ({ slides, imgHeight = 250, getRef, getCurrentSlide }: Props) => {
+  const [current, setCurrent] = useState(0);
+  const select = (index: number) => {
+    setCurrent(index);
+    getCurrentSlide(index);
+  };
   const [position] = useState(() => new Animated.Value(0));
   return (
     <View style={styles.slider}>
-      <Pager position={position} getRef={getRef} onPageSelected={getCurrentSlide} style={styles.slider}>
-        {slides.map((slide) => (
-          <ScrollView key={slide.id}>
+      <Pager position={position} getRef={getRef} onPageSelected={select} style={styles.slider}>
+        {slides.map((slide, index) => (
+          <ScrollView key={slide.id} aria-hidden={index !== current} tabIndex={index === current ? 0 : -1}>
             <Content landingPageResponse={slide} isSlider mediaStyle={[styles.media, { height: imgHeight }]} />
           </ScrollView>
         ))}

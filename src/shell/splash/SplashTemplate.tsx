@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.secondary },
   step: { position: 'absolute', start: 0, end: 0, bottom: 0 },
   // Beneath our name.
-  loading: { top: 200 },
+  loading: { top: 150 },
   foot: {
     position: 'absolute',
     bottom: 50,

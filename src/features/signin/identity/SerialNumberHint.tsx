@@ -22,7 +22,7 @@ export const SerialNumberHint = ({ getModalRef }: { getModalRef: (sheet: SheetHa
       }}
     >
       <View style={styles.content}>
-        <CustomImage source={Images.iDCard} width={200} height={142} />
+        <CustomImage source={Images.iDCard} width={200} height={142} style={styles.picture} />
         <CustomText
           textMessage="شماره سریال پشت کارت ملی (طبق تصویر بالا) خود را وارد کنید."
           fontFamily={VazirFont.thin}
@@ -41,5 +41,7 @@ const styles = StyleSheet.create({
     gap: SPACE_AROUND.medium,
     padding: SPACE_AROUND.medium,
   },
+  // On a short screen it gives way to the words.
+  picture: { flexShrink: 1 },
   words: { textAlign: 'center', lineHeight: 22 },
 });
