@@ -21,6 +21,7 @@ export interface DepositFieldProps extends DepositFieldLook {
   onPress?: () => void;
   clear?: () => void;
   showErrorMessage?: boolean;
+  icon?: 'Deposit' | 'SelectDeposit';
   style?: StyleProp<ViewStyle>;
 }
 
@@ -28,6 +29,7 @@ export interface DepositFieldProps extends DepositFieldLook {
 export const DepositField = ({
   sources: { loading, failed, reload },
   selectedSource,
+  icon = 'Deposit',
   isRequiered = true,
   disablePress,
   ...input
@@ -38,7 +40,7 @@ export const DepositField = ({
     <CommonInput
       {...input}
       pressable
-      icon="Deposit"
+      icon={icon}
       testID="deposit"
       isRequiered={isRequiered}
       disable={disablePress}

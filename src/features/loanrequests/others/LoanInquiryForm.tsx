@@ -99,6 +99,7 @@ export const LoanInquiryForm = ({ title, label, description, rule, tour, renderS
         <TourGuideAuxiliaryStep elementName={tour.accountNumber}>
           <DepositField
             label="سپرده پرداخت"
+            icon="SelectDeposit"
             isRequiered={false}
             sources={sources}
             selectedSource={deposit}
