@@ -14,16 +14,7 @@ import { HttpError, send, type HttpRequest, type HttpResponse } from './transpor
 
 jest.mock('@/platform/device', () => ({ device: { applicationName: 'App', id: async () => 'device-1' } }));
 jest.mock('@/platform/random', () => ({ randomBytes: (count: number) => new Uint8Array(count) }));
-jest.mock('@/platform/storage', () => {
-  const texts = new Map<string, string>();
-  return {
-    storage: {
-      get: async (key: string) => texts.get(key) ?? null,
-      set: async (key: string, text: string) => void texts.set(key, text),
-      remove: async (key: string) => void texts.delete(key),
-    },
-  };
-});
+jest.mock('@/platform/storage', () => jest.requireActual<object>('@/platform/storage/testStorage'));
 jest.mock('../storage/deviceKeys', () => ({
   signWithoutBiometric: async (code: string, message: string) => `${code} signs ${message}`,
   signWithBiometric: async () => undefined,
@@ -282,6 +273,23 @@ it('tells the tokens to the bank alone, even for a full address that the bank ga
   await HttpService.get('https://files.example/receipt.pdf', { responseType: 'arraybuffer' });
   expect(sent()[0]?.headers).toMatchObject({ ClientId: 'mobile' });
   expect(sent()[0]?.headers).not.toHaveProperty('authorization');
+});
+
+describe('a success without a body', () => {
+  it.each([null, ''])('is a failure for a GET, so that %p never reads as an empty list', async (data) => {
+    bank({ '/loans': () => data });
+    await expect(HttpService.get('/loans')).rejects.toThrow(HttpError);
+    expect(shown.map(({ text1 }) => text1)).toEqual(['خطا سمت سرور']);
+  });
+
+  it('is an answer where the call expects it, to other methods, and as 204', async () => {
+    bank({ '/loans': () => '' });
+    await HttpService.get('/loans', { mayBeEmpty: true });
+    await HttpService.post('/loans');
+    answers.mockResolvedValue({ status: 204, headers: {}, data: '' });
+    await HttpService.get('/loans');
+    expect(shown).toEqual([]);
+  });
 });
 
 describe('a refusal', () => {

@@ -6,7 +6,7 @@ import { codeFor, isPinNeeded, type CodeRequest, type SendOtp } from './actionOt
 import { addressOf, isBanksAddress } from './address';
 import { OTP, pathTo, TOKEN } from './endpoints';
 import { NotSentError } from './errors';
-import { handleError } from './failures';
+import { handleError, unreadableAnswer } from './failures';
 import { encoded, type Call, type RequestOptions } from './request';
 import { signApi } from './signature';
 import { hasFreshToken } from './tokens';
@@ -69,11 +69,16 @@ const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResp
   }
 };
 
+/** Read as an empty list, it would tell the customer that he has no loans or no bounced cheques. 204 does say so. */
+const lacksBody = ({ method, options }: Call, { status, data }: HttpResponse) =>
+  method === 'GET' && status !== 204 && !options?.mayBeEmpty && (data === null || data === '');
+
 const request = async <Data>(call: Call, ifTokenRefused: Attempt['ifTokenRefused'] = 'renew') => {
   const customer = session.customerCount();
   const response = await attempt<Data>(call, { signInCount: session.signInCount(), ifTokenRefused });
   // The store and the screens belong to the next customer now.
   if (customer !== session.customerCount()) throw new HttpError('The customer has left before the answer came.');
+  if (lacksBody(call, response)) throw unreadableAnswer(response);
   return response;
 };
 

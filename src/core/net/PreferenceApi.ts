@@ -10,7 +10,7 @@ interface Preferences {
 }
 
 export const PreferenceApi = {
-  getPreference: () => HttpService.get<Preference[]>(PREFERENCE),
+  getPreference: () => HttpService.get<Preference[]>(PREFERENCE, { mayBeEmpty: true }),
 
   updatePreference: <Key extends keyof Preferences>(key: Key, body: Preferences[Key]) =>
     HttpService.put<Pick<Preferences[Key], 'value'>>(pathTo(PREFERENCE, key), body),

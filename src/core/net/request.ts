@@ -6,6 +6,8 @@ export interface RequestOptions {
   params?: Query;
   timeout?: number;
   responseType?: HttpRequest['responseType'];
+  /** For a GET to which the bank says "none" by sending no body. To any other that is a failure. */
+  mayBeEmpty?: boolean;
   /** Replaces the body just before each attempt: for one that holds a token, which may have been renewed meanwhile. */
   currentBody?: () => Promise<unknown>;
 }

@@ -9,7 +9,7 @@ export const widgetCalls = {
   getWidgetList: () => HttpService.get<WidgetEntry[]>(WIDGET_LIST),
 
   /** What a widget shows. Each type has a record of its own. */
-  getWidgetData: <Data>(id: Id) => HttpService.get<Data>(pathTo(WIDGET_DATA, id)),
+  getWidgetData: <Data>(id: Id) => HttpService.get<Data>(pathTo(WIDGET_DATA, id), { mayBeEmpty: true }),
 
   /** All that can be added to the home screen. */
   getAvailableWidgets: () => HttpService.get<Omit<ArrangedWidget, 'type'>[]>(WIDGETS),

@@ -35,7 +35,8 @@ const uploadTo = (path: string) => (capture: Capture) =>
 
 export const CustomerDefinitionApi = {
   /** Newest first. */
-  getCustomerAccountRequestsV2: () => HttpService.get<CustomerRequest[] | undefined>(CUSTOMER_INQUIRY_V2),
+  getCustomerAccountRequestsV2: () =>
+    HttpService.get<CustomerRequest[] | undefined>(CUSTOMER_INQUIRY_V2, { mayBeEmpty: true }),
   sendCustomerIdentityInfoV2: (body: IdentityBody) => HttpService.post<Answer>(CUSTOMER_IDENTITY_V2, body),
   finishIdentityInformationV2: (body: ApplicantBody) => HttpService.post<Answer>(CUSTOMER_IDENTITY_FINISH_V2, body),
   updateDefineCustomerV2: (body: Pick<ApplicantBody, 'serialNumber' | 'postalCode'>) =>

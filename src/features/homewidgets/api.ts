@@ -18,5 +18,6 @@ export const WidgetsApi = {
   changeUserOptions: <Item>(id: Id) => HttpService.get<ListPair<Item>>(pathTo(WIDGET_OPTIONS, id)),
 
   /** The address of the page behind a widget. */
-  getMetaData: (id: Id) => HttpService.get<string>(pathTo(WIDGET_META_DATA, id), { responseType: 'text' }),
+  getMetaData: (id: Id) =>
+    HttpService.get<string>(pathTo(WIDGET_META_DATA, id), { responseType: 'text', mayBeEmpty: true }),
 };

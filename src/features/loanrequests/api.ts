@@ -42,7 +42,8 @@ export const BpmsApi = {
   getBPMSRequests: (params: { key: string }) =>
     HttpService.get<{ data?: ServiceRequest[] } | null>(BPMS_REQUESTS, { params }),
   getLoansInquiries: (params: { productType: 'LOAN' }) => HttpService.get<LoanProduct[]>(LOANS_INQUIRIES, { params }),
-  getLoansInquiry: (loanId: Id) => HttpService.get<unknown>(pathTo(LOANS_INQUIRY, loanId, 'inquiry')),
+  getLoansInquiry: (loanId: Id) =>
+    HttpService.get<unknown>(pathTo(LOANS_INQUIRY, loanId, 'inquiry'), { mayBeEmpty: true }),
   /** The path comes with the form's field. */
   getBPMSFormOptions: (path: string) => HttpService.get<unknown>(path),
   getServiceStep: (serviceId: Id, requestId: Id, options: RequestOptions) =>

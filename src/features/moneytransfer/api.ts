@@ -24,10 +24,10 @@ export const TransferApi = {
   ...transferCalls,
 
   getTransferLimitation: (params: { destination: string; source: string }) =>
-    HttpService.get<TransferLimits | undefined>(TRANSFER_LIMITATION, { params }),
+    HttpService.get<TransferLimits | undefined>(TRANSFER_LIMITATION, { params, mayBeEmpty: true }),
 
   getFundTransferConfig: (params: { destination: string; source: string; amount: number | string }) =>
-    HttpService.get<TransferMessage | undefined>(TRANSFER_CONFIG, { params }),
+    HttpService.get<TransferMessage | undefined>(TRANSFER_CONFIG, { params, mayBeEmpty: true }),
 
   normalTransfer: (body: AccountTransfer) => receiptOrder(NORMAL_TRANSFER, body),
   payaTransfer: (body: AccountTransfer) => receiptOrder(PAYA_TRANSFER, body),

@@ -36,7 +36,7 @@ interface WalletTransfer {
 type Created = Partial<Pick<Wallet, 'walletID'>> | null;
 
 export const DigitalRialApi = {
-  getDigitalRialWallet: () => HttpService.get<Wallet[] | null>(DIGITAL_RIAL_WALLET),
+  getDigitalRialWallet: () => HttpService.get<Wallet[] | null>(DIGITAL_RIAL_WALLET, { mayBeEmpty: true }),
 
   getDigitalRialWalletByWalletID: (walletID: string) =>
     HttpService.get<Wallet | null>(pathTo(DIGITAL_RIAL_WALLET, walletID)),

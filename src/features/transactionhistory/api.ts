@@ -21,7 +21,7 @@ const withoutEmpty = (query: Query) => Object.fromEntries(Object.entries(query).
 export const TransactionsApi = {
   /** The first page is 1. An empty answer is the last page. */
   getTransactionsList: (params: { page: number; accountNumber: string }) =>
-    HttpService.get<TransactionsPage<StatementRow> | undefined>(TRANSACTIONS, { params }),
+    HttpService.get<TransactionsPage<StatementRow> | undefined>(TRANSACTIONS, { params, mayBeEmpty: true }),
 
   getTransactionsDetails: (referenceKey: string, params?: Query) =>
     HttpService.get<TransactionDetail | undefined>(pathTo(TRANSACTION_DETAIL, referenceKey), { params }),
@@ -30,6 +30,7 @@ export const TransactionsApi = {
   getTavoroTransactions: (params: Query & { page: number }) =>
     HttpService.get<TransactionsPage<InAppTransferRow> | undefined>(TAVORO_TRANSACTION, {
       params: withoutEmpty(params),
+      mayBeEmpty: true,
     }),
 
   getReceiptPdf: (receiptPdfUrl: string) =>

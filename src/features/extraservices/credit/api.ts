@@ -14,7 +14,8 @@ const isReport = (answer: CreditReport) => Boolean(answer.getGeneratedReportV2DT
 
 export const RankingOfIraniansApi = {
   /** The report that was bought earlier and is still kept; else the answer is empty. */
-  getRankingOfIranians: () => HttpService.get<CreditReport | '' | null | undefined>(RANKING_OF_IRANIANS_GET),
+  getRankingOfIranians: () =>
+    HttpService.get<CreditReport | '' | null | undefined>(RANKING_OF_IRANIANS_GET, { mayBeEmpty: true }),
 
   sendOtpCode: () => HttpService.post<unknown>(SEND_OTP_CODE_POST),
 

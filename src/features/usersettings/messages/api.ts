@@ -27,5 +27,5 @@ export const MessagesApi = {
   /** The bank marks the message read. */
   getMessageDetail: (uniqueId: string) => HttpService.get<MessageDetail | null>(pathTo(MESSAGES, uniqueId)),
 
-  getMessagesInfo: () => HttpService.get<{ totalUnread?: number } | null>(MESSAGES_INFO),
+  getMessagesInfo: () => HttpService.get<{ totalUnread?: number } | null>(MESSAGES_INFO, { mayBeEmpty: true }),
 };
