@@ -180,6 +180,21 @@ test('a transfer whose answer is lost is sent once, and the customer is told whe
   expect(leafOf(bank, kaveh, 2).chain.at(-1)).toMatchObject({ to: { name: 'شرکت نوپا' }, reason: '2' });
 });
 
+test('a slow list can be left by its arrow, and an answer of null is no empty list', async ({ page, bank }) => {
+  await openCheques(page, bank, sara);
+  const slow = bank.steer.hold('GET /cheque/bouncedCheques');
+  await button(page, /^چک‌های برگشتی/).click();
+  await slow.arrived;
+  await expect(page.getByRole('progressbar', { name: 'لطفا صبر کنید' })).toBeVisible();
+  await exactly(page, 'بازگشت').click();
+  slow.release();
+
+  bank.steer.next('GET /cheque/bouncedCheques', 200, null);
+  await button(page, /^چک‌های برگشتی/).click();
+  await expect(button(page, /^تلاش مجدد/)).toBeVisible();
+  await expect(page.getByText('چک برگشتی برای شما وجود ندارد.')).toBeHidden();
+});
+
 test('bounced cheques are listed after a failed load, and their numbers copied', async ({ page, bank, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await openCheques(page, bank, sara);

@@ -2,7 +2,6 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, type ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { GrayButton } from '@/components/button/GrayButton';
-import { Loading } from '@/components/lottie/Loading';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { Colors } from '@/theme/colors';
@@ -116,7 +115,7 @@ export const ChequeLayout = ({
         </>
       )
     }
-    overlay={layoutLoading && <Loading />}
+    loading={layoutLoading}
   >
     {children}
   </Frame>

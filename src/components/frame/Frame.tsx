@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView, type KeyboardAwareProps } from '@/components/keyboard/KeyboardAwareScrollView';
 import { KeyboardSticky } from '@/components/keyboard/KeyboardSticky';
+import { Loading } from '@/components/lottie/Loading';
 import { useAppSelector } from '@/core/statestore/store';
 import { isPale } from '@/core/util/colors';
 import { Colors } from '@/theme/colors';
@@ -18,6 +19,8 @@ interface Props {
   plainFooter?: boolean;
   /** The tabs lie over the lower end of the page. */
   hasTab?: boolean;
+  /** The page and its buttons wait. The bar doesn't, so a slow bank leaves a way back. */
+  loading?: boolean;
   /** Lies over everything while the page is busy. */
   overlay?: ReactNode;
   backgroundColor?: string;
@@ -34,6 +37,7 @@ export const Frame = ({
   footer,
   plainFooter = false,
   hasTab = false,
+  loading = false,
   overlay,
   backgroundColor = Colors.background,
   children,
@@ -48,21 +52,26 @@ export const Frame = ({
   return (
     <View style={[styles.page, { backgroundColor }]}>
       {bar || (isPale(backgroundColor) && <DarkStatusBar />)}
-      {scroll ? (
-        <KeyboardAwareScrollView {...scroll} bottomOffset={coveredByFooter + (scroll.bottomOffset ?? 0)}>
-          {children}
-        </KeyboardAwareScrollView>
-      ) : (
-        <View style={styles.body}>{children}</View>
-      )}
-      {footer && (
-        <KeyboardSticky
-          offset={{ opened: tucked }}
-          onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
-        >
-          <View style={[styles.footer, !plainFooter && styles.line, { paddingBottom, backgroundColor }]}>{footer}</View>
-        </KeyboardSticky>
-      )}
+      <View style={styles.body}>
+        {scroll ? (
+          <KeyboardAwareScrollView {...scroll} bottomOffset={coveredByFooter + (scroll.bottomOffset ?? 0)}>
+            {children}
+          </KeyboardAwareScrollView>
+        ) : (
+          <View style={styles.body}>{children}</View>
+        )}
+        {footer && (
+          <KeyboardSticky
+            offset={{ opened: tucked }}
+            onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
+          >
+            <View style={[styles.footer, !plainFooter && styles.line, { paddingBottom, backgroundColor }]}>
+              {footer}
+            </View>
+          </KeyboardSticky>
+        )}
+        {loading && <Loading />}
+      </View>
       {overlay}
     </View>
   );

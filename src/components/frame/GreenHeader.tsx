@@ -113,9 +113,7 @@ export const GreenHeader = ({
       {backgroundColor !== undefined && isPale(backgroundColor) && <DarkStatusBar />}
       {children ?? (
         <BarRow
-          start={
-            hasBack && !loading && <BackArrow onPress={onBackPress} icon={backIcon} size={size} color={iconColor} />
-          }
+          start={hasBack && <BackArrow onPress={onBackPress} icon={backIcon} size={size} color={iconColor} />}
           end={left}
           endWidth={leftElementWidth}
         >

@@ -1,7 +1,6 @@
 import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, type ScrollView, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { Loading } from '@/components/lottie/Loading';
 import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
 import type { PermissionKeys } from '@/core/util/permissions';
 import type { IconName } from '@/theme/icons';
@@ -103,7 +102,7 @@ export const PaymentLayout = ({
           </TourGuideAuxiliaryStep>
         )
       }
-      overlay={isLoading && <Loading />}
+      loading={isLoading}
     >
       {children}
     </Frame>

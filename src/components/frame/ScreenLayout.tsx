@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, type ReactNode, type RefObject } from 'react';
 import { View, type ScrollView } from 'react-native';
-import { Loading } from '@/components/lottie/Loading';
 import { RefreshControl } from '@/components/refresh/RefreshControl';
 import { useAppSelector } from '@/core/statestore/store';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -39,7 +38,7 @@ export const ScreenLayout = ({ refreshing = false, onRefresh, getScrollRef, load
           paddingBottom: inset + TABS + SPACE_AROUND.medium,
         },
       }}
-      overlay={loading && <Loading />}
+      loading={loading}
     >
       {children}
     </Frame>

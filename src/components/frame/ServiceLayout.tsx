@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { CloseButton } from '@/components/button/CloseButton';
-import { Loading } from '@/components/lottie/Loading';
 import { goBack } from '@/core/navigation/navigation';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
@@ -62,7 +61,7 @@ export const ServiceLayout = ({
       scroll={{ bottomOffset: SPACE_AROUND.medium, contentContainerStyle: styles.content }}
       footer={hasButton && <Button buttonLabel={buttonLabel} onSubmit={onSubmit} wrapperStyle={styles.button} />}
       plainFooter
-      overlay={loading && <Loading />}
+      loading={loading}
     >
       {children}
     </Frame>

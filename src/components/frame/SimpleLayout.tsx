@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Loading } from '@/components/lottie/Loading';
 import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { goBack } from '@/core/navigation/navigation';
@@ -38,7 +37,7 @@ export const SimpleLayout = ({ save, onSave, back, backColor, loading = false, c
               style={styles.bar}
               start={
                 save && (
-                  <Press onPress={saveOnce} wide>
+                  <Press onPress={saveOnce} disabled={loading} wide>
                     <CustomText textMessage={save} color={Colors.primary} fontSize={FontSize.medium} />
                   </Press>
                 )
@@ -60,7 +59,7 @@ export const SimpleLayout = ({ save, onSave, back, backColor, loading = false, c
         </View>
       }
       scroll={false}
-      overlay={loading && <Loading />}
+      loading={loading}
     >
       <View style={styles.content}>{children}</View>
     </Frame>

@@ -46,5 +46,5 @@ test('what a customer may not use has no place in the bar, and nothing can be do
 
   screen.unmount();
   drawWithStore(<GreenHeader loading hasBack hasEdit />);
-  expect(screen.queryAllByRole('button')).toEqual([]);
+  expect(screen.queryAllByRole('button')).toEqual([name('بازگشت')]);
 });

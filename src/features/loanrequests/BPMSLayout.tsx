@@ -1,6 +1,6 @@
 import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
-import { Button, ConsentCommitment, Frame, GrayButton, GreenHeader, Loading } from '@/components';
+import { Button, ConsentCommitment, Frame, GrayButton, GreenHeader } from '@/components';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { StepAction } from './requestTypes';
 
@@ -80,7 +80,7 @@ export const BPMSLayout = ({
           </View>
         )
       }
-      overlay={loading && <Loading />}
+      loading={loading}
     >
       {children}
     </Frame>
