@@ -202,6 +202,30 @@ test('a step whose answer was lost leads on at the next press, and a failed load
   expect(filed(bank)[0]?.step.id).toBe(103);
 });
 
+test('a message whose answer is lost arrives once', async ({ page, bank }) => {
+  await openRequest(page, bank);
+  await button(page, 'گفتگو').click();
+  const write = async (text: string) => {
+    await field(page, 'پیام شما').fill(text);
+    await button(page, 'ارسال').click();
+  };
+  await write('سلام');
+  await expect(page.getByRole('log')).toContainText('سلام');
+
+  // The connection stays away, so the app can't find out at once either.
+  await page.route('**/bpms/comments*', async (route) => {
+    if (route.request().method() === 'POST') await route.fetch();
+    await route.abort();
+  });
+  await write('سلام');
+  await expect(page.getByText('مشکل در برقراری ارتباط با سرور')).toBeVisible();
+  await expect(button(page, 'ارسال')).toBeEnabled();
+  await page.unroute('**/bpms/comments*');
+  await button(page, 'ارسال').click();
+  await expect(field(page, 'پیام شما')).toHaveValue('');
+  expect(bank.steer.requestsTo('POST /bpms/comments')).toHaveLength(2);
+});
+
 test('a message survives a failed send and gets its answer', async ({ page, bank }) => {
   await openRequest(page, bank);
   await button(page, 'راهنما').click();

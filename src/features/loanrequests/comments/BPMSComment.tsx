@@ -1,12 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
-import { CommonInput, CustomImage, Frame, GeneralInfoBox, GreenHeader, Loading, Press, Svg } from '@/components';
+import { CommonInput, CustomImage, ErrorWidgetContainer, Frame, GeneralInfoBox, GreenHeader, Press, Svg } from '@/components';
 import { newestOnly } from '@/core/hooks/newestOnly';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import type { ScreenProps } from '@/core/navigation/routeNames';
-import { reportUnlessTold } from '@/core/net/errors';
+import { mayHaveBeenDone, reportUnlessTold } from '@/core/net/errors';
 import type { Id } from '@/core/types/common';
-import { lightenColor } from '@/core/util/colors';
 import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
@@ -14,10 +13,15 @@ import { Images } from '@/theme/images';
 import { DISABLE_OPACITY, ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { BpmsApi } from '../api';
 import type { RequestComment } from '../requestTypes';
-import { Retry } from '../Retry';
-import { CommentItem } from './CommentItem';
+import { CommentItem, isOwnComment } from './CommentItem';
 
 const POLL_MS = 10_000;
+
+const loadComments = async (serviceRequestId: Id) =>
+  recordsIn((await BpmsApi.getBPMSComment({ serviceRequestId })).data?.data).reverse();
+
+const copiesOf = (text: string, comments: RequestComment[] = []) =>
+  comments.filter((comment) => isOwnComment(comment) && comment.message === text).length;
 
 /** Not `useLoad`: where answers take longer than the interval, each would be overtaken before it came. */
 function useComments(serviceRequestId: Id) {
@@ -26,10 +30,7 @@ function useComments(serviceRequestId: Id) {
   const [inOrder] = useState(newestOnly);
   const read = useCallback(
     () =>
-      inOrder(
-        () => BpmsApi.getBPMSComment({ serviceRequestId }),
-        ({ data }) => setComments(recordsIn(data?.data).reverse()),
-      ).catch((error: unknown) => {
+      inOrder(() => loadComments(serviceRequestId), setComments).catch((error: unknown) => {
         reportUnlessTold(error);
         setFailed(true);
       }),
@@ -50,8 +51,25 @@ export const BPMSComment = ({ route }: ScreenProps<'bpmsComment'>) => {
   const scroll = useRef<ScrollView>(null);
   const toEnd = () => scroll.current?.scrollToEnd({ animated: true });
 
+  // A message whose answer was lost may have arrived: it is sent again only once the conversation is known to lack it.
+  const unanswered = useRef<{ text: string; copies: number }>(undefined);
+  const hasArrived = async (text: string) => {
+    const before = unanswered.current;
+    return before?.text === text && copiesOf(text, await loadComments(serviceRequestId)) > before.copies;
+  };
+
   const [send, isSending] = useLockedRequest(async () => {
-    await BpmsApi.postBPMSComment({ message: message.trim(), serviceRequestId });
+    const text = message.trim();
+    if (!(await hasArrived(text))) {
+      try {
+        await BpmsApi.postBPMSComment({ message: text, serviceRequestId });
+      } catch (error) {
+        if (!mayHaveBeenDone(error)) throw error;
+        if (unanswered.current?.text !== text) unanswered.current = { text, copies: copiesOf(text, comments) };
+        if (!(await hasArrived(text))) throw error;
+      }
+    }
+    unanswered.current = undefined;
     setMessage('');
     await read();
   });
@@ -61,7 +79,7 @@ export const BPMSComment = ({ route }: ScreenProps<'bpmsComment'>) => {
       backgroundColor={Colors.light}
       bar={<GreenHeader headerTitle="گفتگو" hasBack />}
       scroll={{ ref: scroll, onContentSizeChange: toEnd, contentContainerStyle: styles.content }}
-      overlay={(isSending || (!comments && !failed)) && <Loading />}
+      loading={isSending || (!comments && !failed)}
       footer={
         <View style={styles.inputRow}>
           <Press
@@ -88,13 +106,11 @@ export const BPMSComment = ({ route }: ScreenProps<'bpmsComment'>) => {
     >
       <GeneralInfoBox
         scale={0.9}
-        infoColor={lightenColor(Colors.shadow, 0.1)}
-        iconColor={Colors.lightDark}
         fontSize={FontSize.xSmall}
         message="گفتگوی شما با کارشناسان فنی به صورت آنلاین نیست و در اولین فرصت پاسخ شما را خواهند داد."
         style={styles.notice}
       />
-      {!comments && failed && <Retry message="پیام‌ها دریافت نشد." onPress={read} />}
+      {!comments && failed && <ErrorWidgetContainer text="پیام‌ها دریافت نشد." getData={read} />}
       {comments?.length === 0 && (
         <CustomImage source={Images.emptyChat} width={285} height={225} style={styles.empty} />
       )}

@@ -8,12 +8,11 @@ import type { RequestComment } from '../requestTypes';
 
 const small = { color: Colors.lightDark, fontSize: FontSize.xSmall };
 
-export const CommentItem = ({
-  comment: { message, createdDate, senderUser, senderBackOfficeUser },
-}: {
-  comment: RequestComment;
-}) => {
-  const isOwn = Object.keys(senderUser ?? {}).length > 0;
+export const isOwnComment = ({ senderUser }: RequestComment) => Object.keys(senderUser ?? {}).length > 0;
+
+export const CommentItem = ({ comment }: { comment: RequestComment }) => {
+  const { message, createdDate, senderUser, senderBackOfficeUser } = comment;
+  const isOwn = isOwnComment(comment);
   const sender = isOwn ? senderUser : senderBackOfficeUser;
   const flexDirection = isOwn ? 'row' : 'row-reverse';
   return (
