@@ -21,6 +21,17 @@ test.beforeEach(async ({ page, bank }) => {
   await signIn(page, bank, PEOPLE.sara);
 });
 
+test('only cards that can be used count as active', async ({ page, bank }) => {
+  const otherItems = ['ACTIVE', 'BLOCK', 'WARM', 'EMBOSSING', 'SENT_FOR_CARD_ISSUE', undefined].map((name, id) => ({
+    id,
+    pan: cardNumber('610433', id),
+    status: name && { name },
+  }));
+  bank.steer.next('GET /cards', 200, { favoriteItems: [], otherItems });
+  await openCards(page);
+  await expect(page.getByText('مجموع 2 کارت فعال')).toBeVisible();
+});
+
 test('a card is added with the number that is on the screen, and once', async ({ page, bank }) => {
   await openCards(page);
   await page.getByRole('button', { name: /کارت دوم خانه/ }).click();

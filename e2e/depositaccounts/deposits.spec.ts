@@ -31,7 +31,8 @@ test('a page shows its own deposit whatever the order of the answers, and the li
   bank.steer.next('GET /deposits', 500, {});
   await openTab(page);
   await button(page, 'تلاش مجدد، فهرست سپرده‌ها').click();
-  await expect(page.getByText('مجموع 7 سپرده فعال')).toBeVisible();
+  // The seventh is blocked.
+  await expect(page.getByText('مجموع 6 سپرده فعال')).toBeVisible();
 
   const slow = bank.steer.hold('GET /deposits/:accountNumber');
   await button(page, DEPOSITS.withBlocks).click();
@@ -151,7 +152,7 @@ test('a closed deposit’s balance goes to the chosen one, also when the list to
   await button(page, DEPOSITS.empty).click();
   await button(page, 'بستن سپرده').click();
   await confirm(page, 'بستن سپرده');
-  await expect(page.getByText('مجموع 5 سپرده فعال')).toBeVisible();
+  await expect(page.getByText('مجموع 4 سپرده فعال')).toBeVisible();
   expect(bank.steer.requestsTo('POST /deposits/close').map(({ body }) => body)).toEqual([
     { accountNumber: DEPOSITS.free, toAccountNumber: DEPOSITS.withBlocks },
     { accountNumber: DEPOSITS.empty, toAccountNumber: null },

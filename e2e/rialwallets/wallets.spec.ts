@@ -84,6 +84,11 @@ test('a new wallet is paid into, within its limits', async ({ page, bank }) => {
   await expect(page.getByText('تراکنشی برای نمایش وجود ندارد.')).toBeVisible();
   const id = idOf(walletsOf(bank.steer.customer(sara.nationalCode)).at(-1)!);
 
+  // Back doesn't uncover the button that would make a second one.
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'پرداخت' })).toBeVisible();
+  await openWallet(page, id);
+
   await button(page, 'واریز').click();
   await fill(page, '۵۰۰');
   await button(page, 'تایید و واریز').click();
@@ -248,7 +253,7 @@ test('a merchant gives a card reader its wallet, deactivates it, and settles the
   await button(page, 'تایید و ساخت کیف پول').click();
   await button(page, 'غیرفعال‌سازی کیف').click();
   await button(page, 'غیرفعال‌سازی').click();
-  await expect(page.getByText('تراکنش ها', { exact: true })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'پرداخت' })).toBeVisible();
   const states = walletsOf(bank.steer.customer(kaveh.nationalCode)).map(({ state }) => state);
   expect(states).toEqual(['NORMAL', 'NORMAL', 'BAN', 'BAN']);
 

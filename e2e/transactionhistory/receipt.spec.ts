@@ -32,7 +32,7 @@ const tapNotification = async (page: Page, data: Record<string, string>) => {
 const openNewest = async (page: Page, row: RegExp) => {
   await tapNotification(page, { internalPage: 'tavoroTransactions' });
   await page.getByRole('button', { name: row }).first().click();
-  await expect(page.getByText('مبلغ تراکنش')).toBeVisible();
+  await expect(shown(page, 'مبلغ تراکنش')).toBeVisible();
 };
 
 const download = async (page: Page, action: string) => {
@@ -101,6 +101,13 @@ test('a suspended payment is neither done nor failed, also after a load that fai
   await expect(button(page, 'بازگشت به خانه')).toBeVisible();
 });
 
+test('a transaction that was reversed after its row had come shows as failed', async ({ page, bank }) => {
+  const move = newest(bank, 'CHARGE');
+  bank.steer.next('GET /transactions/:key', 200, { ...transactionDetail(move, move.orderedBy!), status: 'FAILED' });
+  await openNewest(page, /شارژ/);
+  await expect(shown(page, /^ناموفق$/)).toBeVisible();
+});
+
 test('a repeated top-up is paid once, and Back from its receipt uncovers no payment', async ({ page, bank }) => {
   const { moves } = bank.steer.books.ledger;
   const { amount, from, to } = newest(bank, 'CHARGE');
@@ -109,6 +116,16 @@ test('a repeated top-up is paid once, and Back from its receipt uncovers no paym
   await button(page, 'تکرار تراکنش').click();
   await button(page, 'تایید و پرداخت').click();
   await page.getByLabel('کد تایید', { exact: true }).fill(await bank.steer.code(sara.phoneNumber));
+  await expect(page.getByText('شارژ با موفقیت خریداری شد.')).toBeVisible();
+
+  // An older receipt opens over this one, not in its place.
+  await openNewest(page, RENT);
+  await button(page, 'مشاهده رسید').click();
+  await expect(shown(page, 'رسید انتقال وجه')).toBeVisible();
+  await button(page, 'بازگشت').click();
+  await expect(button(page, 'مشاهده رسید')).toBeVisible();
+  await page.goBack();
+  await page.goBack();
   await expect(page.getByText('شارژ با موفقیت خریداری شد.')).toBeVisible();
 
   await page.goBack();

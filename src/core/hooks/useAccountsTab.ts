@@ -3,21 +3,22 @@ import { useCallback, useEffect } from 'react';
 import type { PermissionKey } from '../constants/permissions';
 import { useAppDispatch, useAppSelector, type Thunk } from '../statestore/store';
 import type { ListPair, NotLoaded } from '../types/common';
-import { countAccounts } from '../util/countAccounts';
 import { mayBeDone } from '../util/permissions';
 import { recordsIn } from '../util/records';
 import { useChange } from './useChange';
 import { useLoad } from './useLoad';
 import { useLocked, useLockedRequest } from './useLocked';
 
-interface Options<List> {
+interface Options<List extends ListPair<object>> {
   kind: 'card' | 'deposit';
   /** The list as the store holds it. */
   stored: List | NotLoaded;
   /** Loads it into the store. */
   fetchList: () => Thunk<Promise<void>>;
   permission?: PermissionKey;
-  /** Of the tab, whose subtitle counts the accounts. */
+  /** Whether an account counts in the tab's subtitle, which calls them active. */
+  isActive: (account: List['otherItems'][number]) => boolean;
+  /** Of the tab. */
   navigation: { setParams: (params: { active: string }) => void };
 }
 
@@ -28,10 +29,9 @@ const NOUNS = { card: 'کارت', deposit: 'سپرده' };
  * tab gains focus without one. `list` is undefined until then; `failed` only while there is none to show.
  */
 export function useAccountsTab<List extends ListPair<object>>(options: Options<List>) {
-  const { kind, stored, fetchList, permission, navigation } = options;
+  const { kind, stored, fetchList, permission, isActive, navigation } = options;
   const dispatch = useAppDispatch();
   const isAllowed = useAppSelector((state) => !permission || mayBeDone(permission, state.user.permissions));
-  const widgetTotal = useAppSelector((state) => state.widgets.details[kind]?.total);
 
   const { loading, failed, reload } = useLoad(
     useCallback(async () => {
@@ -51,7 +51,7 @@ export function useAccountsTab<List extends ListPair<object>>(options: Options<L
   // A screen that has changed an account empties the stored list, which is no failure.
   const isEmptied = Array.isArray(stored);
   useChange(isEmptied, () => isEmptied && void reload());
-  const count = countAccounts(stored);
+  const count = list && [...list.favoriteItems, ...list.otherItems].filter(isActive).length;
 
   const showCount = useLocked((total?: number) => {
     if (total !== undefined) navigation.setParams({ active: total ? `مجموع ${total} ${NOUNS[kind]} فعال` : '' });
@@ -59,8 +59,7 @@ export function useAccountsTab<List extends ListPair<object>>(options: Options<L
   useEffect(() => showCount(count), [showCount, count, stored]);
   useFocusEffect(
     useLocked(() => {
-      // The widget's total dates from the sign-in.
-      showCount(count ?? widgetTotal);
+      showCount(count);
       if (!list && !loading) void reload();
     }),
   );

@@ -7,6 +7,7 @@ import {
   type SheetHandle,
   type TopTabProps,
 } from '@/components';
+import { CARD_STATUS } from '@/core/constants/cards';
 import { BPMS_TYPES } from '@/core/constants/services';
 import { useAccountsTab } from '@/core/hooks/useAccountsTab';
 import { navigate } from '@/core/navigation/navigation';
@@ -28,6 +29,7 @@ export const AllCard = ({ navigation }: TopTabProps) => {
     kind: 'card',
     stored: useAppSelector((state) => state.card.allCards),
     fetchList: fetchAllCards,
+    isActive: ({ status }) => (status?.name ?? CARD_STATUS.active) === CARD_STATUS.active,
     navigation,
   });
   const giftSheet = useRef<SheetHandle>(null);

@@ -1,15 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import {
-  CustomText,
-  EmptyScreen,
-  ErrorWidgetContainer,
-  InfoBox,
-  Loading,
-  PaymentLayout,
-  Press,
-  ServerIcon,
-  Svg,
-} from '@/components';
+import { CustomText, EmptyScreen, ErrorWidgetContainer, GeneralInfoBox, Loading, PaymentLayout, Press, ServerIcon, Svg } from '@/components';
 import { useLoad } from '@/core/hooks/useLoad';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
@@ -61,7 +51,7 @@ export const DepositType = ({ route: { params } }: ScreenProps<'depositTypes'>) 
   return (
     <PaymentLayout title="افتتاح سپرده" hasBack contentStyle={styles.page}>
       {subType.length > 0 && (
-        <InfoBox
+        <GeneralInfoBox scale={0.8} fontSize={FontSize.xSmall}
           message={params?.messageInfo ?? 'برای صدور میروو کارت باید سپرده‌های زیر رو داشته باشید.'}
           style={styles.info}
         />
@@ -72,7 +62,7 @@ export const DepositType = ({ route: { params } }: ScreenProps<'depositTypes'>) 
       {loading ? (
         <Loading />
       ) : failed ? (
-        <ErrorWidgetContainer text={NOTHING_TO_SHOW} getData={() => void reload()} />
+        <ErrorWidgetContainer text="فهرست سپرده‌ها دریافت نشد." getData={() => void reload()} />
       ) : (
         products.length === 0 && <EmptyScreen message={NOTHING_TO_SHOW} source={Images.emptyList} hasLottie={false} />
       )}
@@ -82,7 +72,7 @@ export const DepositType = ({ route: { params } }: ScreenProps<'depositTypes'>) 
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: SPACE_AROUND.medium },
-  info: { marginTop: SPACE_AROUND.large },
+  info: { marginBottom: 0 },
   product: {
     flexDirection: 'row',
     alignItems: 'center',

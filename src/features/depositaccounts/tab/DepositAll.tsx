@@ -7,9 +7,11 @@ import { useAccountsTab } from '@/core/hooks/useAccountsTab';
 import { fetchAllDeposits } from '@/core/statestore/deposit/fetchDeposits';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { resetTransfer } from '@/core/statestore/transfer/resetTransfer';
+import { countAccounts } from '@/core/util/countAccounts';
 import { mayBeShown } from '@/core/util/permissions';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
+import { DEPOSIT_STATUS } from '../types';
 import { DepositCards, DepositCardsSkeleton } from './DepositCards';
 
 /** The Deposits tab. */
@@ -21,6 +23,7 @@ export const DepositAll = ({ navigation }: TopTabProps) => {
     kind: 'deposit',
     stored: useAppSelector((state) => state.deposit.allDeposits),
     fetchList: fetchAllDeposits,
+    isActive: ({ status }) => status !== DEPOSIT_STATUS.blocked,
     permission: PERMISSION_KEYS.VIEW_DEPOSIT_LIST,
     navigation,
   });
@@ -36,6 +39,7 @@ export const DepositAll = ({ navigation }: TopTabProps) => {
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
     >
       {failed && <ErrorWidgetContainer text="فهرست سپرده‌ها دریافت نشد." getData={reload} style={styles.failure} />}
+      {!isNewcomer && list && countAccounts(list) === 0 && <NoDeposit />}
       {isAllowed && !failed && (list ? <DepositCards list={list} /> : <DepositCardsSkeleton />)}
       {!isAllowed && !isNewcomer && (
         <EmptyScreen message="دیدن سپرده‌ها برای شما فعال نیست." hasLottie={false} source={Images.emptyList} />

@@ -1,4 +1,4 @@
-import { FlatList, MenuRow, TourGuideAuxiliary, TourGuideElements } from '@/components';
+import { EmptyScreen, FlatList, MenuRow, TourGuideAuxiliary, TourGuideElements } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { BPMS_TYPES } from '@/core/constants/services';
 import { navigate } from '@/core/navigation/navigation';
@@ -54,14 +54,12 @@ const Option = ({ item: { icon, title, description, open } }: { item: (typeof BP
 
 export const BpmsOptions = () => {
   const permissions = useAppSelector((state) => state.user.permissions);
+  const options = BPMS_OPTIONS.filter(({ permission }) => mayBeDone(permission, permissions));
   return (
     <BPMSLayout title="تسهیلات" hasBack>
       <TourGuideAuxiliary />
-      <FlatList.CommonList
-        data={BPMS_OPTIONS.filter(({ permission }) => mayBeDone(permission, permissions))}
-        itemTemplate={Option}
-        left={0}
-      />
+      <FlatList.CommonList data={options} itemTemplate={Option} left={0} />
+      {options.length === 0 && <EmptyScreen message="سرویسی برای نمایش وجود ندارد." />}
     </BPMSLayout>
   );
 };

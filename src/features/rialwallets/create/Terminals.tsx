@@ -68,8 +68,8 @@ export const Terminals = () => {
       empty={
         <EmptyWidgets
           imageSource={Images.emptyTavoro}
-          emptyMessage="تراکنش ها"
-          description="تراکنشی برای نمایش وجود ندارد"
+          emptyMessage="دستگاه‌های کارتخوان"
+          description="دستگاه کارتخوانی که کیف پول نداشته باشد ندارید."
         />
       }
     >

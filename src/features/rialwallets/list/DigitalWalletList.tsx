@@ -11,6 +11,6 @@ export const DigitalWalletList = () => (
     title="کیف پول‌های من"
     list={useLoad(loadWallets)}
     renderCard={(wallet) => <WalletCard wallet={wallet} />}
-    empty={<EmptyList message="تراکنشی برای این دوره ثبت نشده است." />}
+    empty={<EmptyList message="کیف پولی برای نمایش وجود ندارد." />}
   />
 );

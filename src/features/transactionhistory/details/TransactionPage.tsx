@@ -1,9 +1,10 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Loading, TourGuideAuxiliary, TransferLayout } from '@/components';
-import { navigate } from '@/core/navigation/navigation';
-import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { ROUTE_NAMES, type RouteParams } from '@/core/navigation/routeNames';
 import { recordsIn } from '@/core/util/records';
 import { SPACE_AROUND } from '@/theme/sizes';
+import { outcomeOf } from '../outcome';
 import { changeSourceFormat } from '../receipt/parties';
 import { useReceiptPdf } from '../receipt/sharing';
 import { Tags } from '../tags/Tags';
@@ -19,15 +20,19 @@ interface Props {
 }
 
 /** A transaction that has been loaded. One made in the app has the bank's menu, any other a button to its receipt. */
-export const TransactionPage = ({ params: { isTavoro = false, status, title, balance }, record }: Props) => {
+export const TransactionPage = ({ params: { isTavoro = false, status: rowStatus, title, balance }, record }: Props) => {
+  const navigation = useNavigation<NavigationProp<RouteParams>>();
+  // The row is older than the record: a payment whose fate was unknown may have been settled since.
+  const status = outcomeOf(record.status) ? record.status : rowStatus || record.status;
   const [getPdf, downloading] = useReceiptPdf(record);
   const [repeatTransfer, isRepeating] = useRepeat(record);
 
+  // Not core's `navigate`: it would return to a payment's receipt further down, and Back from there to its form.
   const showReceipt = () =>
-    navigate(ROUTE_NAMES.receipt, {
+    navigation.navigate(ROUTE_NAMES.receipt, {
       status: 'SUCCESSFUL',
       // A record without a status would be shown as done, whatever its row has said.
-      transferDetails: { ...record, status: record.status || status },
+      transferDetails: { ...record, status },
       backMethod: true,
       isTavoro,
       source: record.source ? changeSourceFormat(record.source) : undefined,
@@ -43,7 +48,7 @@ export const TransactionPage = ({ params: { isTavoro = false, status, title, bal
     RECEIVE_PDF: record.receiptPdfUrl ? getPdf : undefined,
   });
 
-  const tags = status === 'SUCCESS' && record.id !== undefined && (
+  const tags = Boolean(rowStatus) && status === 'SUCCESS' && record.id !== undefined && (
     <Tags referenceKey={record.id} tags={recordsIn(record.tags)} />
   );
 
@@ -52,7 +57,7 @@ export const TransactionPage = ({ params: { isTavoro = false, status, title, bal
       <TransferLayout
         hasBack
         headerTitle={title}
-        header={<Summary record={record} status={status || record.status} menus={menus} />}
+        header={<Summary record={record} status={status} menus={menus} />}
         hasButton={!isTavoro}
         buttonLabel="مشاهده رسید"
         onPress={showReceipt}

@@ -16,6 +16,7 @@ interface MerchantPoints {
 
 const SUPPORTER = { icon: 'Support', title: 'پشتیبان' } as const;
 const MERCHANT = { icon: 'Pos', title: 'پذیرنده' } as const;
+const NO_POINTS = [{ value: null, title: 'هنوز امتیازی ندارید' }];
 
 const faint = { color: Colors.lightDark, fontFamily: VazirFont.thin };
 
@@ -26,7 +27,7 @@ export const PosClubTemplate = ({ data, onWidgetPress }: WidgetContent<MerchantP
   return (
     <TileCarousel
       haveDots
-      items={points}
+      items={points.length > 0 ? points : NO_POINTS}
       renderItem={({ value, title }) => (
         <Slide onPress={() => void onWidgetPress()} style={[styles.slide, !isAlone && styles.withDots]}>
           <View style={styles.group}>
