@@ -6,7 +6,7 @@ import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
 import { partyOf } from '../../bank/views/parties';
 import { openApp, signIn } from '../signedIn';
-import { expect, test } from '../test';
+import { expect, STILL, test } from '../test';
 
 const DAILY = depositNumber(1234567);
 const { landlord } = OUTSIDERS;
@@ -82,6 +82,8 @@ const giveWeeklyOrder = (bank: Bank) => {
 
 const bookedSinceToday = (bank: Bank) =>
   bank.steer.books.ledger.moves.filter(({ at }) => at >= TODAY.getTime()).map(({ kind, amount }) => [kind, amount]);
+
+test.use(STILL);
 
 test('a weekly transfer is registered once, and paid when its day comes', async ({ page, bank }) => {
   await openTab(page, bank);

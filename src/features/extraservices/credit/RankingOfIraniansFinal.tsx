@@ -10,6 +10,7 @@ import {
   Phrase,
   ScoringBorder,
 } from '@/components';
+import { useCloseBeneath } from '@/core/hooks/useCloseBeneath';
 import { useLoad } from '@/core/hooks/useLoad';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { UserApi } from '@/core/net/UserApi';
@@ -17,7 +18,6 @@ import { openOutside } from '@/core/openOutside';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
-import { useCloseBeneath } from '../useCloseBeneath';
 import type { CreditReport } from './api';
 import { calculateScore, identityRows, scoreOf } from './report';
 

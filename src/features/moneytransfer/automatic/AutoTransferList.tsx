@@ -1,6 +1,7 @@
 import { useReducer, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { PaymentLayout, type SheetHandle } from '@/components';
+import { useCloseBeneath } from '@/core/hooks/useCloseBeneath';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
@@ -15,6 +16,9 @@ import type { AutoTransferRun, AutoTransferTerms } from '../requests';
 import { RunList } from './RunList';
 import { isWaiting, titleOf } from './runs';
 import { RunSheet } from './RunSheet';
+
+/** A new order leaves its final check beneath, which would send the same sum now, and perhaps a list without it. */
+const ORDER_PAGES = [ROUTE_NAMES.amount, ROUTE_NAMES.finalCheck, ROUTE_NAMES.autoTransferList];
 
 const tellDone = (text: string) => showToast('موفقیت آمیز', text, 'info');
 
@@ -34,6 +38,7 @@ export const AutoTransferList = ({ navigation }: ScreenProps<'autoTransferList'>
   const [chosen, setChosen] = useState<{ run: AutoTransferRun; terms: AutoTransferTerms }>();
   // After an action the list starts empty: if its load fails, a run that was just paid must not be there to pay again.
   const [edition, loadAnew] = useReducer((count: number) => count + 1, 0);
+  useCloseBeneath(ORDER_PAGES);
 
   const [openWaiting, isOpening] = useLockedRequest(async (run: AutoTransferRun) => {
     const { data } = await TransferApi.GetAutomaticTransfer(run.id);

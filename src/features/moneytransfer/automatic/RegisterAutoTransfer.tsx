@@ -1,11 +1,9 @@
-import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { Detail, FormContainer, PaymentLayout, SelectedItem, type DetailRow } from '@/components';
-import { navigate } from '@/core/navigation/navigation';
+import { replace } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { sendMoney } from '@/core/net/sendMoney';
 import { useAppSelector } from '@/core/statestore/store';
-import { showToast } from '@/core/toast';
 import { TransactionsApi } from '@/features/transactionhistory';
 import { keyboard } from '@/platform/keyboard';
 import { Colors } from '@/theme/colors';
@@ -35,32 +33,22 @@ const partyRow = (label: string, { title, fullName, number, contactType, avatarI
   ),
 });
 
-const openList = () => navigate(ROUTE_NAMES.autoTransferList);
-
 /** Has the transfer of the final check sent later: once, or at every period. */
 export const RegisterAutoTransfer = ({ route: { params }, navigation }: ScreenProps<'autoTransferRegister'>) => {
   const { title, defaultValues, source, destination } = params;
   const avatarId = useAppSelector((state) => state.user.avatarId);
   const form = useSetupForm({ defaultValues, oneTime: isOneTime(params) });
-  // Back leads from the list to this page as it was filled in, one press from a second order.
-  const registered = useRef(new Set<string>());
 
   const callDirectDebit = async () => {
     keyboard.dismiss();
     const values = form.check();
     if (!values) return;
     const body = orderForDestination(values, params);
-    const order = JSON.stringify(body);
-    if (registered.current.has(order)) return showToast('خطا', 'این انتقال خودکار را پیش‌تر ثبت کرده‌اید.');
-
     const { outcome } = await sendMoney(TransactionsApi.createAutomaticTransfer(body), {
-      onAnswered: () => {
-        registered.current.add(order);
-        openList();
-      },
+      onAnswered: (_answer, replaceForm) => replaceForm(ROUTE_NAMES.autoTransferList),
     });
     // No statement shows an order that hasn't run yet: only the list tells whether the bank has it.
-    if (outcome === 'unknown' && navigation.isFocused()) openList();
+    if (outcome === 'unknown' && navigation.isFocused()) replace(ROUTE_NAMES.autoTransferList);
   };
 
   return (
