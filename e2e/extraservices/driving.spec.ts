@@ -112,6 +112,8 @@ test('a driver who may not inquire offences reads a clean licence and a risk sco
     depositId: deposit(bank).accountNumber,
   });
   await inSheet(page, 'بستن').last().click();
+  await inquire(page);
+  await expect(page.getByText('سپرده الزامی است.')).toBeVisible();
   await button(page, 'بازگشت').click();
 
   await button(page, /^ریسک رانندگی/).click();

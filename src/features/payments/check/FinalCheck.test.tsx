@@ -30,10 +30,11 @@ const bankAnswers = (answer: object) =>
     return { outcome: 'answered', answer };
   });
 
+const check = (params: PaymentPayload) => (
+  <FinalCheck {...({ route: { params } } as ScreenProps<'paymentFinalCheck'>)} />
+);
 const open = (params: PaymentPayload, permissions: string[] = []) =>
-  drawWithStore(<FinalCheck {...({ route: { params } } as ScreenProps<'paymentFinalCheck'>)} />, {
-    user: { permissions },
-  });
+  drawWithStore(check(params), { user: { permissions } });
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -60,6 +61,16 @@ describe('a custom amount', () => {
     press();
     await rest();
     expect(sentBodies()).toMatchObject(amounts.map((amount) => ({ amount })));
+  });
+
+  it('is forgotten when the open screen is handed another payment', async () => {
+    open(loan);
+    toggle();
+    type('20000');
+    screen.rerender(check({ ...loan, amount: 200_000 }));
+    press();
+    await rest();
+    expect(sentBodies()).toMatchObject([{ amount: 0 }]);
   });
 
   it('pays nothing when it is emptied right after the press, and the instalment once it is switched off', async () => {

@@ -8,7 +8,7 @@ import { mayBeShown } from '@/core/util/permissions';
 import { Colors } from '@/theme/colors';
 import { PAYMENT_TYPE } from '../constants';
 import { BillDirectDebitForm, type DirectDebitFormHandle } from '../directdebit/BillDirectDebitForm';
-import type { DirectDebitSetup, PayingDeposit, PaymentRow } from '../types';
+import type { DirectDebitSetup, PayingDeposit, PaymentPayload, PaymentRow } from '../types';
 import { BillDirectDebitNote } from './BillDirectDebitNote';
 import { DefaultAmountLoan } from './DefaultAmountLoan';
 import { pay } from './pay';
@@ -36,7 +36,7 @@ const drawn = ({ deposit, ...row }: PaymentRow): DetailRow =>
     : row;
 
 /** The last look at a top-up, a package, a bill, a new deposit or an instalment, and the button that pays it. */
-export const FinalCheck = ({ route: { params: payload } }: ScreenProps<'paymentFinalCheck'>) => {
+const OnePayment = ({ payload }: { payload: PaymentPayload }) => {
   const { paymentType, customSwitch = false } = payload;
   const [saveContact, setSaveContact] = useState(true);
   const [customAmount, setCustomAmount] = useState<number>();
@@ -94,3 +94,8 @@ export const FinalCheck = ({ route: { params: payload } }: ScreenProps<'paymentF
     </PaymentLayout>
   );
 };
+
+/** If the open screen is handed another payment, nothing that was chosen for the last one stays. */
+export const FinalCheck = ({ route: { params } }: ScreenProps<'paymentFinalCheck'>) => (
+  <OnePayment key={JSON.stringify(params)} payload={params} />
+);

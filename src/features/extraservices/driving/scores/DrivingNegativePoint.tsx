@@ -45,6 +45,9 @@ export const DrivingNegativePoint = ({ route }: ScreenProps<'drivingNegativePoin
         if (!isMounted.current) return void showToast(NEGATIVE_SCORE_LABEL, negativeScoreOf(answer), 'info');
         setResult({ answer, date: miladitoShamsi(Date.now(), 'jYYYY/jM/jD') });
         sheet.current?.present();
+        // Closing the result uncovers this form, where one press would take the fee again.
+        payer.choose(undefined);
+        setSubmitted(false);
       },
     });
   };
