@@ -5,7 +5,7 @@ import { PASSWORD, PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
 import { film } from '../film';
 import { openApp, passwordField, signIn } from '../signedIn';
-import { expect, test } from '../test';
+import { expect, STILL, test } from '../test';
 
 const { yasaman } = PEOPLE;
 const at = <Method extends 'GET' | 'POST' | 'PATCH'>(method: Method, path: string) =>
@@ -70,6 +70,8 @@ const begun = (bank: Bank, parts: number) => {
   for (const part of PARTS.slice(0, parts)) application.parts[part] = bank.steer.books.files.keep(file, customer);
   return application;
 };
+
+test.use(STILL);
 
 test.beforeEach(async ({ page }) => {
   await page.clock.install();
@@ -203,10 +205,14 @@ test('a rejected applicant corrects, is accepted and opens a first deposit', asy
   const handIn = async () => {
     await button(page, 'تایید اطلاعات').click();
     await standsAt(page, 'رسید');
-    bank.steer.clock.advance({ seconds: REVIEW_SECONDS });
+    // The expert decides only while the applicant is waiting on Home.
+    application.confirmedAt = Infinity;
     await button(page, 'بازگشت به تاورو').click();
+    await expect(page.getByRole('button', { name: 'در انتظار تایید کارشناس' })).toBeVisible();
+    application.confirmedAt = bank.steer.clock.now() - REVIEW_SECONDS * 1000;
+    await button(page, 'به‌روزرسانی').press('Enter');
   };
-  begun(bank, PARTS.length);
+  const application = begun(bank, PARTS.length);
   await signIn(page, bank, yasaman);
   await openCard(page, 'در انتظار تایید نهایی');
   await handIn();

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { adtraceEventNames, generatingAdtraceEvent } from '@/core/analytics';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
@@ -23,8 +24,9 @@ interface Props {
 
 const loadRequests = async () => recordsIn((await CustomerDefinitionApi.getCustomerAccountRequestsV2()).data);
 
-/** How far the request has come, read anew whenever Home comes back into sight. */
+/** How far the request has come, read anew whenever Home comes back into sight or is pulled down. */
 const HandleData = () => {
+  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const stored = useAppSelector((state) => state.user.customerDefinitionStatus);
   const { data, loading, failed, reload } = useLoad(loadRequests);
@@ -32,6 +34,10 @@ const HandleData = () => {
   const standing = standingStatus(stored, request);
 
   useReturn(reload);
+  useChange(
+    useAppSelector((state) => state.app.widgetsFlag),
+    () => navigation.isFocused() && void reload(),
+  );
   // Only for a fresh list: under the open wizard the old one still tells of a rejection that is being corrected.
   useChange(data, () => stored && !standing && dispatch(getCustomerDefinitionStatus(null)));
 
