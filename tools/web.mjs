@@ -3,6 +3,7 @@ import { cpSync, createReadStream, createWriteStream, existsSync, readdirSync, r
 import { join } from 'node:path';
 import { pipeline } from 'node:stream/promises';
 import { constants, createBrotliCompress, createGzip } from 'node:zlib';
+import { compileAhead } from './compile-ahead.mjs';
 import { preloadSignIn } from './preload.mjs';
 import { readSettings } from './settings.js';
 import { cutSharedCode } from './shared-code.mjs';
@@ -19,6 +20,7 @@ const SOURCES = [
   'metro.config.js',
   'package-lock.json',
   'tools/web.mjs',
+  'tools/compile-ahead.mjs',
   'tools/kit-imports.js',
   'tools/preload.mjs',
   'tools/settings.js',
@@ -57,7 +59,10 @@ async function exportSite(folder, env) {
     throw new Error(`The app could not be built:\n${output}`);
   }
   cutSharedCode(folder);
-  if (!env.OTHER_APP) preloadSignIn(folder);
+  if (!env.OTHER_APP) {
+    preloadSignIn(folder);
+    compileAhead(folder);
+  }
   await compress(folder);
 }
 

@@ -2,7 +2,7 @@ import { tsImport } from 'tsx/esm/api';
 
 /** The practice bank with a build of the app, and what the measurements need of Sara's books. */
 export async function openBank(site) {
-  const { serve, PEOPLE, PASSWORD, contactsOf, depositNumber, iban, partyOf } = await tsImport(
+  const { serve, PEOPLE, PASSWORD, WIDGETS, contactsOf, depositNumber, homeOf, iban, partyOf } = await tsImport(
     './fromBank.ts',
     import.meta.url,
   );
@@ -26,6 +26,12 @@ export async function openBank(site) {
         to: partyOf(account()),
         description,
       }),
+    addAllWidgets() {
+      const { widgets } = homeOf(customer());
+      for (const type of Object.keys(WIDGETS))
+        if (!widgets.some((placed) => placed.type === type))
+          widgets.push({ id: bank.steer.books.nextId(), type, userConfig: {} });
+    },
     saveDestination: (name, id) =>
       contactsOf(customer()).push({
         id: 100_000 + id,

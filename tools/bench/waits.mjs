@@ -12,8 +12,9 @@ export async function emptyApp(browser, url) {
   return firstText;
 }
 
-/** A customer signs in, looks at her cards, comes back, and opens the app again later. */
+/** A customer with every widget on Home signs in, looks at her cards, comes back, and opens the app again later. */
 export async function onCheapPhone(browser, bank) {
+  bank.addAllWidgets();
   const phone = await open(browser, bank.url, SLOWED_DOWN);
   const { page, tab, rest, waitFor } = phone;
   const money = await signIn(phone, bank);

@@ -46,3 +46,10 @@ it('reports a mistake of ours, of which nobody has been told', async () => {
   expect(reported).toHaveBeenCalledWith(expect.any(TypeError));
   reported.mockRestore();
 });
+
+it('renders nothing anew until the first answer comes', () => {
+  const { load } = calls();
+  const useCounted = jest.fn(() => useLoad(load));
+  renderHook(useCounted);
+  expect(useCounted).toHaveBeenCalledTimes(1);
+});

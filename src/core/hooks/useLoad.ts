@@ -19,7 +19,7 @@ export function useLoad<Data>(load: () => Promise<Data>): Loaded<Data> & { reloa
   const reload = useCallback(async () => {
     const call = ++newest.current;
     const isNewest = () => call === newest.current;
-    setState((before) => ({ ...before, loading: true }));
+    setState((before) => (before.loading ? before : { ...before, loading: true }));
     try {
       const data = await load();
       if (isNewest()) setState({ data, loading: false, failed: false });

@@ -70,3 +70,17 @@ it.each([
   await storage.set('broken', text);
   expect(await getData('broken')).toBeUndefined();
 });
+
+it('reads a record once for all who ask together, and anew for whoever asks after a change', async () => {
+  await storeData('signIn', { isEncrypted: true, accessToken: 'old' });
+  const get = jest.spyOn(storage, 'get');
+  const before = [getData('signIn'), getData('signIn')];
+  void storeData('signIn', { isEncrypted: true, accessToken: 'new' });
+  const records = await Promise.all([...before, getData('signIn')]);
+  expect(records.map((record) => record?.accessToken)).toEqual(['old', 'old', 'new']);
+  expect(get).toHaveBeenCalledTimes(2);
+
+  // Another tab of the browser may write at any time.
+  await storage.set('signIn', '{"hasPassword":true}');
+  expect(await getData('signIn')).toEqual({ hasPassword: true });
+});

@@ -35,8 +35,11 @@ const merged = (stored: StoredRecord, patch: StoredRecord): StoredRecord => {
 
 // A merge reads, changes and writes. What is asked of one key is therefore done in the order of asking.
 const running = new Map<string, Promise<unknown>>();
+// Requests that start together each read the sign-in record. Until a change is asked for, they share one deciphering.
+const reading = new Map<string, Promise<StoredRecord | undefined>>();
 
 const inOrder = <Result>(key: string, work: () => Promise<Result>): Promise<Result | undefined> => {
+  reading.delete(key);
   const result = (running.get(key) ?? Promise.resolve()).then(work).catch(() => undefined);
   running.set(key, result);
   return result;
@@ -52,12 +55,18 @@ const read = async (key: string) => {
   return stored?.isEncrypted === true ? withTexts(stored, decrypt) : stored;
 };
 
+const startReading = (key: string) => {
+  const record = inOrder(key, () => read(key).finally(() => reading.delete(key)));
+  reading.set(key, record);
+  return record;
+};
+
 /**
  * Records that outlive the process. No function here fails: a record that can't be read is absent, and a write that
  * fails leaves the earlier one in place.
  */
 export const getData = <Stored extends object = StoredRecord>(key: string) =>
-  inOrder(key, () => read(key)) as Promise<Partial<Stored> | undefined>;
+  (reading.get(key) ?? startReading(key)) as Promise<Partial<Stored> | undefined>;
 
 /** Whether the stored record still is the one that the caller means. */
 type Condition = (stored: StoredRecord | undefined) => boolean;

@@ -10,6 +10,7 @@ import { fetchAvailableWidgets } from '@/core/statestore/widgets/fetchWidgets';
 import { allowScreenShot } from '@/core/util/device';
 import { useChange } from '@/core/hooks/useChange';
 import { followNotification } from './followNotification';
+import { useAfterWidgets } from './frame/useAfterWidgets';
 import { HomeTemplate } from './HomeTemplate';
 
 /** Where the customer lands after the sign-in, and what the other screens find loaded by then. */
@@ -19,12 +20,17 @@ export const HomeScreen = () => {
 
   useEffect(() => {
     void allowScreenShot();
+    void followNotification();
+  }, []);
+
+  const isAfterWidgets = useAfterWidgets();
+  useEffect(() => {
+    if (!isAfterWidgets) return;
     for (const fetch of [callDestinationContacts, fetchSuggestedTagApi, fetchAvailableWidgets]) {
       // Home itself needs none of it.
       dispatch(fetch()).catch(reportUnlessTold);
     }
-    void followNotification();
-  }, [dispatch]);
+  }, [dispatch, isAfterWidgets]);
 
   useFocusEffect(useCallback(() => dispatch(resetValuesOnHomePage()), [dispatch]));
 

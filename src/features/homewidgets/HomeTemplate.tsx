@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Boundary, GrayButton, ScreenLayout } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
@@ -18,14 +19,15 @@ const arrange = () => {
   generatingAnalyticEvent(eventNames.editWidgets);
 };
 
+const News = () => useAfterWidgets() && <LandingPageModal />;
+
 /** From the bank's news down to the customer's widgets. */
-export const HomeTemplate = ({ onRefresh }: { onRefresh: () => void }) => {
+export const HomeTemplate = memo(function HomeTemplate({ onRefresh }: { onRefresh: () => void }) {
   const isListMissing = useAppSelector((state) => state.widgets.isListMissing);
-  const isAfterWidgets = useAfterWidgets();
   return (
     <ScreenLayout onRefresh={onRefresh}>
       <View style={styles.page}>
-        {isAfterWidgets && <LandingPageModal />}
+        <News />
         <Boundary>
           <NumberNotice />
           <ReferralNotice />
@@ -37,7 +39,7 @@ export const HomeTemplate = ({ onRefresh }: { onRefresh: () => void }) => {
       </View>
     </ScreenLayout>
   );
-};
+});
 
 const styles = StyleSheet.create({
   page: { gap: SPACE_AROUND.medium },

@@ -1,32 +1,43 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WIDGET_SIZES } from '@/core/constants/widgets';
+import { WIDGET_SIZES, type WidgetType } from '@/core/constants/widgets';
 import { useAppSelector } from '@/core/statestore/store';
 import { SPACE_AROUND } from '@/theme/sizes';
+import { useSecondRender } from '../frame/useAfterWidgets';
 import { WIDGETS_TEMPLATE } from '../widgets';
 import { inRows } from './inRows';
 import { WidgetBoundary } from './WidgetBoundary';
 
-/** The customer's widgets in their order. */
+/** About a screenful. */
+const FIRST_ROWS = 3;
+
+const Widget = memo(function Widget({ type }: { type: WidgetType }) {
+  const Template = WIDGETS_TEMPLATE[type];
+  return (
+    Template && (
+      <WidgetBoundary type={type}>
+        <Template />
+      </WidgetBoundary>
+    )
+  );
+});
+
+/** The customer's widgets in their order. Those in sight don't wait for those below. */
 export const WidgetGrid = () => {
   const types = useAppSelector((state) => state.widgets.types);
   const defaultConfig = useAppSelector((state) => state.widgets.defaultConfig);
   // A list that has come anew makes every widget anew, and nothing else does.
   const listNumber = useAppSelector((state) => state.widgets.listNumber);
+  const isWhole = useSecondRender();
 
   const keyOf = (place: number) => `${listNumber}-${place}`;
   const widgetAt = (place: number) => {
     const type = types[place];
-    const Widget = type && WIDGETS_TEMPLATE[type];
-    return (
-      Widget && (
-        <WidgetBoundary key={keyOf(place)} type={type}>
-          <Widget />
-        </WidgetBoundary>
-      )
-    );
+    return type && <Widget key={keyOf(place)} type={type} />;
   };
   const sizes = types.map((type) => defaultConfig[type]?.availableSizes?.[0] ?? WIDGET_SIZES.large);
-  return inRows(sizes).map((row) =>
+  const rows = inRows(sizes);
+  return (isWhole ? rows : rows.slice(0, FIRST_ROWS)).map((row) =>
     Array.isArray(row) ? (
       <View key={row.map(keyOf).join()} style={styles.row}>
         {row.map(widgetAt)}

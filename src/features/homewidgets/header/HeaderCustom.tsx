@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BarGround, BarRow, CustomImage, TourGuideAuxiliary, TourGuideAuxiliaryStep } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
@@ -8,7 +9,7 @@ import { Bell } from './Bell';
 import { HeaderAvatar } from './HeaderAvatar';
 
 /** The bar over the top of Home. */
-export const HeaderCustom = () => {
+export const HeaderCustom = memo(function HeaderCustom() {
   const inset = useAppSelector((state) => state.app.top);
   const height = useAppSelector((state) => state.app.heightHeader);
   return (
@@ -34,7 +35,7 @@ export const HeaderCustom = () => {
       </BarRow>
     </View>
   );
-};
+});
 
 const styles = StyleSheet.create({
   bar: { justifyContent: 'center', paddingHorizontal: SPACE_AROUND.medium },

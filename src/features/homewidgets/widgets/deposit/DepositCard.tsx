@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   CustomText,
@@ -36,7 +36,8 @@ interface Props {
 }
 
 /** Reloads show nothing of themselves: what was there stays until the new is there. */
-export const DepositCard = ({ deposits, loading, failed, expected, total = 0, title, ...on }: Props) => {
+export const DepositCard = memo(function DepositCard(props: Props) {
+  const { deposits, loading, failed, expected, total = 0, title, ...on } = props;
   const canChoose = total > 1;
   return (
     <View style={[Common.cardContainer, styles.card]}>
@@ -90,7 +91,7 @@ export const DepositCard = ({ deposits, loading, failed, expected, total = 0, ti
       </View>
     </View>
   );
-};
+});
 
 const styles = StyleSheet.create({
   // The rows bring their own space at the end.

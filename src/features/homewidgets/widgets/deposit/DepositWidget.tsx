@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { pageInsteadOf } from '@/core/navigation/linkedPages';
 import { navigate } from '@/core/navigation/navigation';
@@ -33,20 +33,24 @@ export const DepositWidget = () => {
   const actions = useAppSelector((state) => state.widgets.defaultConfig.deposit?.actions);
   const { loading, failed, reload } = useWidgetLoad(useCallback(() => dispatch(fetchDepositWidget()), [dispatch]));
   const [held, hold] = useState<string>();
+  const deposits = useMemo(() => (data ? recordsIn(data.accountList) : undefined), [data]);
 
-  const openDetails = (accountNumber: string) => {
-    hold(undefined);
-    // The bank's configuration names the page. One that needs more than a deposit's number can't be meant.
-    const screen = actions?.[1]?.screen ?? '';
-    navigate(isRouteName(screen) && !pageInsteadOf(screen) ? screen : ROUTE_NAMES.depositDetail, { accountNumber });
-    generatingAnalyticEvent(eventNames.widgetDeposit);
-  };
+  const openDetails = useCallback(
+    (accountNumber: string) => {
+      hold(undefined);
+      // The bank's configuration names the page. One that needs more than a deposit's number can't be meant.
+      const screen = actions?.[1]?.screen ?? '';
+      navigate(isRouteName(screen) && !pageInsteadOf(screen) ? screen : ROUTE_NAMES.depositDetail, { accountNumber });
+      generatingAnalyticEvent(eventNames.widgetDeposit);
+    },
+    [actions],
+  );
 
   return (
     <>
       <DepositCard
-        deposits={data ? recordsIn(data.accountList) : undefined}
-        loading={loading}
+        deposits={deposits}
+        loading={loading && !data}
         // An answer without a body is no list of deposits either.
         failed={failed || !data}
         expected={choice?.length ?? Math.min(details?.dataLength ?? 0, details?.total ?? Infinity)}
