@@ -8,6 +8,7 @@ import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
 import { transactionDetail } from '../../bank/views/receipts';
 import type { Controls } from '../../src/platform/practicephone/types';
+import { chooseDeposit, openService, pay } from '../payments/paying';
 import { openApp, signIn } from '../signedIn';
 import { expect, test } from '../test';
 
@@ -118,16 +119,6 @@ test('a repeated top-up is paid once, and Back from its receipt uncovers no paym
   await page.getByLabel('کد تایید', { exact: true }).fill(await bank.steer.code(sara.phoneNumber));
   await expect(page.getByText('شارژ با موفقیت خریداری شد.')).toBeVisible();
 
-  // An older receipt opens over this one, not in its place.
-  await openNewest(page, RENT);
-  await button(page, 'مشاهده رسید').click();
-  await expect(shown(page, 'رسید انتقال وجه')).toBeVisible();
-  await button(page, 'بازگشت').click();
-  await expect(button(page, 'مشاهده رسید')).toBeVisible();
-  await page.goBack();
-  await page.goBack();
-  await expect(page.getByText('شارژ با موفقیت خریداری شد.')).toBeVisible();
-
   await page.goBack();
   await page.goBack();
   await button(page, 'اشتراک‌گذاری').click();
@@ -136,6 +127,25 @@ test('a repeated top-up is paid once, and Back from its receipt uncovers no paym
   expect(moves.slice(before).map((move) => [move.kind, move.amount, move.from.number, move.to.number])).toEqual([
     ['CHARGE', amount, from.number, to.number],
   ]);
+});
+
+test('an older receipt opens over that of a payment, so Back never reaches the filled form', async ({ page, bank }) => {
+  await openService(page, 'پرداخت قبض');
+  await button(page, 'آب').click();
+  await page.getByTestId('billId').fill('1234567890117');
+  await button(page, 'استعلام قبض').click();
+  await button(page, 'مرحله بعد').click();
+  await chooseDeposit(page, bank);
+  await pay(page, bank);
+
+  await openNewest(page, RENT);
+  await button(page, 'مشاهده رسید').click();
+  await expect(shown(page, 'رسید انتقال وجه')).toBeVisible();
+  await button(page, 'بازگشت').click();
+  await expect(button(page, 'مشاهده رسید')).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await expect(shown(page, 'قبض با موفقیت پرداخت شد.')).toBeVisible();
 });
 
 test('tags are made once, saved three at most, and taken back when the bank refuses them', async ({ page, bank }) => {
