@@ -164,3 +164,34 @@ test('a saved destination is renamed and deleted, and comes back when the bank r
   await expect.poll(saved).toBeUndefined();
   await expect(book(page).getByRole('heading', { name: OUTSIDERS.friend.name })).toBeHidden();
 });
+
+test.describe('on a narrow phone', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test('an IBAN stays on one line, in its field and above the amount', async ({ page, bank }) => {
+    const lines = () =>
+      page
+        .getByText(STRANGERS_IBAN)
+        .filter({ visible: true })
+        .evaluateAll((numbers) =>
+          numbers.map((number) => {
+            const text = document.createRange();
+            text.selectNodeContents(number);
+            return new Set([...text.getClientRects()].map(({ top }) => top)).size;
+          }),
+        );
+    await openTab(page, bank);
+    await source(page).click();
+    await sources(page).getByRole('tab', { name: 'سپرده‌ها' }).click();
+    await sources(page).getByText('خرج خانه').click();
+    await destination(page).click();
+    await book(page).getByRole('textbox').fill(STRANGERS_IBAN);
+    await row(page, holderOf(bank, STRANGERS_IBAN)).click();
+    await expect(book(page)).toBeHidden();
+    await expect.poll(lines).toEqual([1]);
+
+    await goOn(page).click();
+    await expect(source(page)).toBeHidden();
+    await expect.poll(lines).toEqual([1]);
+  });
+});

@@ -3,6 +3,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { EditButton } from '@/components/control/EditButton';
 import { ServerIcon } from '@/components/icon/ServerIcon';
 import { AccountNumber } from '@/components/money/AccountNumber';
+import { useIsCramped } from '@/components/money/useIsCramped';
 import { CustomText } from '@/components/text/CustomText';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import type { Id } from '@/core/types/common';
@@ -27,6 +28,7 @@ interface Props {
 /** One saved card, deposit or IBAN. The customer's own accounts can't be edited here. */
 export const MyDestination = memo(
   ({ item, section, touchable = false, onPress, hasEditButton = false, onEditPress, style }: Props) => {
+    const isCramped = useIsCramped(item.number);
     const logo = item.bank?.logo;
     const controls = hasEditButton && !section?.mySelf && (
       <>
@@ -51,7 +53,12 @@ export const MyDestination = memo(
         style={style}
       >
         <Line>
-          <AccountNumber number={item.number} type={item.contactType} fontFamily={IranSans.medium} />
+          <AccountNumber
+            number={item.number}
+            type={item.contactType}
+            fontFamily={IranSans.medium}
+            fontSize={isCramped ? FontSize.xSmall : FontSize.small}
+          />
         </Line>
         {item.title ? (
           <CustomText

@@ -4,6 +4,7 @@ import { GradientText } from '@/components/cardbox/GradientText';
 import { ServerIcon } from '@/components/icon/ServerIcon';
 import { Avatar } from '@/components/image/Avatar';
 import { AccountNumber } from '@/components/money/AccountNumber';
+import { useIsCramped } from '@/components/money/useIsCramped';
 import { CustomText } from '@/components/text/CustomText';
 import type { Id } from '@/core/types/common';
 import { Colors } from '@/theme/colors';
@@ -51,44 +52,52 @@ export const SelectedItem = ({
   hasClose = false,
   clear,
   style,
-}: Props) => (
-  <View style={[styles.row, style]}>
-    {!!(title || subtitle) && (
-      <View style={styles.label}>
-        {!!title && <CustomText textMessage={title} fontSize={FontSize.xSmall} />}
-        {!!subtitle && <CustomText {...thin} textMessage={subtitle} />}
-      </View>
-    )}
-    <View style={styles.account}>
-      {!!logo && <ServerIcon value={{ data: logo, mimeType }} size={16} color={Colors.light} />}
-      {!isFacility && <Avatar avatarId={avatarId} size={24} svgSize={16} fillSvg backgroundColor={Colors.light} />}
-      <View style={styles.texts}>
-        {!!title2 && (
-          <View style={styles.line}>
-            <GradientText
-              gradientColors={[Colors.dark, ground]}
-              textMessage={title2}
-              fontSize={FontSize.xSmall}
-              style={styles.name}
-            />
-          </View>
-        )}
-        {!!number && (
-          <View style={styles.line}>
-            <AccountNumber {...thin} number={number} type={type} color={Colors.lightDark} style={styles.number} />
-          </View>
-        )}
-        {!!subtitle2 && <CustomText {...thin} textMessage={subtitle2} />}
-      </View>
+}: Props) => {
+  const isCramped = useIsCramped(number);
+  const numberLine = !!number && (
+    <View style={styles.line}>
+      <AccountNumber {...thin} number={number} type={type} color={Colors.lightDark} style={styles.number} />
     </View>
-    {hasClose && <CloseButton onPress={clear} />}
-  </View>
-);
+  );
+  return (
+    <View style={[styles.row, style]}>
+      {!!(title || subtitle) && (
+        <View style={styles.label}>
+          {!!title && <CustomText textMessage={title} fontSize={FontSize.xSmall} />}
+          {!!subtitle && <CustomText {...thin} textMessage={subtitle} />}
+        </View>
+      )}
+      <View style={styles.main}>
+        <View style={styles.account}>
+          {!!logo && <ServerIcon value={{ data: logo, mimeType }} size={16} color={Colors.light} />}
+          {!isFacility && <Avatar avatarId={avatarId} size={24} svgSize={16} fillSvg backgroundColor={Colors.light} />}
+          <View style={styles.texts}>
+            {!!title2 && (
+              <View style={styles.line}>
+                <GradientText
+                  gradientColors={[Colors.dark, ground]}
+                  textMessage={title2}
+                  fontSize={FontSize.xSmall}
+                  style={styles.name}
+                />
+              </View>
+            )}
+            {!isCramped && numberLine}
+            {!!subtitle2 && <CustomText {...thin} textMessage={subtitle2} />}
+          </View>
+        </View>
+        {isCramped && numberLine}
+      </View>
+      {hasClose && <CloseButton onPress={clear} />}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: '100%', gap: INNER_CARD_SPACE.xSmall },
   label: { flex: 1, flexDirection: 'row', gap: INNER_CARD_SPACE.xxxSmall },
-  account: { flex: 2.6, flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xSmall },
+  main: { flex: 2.6 },
+  account: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xSmall },
   texts: { flex: 1 },
   line: { flexDirection: 'row' },
   name: { flex: 1 },

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Avatar, CustomText, ServerIcon } from '@/components';
+import { Avatar, CustomText, ServerIcon, useIsCramped } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import type { Contact } from '@/core/types/contact';
 import type { TransferSource } from '@/core/types/transfer';
@@ -18,41 +18,43 @@ export const SelectedParty = memo(({ title, subtitle, ...end }: Props) => {
   const ownAvatarId = useAppSelector((state) => state.user.avatarId);
   const party: Party = end.type === 'source' ? { ...partyOfSource(end.item), avatarId: ownAvatarId } : end.item;
   const name = party.title || party.fullName;
+  const isCramped = useIsCramped(party.number);
+  const number = (
+    <CustomText
+      textMessage={shownNumber(party)}
+      writingDirection={isKnownNumber(party.number) ? 'ltr' : 'rtl'}
+      color={Colors.lightDark}
+      fontFamily={IranSans.regular}
+      fontSize={FontSize.xSmall}
+      style={[styles.number, isCramped && styles.below]}
+    />
+  );
   return (
-    <View style={styles.row}>
-      <View style={styles.label}>
-        <CustomText textMessage={title} fontSize={FontSize.xSmall} />
-        {!!subtitle && (
-          <CustomText textMessage={`(${subtitle})`} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
-        )}
+    <View style={styles.party}>
+      <View style={styles.row}>
+        <View style={styles.label}>
+          <CustomText textMessage={title} fontSize={FontSize.xSmall} />
+          {!!subtitle && (
+            <CustomText textMessage={`(${subtitle})`} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+          )}
+        </View>
+        {!!party.bank?.logo?.data && <ServerIcon value={party.bank.logo} size={16} color={Colors.light} />}
+        <Avatar avatarId={party.avatarId} size={24} svgSize={16} fillSvg />
+        <View style={styles.account}>
+          {!!name && <CustomText textMessage={name} fontSize={FontSize.xSmall} />}
+          {!isCramped && number}
+        </View>
       </View>
-      {!!party.bank?.logo?.data && <ServerIcon value={party.bank.logo} size={16} color={Colors.light} />}
-      <Avatar avatarId={party.avatarId} size={24} svgSize={16} fillSvg />
-      <View style={styles.account}>
-        {!!name && <CustomText textMessage={name} fontSize={FontSize.xSmall} />}
-        <CustomText
-          textMessage={shownNumber(party)}
-          writingDirection={isKnownNumber(party.number) ? 'ltr' : 'rtl'}
-          color={Colors.lightDark}
-          fontFamily={IranSans.regular}
-          fontSize={FontSize.xSmall}
-          style={styles.number}
-        />
-      </View>
+      {isCramped && number}
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 50,
-    gap: INNER_CARD_SPACE.xSmall,
-    paddingVertical: INNER_CARD_SPACE.xxSmall,
-  },
+  party: { justifyContent: 'center', minHeight: 50, paddingVertical: INNER_CARD_SPACE.xxSmall },
+  row: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xSmall },
   label: { width: 64 },
   account: { flex: 1, alignItems: 'flex-start' },
-  // An IBAN in large letters takes a second line; no digit of it may be cut.
   number: { maxWidth: '100%' },
+  below: { alignSelf: 'flex-end' },
 });
