@@ -56,7 +56,8 @@ const styles = StyleSheet.create({
     borderRadius: ROUND.small,
     paddingHorizontal: INNER_CARD_SPACE.small,
     paddingVertical: INNER_CARD_SPACE.xxSmall,
-    backgroundColor: 'rgba(255, 255, 255, 0.4)',
+    // Any thinner, and the words lose their contrast on a dark card.
+    backgroundColor: 'rgba(255, 255, 255, 0.9)',
   },
   icon: { marginEnd: INNER_CARD_SPACE.xxxSmall },
 });

@@ -4,7 +4,7 @@ import { ServerIcon } from '@/components/icon/ServerIcon';
 import { Avatar } from '@/components/image/Avatar';
 import { CustomText } from '@/components/text/CustomText';
 import type { Id, Picture } from '@/core/types/common';
-import { darkenColor } from '@/core/util/colors';
+import { darkenColor, lightenColor } from '@/core/util/colors';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';
@@ -19,7 +19,7 @@ type Badge =
 type Props = Badge & {
   iconColor?: string;
   iconSize?: number;
-  /** The badge's ground. */
+  /** The badge's ground: grey where it explains, a colour where it warns. */
   infoColor?: string;
   /** The ring inside the badge's edge; an empty one leaves it flat. */
   innerBorder?: ViewStyle;
@@ -32,13 +32,14 @@ type Props = Badge & {
 };
 
 const RADIUS = 37.5;
+const GREY = lightenColor(Colors.shadow, 0.1);
 
 /** A white card with a round badge on its upper edge: notices, waiting, results. */
 export const GeneralInfoBox = (props: Props) => {
   const {
-    iconColor = Colors.light,
+    infoColor = GREY,
+    iconColor = infoColor === GREY ? Colors.lightDark : Colors.light,
     iconSize = 25,
-    infoColor = Colors.primary,
     innerBorder = props.infoType === 'avatar' ? {} : { borderWidth: 5, borderColor: darkenColor(infoColor, 0.2) },
     scale = 1,
     message,

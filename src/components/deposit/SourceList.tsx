@@ -1,10 +1,8 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/button/Button';
+import { StyleSheet } from 'react-native';
 import { DepositList } from '@/components/datalist/DepositList';
+import { ErrorWidgetContainer } from '@/components/empty/ErrorWidgetContainer';
 import { NoDeposit } from '@/components/empty/NoDeposit';
-import { CustomText } from '@/components/text/CustomText';
-import { BUTTON_TYPES } from '@/core/constants/inputs';
 import type { Deposit } from '@/core/types/deposit';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { Sources } from './useSources';
@@ -22,12 +20,7 @@ export const SourceList = ({ sources: { deposits, failed, reload }, onPress }: P
   }, []);
 
   if (failed) {
-    return (
-      <View role="alert" style={styles.failure}>
-        <CustomText textMessage="فهرست سپرده‌ها دریافت نشد." />
-        <Button type={BUTTON_TYPES.secondary} buttonLabel="تلاش مجدد" onSubmit={reload} wrapperStyle={styles.again} />
-      </View>
-    );
+    return <ErrorWidgetContainer text="فهرست سپرده‌ها دریافت نشد." getData={reload} style={styles.failure} />;
   }
   if (deposits && !deposits.favoriteItems.length && !deposits.otherItems.length) {
     return <NoDeposit />;
@@ -43,8 +36,7 @@ export const SourceList = ({ sources: { deposits, failed, reload }, onPress }: P
 };
 
 const styles = StyleSheet.create({
-  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACE_AROUND.medium },
-  again: { minWidth: 160 },
+  failure: { margin: SPACE_AROUND.medium },
   list: { flex: 1 },
   content: { padding: SPACE_AROUND.medium },
 });

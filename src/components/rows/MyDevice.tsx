@@ -12,7 +12,7 @@ export interface LoggedInDevice {
   model?: string;
   ip?: string;
   lastLoginDate?: string | number | null;
-  appVersion?: string;
+  appVersion?: string | null;
   /** This one. */
   current?: boolean;
 }
@@ -25,7 +25,7 @@ interface Props<Device extends LoggedInDevice> {
 const thin = { fontFamily: VazirFont.thin } as const;
 
 const DeviceRow = <Device extends LoggedInDevice>({ item, onPress }: Props<Device>) => {
-  const { model, ip, lastLoginDate, appVersion = '', current } = item;
+  const { model, ip, lastLoginDate, appVersion, current } = item;
   const color = current ? Colors.button : Colors.lightDark;
   return (
     <Row
@@ -46,7 +46,7 @@ const DeviceRow = <Device extends LoggedInDevice>({ item, onPress }: Props<Devic
           style={{ flexShrink: 1 }}
         />
       </Line>
-      <Line end={<CustomText {...thin} textMessage={`تاورو ${appVersion}`} fontSize={FontSize.xxSmall} />}>
+      <Line end={<CustomText {...thin} textMessage={`تاورو ${appVersion ?? ''}`} fontSize={FontSize.xxSmall} />}>
         <CustomText {...thin} textMessage={ip} writingDirection="ltr" fontSize={FontSize.xxSmall} />
       </Line>
     </Row>

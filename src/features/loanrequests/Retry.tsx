@@ -3,7 +3,7 @@ import { CustomText, GrayButton } from '@/components';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-/** In place of a part of the page that didn't load. */
+/** Asks the bank again where it has offered nothing. */
 export const Retry = ({ message, onPress }: { message?: string; onPress: () => unknown }) => (
   <View style={styles.box}>
     {!!message && <CustomText textMessage={message} color={Colors.lightDark} textStyle={styles.centred} />}

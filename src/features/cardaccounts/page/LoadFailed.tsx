@@ -1,12 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { GrayButton, Notice } from '@/components';
+import { ErrorWidgetContainer } from '@/components';
+import { SPACE_AROUND } from '@/theme/sizes';
 
 export const LoadFailed = ({ title, retry }: { title: string; retry: () => unknown }) => (
-  <Notice title={title} text="لطفا دوباره تلاش کنید.">
-    <GrayButton label="تلاش مجدد" onPress={retry} style={styles.retry} />
-  </Notice>
+  <ErrorWidgetContainer text={title} getData={retry} style={styles.box} />
 );
 
 const styles = StyleSheet.create({
-  retry: { flex: 1 },
+  box: { margin: SPACE_AROUND.medium },
 });

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { AccountBar, AccountHead, GrayButton, Notice } from '@/components';
+import { AccountBar, AccountHead, ErrorWidgetContainer } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import { Colors } from '@/theme/colors';
+import { SPACE_AROUND } from '@/theme/sizes';
 import { DepositDetailsContainer } from './DepositDetailsContainer';
 import { useDepositDetail } from './useDepositDetail';
 
@@ -12,9 +13,7 @@ const Page = ({ accountNumber }: { accountNumber: string }) => {
     <>
       <AccountBar loading={!failed} number={accountNumber} />
       {failed ? (
-        <Notice title="اطلاعات سپرده دریافت نشد." text="لطفا دوباره تلاش کنید.">
-          <GrayButton label="تلاش مجدد" onPress={reload} style={styles.retry} />
-        </Notice>
+        <ErrorWidgetContainer text="اطلاعات سپرده دریافت نشد." getData={reload} style={styles.failure} />
       ) : (
         <AccountHead loading />
       )}
@@ -31,5 +30,5 @@ export const DepositDetails = ({ route: { params } }: ScreenProps<'depositDetail
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
-  retry: { flex: 1 },
+  failure: { margin: SPACE_AROUND.medium },
 });

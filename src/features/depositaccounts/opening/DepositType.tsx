@@ -1,5 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomText, EmptyScreen, ErrorWidgetContainer, GeneralInfoBox, Loading, PaymentLayout, Press, ServerIcon, Svg } from '@/components';
+import {
+  CustomText,
+  EmptyScreen,
+  ErrorWidgetContainer,
+  GeneralInfoBox,
+  Loading,
+  PaymentLayout,
+  Press,
+  ServerIcon,
+  Svg,
+} from '@/components';
 import { useLoad } from '@/core/hooks/useLoad';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
@@ -51,7 +61,9 @@ export const DepositType = ({ route: { params } }: ScreenProps<'depositTypes'>) 
   return (
     <PaymentLayout title="افتتاح سپرده" hasBack contentStyle={styles.page}>
       {subType.length > 0 && (
-        <GeneralInfoBox scale={0.8} fontSize={FontSize.xSmall}
+        <GeneralInfoBox
+          scale={0.8}
+          fontSize={FontSize.xSmall}
           message={params?.messageInfo ?? 'برای صدور میروو کارت باید سپرده‌های زیر رو داشته باشید.'}
           style={styles.info}
         />

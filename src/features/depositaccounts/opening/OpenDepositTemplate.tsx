@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomText, FormContainer, InfoBox, PaymentLayout, type SheetHandle } from '@/components';
+import { CustomText, FormContainer, GeneralInfoBox, PaymentLayout, type SheetHandle } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { showToast } from '@/core/toast';
@@ -71,7 +71,7 @@ const Form = ({ product }: { product: DepositData }) => {
       onPress={submit}
       contentStyle={styles.spaced}
     >
-      <InfoBox message={introductionOf(product)} style={styles.info} />
+      <GeneralInfoBox scale={0.8} fontSize={FontSize.xSmall} message={introductionOf(product)} style={styles.info} />
       <FormContainer style={styles.spaced}>
         <TermsFields
           product={product}
@@ -102,6 +102,6 @@ export const OpenDepositTemplate = ({ route: { params } }: ScreenProps<'newDepos
 
 const styles = StyleSheet.create({
   spaced: { gap: SPACE_AROUND.medium },
-  info: { marginTop: SPACE_AROUND.medium },
+  info: { marginBottom: 0 },
   caption: { marginStart: SPACE_AROUND.xxSmall, marginTop: SPACE_AROUND.xxSmall },
 });

@@ -14,7 +14,6 @@ import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { openOutside } from '@/core/openOutside';
 import { useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
-import { lightenColor } from '@/core/util/colors';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { InvestmentApi } from './api';
@@ -53,14 +52,7 @@ export const InvestmentRegister = ({ route: { params: fund }, navigation }: Scre
       isLoading={isRegistering}
       contentStyle={styles.content}
     >
-      {!sejami && (
-        <GeneralInfoBox
-          infoColor={lightenColor(Colors.shadow, 0.1)}
-          iconColor={Colors.lightDark}
-          message={NOT_IN_SEJAM}
-          style={styles.info}
-        />
-      )}
+      {!sejami && <GeneralInfoBox message={NOT_IN_SEJAM} style={styles.info} />}
       <FormContainer>
         <Details
           titleFlex={3}

@@ -1,6 +1,15 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
-import { CommonInput, CustomImage, ErrorWidgetContainer, Frame, GeneralInfoBox, GreenHeader, Press, Svg } from '@/components';
+import {
+  CommonInput,
+  CustomImage,
+  ErrorWidgetContainer,
+  Frame,
+  GeneralInfoBox,
+  GreenHeader,
+  Press,
+  Svg,
+} from '@/components';
 import { newestOnly } from '@/core/hooks/newestOnly';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import type { ScreenProps } from '@/core/navigation/routeNames';

@@ -3,9 +3,7 @@ import { StyleSheet } from 'react-native';
 import { EmptyScreen, ErrorWidgetContainer, GeneralInfoBox } from '@/components';
 import { useLoad } from '@/core/hooks/useLoad';
 import type { ScreenProps } from '@/core/navigation/routeNames';
-import { lightenColor } from '@/core/util/colors';
 import { recordsIn } from '@/core/util/records';
-import { Colors } from '@/theme/colors';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { BpmsApi } from '../api';
@@ -27,8 +25,6 @@ export const Contracts = ({ route }: ScreenProps<'contracts'>) => {
     return (
       <>
         <GeneralInfoBox
-          infoColor={lightenColor(Colors.shadow, 0.1)}
-          iconColor={Colors.lightDark}
           message="از این بخش می‌توانید قراردادهای مربوط به تسهیلات گرفته شده خود را مشاهده نمایید."
           style={styles.info}
         />

@@ -5,6 +5,7 @@ import {
   CustomImage,
   CustomText,
   DetailHeader,
+  ErrorWidgetContainer,
   FormContainer,
   Loading,
   NewModalSheet,
@@ -19,7 +20,6 @@ import { Colors } from '@/theme/colors';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
 import type { Contract } from '../loanTypes';
-import { Retry } from '../Retry';
 import { useContractFiles } from './useContractFiles';
 
 interface Props {
@@ -79,7 +79,9 @@ export const FileCardLoan = ({ files, loanId, labelName, buttonLabel }: Props) =
         <View style={styles.page}>
           {uri && <PinchableBox imageUri={uri} accessibilityLabel={shown?.title} style={styles.fills} />}
           {loading && <Loading />}
-          {shown && !uri && !loading && <Retry message="فایل دریافت نشد." onPress={() => fetchFile(shown.nidFile)} />}
+          {shown && !uri && !loading && (
+            <ErrorWidgetContainer text="فایل دریافت نشد." getData={() => fetchFile(shown.nidFile)} />
+          )}
         </View>
       </NewModalSheet>
     </FormContainer>

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EmptyScreen } from '@/components';
+import { EmptyScreen, ErrorWidgetContainer } from '@/components';
 import { BPMS_TYPES } from '@/core/constants/services';
 import { useLoad } from '@/core/hooks/useLoad';
 import { replace } from '@/core/navigation/navigation';
@@ -11,7 +11,6 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { BpmsApi } from '../api';
 import { BPMSLayout } from '../BPMSLayout';
 import type { ProductInfo, ServiceRequest } from '../requestTypes';
-import { Retry } from '../Retry';
 import { BPMSRequests } from './BPMSRequests';
 import { ProductPager } from './ProductPager';
 
@@ -36,7 +35,7 @@ export const BPMS = ({ route }: ScreenProps<'bpms'>) => {
       <ProductPager onSubmitButton={openForm} />
       <View style={styles.requests}>
         {failed && !loading ? (
-          <Retry message="درخواست‌های شما دریافت نشد." onPress={reload} />
+          <ErrorWidgetContainer text="درخواست‌های شما دریافت نشد." getData={reload} />
         ) : (
           <BPMSRequests
             requests={requests}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Bar, Button, CustomText, Pager, Pagination, Svg, type PagerHandle } from '@/components';
+import { Bar, Button, CustomText, ErrorWidgetContainer, Pager, type PagerHandle, Pagination, Svg } from '@/components';
 import { useLoad } from '@/core/hooks/useLoad';
 import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
@@ -47,10 +47,11 @@ export const ProductPager = ({ onSubmitButton }: { onSubmitButton: (info: Produc
 
   if (products.length === 0) {
     if (loading) return <ProductCard />;
-    const message = failed ? 'فهرست تسهیلات دریافت نشد.' : 'در حال حاضر تسهیلاتی برای درخواست وجود ندارد.';
+    if (failed)
+      return <ErrorWidgetContainer text="فهرست تسهیلات دریافت نشد." getData={reload} style={styles.failure} />;
     return (
       <View style={styles.card}>
-        <Retry message={message} onPress={reload} />
+        <Retry message="در حال حاضر تسهیلاتی برای درخواست وجود ندارد." onPress={reload} />
       </View>
     );
   }
@@ -86,6 +87,7 @@ export const ProductPager = ({ onSubmitButton }: { onSubmitButton: (info: Produc
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
+  failure: { margin: SPACE_AROUND.medium, marginBottom: 0 },
   card: {
     ...Common.shadow,
     flexGrow: 1,

@@ -4,10 +4,11 @@ import {
   ActionHeader,
   CustomText,
   EmptyScreen,
+  ErrorWidgetContainer,
   GeneralInfoBox,
   NewModalSheet,
-  TextButton,
   type SheetHandle,
+  TextButton,
 } from '@/components';
 import { useChange } from '@/core/hooks/useChange';
 import { goBack } from '@/core/navigation/navigation';
@@ -102,7 +103,12 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
           style={styles.failure}
         />
       )}
-      {failed && <Retry message={step && 'مرحله جاری درخواست دریافت نشد.'} onPress={request.reload} />}
+      {failed &&
+        (step ? (
+          <ErrorWidgetContainer text="مرحله جاری درخواست دریافت نشد." getData={request.reload} />
+        ) : (
+          <Retry onPress={request.reload} />
+        ))}
       {mayBeFiled && (
         <GeneralInfoBox icon="Danger" iconSize={20} infoColor={Colors.danger} style={styles.notice}>
           <CustomText role="alert" textMessage={MAY_BE_FILED} />

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { FormContainer, FormLayout, GeneralInfoBox, HotBar } from '@/components';
+import { FormContainer, FormLayout, GeneralInfoBox, TourGuideAuxiliaryStep } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import { getMoney } from '@/core/util/money';
 import { FontSize } from '@/theme/fonts';
@@ -10,11 +10,14 @@ import { SPACE_AROUND } from '@/theme/sizes';
 export const FeeNote = ({ name }: { name: string }) => {
   const tomans = useAppSelector((state) => state.app.offencesWage);
   return (
-    <HotBar
-      iconName="BlueInfo"
-      tourElementName="generalInfo"
-      title={`${name} ${getMoney(tomans)} تومان است. لازم به ذکر است که تاورو دخل و تصرفی در تعیین این هزینه ندارد.`}
-    />
+    <TourGuideAuxiliaryStep elementName="generalInfo">
+      <GeneralInfoBox
+        scale={0.8}
+        fontSize={FontSize.xSmall}
+        style={styles.fee}
+        message={`${name} ${getMoney(tomans)} تومان است. لازم به ذکر است که تاورو دخل و تصرفی در تعیین این هزینه ندارد.`}
+      />
+    </TourGuideAuxiliaryStep>
   );
 };
 
@@ -39,5 +42,6 @@ export const InquiryPage = ({ title, head, note, onSubmit, loading, children }: 
 );
 
 const styles = StyleSheet.create({
+  fee: { marginBottom: 0 },
   spaced: { gap: SPACE_AROUND.medium },
 });
