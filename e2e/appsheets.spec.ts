@@ -6,7 +6,7 @@ import { Phone } from '../bank/testing/phone';
 import type { Core } from '../gallery/core.types';
 import type { Controls } from '../src/platform/practicephone/types';
 import { identify, leaveFor, openApp, passwordField } from './signedIn';
-import { expect, galleryTest, test } from './test';
+import { expect, galleryTest, STILL, test } from './test';
 
 declare const window: { core: Core; device: Controls };
 
@@ -52,28 +52,32 @@ galleryTest.describe('over every screen, a customer who has signed in', () => {
     expect(await second).toBe('done');
   });
 
-  galleryTest('learns that the bank is busy, until it is not', async ({ page, bank }) => {
-    await page.clock.install();
-    await open(page, bank, 'AppSheets/none');
-    const refuse = async () => {
-      const additionalData = {
-        description: 'سامانه در حال به‌روزرسانی است.',
-        otpTtl: Math.round(Date.now() / 1000) + 3600,
-      };
-      bank.steer.next('GET /deposits', 503, { additionalData });
-      await page.evaluate(() => window.core.call('get', '/deposits'));
-      await expect(sheet(page).getByText(additionalData.description)).toBeVisible();
-    };
-    await refuse();
-    await page.evaluate(() => window.device.goBack());
-    await page.keyboard.press('Escape');
-    await expect(sheet(page).getByRole('timer')).toHaveText(/^(1:00:0|59:)/);
-    await sheet(page).getByRole('button', { name: 'متوجه شدم' }).click();
-    await expect(sheet(page)).toHaveCount(0);
+  galleryTest.describe(() => {
+    galleryTest.use(STILL);
 
-    await refuse();
-    await page.clock.fastForward('01:00:05');
-    await expect(sheet(page)).toHaveCount(0);
+    galleryTest('learns that the bank is busy, until it is not', async ({ page, bank }) => {
+      await page.clock.install();
+      await open(page, bank, 'AppSheets/none');
+      const refuse = async () => {
+        const additionalData = {
+          description: 'سامانه در حال به‌روزرسانی است.',
+          otpTtl: Math.round(Date.now() / 1000) + 3600,
+        };
+        bank.steer.next('GET /deposits', 503, { additionalData });
+        await page.evaluate(() => window.core.call('get', '/deposits'));
+        await expect(sheet(page).getByText(additionalData.description)).toBeVisible();
+      };
+      await refuse();
+      await page.evaluate(() => window.device.goBack());
+      await page.keyboard.press('Escape');
+      await expect(sheet(page).getByRole('timer')).toHaveText(/^(1:00:0|59:)/);
+      await sheet(page).getByRole('button', { name: 'متوجه شدم' }).click();
+      await expect(sheet(page)).toHaveCount(0);
+
+      await refuse();
+      await page.clock.fastForward('01:00:05');
+      await expect(sheet(page)).toHaveCount(0);
+    });
   });
 
   galleryTest('switches the fingerprint off without a code when it is not recognised', async ({ page, bank }) => {

@@ -51,9 +51,10 @@ for (const [state, count] of [
 }
 
 test('a countdown goes on while the page is hidden', async ({ page }) => {
-  await page.clock.install();
+  const start = Date.now();
+  await page.clock.setFixedTime(start);
   await page.goto('/#Counter/counting');
   await expect(page.getByText('02:00')).toBeVisible();
-  await page.clock.pauseAt(Date.now() + 3600_000);
+  await page.clock.setFixedTime(start + 3600_000);
   await expect(page.getByRole('button', { name: 'ارسال دوباره' })).toBeVisible();
 });

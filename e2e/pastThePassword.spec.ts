@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { newPassword } from '../bank/books/customers';
 import { PASSWORD, PEOPLE } from '../bank/seed/people';
 import type { Controls } from '../src/platform/practicephone/types';
-import { leaveFor, openApp, passwordField, signIn } from './signedIn';
+import { homeHasAsked, leaveFor, openApp, passwordField, signIn } from './signedIn';
 import { expect, test } from './test';
 
 declare const window: { device: Controls };
@@ -85,6 +85,7 @@ test('a tab sends nothing with the token of a customer who has signed in on anot
   context,
   bank,
 }) => {
+  await homeHasAsked(bank);
   bank.steer.customer(omid.nationalCode).password = newPassword('omid 12345');
   await page.evaluate(() => localStorage.setItem('@CONFIG_DEVELOPMENT', '{}'));
   const other = await context.newPage();

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type { Customer } from '../bank/books/customers';
 import { PASSWORD } from '../bank/seed/people';
 import type { Bank } from '../bank/serve';
@@ -60,6 +60,12 @@ export const signIn = async (page: Page, bank: Bank, person: Person, password = 
   await passwordField(page).fill(password);
   await passwordField(page).press('Enter');
 };
+
+const HOME_ASKS_LAST = ['GET /widgets', 'PUT /devices/:id', 'GET /messages/info', 'GET /landing-page'] as const;
+
+/** Home goes on asking the bank after it is in sight. Those requests must not meet what a journey changes next. */
+export const homeHasAsked = (bank: Bank) =>
+  expect.poll(() => HOME_ASKS_LAST.filter((route) => !bank.steer.requestsTo(route)[0]?.status)).toEqual([]);
 
 /** The customer looks at another app for so many seconds. */
 export const leaveFor = (page: Page, seconds: number) =>

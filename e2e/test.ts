@@ -13,20 +13,17 @@ function freshBuild(name: 'app' | 'gallery') {
  * A journey of a customer through the app, at phone size, with a practice bank of its own. An error on the page
  * or a request to any other host fails it.
  */
-export const test = base.extend<{ clean: undefined }, { site: string; bank: Bank }>({
+export const test = base.extend<{ bank: Bank; clean: undefined }, { site: string }>({
   site: [({}, use) => use(freshBuild('app')), { scope: 'worker' }],
-  bank: [
-    async ({ site }, use) => {
-      const bank = await serve(site);
-      await use(bank);
-      await bank.close();
-    },
-    { scope: 'worker' },
-  ],
+  // On a port of its own, where no request that the journey before left on its way can arrive.
+  bank: async ({ site }, use) => {
+    const bank = await serve(site);
+    await use(bank);
+    await bank.close();
+  },
   baseURL: ({ bank }, use) => use(bank.url),
   clean: [
     async ({ context, bank }, use, journey) => {
-      bank.steer.reset();
       const faults: string[] = [];
       context.on('weberror', (error) => faults.push(`error on the page: ${error.error().message}`));
       context.on('console', (line) => {
@@ -51,6 +48,12 @@ export const test = base.extend<{ clean: undefined }, { site: string; bank: Bank
     { auto: true },
   ],
 });
+
+/**
+ * `test.use(STILL)` belongs to every journey that steers the page's clock and presses in a sheet. That clock moves a sheet out of step with the
+ * browser's frames, so Playwright takes it for being at rest, and a press slides off its button.
+ */
+export const STILL = { contextOptions: { reducedMotion: 'reduce' } } as const;
 
 /** The same on the pages of the gallery, for components that are hard to get right. */
 export const galleryTest = test.extend({ site: [({}, use) => use(freshBuild('gallery')), { scope: 'worker' }] });

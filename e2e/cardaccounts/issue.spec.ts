@@ -22,11 +22,15 @@ function watch(bank: Bank, number: string) {
   return () => entries.slice(before).map(({ change }) => change);
 }
 
-async function openChooser(page: Page, bank: Bank, person = PEOPLE.sara) {
+async function openCards(page: Page, bank: Bank, person = PEOPLE.sara) {
   await openApp(page);
   await signIn(page, bank, person);
   await page.getByRole('tab', { name: 'کارت و سپرده' }).click();
   await page.getByRole('tab', { name: /کارت‌ها/ }).click();
+}
+
+async function openChooser(page: Page, bank: Bank) {
+  await openCards(page, bank);
   await button(page, 'صدور کارت').click();
 }
 
@@ -200,7 +204,10 @@ test('the chooser loads a failed list again, ignores a late answer, and says whi
   bank,
 }) => {
   bank.steer.next('GET /cards/issue', 500, {});
-  await openChooser(page, bank, PEOPLE.parisa);
+  const failed = page.waitForResponse('**/cards/issue');
+  await openCards(page, bank, PEOPLE.parisa);
+  await (await failed).finished();
+  await button(page, 'صدور کارت').click();
 
   const held = bank.steer.hold('GET /cards/issue/inquiry');
   await chooseType(page, 'کارت نقدی');

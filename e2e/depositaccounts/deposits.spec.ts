@@ -144,8 +144,8 @@ test('a closed deposit’s balance goes to the chosen one, also when the list to
   await expect(choice).not.toContainText(DEPOSITS.free);
   await choice.getByRole('button', { name: DEPOSITS.withBlocks }).click();
   await confirm(page, 'بستن سپرده');
-  await expect(button(page, DEPOSITS.withBlocks)).toContainText('8٬000٬000');
   await expect(page.getByText('سپرده‌ی شما با موفقیت بسته شد.')).toBeVisible();
+  await expect(button(page, DEPOSITS.withBlocks)).toContainText('8٬000٬000');
   await expect(button(page, DEPOSITS.free)).toHaveCount(0);
   expect(accountOf(bank, DEPOSITS.free)).toMatchObject({ balance: 0, isClosed: true });
 

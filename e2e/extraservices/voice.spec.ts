@@ -72,7 +72,7 @@ test('recordings reach the bank, whose commands are told, chosen from and follow
 
   bank.steer.next(UPLOAD, 200, { action: 'transfer' });
   await speak(page);
-  await expect(page.getByRole('tab', { name: 'انتقال', selected: true })).toBeVisible({ timeout: 10_000 });
+  await expect(page.getByRole('tab', { name: 'انتقال', selected: true })).toBeVisible();
 });
 
 test('a spoken bill is offered from the spoken deposit, and from any other after turning back', async ({

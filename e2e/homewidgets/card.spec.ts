@@ -10,6 +10,15 @@ const colourOf = (page: Page, title: string) =>
   );
 const popup = (page: Page) => page.getByRole('dialog', { name: 'جزئیات کارت' });
 
+/** A press of a fixed length would count as a short one on a machine whose timers are late. */
+const hold = async (page: Page, title: string) => {
+  await expect(popup(page)).toBeHidden();
+  await face(page, title).hover();
+  await page.mouse.down();
+  await expect(popup(page)).toBeVisible();
+  await page.mouse.up();
+};
+
 test.beforeEach(async ({ page, bank }) => {
   await openApp(page);
   await signIn(page, bank, PEOPLE.sara);
@@ -17,7 +26,7 @@ test.beforeEach(async ({ page, bank }) => {
 
 test('a colour stays on a card only if the bank has taken it', async ({ page, bank }) => {
   const recolour = async () => {
-    await face(page, 'کارت اصلی').click({ delay: 700 });
+    await hold(page, 'کارت اصلی');
     await popup(page).getByRole('radio', { name: 'رنگ 3' }).click();
     await page.keyboard.press('Escape');
   };
@@ -35,12 +44,12 @@ test('a colour stays on a card only if the bank has taken it', async ({ page, ba
 
 test("one card's late record never reaches the popup of another", async ({ page, bank }) => {
   const held = bank.steer.hold('GET /cards/:id');
-  await face(page, 'کارت سفر').click({ delay: 700 });
+  await hold(page, 'کارت سفر');
   await held.arrived;
   await page.keyboard.press('Escape');
   await expect(popup(page)).toBeHidden();
 
-  await face(page, 'کارت اصلی').click({ delay: 700 });
+  await hold(page, 'کارت اصلی');
   held.release();
   await popup(page).getByRole('button', { name: 'منتخب' }).click();
   await expect(popup(page)).toBeHidden();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { homeOf } from '../../bank/routes/widgetcatalogue';
 import { PASSWORD, PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
 import { identify, leaveFor, openApp, passwordField, signIn } from '../signedIn';
@@ -7,6 +8,11 @@ import { expect, test } from '../test';
 const { sara, omid } = PEOPLE;
 
 const accountsOf = (bank: Bank) => bank.steer.books.ledger.accountsOf(bank.steer.customer(sara.nationalCode));
+/** The route of this one widget: Home asks for all of them at once, and they reach the bank in any order. */
+const depositsWidget = (bank: Bank) => {
+  const { widgets } = homeOf(bank.steer.customer(sara.nationalCode));
+  return `GET /widgets/data/${widgets.find(({ type }) => type === 'deposit')?.id}` as const;
+};
 const written = (amount: number) => amount.toLocaleString('en-US').replaceAll(',', '٬');
 const deposit = (page: Page, title: string) => page.getByRole('button', { name: new RegExp(`^${title} \\d`) });
 const pull = (page: Page) => page.getByRole('button', { name: 'به‌روزرسانی' }).press('Enter');
@@ -70,20 +76,20 @@ test('pulling brings new balances, and an answer that is late does not bring the
   const [first] = accountsOf(bank);
   await expect(deposit(page, first?.title ?? '')).toBeVisible();
 
-  const late = bank.steer.hold('GET /widgets/data/:id');
+  const late = bank.steer.hold(depositsWidget(bank));
   await pull(page);
-  await late.arrived;
+  const { path } = await late.arrived;
   const balance = payIn(bank, 7_000_001);
   await pull(page);
   await expect(deposit(page, 'خرج خانه')).toContainText(balance);
-  const answer = page.waitForResponse(/widgets\/data/);
+  const answer = page.waitForResponse(`**${path}`);
   late.release();
   await (await answer).finished();
   await expect(deposit(page, 'خرج خانه')).toContainText(balance);
 });
 
 test('a widget that did not come says so in its place and can be tried again', async ({ page, bank }) => {
-  bank.steer.next('GET /widgets/data/:id', 500, {});
+  bank.steer.next(depositsWidget(bank), 500, {});
   await signIn(page, bank, sara);
   await page.getByRole('button', { name: 'تلاش مجدد، سپرده‌ها' }).click();
   await expect(deposit(page, 'خرج خانه')).toBeVisible();

@@ -41,7 +41,7 @@ test("a merchant's widgets show what the bank knows, and each leads to its place
 
   await button(page, 'گزینه‌های کیف پول').press('Enter');
   await button(page, 'لیست کیف پول‌ها').click();
-  await expect(button(page, 'تاوروکادو')).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'کیف پول‌های من' })).toBeVisible();
   await page.goBack();
 
   for (const tile of [/48٬700٬000/, /تسهیلات کسب‌وکار - 1024/]) {

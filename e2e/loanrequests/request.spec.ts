@@ -35,8 +35,11 @@ const pick = async (page: Page, opener: string, files: string | ReturnType<typeo
 
 /** Opens Kaveh's request from Home, after it has been put at this step. */
 const openRequest = async (page: Page, bank: Bank, stepId?: number) => {
-  for (const request of filed(bank))
+  for (const request of filed(bank)) {
     request.step = request.service.steps.find(({ id }) => id === stepId) ?? request.step;
+    // The staff leave it alone, however long the sign-in takes.
+    request.since = Infinity;
+  }
   await openApp(page);
   await signIn(page, bank, kaveh);
   await button(page, 'تسهیلات کسب‌وکار - 1024').click();
@@ -194,10 +197,9 @@ test('a step whose answer was lost leads on at the next press, and a failed load
   await reach(page, 'مبلغ و مدت');
   bank.steer.cutOff(SAVE);
   await goOn(page);
-  await expect(async () => {
-    await goOn(page);
-    await expect(field(page, 'محل کار')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await expect(page.getByText('مشکل در برقراری ارتباط با سرور')).toBeVisible();
+  await goOn(page);
+  await expect(field(page, 'محل کار')).toBeVisible();
   await expect(page.getByText('مرحله نادرست')).toBeHidden();
   expect(filed(bank)[0]?.step.id).toBe(103);
 });

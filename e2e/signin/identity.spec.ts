@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { PASSWORD, PEOPLE } from '../../bank/seed/people';
 import { film } from '../film';
 import { identify, openApp, passwordField, remembered } from '../signedIn';
-import { expect, test } from '../test';
+import { expect, STILL, test } from '../test';
 
 const { nasrin, omid, leila, farhad } = PEOPLE;
 
@@ -15,6 +15,8 @@ const cancel = async (page: Page) => {
   await button(page, 'تایید').click();
   await expect(page.getByTestId('nationalCode')).toBeVisible();
 };
+
+test.use(STILL);
 
 test.beforeEach(async ({ page }) => {
   await page.clock.install();

@@ -33,19 +33,20 @@ test('a statement pages to its end, past a page that a refresh overtook and one 
   await signIn(page, bank, PEOPLE.sara);
   await page.getByRole('button', { name: /^صورتحساب سپرده‌ی/ }).click();
   await expect(page.getByText(/از تاریخ .* تا /)).toBeVisible();
+  await expect(page.getByRole('button', { name: /^(برداشت|واریز) .* مانده / }).first()).toBeVisible();
 
   const overtaken = bank.steer.hold(STATEMENT);
   let isHeld = false;
   void overtaken.arrived.then(() => (isHeld = true));
   await scrollUntil(page, () => isHeld);
   const before = asked().length;
+  // The refresh leaves the list at its end, so it asks for further pages by itself.
+  await page.route('**/transactions?page=3&*', (route) => route.fulfill({ status: 500, json: {} }));
   payIn(bank, 'پاداش');
   await page.getByRole('button', { name: 'به‌روزرسانی' }).last().press('Enter');
   await expect(page.getByText('پاداش')).toHaveCount(1);
   overtaken.release();
 
-  // The refresh leaves the list at its end, so the second page may already be on its way.
-  await page.route('**/transactions?page=3&*', (route) => route.fulfill({ status: 500, json: {} }));
   const retry = page.getByRole('button', { name: 'تلاش مجدد', exact: true });
   await scrollUntil(page, () => retry.isVisible());
   await retry.click({ trial: true });
