@@ -17,6 +17,11 @@ const act = async (page: Page, bill: string, action: string) => {
   await inSheet(page, new RegExp(`^${action}$`)).click();
 };
 
+const untilRelisted = async (page: Page, change: () => Promise<void>) => {
+  const [list] = await Promise.all([page.waitForResponse(/\/contact\?/), change()]);
+  await list.finished();
+};
+
 const confirmDirectDebit = async (page: Page, bank: Bank) => {
   await page.getByTestId('deposit').click();
   await chooseDeposit(page, bank);
@@ -67,8 +72,11 @@ test('of a mobile line’s two bills the mid-term one is paid, and then no longe
   expect(lastMove(bank).extraInformation).toMatchObject({ phoneNumber: customer(bank).phoneNumber });
 
   await button(page, 'بازگشت به خانه').click();
+  // A saved bill that is pressed before the kinds have come opens with them.
+  const kinds = bank.steer.hold('GET /refund/types');
   await openService(page, 'پرداخت قبض');
   await button(page, /^قبض تلفن همراه/).click();
+  kinds.release();
   await expect(inSheet(page, /قبض پایان‌دوره/)).toBeEnabled();
   await expect(inSheet(page, /قبض میان‌دوره/)).toBeDisabled();
 });
@@ -95,15 +103,21 @@ test('a bill is saved, renamed, given a direct debit, freed of it and deleted', 
   await expect.poll(() => savedBill(bank, number)?.title).toBe('ویلا');
   expect(bank.steer.requestsTo('POST /contact')).toHaveLength(1);
 
+  // A sheet that is opened before the new list has come follows it.
+  const list = bank.steer.hold('GET /contact');
   await act(page, 'ویلا', 'فعال‌سازی پرداخت خودکار');
   await confirmDirectDebit(page, bank);
-  await act(page, 'ویلا', 'ویرایش پرداخت خودکار');
+  await list.arrived;
+  await button(page, 'گزینه‌های ویلا').click();
+  await expect(inSheet(page, 'فعال‌سازی پرداخت خودکار')).toBeVisible();
+  list.release();
+  await inSheet(page, 'ویرایش پرداخت خودکار').click();
   await expect(page.getByLabel('سقف برداشت (ریال)')).toHaveValue('3,000,000');
   await page.getByLabel('سقف برداشت (ریال)').fill('4000000');
-  await inSheet(page, /^تایید$/).click();
-  await expect.poll(() => savedBill(bank, number)?.directDebit?.maxAmount).toBe(4_000_000);
-  await act(page, 'ویلا', 'حذف پرداخت خودکار');
-  await expect.poll(() => savedBill(bank, number)?.directDebit).toBeUndefined();
+  await untilRelisted(page, () => inSheet(page, /^تایید$/).click());
+  expect(savedBill(bank, number)?.directDebit?.maxAmount).toBe(4_000_000);
+  await untilRelisted(page, () => act(page, 'ویلا', 'حذف پرداخت خودکار'));
+  expect(savedBill(bank, number)?.directDebit).toBeUndefined();
   await expect(button(page, /^برق خانه/)).toBeVisible();
 
   bank.steer.next('DELETE /contact/:id', 400, { title: 'حذف نشد', message: 'دوباره تلاش کنید.' });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ErrorWidgetContainer, FormContainer, PaymentLayout, RefreshControl } from '@/components';
@@ -19,6 +20,7 @@ import { kindOfBarcodes, kindOfContact, kindsOf } from './kinds';
 import { useBillScanner } from './useBillScanner';
 
 type VoiceSources = BillPaymentParams['voiceSources'];
+type SavedBill = Pick<Contact, 'number' | 'subType'>;
 
 const loadKinds = async () => kindsOf((await PaymentApi.getBillTypes()).data);
 
@@ -36,12 +38,25 @@ export const Bill = ({ route }: ScreenProps<'bill'>) => {
     navigate(ROUTE_NAMES.billPayment, { billType, billTypes, voiceSources });
   };
 
-  const openContact = (contact: Pick<Contact, 'number' | 'subType'>, voiceSources?: VoiceSources) => {
+  const pressedEarly = useRef<SavedBill>(undefined);
+  const openContact = (contact: SavedBill, voiceSources?: VoiceSources) => {
     const kind = kindOfContact(contact, billTypes);
     if (kind) open({ ...kind, billId: contact.number }, voiceSources);
     else if (kinds.data) showToast('پرداخت این نوع قبض ممکن نیست.');
-    else if (!kinds.loading) void kinds.reload();
+    else {
+      pressedEarly.current = contact;
+      if (!kinds.loading) void kinds.reload();
+    }
   };
+
+  // The saved bills can come before the kinds, without which none of them can be opened.
+  const isFocused = useIsFocused();
+  useChange(kinds.loading, (loading) => {
+    const contact = pressedEarly.current;
+    if (loading || !contact) return;
+    pressedEarly.current = undefined;
+    if (kinds.data && isFocused) openContact(contact);
+  });
 
   useChange(!!kinds.data && !!saved.items, () => {
     const spoken = voiceCommand?.destinations?.[0]?.contact;

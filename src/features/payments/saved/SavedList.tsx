@@ -36,7 +36,9 @@ export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty
   const { items, failed, reload } = saved;
   const actionSheet = useRef<SheetHandle>(null);
   const renameSheet = useRef<SheetHandle>(null);
-  const [chosen, setChosen] = useState<SavedContact>();
+  const [pressed, setPressed] = useState<SavedContact>();
+  // The list may be loaded anew while the item's sheet is open, and bring a direct debit that has just been saved.
+  const chosen = items?.find(({ id }) => id === pressed?.id) ?? pressed;
   const [newTitle, setNewTitle] = useState('');
 
   const actions: ItemAction<SavedContact>[] = [
@@ -78,7 +80,7 @@ export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty
             look={lookOf(item)}
             onPress={() => onItem(item.number, item)}
             onMore={() => {
-              setChosen(item);
+              setPressed(item);
               actionSheet.current?.present();
             }}
           />
