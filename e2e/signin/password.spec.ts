@@ -4,7 +4,7 @@ import { devicesOf } from '../../bank/books/devices';
 import { PASSWORD, PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
 import type { Controls } from '../../src/platform/practicephone/types';
-import { identify, leaveFor, openApp, passwordField, remembered, signIn } from '../signedIn';
+import { homeHasAsked, identify, leaveFor, openApp, passwordField, remembered, signIn } from '../signedIn';
 import { expect, test } from '../test';
 
 declare const window: { device: Controls };
@@ -94,9 +94,7 @@ test.describe('a customer who has signed in on this phone', () => {
     await signIn(page, bank, sara);
     await expect(home(page)).toBeVisible();
     await expect.poll(() => remembered(page)).toEqual(['tokens', ...KEYS, 'password']);
-    // Home asks for more, and must not meet what a test changes at the bank before it opens the app again.
-    const last = ['GET /widgets', 'PUT /devices/:id'] as const;
-    await expect.poll(() => last.every((route) => bank.steer.requestsTo(route)[0]?.status)).toBe(true);
+    await homeHasAsked(bank);
   });
 
   test('gets in again with a finger', async ({ page, bank }) => {
@@ -154,6 +152,8 @@ test.describe('a customer who has signed in on this phone', () => {
     await passwordField(page).fill('changed 1');
     await passwordField(page).press('Enter');
     await expect(home(page)).toBeVisible();
+    // Home doesn't wait for the keychain.
+    await expect.poll(() => remembered(page)).toContain('password');
     await page.reload();
     await expect(home(page)).toBeVisible();
     expect(logins(bank).map(([status]) => status)).toEqual([200, 400, 200, 200]);
@@ -203,6 +203,7 @@ test.describe('a customer who has signed in on this phone', () => {
 
     await signIn(page, bank, omid, 'omid 12345');
     await expect(home(page)).toBeVisible();
+    await expect.poll(async () => (await remembered(page)).filter((name) => name === 'password')).toHaveLength(2);
     await decide(page, 'accept');
     await page.reload();
     await expect(home(page)).toBeVisible();
@@ -226,14 +227,16 @@ test.describe('a customer who has signed in on this phone', () => {
 
   test('keeps the key of the phone when refusing to sign, and gets another when it is lost', async ({ page, bank }) => {
     bank.steer.configure({ needBiometricUrls: ['POST-/api/auth/login'] });
-    await decide(page, 'cancel');
     await page.reload();
+    await answer(page, 'مایلم با رمز عبور وارد شوم');
     await passwordField(page).fill(PASSWORD);
     await submit(page).click();
+    await page.locator('.phone-prompt').getByRole('button').last().click();
     await expect(submit(page)).toBeEnabled();
     expect(bank.steer.requestsTo('POST /devices/register')).toHaveLength(1);
     expect(logins(bank)).toHaveLength(1);
 
+    await decide(page, 'cancel');
     await page.evaluate(
       () =>
         new Promise<void>((done) => {
