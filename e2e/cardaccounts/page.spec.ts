@@ -167,7 +167,7 @@ test('what the bank has done though its answer was lost shows on the page and in
 });
 
 test('bon, loyalty and credit cards show their own figures, also after a failed read', async ({ page, bank }) => {
-  const retry = () => button(page, 'تلاش مجدد').click();
+  const retry = () => page.getByRole('button', { name: /^تلاش مجدد/ }).click();
   bank.steer.next('POST /cards/bon/statements', 500, {});
   await openCard(page, 'بن کارت');
   await retry();
