@@ -1,6 +1,6 @@
 import type { Books } from '.';
 import { perCustomer, type Customer } from './customers';
-import { FIRST_DEPOSIT, NEWCOMER } from './permissions';
+import { FIRST_DEPOSIT, permissionsOf } from './permissions';
 
 /** The parts of an application, each named by the state that waits for it, in the order in which they are asked for. */
 export const PARTS = [
@@ -55,6 +55,6 @@ export function review({ clock, phones }: Books, customer: Customer): void {
   }
   application.stage = 'ACCEPTED';
   customer.cif = String(4_200_000 + customer.id);
-  customer.permissions = [...customer.permissions.filter((key) => key !== NEWCOMER), FIRST_DEPOSIT];
+  customer.permissions = [...permissionsOf('customer'), FIRST_DEPOSIT];
   phones.send({ phoneNumber, text: 'شما مشتری بانک دوراوی شدید. برای افتتاح سپرده دوباره وارد تاورو شوید.' });
 }

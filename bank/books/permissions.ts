@@ -34,9 +34,19 @@ view_widget_available_list view_widget_data view_widget_mine_list view_widget_op
   .split(/\s+/);
 
 /** Held by somebody who is no customer yet. */
-export const NEWCOMER = 'not_in_person_authentication';
+const NEWCOMER = 'not_in_person_authentication';
 /** Held by a new customer until he has a deposit. */
 export const FIRST_DEPOSIT = 'open_first_deposit';
 
-export const permissionsOf = (who: 'newcomer' | 'customer') =>
-  PERMISSIONS.filter((key) => key !== FIRST_DEPOSIT && (key !== NEWCOMER || who === 'newcomer'));
+/** The payment services, which the bank offers to its own customers only. */
+const PAYMENTS = `
+bill_payment confirm_top_up create_loan_request get_funds get_loan_info get_loan_requests inquiry_driving_offenses
+inquiry_negative_score reserve_package
+`
+  .trim()
+  .split(/\s+/);
+
+export function permissionsOf(who: 'newcomer' | 'customer') {
+  const withheld = [FIRST_DEPOSIT, ...(who === 'newcomer' ? PAYMENTS : [NEWCOMER])];
+  return PERMISSIONS.filter((key) => !withheld.includes(key));
+}
