@@ -66,21 +66,24 @@ export const Settings = ({ navigation }: ScreenProps<'settings'>) => {
     <View style={styles.page}>
       <TourGuideAuxiliary scrollViewRef={scroller} />
       <GreenHeader headerTitle="تنظیمات" hasBack />
-      <AccessToProfile start="settingPage" style={Common.noShadow} />
-      <ScrollView
-        ref={scroller}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingBottom: inset + SPACE_AROUND.medium }]}
-      >
-        {checkSettingItems({ permissions, hasCif, hasBiometry, updateVersion }).map(({ title, data }) => (
-          <TitledCard key={title} title={title}>
-            {data.map((item) => (
-              <SettingItems key={item.id} item={item} onPress={onSettingItemPress} />
-            ))}
-          </TitledCard>
-        ))}
-        <SettingFooter logout={logout} />
-      </ScrollView>
+      <View style={styles.body}>
+        <AccessToProfile start="settingPage" style={Common.noShadow} />
+        <ScrollView
+          ref={scroller}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.content, { paddingBottom: inset + SPACE_AROUND.medium }]}
+        >
+          {checkSettingItems({ permissions, hasCif, hasBiometry, updateVersion }).map(({ title, data }) => (
+            <TitledCard key={title} title={title}>
+              {data.map((item) => (
+                <SettingItems key={item.id} item={item} onPress={onSettingItemPress} />
+              ))}
+            </TitledCard>
+          ))}
+          <SettingFooter logout={logout} />
+        </ScrollView>
+        {isFetchingReport && <Loading />}
+      </View>
       <NewModalSheet
         ref={sheet}
         {...selected?.modal}
@@ -92,12 +95,13 @@ export const Settings = ({ navigation }: ScreenProps<'settings'>) => {
         {selected?.id === LIST_OF_MY_DEVICES && <MyDevices />}
         {selected?.id === CHANGE_FONT_SIZE && <FontSizeComponent onPress={closeModal} />}
       </NewModalSheet>
-      {(isLeaving || isFetchingReport) && <Loading />}
+      {isLeaving && <Loading />}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
+  body: { flex: 1 },
   page: { flex: 1, backgroundColor: Colors.background },
   content: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
   sheet: { backgroundColor: Colors.background },
