@@ -3,7 +3,7 @@ import { join } from 'node:path';
 
 const ROOT = join(__dirname, '..');
 
-/** The files that `npm test -- <feature>` has chosen. Without a choice everything is drawn. */
+/** The files that `npm test -- <feature> --phones` has chosen. Without a choice everything is drawn. */
 const chosen = process.env.CHOSEN_FILES?.split('\n');
 
 export const isWholeApp = chosen === undefined;

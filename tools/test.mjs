@@ -2,7 +2,9 @@
 // With features or paths as arguments, only what concerns them (README.md).
 import './install.mjs';
 import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { cpus } from 'node:os';
 import { dirname, isAbsolute, join, relative, resolve, sep } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
 import { filesIn, giveUp, inTurn, removeOld, ROOT } from './steps.mjs';
 
@@ -66,14 +68,20 @@ function filesOf(name) {
   return files.map((file) => (file.startsWith('..') ? resolve(file) : file.replaceAll(sep, '/')));
 }
 
-/** Few, since several people check their work on one machine at once. */
-const WORKERS = 2;
+/** As many as there are idle processors, since several people may check their work on one machine at once. */
+async function countWorkers() {
+  const WATCHED_MS = 100;
+  const idleMs = () => cpus().reduce((sum, { times }) => sum + times.idle, 0);
+  const before = idleMs();
+  await sleep(WATCHED_MS);
+  return Math.max(2, Math.min(cpus().length, Math.round((idleMs() - before) / WATCHED_MS)));
+}
 
 // Looking for cycles reads the whole app, and the cache misses what a change in another file breaks: both are left
 // to the whole run.
 const QUICK_LINT = ['--rule=import-x/no-cycle:off', '--cache', '--cache-location=node_modules/.cache/eslint/'];
 
-function checkCode(folder, files) {
+function checkCode(folder, files, { phones, workers }) {
   const code = files.filter((file) => /\.tsx?$/.test(file));
   const inPhones = code.filter((file) => file.startsWith('phones/'));
   const tests = files.filter((file) => /\.test\.[jt]sx?$/.test(file) && !inPhones.includes(file));
@@ -88,26 +96,25 @@ function checkCode(folder, files) {
     ios: hasVariants,
   };
 
-  const typesInTurn = async () => {
-    for (const [project, { title }] of Object.entries(PROJECTS))
-      if (wanted[project]) await check(title, () => types(project, code));
-  };
   const jestInTurn = async () => {
-    const workers = `-w=${WORKERS}`;
-    const suites = phoneSuitesFor(code);
-    if (tests.length) await check('unit tests', () => unitTests(folder, [workers, '--runTestsByPath', ...tests]));
-    if (inPhones.length) await check(ON_PHONES, () => phoneScreens(folder, [workers]));
-    else if (suites.length) await check(ON_PHONES, () => phoneScreens(folder, [workers, ...suites], code));
+    // Jest's workers take long to start, and the other checks run beside them.
+    const share = `-w=${Math.max(2, Math.floor(workers / 2))}`;
+    const suites = phones ? phoneSuitesFor(code) : [];
+    if (tests.length) await check('unit tests', () => unitTests(folder, [share, '--runTestsByPath', ...tests]));
+    if (inPhones.length) await check(ON_PHONES, () => phoneScreens(folder, [share]));
+    else if (suites.length) await check(ON_PHONES, () => phoneScreens(folder, [share, ...suites], code));
   };
   return Promise.all([
     jestInTurn(),
     linted.length && check('lint', () => lint([...QUICK_LINT, '--no-warn-ignored', ...linted])),
     files.length && check('formatting', () => formatting(['--ignore-unknown', ...files])),
-    typesInTurn(),
+    ...Object.entries(PROJECTS).map(
+      ([project, { title }]) => wanted[project] && check(title, () => types(project, code)),
+    ),
   ]);
 }
 
-async function checkJourneys(folder, specs, { grep, trace }) {
+async function checkJourneys(folder, specs, { grep, trace, workers }) {
   const trials = specs.filter((file) => isAbsolute(file));
   if (trials.length && trials.length < specs.length) giveUp("Run trial journeys apart from the project's own.");
 
@@ -119,7 +126,7 @@ async function checkJourneys(folder, specs, { grep, trace }) {
   if (!(await check(`a fresh build of the ${needed.join(' and the ')}`, () => sites(folder, needed)))) return;
 
   // Recording costs every journey a third of its time.
-  const args = [`--workers=${WORKERS}`, `--trace=${trace ? 'retain-on-failure' : 'off'}`, ...specs];
+  const args = [`--workers=${workers}`, `--trace=${trace ? 'retain-on-failure' : 'off'}`, ...specs];
   if (grep) args.push(`--grep=${grep}`);
   await check('journeys in the browser', async () => {
     const result = await journeys(folder, args, trials.length ? dirname(trials[0]) : undefined);
@@ -132,12 +139,18 @@ function checkSome(folder, files, options) {
   const specs = options['no-journeys'] ? [] : files.filter((file) => file.endsWith('.spec.ts'));
   const own = options.journeys ? [] : files.filter((file) => !isAbsolute(file));
   if (specs.length === 0 && !options['no-journeys']) console.log('There are no journeys among these files.');
-  return Promise.all([checkCode(folder, own), specs.length && checkJourneys(folder, specs, options)]);
+  return Promise.all([checkCode(folder, own, options), specs.length && checkJourneys(folder, specs, options)]);
 }
 
 function readArguments() {
   const flag = { type: 'boolean' };
-  const options = { journeys: flag, 'no-journeys': flag, trace: flag, grep: { type: 'string', short: 'g' } };
+  const options = {
+    journeys: flag,
+    'no-journeys': flag,
+    phones: flag,
+    trace: flag,
+    grep: { type: 'string', short: 'g' },
+  };
   try {
     return parseArgs({ options, allowPositionals: true });
   } catch (error) {
@@ -152,7 +165,7 @@ const files = [...new Set(names.flatMap(filesOf))];
 removeOld('test-results');
 const folder = mkdtempSync(join('test-results', 'run-'));
 console.log('Checking …');
-if (names.length > 0) await checkSome(folder, files, options);
+if (names.length > 0) await checkSome(folder, files, { ...options, workers: await countWorkers() });
 else
   await inTurn(
     'whole run',
