@@ -35,13 +35,13 @@ const SECTIONS = {
     lines: {
       started: ['until the app has started', 1.8],
       password: ['until a known customer is asked for the password', 2],
-      money: ['from the password to her money', 2.2],
+      money: ['from the password to her money, with all widgets on Home', 2.2],
       homeAgain: ['until Home is back from another tab', 0.5],
     },
-    async measure({ browser, bank, empty }, round) {
-      const before = round % 2 ? await emptyApp(browser, empty.url) : undefined;
+    async measure({ browser, bank, empty }) {
+      const before = await emptyApp(browser, empty.url);
       const waits = await onCheapPhone(browser, bank);
-      const nothing = before ?? (await emptyApp(browser, empty.url));
+      const nothing = (before + (await emptyApp(browser, empty.url))) / 2;
       return each(waits, (wait) => wait / nothing);
     },
   },
@@ -95,7 +95,7 @@ async function report({ title, rounds, digits = 0, lines, measure }, setting) {
   const measured = [];
   for (let round = 0; round < rounds; round += 1) {
     setting.bank.steer.reset();
-    measured.push(await measure(setting, round));
+    measured.push(await measure(setting));
   }
   let over = 0;
   for (const [name, [text, limit]] of Object.entries(lines)) {

@@ -1,18 +1,17 @@
-// A browser compiles a function at its first call, on the main thread: a quarter of the start, and of the way to Home.
-// With this comment Chromium compiles the whole file on another thread, while it arrives. Other browsers pass over it.
+// A browser compiles a function at its first call, on the main thread. With this comment Chromium compiles a whole file
+// on another thread as it arrives: Home's, while the password is typed. A file that somebody waits for must not have
+// it, since compiling everything takes longer than compiling what is called (docs/SPEED.md).
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 
 const HINT = '//# allFunctionsCalledOnLoad\n';
-
-/** What every start runs. Of other files too little is called to pay for compiling all. */
-const FILES = ['index', 'cipher', 'shared-signin', 'PasswordStep', 'shared-home', 'AllScreenTabNavigator'];
+const FILES = [/^shared-home-\w+\.js$/, /^AllScreenTabNavigator-\w+\.js$/];
 
 export function compileAhead(site) {
-  const paths = readdirSync(site, { recursive: true }).filter((path) => path.endsWith('.js'));
+  const paths = readdirSync(site, { recursive: true });
   for (const name of FILES) {
-    const found = paths.filter((path) => basename(path).startsWith(`${name}-`));
-    if (found.length === 0) throw new Error(`tools/compile-ahead.mjs finds no file named ${name}.`);
-    for (const file of found.map((path) => join(site, path))) writeFileSync(file, HINT + readFileSync(file, 'utf8'));
+    const path = paths.find((found) => name.test(basename(found)));
+    if (!path) throw new Error(`tools/compile-ahead.mjs finds no file like ${name}.`);
+    writeFileSync(join(site, path), HINT + readFileSync(join(site, path), 'utf8'));
   }
 }

@@ -1,5 +1,6 @@
 // A customer at a phone-sized browser, and the watch in the page that times what she sees.
 export const NAME = 'تاورو';
+const SETTLE_MS = 500; // the last visit's process is still closing
 const REST_MS = 2000; // customers look at what they have opened
 
 /** Runs in the page. A text counts when it can be read: shown, and with its face there. */
@@ -9,20 +10,25 @@ function watch(name) {
   for (const press of ['keydown', 'click'])
     addEventListener(press, ({ timeStamp }) => (window.pressed = timeStamp), true);
 
+  const isDrawn = (element) => element.checkVisibility({ visibilityProperty: true, opacityProperty: true });
   const isReadable = (element) =>
-    element.checkVisibility({ visibilityProperty: true, opacityProperty: true }) &&
-    document.fonts.check(`1em ${getComputedStyle(element).fontFamily}`);
-  const isThere = (text) => {
+    isDrawn(element) && document.fonts.check(`1em ${getComputedStyle(element).fontFamily}`);
+  const elementsWith = (text) => {
     const path = `//body//*[text()="${text}" or @aria-label="${text}" or @placeholder="${text}"]`;
     const found = document.evaluate(path, document, null, XPathResult.ORDERED_NODE_SNAPSHOT_TYPE);
-    return Array.from({ length: found.snapshotLength }, (_, index) => found.snapshotItem(index)).some(isReadable);
+    return Array.from({ length: found.snapshotLength }, (_, index) => found.snapshotItem(index));
   };
-  window.readable = (text) =>
+  const waitUntil = (counts) => (text) =>
     new Promise((resolve, reject) => {
-      const look = () => requestAnimationFrame(() => (isThere(text) ? requestAnimationFrame(resolve) : look()));
+      let found = [];
+      // Searching a large page takes time that would be counted as the app's.
+      const isThere = () => found.some(counts) || (found = elementsWith(text)).some(counts);
+      const look = () => requestAnimationFrame(() => (isThere() ? requestAnimationFrame(resolve) : look()));
       look();
       setTimeout(() => reject(new Error(`"${text}" never came.`)), 60_000);
     });
+  window.drawn = waitUntil(isDrawn);
+  window.readable = waitUntil(isReadable);
   window.opened = window.readable(name);
 
   window.faceWaits = [];
@@ -38,6 +44,7 @@ export async function open(browser, url, slowedDown = 1) {
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowedDown });
   await page.addInitScript(watch, NAME);
+  await page.waitForTimeout(SETTLE_MS);
   await page.goto(url);
   return {
     page,

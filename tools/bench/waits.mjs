@@ -40,7 +40,10 @@ export async function onSlowLine(browser, bank) {
   await session.send('Network.emulateNetworkConditions', SLOW_LINE);
 
   await page.goto(bank.url, { waitUntil: 'commit' });
-  const password = await phone.until(PASSWORD_STEP);
+  const [password, drawn] = await Promise.all([
+    phone.until(PASSWORD_STEP),
+    page.evaluate((text) => window.drawn(text), PASSWORD_STEP),
+  ]);
   // The version under the logo is drawn before the password, and nobody waits for it.
   await page.evaluate(() => document.fonts.ready.then(() => void window.faceWaits.splice(0)));
   const money = await enterPassword(phone, bank);
@@ -48,7 +51,7 @@ export async function onSlowLine(browser, bank) {
   await rest();
   const deposit = await phone.waitFor(BACK, () => button(bank.account().title).click());
   await rest();
-  const face = await page.evaluate(() => Math.max(0, ...window.faceWaits));
+  const face = Math.max(0, password - drawn, ...(await page.evaluate(() => window.faceWaits)));
   await phone.close();
   return { password, money, deposit, face };
 }
