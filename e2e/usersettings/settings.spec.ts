@@ -138,8 +138,11 @@ test('the inbox counts a pushed message once, and keeps its rows when a page fai
   page,
   bank,
 }) => {
+  await expect(button(page, 'پیام‌ها، 3 پیام خوانده‌نشده')).toBeVisible();
   const firstPage = bank.steer.hold('GET /messages');
   const slow = bank.steer.hold('GET /messages/:uniqueId');
+  // The list is drawn up while the message is still unread, and arrives after it was read.
+  await page.route('**/messages/tip-1', (route) => firstPage.arrived.then(() => route.continue()));
   await tapPush(page, { messageUniqueId: 'tip-1' });
   await Promise.all([firstPage.arrived, slow.arrived]);
   slow.release();
