@@ -134,6 +134,19 @@ test('a device goes only by its delete button, and stays gone when the list cann
   expect(devicesOf(bank.steer.customer(parisa.nationalCode)).map(({ platform }) => platform)).not.toContain('ios');
 });
 
+test('the bell counts down for a pushed message that the list already calls read', async ({ page, bank }) => {
+  await expect(button(page, 'پیام‌ها، 3 پیام خوانده‌نشده')).toBeVisible();
+  const isRead = () => bank.steer.requestsTo('GET /messages/:uniqueId')[0]?.status;
+  await page.route(/\/messages\?/, async (route) => {
+    await expect.poll(isRead).toBe(200);
+    await route.continue();
+  });
+  await tapPush(page, { messageUniqueId: 'tip-1' });
+  await close(page, 'نکته امنیتی شماره 1');
+  await button(page, 'بازگشت').click();
+  await expect(button(page, 'پیام‌ها، 2 پیام خوانده‌نشده')).toBeVisible();
+});
+
 test('the inbox counts a pushed message once, and keeps its rows when a page fails or shifts', async ({
   page,
   bank,

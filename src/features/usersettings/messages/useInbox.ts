@@ -1,7 +1,9 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
+import { useLocked } from '@/core/hooks/useLocked';
 import { usePages } from '@/core/hooks/usePages';
+import { reportUnlessTold } from '@/core/net/errors';
 import { getUnreadMessage } from '@/core/statestore/app/actions';
-import { useAppDispatch } from '@/core/statestore/store';
+import { useAppDispatch, type Thunk } from '@/core/statestore/store';
 import { recordsIn } from '@/core/util/records';
 import { MessagesApi } from './api';
 import { withoutRepeats } from './inbox';
@@ -11,26 +13,32 @@ const loadPage = async (page: number) => {
   return { rows: recordsIn(data?.messages), hasMoreData: Boolean(data?.hasMoreData) };
 };
 
-/** The loaded messages. One that is read counts down the bell once, also if its row arrives only afterwards. */
+const countDown: Thunk = (dispatch, getState) =>
+  void dispatch(getUnreadMessage(Math.max(getState().app.unreadMessage - 1, 0)));
+
+const countAnew: Thunk<Promise<void>> = async (dispatch) => {
+  const { data } = await MessagesApi.getMessagesInfo();
+  dispatch(getUnreadMessage(Number(data?.totalUnread) || 0));
+};
+
+/** The loaded messages. One that is read counts down the bell once. */
 export const useInbox = () => {
   const dispatch = useAppDispatch();
   const { rows, ...paging } = usePages(loadPage, 1);
   const [readAt, setReadAt] = useState<ReadonlyMap<string, number>>(new Map());
-  const counted = useRef(new Set<string>());
-
-  useEffect(() => {
-    for (const { uniqueId, readAt: readBefore } of rows) {
-      if (readBefore || !readAt.has(uniqueId) || counted.current.has(uniqueId)) continue;
-      counted.current.add(uniqueId);
-      dispatch((send, getState) => void send(getUnreadMessage(Math.max(getState().app.unreadMessage - 1, 0))));
-    }
-  }, [rows, readAt, dispatch]);
 
   const messages = useMemo(
     () => withoutRepeats(rows).map((row) => ({ ...row, readAt: row.readAt || readAt.get(row.uniqueId) })),
     [rows, readAt],
   );
-  const onRead = useCallback((uniqueId: string) => setReadAt((read) => new Map(read).set(uniqueId, Date.now())), []);
+
+  const onRead = useLocked((uniqueId: string) => {
+    if (readAt.has(uniqueId)) return;
+    setReadAt((read) => new Map(read).set(uniqueId, Date.now()));
+    // A pushed message is fetched beside the list, which may lack it or call it read already: then only the bank knows.
+    if (rows.some((row) => row.uniqueId === uniqueId && !row.readAt)) dispatch(countDown);
+    else dispatch(countAnew).catch(reportUnlessTold);
+  });
 
   return { ...paging, messages, onRead };
 };
