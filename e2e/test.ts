@@ -50,8 +50,8 @@ export const test = base.extend<{ bank: Bank; clean: undefined }, { site: string
 });
 
 /**
- * `test.use(STILL)` belongs to every journey that steers the page's clock and presses in a sheet. That clock moves a sheet out of step with the
- * browser's frames, so Playwright takes it for being at rest, and a press slides off its button.
+ * `test.use(STILL)` belongs to every journey that steers the page's clock and presses in a sheet. That clock moves a
+ * sheet out of step with the browser's frames, so Playwright takes it for being at rest, and a press misses its button.
  */
 export const STILL = { contextOptions: { reducedMotion: 'reduce' } } as const;
 
