@@ -46,6 +46,8 @@ export const PROJECTS = {
   phones: { title: 'types for the run as a phone', config: 'phones/tsconfig.json' },
 };
 
+// The native compiler is five times as fast. Lint and Expo need the programming interface of the older one.
+const TSC = 'node_modules/typescript-native/bin/tsc';
 const TYPE_CACHE = 'node_modules/.cache/tsc';
 
 /** With `files`, errors in other files fail nothing and come back as a `note`. */
@@ -55,13 +57,7 @@ export async function types(project, files) {
   const own = join(TYPE_CACHE, `${project}.${process.pid}.tsbuildinfo`);
   mkdirSync(TYPE_CACHE, { recursive: true });
   if (existsSync(shared)) copyFileSync(shared, own);
-  const result = await run([
-    'node_modules/typescript/bin/tsc',
-    '-p',
-    PROJECTS[project].config,
-    '--tsBuildInfoFile',
-    own,
-  ]);
+  const result = await run([TSC, '-p', PROJECTS[project].config, '--tsBuildInfoFile', own]);
   if (existsSync(own)) renameSync(own, shared);
   if (!files || result.code === 0) return result;
 

@@ -107,7 +107,7 @@ function checkCode(folder, files, { phones, workers }) {
   return Promise.all([
     jestInTurn(),
     linted.length && check('lint', () => lint([...QUICK_LINT, '--no-warn-ignored', ...linted])),
-    files.length && check('formatting', () => formatting(['--ignore-unknown', ...files])),
+    files.length && check('formatting', () => formatting(['--cache', '--ignore-unknown', ...files])),
     ...Object.entries(PROJECTS).map(
       ([project, { title }]) => wanted[project] && check(title, () => types(project, code)),
     ),

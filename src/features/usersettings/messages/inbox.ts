@@ -1,4 +1,4 @@
-import { groupData } from '@/core/util/dayGroups';
+import { groupData, type DayGroup } from '@/core/util/dayGroups';
 import { persianNumberToEnglish } from '@/core/util/digits';
 import type { Message } from './api';
 
@@ -9,7 +9,7 @@ export const withoutRepeats = (messages: readonly Message[]) => {
 };
 
 /** The messages that hold the text, by day. Persian and Latin digits look alike here, so they match each other. */
-export const groupedMessages = (messages: readonly Message[], search: string) => {
+export const groupedMessages = (messages: readonly Message[], search: string): DayGroup<Message>[] => {
   const wanted = persianNumberToEnglish(search);
   const holdsIt = (text?: string | null) => persianNumberToEnglish(text ?? '').includes(wanted);
   return groupData(
