@@ -16,13 +16,13 @@ const own = (file) => ({ type: 'sourceFile', filePath: join(__dirname, file) });
 
 const practicePhone = join(__dirname, 'src/platform/practicephone/index.web.ts');
 
-// Libraries ask these for the direction and the width; the browser's versions know neither ours.
-const REPLACED_IN_BROWSERS = ['I18nManager', 'Dimensions'];
+// Libraries ask these for the direction and the width; the browser's versions know neither ours. Its `Animated`
+// slows the start.
+const REPLACED_IN_BROWSERS = ['I18nManager', 'Dimensions', 'Animated'];
 
-// Libraries import these into the first load, and the app never uses them: it has its own headers, tab bar, animated
-// list and links (the navigator gets no `linking`). A browser build gets empty modules in their place.
+// Libraries import these into the first load, and the app never uses them: it has its own headers, tab bar and
+// links (the navigator gets no `linking`). A browser build gets empty modules in their place.
 const NEVER_USED = [
-  /\/react-native-web\/.*\/Animated(FlatList|SectionList)\.js$/,
   /\/@react-navigation\/elements\/.*\/(Header|HeaderBackButton|HeaderBackground|HeaderButton|HeaderTitle)\.js$/,
   /\/@react-navigation\/elements\/.*\/(Badge|Button|Label|MissingIcon|PlatformPressable)\.js$/,
   /\/@react-navigation\/bottom-tabs\/.*\/BottomTabItem\.js$/,

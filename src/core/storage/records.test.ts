@@ -1,3 +1,4 @@
+import { device } from '@/platform/device';
 import { decrypt } from '@/platform/digests';
 import { storage } from '@/platform/storage';
 import { getData, mergeItems, removeValue, storeData } from './records';
@@ -71,16 +72,14 @@ it.each([
   expect(await getData('broken')).toBeUndefined();
 });
 
-it('reads a record once for all who ask together, and anew for whoever asks after a change', async () => {
+it('deciphers a record once, and anew when another tab has changed it', async () => {
+  await storeData('other tab', { isEncrypted: true, accessToken: 'new' });
   await storeData('signIn', { isEncrypted: true, accessToken: 'old' });
-  const get = jest.spyOn(storage, 'get');
-  const before = [getData('signIn'), getData('signIn')];
-  void storeData('signIn', { isEncrypted: true, accessToken: 'new' });
-  const records = await Promise.all([...before, getData('signIn')]);
-  expect(records.map((record) => record?.accessToken)).toEqual(['old', 'old', 'new']);
-  expect(get).toHaveBeenCalledTimes(2);
+  const passphrase = jest.spyOn(device, 'id');
+  await getData('signIn');
+  expect(await getData('signIn')).toMatchObject({ accessToken: 'old' });
+  expect(passphrase).toHaveBeenCalledTimes(1);
 
-  // Another tab of the browser may write at any time.
-  await storage.set('signIn', '{"hasPassword":true}');
-  expect(await getData('signIn')).toEqual({ hasPassword: true });
+  await storage.set('signIn', String(await storage.get('other tab')));
+  expect(await getData('signIn')).toMatchObject({ accessToken: 'new' });
 });

@@ -35,30 +35,31 @@ const merged = (stored: StoredRecord, patch: StoredRecord): StoredRecord => {
 
 // A merge reads, changes and writes. What is asked of one key is therefore done in the order of asking.
 const running = new Map<string, Promise<unknown>>();
-// Requests that start together each read the sign-in record. Until a change is asked for, they share one deciphering.
-const reading = new Map<string, Promise<StoredRecord | undefined>>();
 
 const inOrder = <Result>(key: string, work: () => Promise<Result>): Promise<Result | undefined> => {
-  reading.delete(key);
   const result = (running.get(key) ?? Promise.resolve()).then(work).catch(() => undefined);
   running.set(key, result);
   return result;
 };
 
-const readStored = async (key: string) => {
-  const stored: unknown = JSON.parse((await storage.get(key)) ?? 'null');
+const recordIn = (text: string | null) => {
+  const stored: unknown = JSON.parse(text ?? 'null');
   return isRecord(stored) ? stored : undefined;
 };
 
-const read = async (key: string) => {
-  const stored = await readStored(key);
-  return stored?.isEncrypted === true ? withTexts(stored, decrypt) : stored;
-};
+// Every request reads the sign-in record. It is deciphered once, for as long as the stored text stays the same.
+const deciphered = new Map<string, { text: string | null; record: StoredRecord }>();
 
-const startReading = (key: string) => {
-  const record = inOrder(key, () => read(key).finally(() => reading.delete(key)));
-  reading.set(key, record);
-  return record;
+const read = async (key: string) => {
+  const text = await storage.get(key);
+  const known = deciphered.get(key);
+  if (known?.text === text) return { ...known.record };
+  deciphered.delete(key);
+  const stored = recordIn(text);
+  if (stored?.isEncrypted !== true) return stored;
+  const record = await withTexts(stored, decrypt);
+  deciphered.set(key, { text, record });
+  return { ...record };
 };
 
 /**
@@ -66,7 +67,7 @@ const startReading = (key: string) => {
  * fails leaves the earlier one in place.
  */
 export const getData = <Stored extends object = StoredRecord>(key: string) =>
-  (reading.get(key) ?? startReading(key)) as Promise<Partial<Stored> | undefined>;
+  inOrder(key, () => read(key)) as Promise<Partial<Stored> | undefined>;
 
 /** Whether the stored record still is the one that the caller means. */
 type Condition = (stored: StoredRecord | undefined) => boolean;
@@ -75,6 +76,7 @@ type Condition = (stored: StoredRecord | undefined) => boolean;
 const change = async (key: string, work: () => Promise<void>, onlyIf?: Condition) =>
   (await inOrder(key, async () => {
     if (onlyIf && !onlyIf(await read(key))) return false;
+    deciphered.delete(key);
     await work();
     return true;
   })) ?? false;
@@ -92,7 +94,7 @@ export const mergeItems = (key: string, patch: StoredRecord, onlyIf?: Condition)
   change(
     key,
     async () =>
-      storage.set(key, JSON.stringify(merged((await readStored(key)) ?? {}, await withTexts(patch, encrypt)))),
+      storage.set(key, JSON.stringify(merged(recordIn(await storage.get(key)) ?? {}, await withTexts(patch, encrypt)))),
     onlyIf,
   );
 

@@ -26,7 +26,7 @@ export const HomeTemplate = memo(function HomeTemplate({ onRefresh }: { onRefres
   const isListMissing = useAppSelector((state) => state.widgets.isListMissing);
   return (
     <ScreenLayout onRefresh={onRefresh}>
-      <View style={styles.page}>
+      <View style={styles.page} {...{ dataSet: { long: '' } }}>
         <News />
         <Boundary>
           <NumberNotice />

@@ -1,4 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomText, Press, Svg } from '@/components';
 import { useKeyboardHeight } from '@/components/keyboard/useKeyboardHeight';
@@ -18,6 +19,20 @@ type Props = Pick<BottomTabBarProps, 'state' | 'navigation'>;
 const ICON = 24;
 // Dark enough to be seen on white.
 const RESTING = darkenColor(Colors.shadow, 0.28);
+
+const Face = memo(function Face({ name, isOpen }: { name: (typeof BOTTOM_TABS)[number]['name']; isOpen: boolean }) {
+  return (
+    <>
+      <Svg name={`${name}Fill`} width={ICON} height={ICON} fill={isOpen ? Colors.primary : RESTING} />
+      <CustomText
+        textMessage={TAB_LABELS[name]}
+        color={isOpen ? Colors.secondary : Colors.lightDark}
+        fontSize={FontSize.xxSmall}
+        numberOfLines={1}
+      />
+    </>
+  );
+});
 
 /** Lies over the lower end of the five main pages. It makes room for the keyboard. */
 export const TabBarCustom = ({ state, navigation }: Props) => {
@@ -45,13 +60,7 @@ export const TabBarCustom = ({ state, navigation }: Props) => {
                 onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
                 style={styles.tab}
               >
-                <Svg name={`${name}Fill`} width={ICON} height={ICON} fill={isOpen ? Colors.primary : RESTING} />
-                <CustomText
-                  textMessage={TAB_LABELS[name]}
-                  color={isOpen ? Colors.secondary : Colors.lightDark}
-                  fontSize={FontSize.xxSmall}
-                  numberOfLines={1}
-                />
+                <Face name={name} isOpen={isOpen} />
               </Press>
             )
           );
