@@ -1,6 +1,5 @@
 // A customer at a phone-sized browser, and the watch in the page that times what she sees.
 export const NAME = 'تاورو';
-const SETTLE_MS = 500; // the last visit's process is still closing
 const REST_MS = 2000; // customers look at what they have opened
 
 /** Runs in the page. A text counts when it can be read: shown, and with its face there. */
@@ -44,7 +43,6 @@ export async function open(browser, url, slowedDown = 1) {
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowedDown });
   await page.addInitScript(watch, NAME);
-  await page.waitForTimeout(SETTLE_MS);
   await page.goto(url);
   return {
     page,
