@@ -63,7 +63,6 @@ async function exportSite(folder, env) {
     preloadSignIn(folder);
     compileAhead(folder);
   }
-  await compress(folder);
 }
 
 export async function buildWeb({ folder = 'dist/web', env = {} } = {}) {
@@ -74,6 +73,7 @@ export async function buildWeb({ folder = 'dist/web', env = {} } = {}) {
     work: async () => {
       const fresh = `${folder}.${process.pid}`;
       await exportSite(fresh, env);
+      await compress(fresh);
       rmSync(folder, { recursive: true, force: true });
       renameSync(fresh, folder);
     },
