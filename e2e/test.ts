@@ -1,20 +1,27 @@
+import { existsSync } from 'node:fs';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { test as base, expect } from '@playwright/test';
 import { serve, type Bank } from '../bank/serve';
 
 export { expect };
 
-/** The folder of a build that `npm test` has just made. An older one would let a broken source pass. */
-function freshBuild(name: 'app' | 'gallery') {
+/** The folder of the build that `npm test` is making, once it is there. An older one would let a broken source pass. */
+async function freshBuild(name: 'app' | 'gallery') {
   if (!process.env.RUN_FOLDER) throw new Error('Journeys need a fresh build. Run: npm test -- <feature or file>');
-  return `${process.env.RUN_FOLDER}/${name}`;
+  const folder = `${process.env.RUN_FOLDER}/${name}`;
+  while (!existsSync(folder)) await sleep(50);
+  return folder;
 }
+
+/** Waiting for the build is no part of a journey's time. */
+const BUILT = { scope: 'worker', timeout: 600_000 } as const;
 
 /**
  * A journey of a customer through the app, at phone size, with a practice bank of its own. An error on the page
  * or a request to any other host fails it.
  */
 export const test = base.extend<{ bank: Bank; clean: undefined }, { site: string }>({
-  site: [({}, use) => use(freshBuild('app')), { scope: 'worker' }],
+  site: [async ({}, use) => use(await freshBuild('app')), BUILT],
   // On a port of its own, where no request that the journey before left on its way can arrive.
   bank: async ({ site }, use) => {
     const bank = await serve(site);
@@ -56,4 +63,4 @@ export const test = base.extend<{ bank: Bank; clean: undefined }, { site: string
 export const STILL = { contextOptions: { reducedMotion: 'reduce' } } as const;
 
 /** The same on the pages of the gallery, for components that are hard to get right. */
-export const galleryTest = test.extend({ site: [({}, use) => use(freshBuild('gallery')), { scope: 'worker' }] });
+export const galleryTest = test.extend({ site: [async ({}, use) => use(await freshBuild('gallery')), BUILT] });

@@ -80,13 +80,16 @@ export async function types(project, files) {
 
 /** Builds 'app' and 'gallery' where e2e/test.ts looks for them. In turn: the second finds most of its work done. */
 export async function sites(folder, names) {
-  for (const name of names) await buildForTests(join(folder, name), name === 'gallery' ? GALLERY : PRACTICE);
+  for (const name of names) {
+    const built = await buildForTests(join(folder, `${name}.part`), name === 'gallery' ? GALLERY : PRACTICE);
+    renameSync(built, join(folder, name));
+  }
   return { code: 0 };
 }
 
-export async function journeys(folder, args = [], testDir = 'e2e') {
+export async function journeys(folder, args = [], { testDir = 'e2e', signal } = {}) {
   const env = { CHROMIUM: await findChromium(), RUN_FOLDER: resolve(folder), JOURNEYS: testDir };
-  const result = await run(['node_modules/@playwright/test/cli.js', 'test', ...args], { env });
+  const result = await run(['node_modules/@playwright/test/cli.js', 'test', ...args], { env, signal });
   return counted(result, join(folder, 'journeys.json'), ({ stats }) => ({
     passed: stats.expected + stats.flaky,
     failed: stats.unexpected,

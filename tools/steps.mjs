@@ -24,12 +24,13 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
 }
 
 /** Runs a program of this project; resolves with its exit code and what it printed (nothing when `show` is set). */
-export const run = (args, { env = {}, show = false } = {}) =>
+export const run = (args, { env = {}, show = false, signal } = {}) =>
   new Promise((resolve, reject) => {
     // A program started now would outlive us.
     if (isStopping) return resolve({ code: 130, output: 'Stopped.' });
     const child = spawn(process.execPath, args, {
       env: { ...process.env, ...env },
+      signal,
       stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
     });
     children.add(child);
@@ -37,9 +38,9 @@ export const run = (args, { env = {}, show = false } = {}) =>
     child.stdout?.on('data', (text) => (output += text));
     child.stderr?.on('data', (text) => (output += text));
     child.on('error', reject);
-    child.on('close', (code, signal) => {
+    child.on('close', (code, endedBy) => {
       children.delete(child);
-      resolve({ code: code ?? (signal ? 1 : 0), output });
+      resolve({ code: code ?? (endedBy ? 1 : 0), output });
     });
   });
 

@@ -12,11 +12,12 @@ const { formatting, journeys, lint, phoneBundles, phoneScreens, phoneSuitesFor, 
   await import('./checks.mjs');
 
 const total = { passed: 0, failed: 0 };
+const failure = (error) => ({ code: 1, output: error.message });
 
 /** One check; its output is shown only when it fails, since the checks run side by side. */
 async function check(title, work) {
   const start = Date.now();
-  const result = await work().catch((error) => ({ code: 1, output: error.message }));
+  const result = await work().catch(failure);
   const { code, output, note, passed = Number(code === 0), failed = Number(code !== 0) } = result;
   total.passed += passed;
   total.failed += failed;
@@ -123,13 +124,20 @@ async function checkJourneys(folder, specs, { grep, trace, workers }) {
     texts.some((text) => !text.includes('galleryTest as test')) && 'app',
     texts.some((text) => text.includes('galleryTest')) && 'gallery',
   ].filter(Boolean);
-  if (!(await check(`a fresh build of the ${needed.join(' and the ')}`, () => sites(folder, needed)))) return;
 
   // Recording costs every journey a third of its time.
   const args = [`--workers=${workers}`, `--trace=${trace ? 'retain-on-failure' : 'off'}`, ...specs];
   if (grep) args.push(`--grep=${grep}`);
+
+  // The browsers start while the build is made, and wait for it.
+  const noBuild = new AbortController();
+  const testDir = trials.length ? dirname(trials[0]) : undefined;
+  const running = journeys(folder, args, { testDir, signal: noBuild.signal }).catch(failure);
+  if (!(await check(`a fresh build of the ${needed.join(' and the ')}`, () => sites(folder, needed))))
+    return noBuild.abort();
+
   await check('journeys in the browser', async () => {
-    const result = await journeys(folder, args, trials.length ? dirname(trials[0]) : undefined);
+    const result = await running;
     // A trial journey is run for what it prints.
     return trials.length && result.code === 0 ? { ...result, note: result.output } : result;
   });
