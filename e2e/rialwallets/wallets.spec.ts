@@ -148,8 +148,11 @@ test('a transfer goes to the wallet that was scanned, and a bad code loses nothi
 
   await showToCamera(page, asPicture(KAVEHS));
   await button(page, 'اسکن بارکد کیف پول مقصد').click();
-  await expect(page.getByText('اسکن بارکد با موفقیت انجام شد.')).toBeVisible();
-  await button(page, 'تایید و انتقال').click();
+  // The form's sheet has a button of the same name, and each sheet is still in sight while the other comes.
+  const scanned = page.getByRole('dialog', { name: 'آدرس کیف پول', exact: true });
+  await expect(scanned.getByText('اسکن بارکد با موفقیت انجام شد.')).toBeVisible();
+  await scanned.getByRole('button', { name: 'تایید و انتقال' }).click();
+  await expect(page.getByText('اسکن بارکد با موفقیت انجام شد.')).toHaveCount(0);
   await expect(field(page, 'آدرس کیف پول مقصد')).toHaveValue(KAVEHS);
   await confirm(page, bank, 'تایید و انتقال');
   await expect(button(page, 'بازگشت به خانه')).toBeVisible();
