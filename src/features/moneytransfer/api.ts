@@ -1,3 +1,4 @@
+import { contactCalls } from '@/core/net/contactCalls';
 import {
   AUTOMATIC_TRANSFER_DETAIL,
   CARD_TRANSFER,
@@ -22,6 +23,7 @@ import type { TransferLimits, TransferMessage } from './types';
 
 export const TransferApi = {
   ...transferCalls,
+  ...contactCalls,
 
   getTransferLimitation: (params: { destination: string; source: string }) =>
     HttpService.get<TransferLimits | undefined>(TRANSFER_LIMITATION, { params, mayBeEmpty: true }),

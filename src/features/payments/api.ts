@@ -1,4 +1,5 @@
 import type { ContactType } from '@/core/constants/transfers';
+import { contactCalls } from '@/core/net/contactCalls';
 import {
   BILL_INQUIRY,
   BILL_TYPES,
@@ -19,7 +20,6 @@ import {
 import { HttpService } from '@/core/net/HttpService';
 import { moneyOrder, moneyOrderWithoutAnswer, receiptOrder } from '@/core/net/moneyOrder';
 import type { Id } from '@/core/types/common';
-import type { Contact } from '@/core/types/contact';
 import type {
   BillType,
   ChargeType,
@@ -109,9 +109,9 @@ export const MyBillsApi = {
 };
 
 export const ContactsApi = {
+  ...contactCalls,
+
   getContacts: (params: { contactType: ContactType; subType?: string | null }) =>
     HttpService.get<SavedContact[]>(CONTACTS, { params }),
   addContact: (contact: NewContact) => HttpService.post<SavedContact>(CONTACTS, contact),
-  updateContacts: (contact: Contact, id: Id) => HttpService.patch(pathTo(CONTACTS, id), contact),
-  deleteContacts: (id: Id) => HttpService.delete(pathTo(CONTACTS, id)),
 };

@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 
-export { ContactsApi, PaymentApi, type OpenedDeposit } from './api';
+export { PaymentApi, type OpenedDeposit } from './api';
 export { openDepositPayload, ownLoanPayload, thirdPartyLoanPayload, topUpPayload } from './check/payloads';
 export { PAYMENT_TYPE } from './constants';
 export { NumberField } from './mobile/NumberField';

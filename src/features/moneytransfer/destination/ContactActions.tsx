@@ -6,8 +6,8 @@ import { reportUnlessTold } from '@/core/net/errors';
 import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
 import type { Contact } from '@/core/types/contact';
-import { ContactsApi } from '@/features/payments';
 import { TransactionsApi } from '@/features/transactionhistory';
+import { TransferApi } from '../api';
 import { SetupSheet } from '../automatic/SetupSheet';
 import { groupOf } from './groups';
 import { ModalActions, type ActionRow } from './ModalActions';
@@ -43,13 +43,13 @@ export const ContactActions = ({ ref, book }: Props) => {
   const editContact = (title: string) => {
     if (!contact || id === undefined) return showToast('عملیات ناموفق', 'امکان ویرایش این شماره نیست.');
     const becomes = { ...contact, title };
-    book.change({ contact, becomes }, ContactsApi.updateContacts(becomes, id));
+    book.change({ contact, becomes }, TransferApi.updateContacts(becomes, id));
     renaming.current?.dismiss();
   };
 
   const deleteContact = () => {
     if (!contact || id === undefined) return showToast('عملیات ناموفق', 'امکان حذف این شماره نیست.');
-    book.change({ contact, becomes: null }, ContactsApi.deleteContacts(id));
+    book.change({ contact, becomes: null }, TransferApi.deleteContacts(id));
   };
 
   const deleteDirectDebit = (transferId: Id) =>
