@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Checkbox, CommonInput, DebitedDeposit, MarriedStateTemplate } from '@/components';
+import { FIELDS } from '@/core/constants/automaticPayments';
 import { MONEY_MASK } from '@/core/constants/inputs';
 import { useAppSelector } from '@/core/statestore/store';
 import { withoutCommas } from '@/core/util/money';
@@ -8,7 +9,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { PayIdField } from '../parts/PayIdField';
 import { ReasonField } from '../parts/ReasonField';
 import { DayField } from './DayField';
-import { DIRECT_DEBIT_TRANSFER_TYPE, FIELDS, TRANSFER_PERIODS } from './fields';
+import { DIRECT_DEBIT_TRANSFER_TYPE, TRANSFER_PERIODS } from './fields';
 import type { SetupForm } from './useSetupForm';
 import { needsReason } from './validators';
 

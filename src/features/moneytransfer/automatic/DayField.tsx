@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { CommonInput, ModalBase, type SheetHandle } from '@/components';
+import { FIELDS } from '@/core/constants/automaticPayments';
+import { tomorrowInShamsi } from '@/core/util/paymentDays';
 import { keyboard } from '@/platform/keyboard';
-import { tomorrowInShamsi } from './days';
-import { FIELDS } from './fields';
 import type { SetupForm } from './useSetupForm';
 
 interface Props {

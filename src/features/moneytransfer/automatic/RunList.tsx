@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { EmptyScreen, Loading, MyTransactions } from '@/components';
+import { keepingItsDay } from '@/core/util/paymentDays';
 import { recordsIn } from '@/core/util/records';
 import { DayList, useDays } from '@/features/transactionhistory';
 import { Images } from '@/theme/images';
 import { SIXTEEN_X } from '@/theme/sizes';
 import { TransferApi } from '../api';
 import type { AutoTransferRun } from '../requests';
-import { keepingItsDay } from './days';
 import { rowOf } from './runs';
 
 const PAGE_SIZE = 50;

@@ -2,10 +2,10 @@ import type { TransactionRow } from '@/components';
 import { TRANSFER_TYPES_DETAIL } from '@/core/constants/transfers';
 import { getTypeOfNumberToPersian } from '@/core/util/accountNumbers';
 import { miladitoShamsi } from '@/core/util/dates';
+import { keepingItsDay } from '@/core/util/paymentDays';
 import { outcomeOf } from '@/features/transactionhistory';
 import { Colors } from '@/theme/colors';
 import type { AutoTransferRun, AutoTransferTerms } from '../requests';
-import { keepingItsDay } from './days';
 import { TRANSFER_PERIODS } from './fields';
 
 const TRANSFER_STATE = {

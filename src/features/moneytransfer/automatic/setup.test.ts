@@ -1,5 +1,5 @@
 import type { Contact } from '@/core/types/contact';
-import { keepingItsDay } from './days';
+import { keepingItsDay } from '@/core/util/paymentDays';
 import { detailsOf, rowOf } from './runs';
 import { orderForContact, orderForDestination, type SetupValues } from './setup';
 import { transferValidator } from './validators';

@@ -1,8 +1,8 @@
 import type { Id } from '@/core/types/common';
 import { withoutCommas } from '@/core/util/money';
+import { dayToEpoch } from '@/core/util/paymentDays';
 import type { AutomaticTransferRequest } from '@/features/transactionhistory';
 import type { AutoTransferRegisterParams, PaymentReason } from '../types';
-import { dayToEpoch } from './days';
 import type { TRANSFER_PERIODS } from './fields';
 
 /** What the form holds. Days are Persian; the amount is a number if it was given, a grouped text if it was typed. */

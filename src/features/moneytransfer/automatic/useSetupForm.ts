@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { showToast } from '@/core/toast';
+import { todayInShamsi } from '@/core/util/paymentDays';
 import type { DefaultValues } from '../types';
-import { todayInShamsi } from './days';
 import { TRANSFER_PERIODS } from './fields';
 import type { SetupValues } from './setup';
 import { transferValidator } from './validators';

@@ -1,24 +1,8 @@
+import { FIELDS } from '@/core/constants/automaticPayments';
 import { FormValidatorUtil, required, requiredField } from '@/core/util/FormValidatorUtil';
-import { numberIn } from '@/core/util/money';
-import { dayToEpoch, todayInShamsi } from './days';
-import { FIELDS } from './fields';
+import { dayToEpoch, todayInShamsi } from '@/core/util/paymentDays';
 
-const TOO_LITTLE_RIALS = 10_000;
 const MOST_YEARS_AHEAD = 2;
-
-export const billValidator = new FormValidatorUtil([
-  requiredField(FIELDS.deposit),
-  requiredField(FIELDS.startDate),
-  requiredField(FIELDS.expiredDate),
-  requiredField(FIELDS.money),
-  {
-    field: FIELDS.money.name,
-    method: (money: string) => numberIn(money) > TOO_LITTLE_RIALS,
-    validWhen: true,
-    label: '',
-    message: 'مبلغ وارد شده باید بیشتر از هزار تومان باشد',
-  },
-]);
 
 const yearOf = (day: string) => Number(day.split('/')[0]);
 const lastYear = () => yearOf(todayInShamsi()) + MOST_YEARS_AHEAD;

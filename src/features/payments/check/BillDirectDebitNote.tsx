@@ -1,5 +1,6 @@
+import { FIELDS } from '@/core/constants/automaticPayments';
 import { getMoney } from '@/core/util/money';
-import { epochToDay, FIELDS } from '@/features/moneytransfer';
+import { epochToDay } from '@/core/util/paymentDays';
 import { DirectDebitSummary } from '../directdebit/DirectDebitSummary';
 import type { DirectDebitSetup } from '../types';
 

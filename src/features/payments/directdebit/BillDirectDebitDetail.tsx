@@ -1,4 +1,4 @@
-import { FIELDS } from '@/features/moneytransfer';
+import { FIELDS } from '@/core/constants/automaticPayments';
 import { DirectDebitSummary } from './DirectDebitSummary';
 
 interface Props {

@@ -11,13 +11,14 @@ import {
   NewModalSheet,
   type SheetHandle,
 } from '@/components';
+import { FIELDS } from '@/core/constants/automaticPayments';
 import { MONEY_MASK } from '@/core/constants/inputs';
 import { withoutCommas } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
-import { billValidator, FIELDS, PERIODS, todayInShamsi } from '@/features/moneytransfer';
+import { todayInShamsi } from '@/core/util/paymentDays';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { BillInquiry, DirectDebitSetup } from '../types';
-import { setupOf, valuesOf, type FormValues } from './formValues';
+import { billValidator, PERIODS, setupOf, valuesOf, type FormValues } from './formValues';
 
 export interface DirectDebitFormHandle {
   /** Opens the form with the direct debit to edit, or empty. Nothing stays of an earlier opening. */

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Calender, DebitedDeposit, SheetHost } from '@/components';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
-import { dayToEpoch } from '@/features/moneytransfer';
+import { dayToEpoch } from '@/core/util/paymentDays';
 import { DirectDebitAfterPayment } from './DirectDebitAfterPayment';
 
 jest.mock('@/core/net/HttpService', () => ({ HttpService: {} }));

@@ -1,5 +1,4 @@
-import { billValidator } from '@/features/moneytransfer';
-import { setupOf, valuesOf } from './formValues';
+import { billValidator, setupOf, valuesOf } from './formValues';
 
 jest.mock('@/core/net/HttpService', () => ({ HttpService: {} }));
 

@@ -1,5 +1,7 @@
-import { numberWithCommas, withoutCommas } from '@/core/util/money';
-import { dayToEpoch, epochToDay, PERIODS, todayInShamsi } from '@/features/moneytransfer';
+import { FIELDS } from '@/core/constants/automaticPayments';
+import { FormValidatorUtil, requiredField } from '@/core/util/FormValidatorUtil';
+import { numberIn, numberWithCommas, withoutCommas } from '@/core/util/money';
+import { dayToEpoch, epochToDay, todayInShamsi } from '@/core/util/paymentDays';
 import type { BillInquiry, DirectDebitSetup } from '../types';
 
 export interface FormValues extends Pick<DirectDebitSetup, 'periodicity' | 'periodAmount'> {
@@ -10,7 +12,29 @@ export interface FormValues extends Pick<DirectDebitSetup, 'periodicity' | 'peri
   expiredDate: string;
 }
 
+/** How often a bill's direct debit can run: every `period` days or months. */
+export const PERIODS = [
+  { name: 'هر هفته', value: 'DAY', period: 7 },
+  { name: 'هر ماه', value: 'MONTH', period: 1 },
+  { name: 'هر فصل', value: 'MONTH', period: 3 },
+] as const;
+
 const [, MONTHLY] = PERIODS;
+const TOO_LITTLE_RIALS = 10_000;
+
+export const billValidator = new FormValidatorUtil([
+  requiredField(FIELDS.deposit),
+  requiredField(FIELDS.startDate),
+  requiredField(FIELDS.expiredDate),
+  requiredField(FIELDS.money),
+  {
+    field: FIELDS.money.name,
+    method: (money: string) => numberIn(money) > TOO_LITTLE_RIALS,
+    validWhen: true,
+    label: '',
+    message: 'مبلغ وارد شده باید بیشتر از هزار تومان باشد',
+  },
+]);
 
 /** What the form opens with. An edit keeps its start and period; a new one runs monthly from today. */
 export function valuesOf(existing?: BillInquiry | null): FormValues {

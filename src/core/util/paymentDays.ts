@@ -1,4 +1,4 @@
-import { miladitoShamsi, shamsiToMiladi, type ServerDate } from '@/core/util/dates';
+import { miladitoShamsi, shamsiToMiladi, type ServerDate } from './dates';
 
 const DAY = 'jYYYY/jM/jD';
 const DAY_MS = 24 * 60 * 60_000;
