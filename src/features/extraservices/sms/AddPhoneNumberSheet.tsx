@@ -4,13 +4,13 @@ import { CommonInput, ContactsNumber, CustomText, DetailHeader, NewModalSheet, t
 import { COLORS_TAG_KEYS } from '@/core/constants/tagColors';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { useAppSelector } from '@/core/statestore/store';
-import { mobileNumberIn } from '@/core/util/mobileNumber';
+import { isMobileNumber, mobileNumberIn } from '@/core/util/mobileNumber';
 import { TagColors } from '@/features/transactionhistory';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { SheetButton } from '../SheetButton';
 import type { NumberRecord } from './api';
-import { holds, isMobileNumber } from './subscription';
+import { holds } from './subscription';
 import { switchNumber, tellOutcome } from './switchNumber';
 
 interface Props {

@@ -17,13 +17,13 @@ import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
 import type { Deposit } from '@/core/types/deposit';
-import { mobileNumberIn } from '@/core/util/mobileNumber';
+import { isMobileNumber, mobileNumberIn } from '@/core/util/mobileNumber';
 import { getMoney } from '@/core/util/money';
 import { recordsIn } from '@/core/util/records';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { TesmoApi, type SmsPackage } from './api';
 import { Explanation } from './Explanation';
-import { isMobileNumber, TITLE } from './subscription';
+import { TITLE } from './subscription';
 
 const STEPS = [
   '۱- شماره موبایل خود را وارد کنید.',

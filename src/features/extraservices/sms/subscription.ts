@@ -3,8 +3,6 @@ import type { NumberRecord, Subscription } from './api';
 
 export const TITLE = 'تنظیمات پیامک';
 
-export const isMobileNumber = (text: string) => /^09\d{9}$/.test(text);
-
 /** A package without a date has not expired. */
 export const hasExpired = (subscription?: Subscription) =>
   Date.parse(String(subscription?.lastRequest?.expireDate).replace(' ', 'T')) < Date.now();

@@ -1,6 +1,6 @@
 import type { GiftConfig } from '@/core/types/gift';
 import { FormValidatorUtil } from '@/core/util/FormValidatorUtil';
-import { mobileNumberIn } from '@/core/util/mobileNumber';
+import { isMobileNumber, mobileNumberIn } from '@/core/util/mobileNumber';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { AMOUNT_VALIDATION, INPUTS } from '../constants';
 
@@ -13,7 +13,7 @@ const number = { field: INPUTS.phoneNumber.name, label: INPUTS.phoneNumber.label
 
 export const sendGiftPhoneNumberValidator = new FormValidatorUtil([
   { ...number, method: 'isLength', args: [{ min: 11 }], message: 'وارد شده نباید کمتر از ۱۱ رقم باشد.' },
-  { ...number, method: (value) => /^09\d{9}$/.test(value), message: 'صحیح نیست.' },
+  { ...number, method: isMobileNumber, message: 'صحیح نیست.' },
   {
     ...number,
     label: '',

@@ -1,5 +1,6 @@
 import type { Id } from '@/core/types/common';
 import { FormValidatorUtil, type FieldValidation, type Rule } from '@/core/util/FormValidatorUtil';
+import { isMobileNumber } from '@/core/util/mobileNumber';
 import { numberIn } from '@/core/util/money';
 import { isNationalCodeValid } from '@/core/util/nationalCode';
 import { recordsIn } from '@/core/util/records';
@@ -55,7 +56,7 @@ function checkOf(kind: string, value: Id, parameter: StepParameter, held: unknow
 }
 
 const BY_TYPE = new Map<string, Check>([
-  [INPUT_TYPE.PHONE_NUMBER, ['شماره موبایل', 'نادرست است.', (text) => /^09\d{9}$/.test(text)]],
+  [INPUT_TYPE.PHONE_NUMBER, ['شماره موبایل', 'نادرست است.', isMobileNumber]],
   [INPUT_TYPE.NATIONAL_CODE, ['کدملی', 'نادرست است', isNationalCodeValid]],
 ]);
 

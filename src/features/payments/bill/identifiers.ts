@@ -1,8 +1,9 @@
 import { checkNumberOnly } from '@/core/util/digits';
 import { FormValidatorUtil, required } from '@/core/util/FormValidatorUtil';
+import { isMobileNumber } from '@/core/util/mobileNumber';
 import type { BillKind } from '../types';
 import { BILL_ID_FIELD, BILL_ID_LENGTH, KIND, PAYMENT_ID_FIELD } from './constants';
-import { getBillTypeById, LANDLINE, MOBILE } from './kinds';
+import { getBillTypeById, LANDLINE } from './kinds';
 
 /** Modulo 11, with the weights 2 to 7 from the right. */
 function checkDigitOf(digits: string): number {
@@ -33,7 +34,7 @@ interface Form {
 
 function fitsKind(billId: string, { type, types }: Form): boolean {
   if (type === KIND.tel) return LANDLINE.test(billId);
-  if (type === KIND.mobile) return MOBILE.test(billId);
+  if (type === KIND.mobile) return isMobileNumber(billId);
   const isOfKind = type === KIND.paymentNumber || getBillTypeById(billId, types)?.id === type;
   return isOfKind && firstControlNumberValidator(billId);
 }

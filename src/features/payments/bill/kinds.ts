@@ -1,11 +1,11 @@
 import type { Contact } from '@/core/types/contact';
+import { isMobileNumber } from '@/core/util/mobileNumber';
 import { isRecord } from '@/core/util/records';
 import { billIcon } from '../billIcon';
 import type { BillKind, BillType } from '../types';
 import { BILL_ID_FIELD, BILL_ID_LENGTH, BILL_TYPE_BY_NUMBER, KIND } from './constants';
 
 export const LANDLINE = /^0[0-8]\d{9}$/;
-export const MOBILE = /^09\d{9}$/;
 
 export const subTypeOf = ({ id }: Pick<BillKind, 'id'>) => `BILL_${id.toUpperCase()}`;
 
@@ -34,7 +34,7 @@ export const getBillTypeById = (billId: string | null | undefined, types: readon
 /** The id, in lower case, of the kind that a bare number stands for. */
 function detectBillTypeByVoice(number: string, types: readonly BillKind[]): string {
   if (LANDLINE.test(number)) return KIND.tel;
-  if (MOBILE.test(number)) return KIND.mobile;
+  if (isMobileNumber(number)) return KIND.mobile;
   const kind = number.length === BILL_ID_LENGTH ? getBillTypeById(number, types) : null;
   return (kind?.id ?? KIND.paymentNumber).toLowerCase();
 }

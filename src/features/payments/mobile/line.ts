@@ -1,4 +1,5 @@
 import { required, type Rule } from '@/core/util/FormValidatorUtil';
+import { isMobileNumber } from '@/core/util/mobileNumber';
 import { checkPrefix, findOperator, type OperatorPrefixes } from '@/core/util/operators';
 import { PHONE_NUMBER_FIELD, PHONE_NUMBER_LENGTH } from '../constants';
 
@@ -35,7 +36,7 @@ export const phoneNumberRules: Rule<typeof PHONE_NUMBER_FIELD>[] = [
     field: PHONE_NUMBER_FIELD,
     label: LABEL,
     method: (number: string, { operators }: { operators: OperatorPrefixes }) =>
-      /^09\d{9}$/.test(number) && checkPrefix(number.slice(1, 4), operators),
+      isMobileNumber(number) && checkPrefix(number.slice(1, 4), operators),
     validWhen: true,
     message: 'اشتباه است.',
   },
