@@ -13,6 +13,19 @@ test('a change that would bring more lines than there may be is not taken', () =
   expect(change).toHaveBeenCalledWith('یک\nدو');
 });
 
+test.each<[what: string, props: Partial<Parameters<typeof CommonInput>[0]>, sent: string]>([
+  ['free text', {}, 'سفر ۱۴٠5'],
+  ['a number', { keyboardType: 'numeric' }, 'سفر 1405'],
+  ['a code of letters and digits', { autoCapitalize: 'characters' }, 'سفر 1405'],
+  ['what is written from left to right', { writingDirection: 'ltr' }, 'سفر 1405'],
+  ['a secret', { secureTextEntry: true }, 'سفر 1405'],
+])('%s reaches its screen with the digits that the bank reads', (_, props, sent) => {
+  const change = jest.fn();
+  drawWithStore(<CommonInput label="شرح" value="" onChangeText={change} {...props} />);
+  fireEvent.changeText(field(), 'سفر ۱۴٠5');
+  expect(change).toHaveBeenCalledWith(sent);
+});
+
 test('only a field that holds something, be it a zero, can be emptied', () => {
   const clear = jest.fn();
   const { rerender } = drawWithStore(<CommonInput label="شرح" value="" hasClose clear={clear} />);

@@ -1,9 +1,10 @@
 import { useContext, useEffect, useRef, useState, type Ref } from 'react';
 import { StyleSheet, TextInput, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
+import { isSameText, persianNumberToEnglish } from '@/core/util/digits';
 import { Colors } from '@/theme/colors';
 import { FontSize, Password, VazirFont } from '@/theme/fonts';
 import { editText, type Selection } from './edit';
-import { applyMask, cleanText, type Mask } from './mask';
+import { applyMask, withoutInvisible, type Mask } from './mask';
 import { UnderLock } from './UnderLock';
 
 export type TextInputRef = TextInput;
@@ -13,14 +14,15 @@ type Own = 'value' | 'defaultValue' | 'onChange' | 'onChangeText' | 'selection' 
 export interface CustomTextInputProps extends Omit<TextInputProps, Own> {
   ref?: Ref<TextInputRef>;
   value?: string | number | null;
-  /** Gets the text as it is shown, separators of the mask included, but with Latin digits. */
+  /**
+   * Gets the text as it is shown, separators of the mask included. Free text keeps its digits; those of numbers, codes
+   * and passwords are Latin.
+   */
   onChangeText?: (text: string) => void;
   /** A function where the text decides its mask, so that what is pasted isn't cut to the mask of what it replaces. */
   mask?: Mask | ((text: string) => Mask);
   /** Asked before a change is taken; a refused one leaves text and caret as they are. */
   accepts?: (current: string, proposed: string) => boolean;
-  /** For a text that is printed as it was typed: its digits stay Persian. No `mask` and no `accepts` apply. */
-  verbatim?: boolean;
   /** False draws the system's own face. */
   hasFontFamily?: boolean;
   /** The side on which the text begins. Numbers are typed left to right on either. */
@@ -41,7 +43,6 @@ export const CustomTextInput = ({
   mask,
   accepts,
   maxLength,
-  verbatim = false,
   hasFontFamily = true,
   writingDirection = 'rtl',
   secureTextEntry,
@@ -56,12 +57,15 @@ export const CustomTextInput = ({
   const isUnderLock = useContext(UnderLock);
 
   const isNumber = !!mask || NUMBERS.has(others.inputMode ?? others.keyboardType);
-  const maskOf = (text: string) => (typeof mask === 'function' ? mask(cleanText(text)) : mask);
-  const masked = (text: string) => applyMask(text, maskOf(text));
+  // Persian runs from right to left and knows no capitals: where a field does otherwise, a code is typed.
+  const isCode = isNumber || secureTextEntry || writingDirection === 'ltr' || others.autoCapitalize === 'characters';
+  const read = (text: string) => (isCode ? persianNumberToEnglish(text) : text);
+  const maskOf = (text: string) => (typeof mask === 'function' ? mask(withoutInvisible(read(text))) : mask);
+  const masked = (text: string) => applyMask(read(text), maskOf(text));
   const given = masked(String(value ?? ''));
   // What was typed stays as it is while it means what the screen holds: keyboards still work on the words they have
   // written and would write them twice, and an amount keeps its zeros while its first digit is exchanged.
-  const text = given && masked(typed) === given ? typed : given;
+  const text = given && isSameText(masked(typed), given) ? typed : given;
   const selection = useRef<Selection>({ start: text.length, end: text.length });
 
   // The caret is put in its place once; from then on it is the customer's again.
@@ -70,13 +74,13 @@ export const CustomTextInput = ({
   }, [caret]);
 
   const change = (next: string) => {
-    const edited = editText(text, selection.current, next, { mask: maskOf(next), maxLength });
+    const edited = editText(read(text), selection.current, read(next), { mask: maskOf(next), maxLength });
     const proposed = masked(edited.text);
     const isRefused = proposed !== given && accepts?.(given, proposed) === false;
-    if (isRefused || edited.text === cleanText(text)) return setCaret({ ...selection.current });
+    if (isRefused || edited.text === withoutInvisible(read(text))) return setCaret({ ...selection.current });
 
     selection.current = { start: edited.caret, end: edited.caret };
-    const isKept = next === edited.text || (!isNumber && cleanText(next) === edited.text);
+    const isKept = next === edited.text || (!isNumber && withoutInvisible(read(next)) === edited.text);
     setTyped(isKept ? next : edited.text);
     if (!isKept) setCaret(selection.current);
     if (proposed !== given) onChangeText?.(proposed);
@@ -102,7 +106,6 @@ export const CustomTextInput = ({
       value={text}
       selection={caret}
       onChangeText={change}
-      {...(verbatim && { value: String(value ?? ''), maxLength, onChangeText })}
       onBlur={(event) => {
         setTyped('');
         onBlur?.(event);

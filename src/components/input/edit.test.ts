@@ -1,6 +1,6 @@
 import { MASK_TYPE, MONEY_MASK } from '@/core/constants/inputs';
 import { editText } from './edit';
-import type { Mask } from './mask';
+import { applyMask, type Mask } from './mask';
 
 const card: Mask = { type: 'custom', options: { mask: MASK_TYPE.card } };
 const iban: Mask = { type: 'custom', options: { mask: MASK_TYPE.shaba } };
@@ -38,10 +38,28 @@ test.each([
   ['replacing what is selected', '1,[234],567', '9', '19,|567'],
   ['pasting an amount as it is shown', '|', '\u200f۱٬۲۳۴٬۵۶۷ ریال', '1,234,567|'],
   ['pasting an amount with decimals', '|', '1,250.50', '1,250|'],
+  ['pasting Persian decimals', '|', '۱۲۵۰۰۰٫۵۰ ریال', '125,000|'],
+  ['pasting decimals behind a slash', '|', '۱۲۵۰۰۰/۵۰', '125,000|'],
+  ['pasting groups parted by dots', '|', '1.250.000', '1,250,000|'],
+  ['a digit in front of typed decimals', '1|2,500.50', '9', '19|2,500'],
+  ['deleting a typed decimal mark', '12,500.|', 'Backspace', '12,500|'],
+  ['a stray mark among digits', '12,5|00', '.', '12,5|00'],
   ['a digit after a zero', '0|', '5', '5|'],
   ['deleting the first digit', '1|,000,000', 'Backspace', '|000,000'],
   ['writing another first digit', '|000,000', '2', '2,|000,000'],
 ])('money: %s', (_, field, key, expected) => expect(edit(field, key, MONEY_MASK)).toBe(expected));
+
+test.each([
+  ['12500.50', '12,500.50|', '12,500'],
+  ['12500/5', '12,500/5|', '12,500'],
+  ['۱۲۵۰۰٫۵۰', '12,500٫۵۰|', '12,500'],
+  ['1.250.000', '1,250,000|', '1,250,000'],
+  ['.500', '500|', '500'],
+])('typed key by key, %s shows as %s and is %s', (keys, shown, amount) => {
+  const field = [...keys].reduce((before, key) => edit(before, key, MONEY_MASK), '|');
+  expect(field).toBe(shown);
+  expect(applyMask(read(field).text, MONEY_MASK)).toBe(amount);
+});
 
 test.each([
   ['the fifth digit of a card', '6815|', card, '3', '6815-3|'],
@@ -61,5 +79,6 @@ test.each([
   ['a longer text, cut where it was pasted', 'ab|cd', 'xyz', 6, 'abxy|cd'],
   ['a key in a full field', 'ab|cd', 'x', 4, 'ab|cd'],
   ['a shorter text than one that is too long already', 'abcdef|', 'Backspace', 3, 'abcde|'],
+  ['an emoji that has only half the room', 'ab|', '🎁', 3, 'ab|'],
   ['words with their joiners', '|', 'می‌خواهم', undefined, 'می‌خواهم|'],
 ])('plain: %s', (_, field, key, maxLength, expected) => expect(edit(field, key, undefined, maxLength)).toBe(expected));

@@ -1,4 +1,4 @@
-import { applyMask, cleanText, fillMask, marksOf, roomOf, type Mask } from './mask';
+import { applyMask, fillMask, marksOf, roomOf, withoutDecimals, type Mask } from './mask';
 
 export interface Selection {
   start: number;
@@ -10,8 +10,7 @@ interface Rules {
   maxLength?: number;
 }
 
-/** An amount is whole: "1,250.50" pasted is 1250, not a hundred times as much. */
-const withoutDecimals = (text: string) => text.replace(/[.٫][0-9]{1,2}(?=[^0-9]*$)/, '');
+const decimalsOf = (text: string) => /[.٫/]\p{Nd}{0,2}$/u.exec(text)?.[0] ?? '';
 
 /** The place in a text that has as many marks behind it as the caret had. */
 const caretBefore = (text: string, count: number, mask: Mask | undefined) => {
@@ -29,24 +28,37 @@ export function editText(
   selection: Selection,
   typed: string,
   { mask, maxLength = Infinity }: Rules = {},
-) {
+): { text: string; caret: number } {
   const behind = Math.max(0, before.length - selection.end);
   let kept = 0;
   while (kept < behind && kept < typed.length && typed.at(-1 - kept) === before.at(-1 - kept)) kept++;
   let start = 0;
   while (start < selection.start && start < typed.length - kept && typed[start] === before[start]) start++;
 
-  const written = cleanText(typed.slice(start, typed.length - kept));
-  const head = marksOf(cleanText(typed.slice(0, start)), mask);
+  if (mask?.type === 'money') {
+    const shown = decimalsOf(before);
+    const whole = before.slice(0, before.length - shown.length);
+    // Typed decimals stay in sight without counting, until a third digit shows that their mark only parts the groups.
+    if (whole && decimalsOf(typed) && typed === whole + decimalsOf(typed)) {
+      return { text: typed, caret: typed.length - kept };
+    }
+    if (shown) {
+      const rest = typed.endsWith(shown) ? typed.slice(0, -shown.length) : typed;
+      return editText(whole, selection, rest, { mask, maxLength });
+    }
+  }
+
+  const written = typed.slice(start, typed.length - kept);
+  const head = marksOf(typed.slice(0, start), mask);
   let middle = marksOf(mask?.type === 'money' ? withoutDecimals(written) : written, mask);
-  let tail = marksOf(cleanText(typed.slice(typed.length - kept)), mask);
+  let tail = marksOf(typed.slice(typed.length - kept), mask);
 
   const tooLong = () => {
     const marks = head + middle + tail;
     return marks.length > roomOf(mask) || applyMask(marks, mask).length > maxLength;
   };
   // What stands there already is never pushed out by what is added.
-  while (middle && tooLong()) middle = middle.slice(0, -1);
+  while (middle && tooLong()) middle = middle.replace(/.$/su, '');
 
   let front = head + middle;
   if (typed.length < before.length && selection.start === selection.end && fillMask(front + tail, mask) === before) {

@@ -1,4 +1,4 @@
-import { checkNumberOnly, hasNumber, keepGroupsInOrder, persianNumberToEnglish } from './digits';
+import { checkNumberOnly, hasNumber, holdsText, keepGroupsInOrder, persianNumberToEnglish } from './digits';
 
 it.each<[typed: string | null, understood: string | null, what: string]>([
   ['۱۲۳۴۵۶۷۸۹۰', '1234567890', 'Persian digits'],
@@ -8,6 +8,13 @@ it.each<[typed: string | null, understood: string | null, what: string]>([
 ])('%s is understood as %s (%s)', (typed, understood) => {
   expect(persianNumberToEnglish(typed)).toBe(understood);
 });
+
+it.each([
+  ['پشتیبانی 24 ساعته', 'پشتیبانی ۲۴', true],
+  ['پشتیبانی ۲۴ ساعته', 'پشتیبانی 24', true],
+  ['پشتیبانی ۲۴ ساعته', '۲۵', false],
+  [null, '', true],
+])('%s holds %s: %s', (text, wanted, found) => expect(holdsText(text, wanted)).toBe(found));
 
 it.each([
   ['۰۹۳۵ ۱۲۳ ۴۵۶۷', '[۰۹۳۵ ۱۲۳ ۴۵۶۷]'],

@@ -12,6 +12,13 @@ export function persianNumberToEnglish(value: unknown) {
   });
 }
 
+/** Persian and Latin digits look alike on the screen, so they match each other. */
+export const isSameText = (one: string, other: string) => persianNumberToEnglish(one) === persianNumberToEnglish(other);
+
+/** What a search finds: see `isSameText`. */
+export const holdsText = (text: string | null | undefined, wanted: string) =>
+  persianNumberToEnglish(text ?? '').includes(persianNumberToEnglish(wanted));
+
 /** Latin digits and nothing else. */
 export const checkNumberOnly = (text: string) => /^[0-9]+$/.test(text);
 

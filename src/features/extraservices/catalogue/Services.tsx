@@ -14,6 +14,7 @@ import { useChange } from '@/core/hooks/useChange';
 import { useLoad } from '@/core/hooks/useLoad';
 import { ContentApi, type ServiceItem } from '@/core/net/ContentApi';
 import { useAppSelector } from '@/core/statestore/store';
+import { holdsText } from '@/core/util/digits';
 import { recordsIn } from '@/core/util/records';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { onServicePress } from './onServicePress';
@@ -45,7 +46,7 @@ export default function Services() {
   const inset = useAppSelector((state) => state.app.bottom);
   const { data: services, loading, failed, reload } = useLoad(getServices);
   const [value, setValue] = useState('');
-  const shown = services?.filter(({ title }) => !value || title?.includes(value)) ?? [];
+  const shown = services?.filter(({ title }) => holdsText(title, value)) ?? [];
 
   useChange(useIsFocused(), (isFocused) => {
     if (isFocused) return;

@@ -1,5 +1,6 @@
 import { useState, type Ref } from 'react';
 import { CommonInput, DataList, EmptyScreen, type SheetHandle } from '@/components';
+import { holdsText } from '@/core/util/digits';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { Images } from '@/theme/images';
@@ -13,14 +14,13 @@ interface Props {
 
 export const GiftTextModal = ({ ref, texts, onTextPress }: Props) => {
   const [search, setSearch] = useState('');
-  const rows = [...new Set(texts)].filter((text) => text.includes(search)).map((text) => ({ id: text, title: text }));
+  const rows = [...new Set(texts)].filter((text) => holdsText(text, search)).map((text) => ({ id: text, title: text }));
   return (
     <GiftSheet ref={ref} snapPoints={['100%']} title="متن هدیه را انتخاب کنید." backgroundColor={Colors.light}>
       <CommonInput
         placeholder="جستجو"
         icon="Search"
         height={50}
-        verbatim
         value={search}
         onChangeText={setSearch}
         hasClose

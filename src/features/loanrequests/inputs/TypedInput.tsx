@@ -1,10 +1,12 @@
 import { CommonInput } from '@/components';
 import { MONEY_MASK } from '@/core/constants/inputs';
+import { persianNumberToEnglish } from '@/core/util/digits';
 import { mobileNumberIn } from '@/core/util/mobileNumber';
+import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/names';
-import { INPUT_TYPE } from '../enums';
+import { INPUT_TYPE, VALIDATION_TYPE } from '../enums';
 import { notesOf } from './notes';
 import type { InputProps } from './types';
 
@@ -14,16 +16,21 @@ const KINDS: Partial<Record<string, { icon: IconName; maxLength?: number }>> = {
   [INPUT_TYPE.PHONE_NUMBER]: { icon: 'Mobile' },
 };
 
+/** Rules that only Latin digits satisfy: the text under one is a code or a number, whatever type the bank gives it. */
+const CODE_RULES = new Set<string>([VALIDATION_TYPE.PATTERN, VALIDATION_TYPE.MIN, VALIDATION_TYPE.MAX]);
+
 /** Texts, numbers, amounts, national codes and mobile numbers. */
 export const TypedInput = (props: InputProps) => {
   const { parameter, value, setValue } = props;
   const { type, icon, defaultValue } = parameter;
   const isText = type === INPUT_TYPE.TEXT;
+  const isCode = recordsIn(parameter.validations).some(({ key }) => CODE_RULES.has(key));
+  const read = type === INPUT_TYPE.PHONE_NUMBER ? mobileNumberIn : isCode ? persianNumberToEnglish : String;
   return (
     <CommonInput
       {...notesOf(props)}
       value={String(value ?? defaultValue?.text ?? '')}
-      onChangeText={(text) => setValue(type === INPUT_TYPE.PHONE_NUMBER ? mobileNumberIn(text) : text)}
+      onChangeText={(text) => setValue(read(text))}
       // An emptied field counts as its default, which comes back once the customer has finished typing.
       onBlur={() => value === '' && defaultValue?.text && setValue(null)}
       hasClose

@@ -1,4 +1,5 @@
 import type { Contact, DestinationGroup, DestinationOwner } from '@/core/types/contact';
+import { holdsText } from '@/core/util/digits';
 import { recordsIn } from '@/core/util/records';
 import { isSameNumber, withoutIR } from '../account';
 
@@ -17,7 +18,7 @@ export const withContacts = (groups: DestinationGroup[], contactsOf: (group: Des
 /** All accounts of an owner whose name contains the text; of the others, those whose number does. */
 export const sortBasedOnInputValue = (groups: DestinationGroup[], text: string) =>
   withContacts(groups, ({ owner, data }) =>
-    owner?.includes(text) ? data : data.filter(({ number }) => withoutIR(number).includes(text)),
+    holdsText(owner, text) ? data : data.filter(({ number }) => withoutIR(number).includes(text)),
   );
 
 export const withoutNumber = (groups: DestinationGroup[], hidden?: string) =>

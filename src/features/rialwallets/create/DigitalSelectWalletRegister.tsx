@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CommonInput, FormContainer, HandleDeposit, PaymentLayout } from '@/components';
-import { persianNumberToEnglish } from '@/core/util/digits';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { businessWalletValidators, FIELDS } from './business';
 import { useBusinessCreation } from './useCreation';
@@ -29,7 +28,7 @@ export const DigitalSelectWalletRegister = () => {
     ...look(field),
     hasIcon: false,
     value: form[field.name],
-    onChangeText: (text: string) => set(field.name, persianNumberToEnglish(text)),
+    onChangeText: (text: string) => set(field.name, text),
     showErrorMessage: validation[field.name].isInvalid,
   });
 

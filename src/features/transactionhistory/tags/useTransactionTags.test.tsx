@@ -59,3 +59,15 @@ test('saves go in order, and a refused one leaves what the bank has', async () =
   expect(result.current.shown).toEqual([HOME, TRIP]);
   expect(result.current.list.map(({ selected }) => selected)).toEqual([true, true]);
 });
+
+test('a name that is there already, in whichever digits, makes no second tag', async () => {
+  const createTag = jest.spyOn(TagsApi, 'createTag').mockResolvedValue({} as never);
+  const { store, result } = open();
+  act(() => void store.dispatch(getSuggestedTags([{ id: 3, name: 'سفر 1405' }])));
+  const create = (name: string) => act(() => result.current.create({ name, color: 'BLUE' }));
+
+  expect(await create('سفر ۱۴۰۵')).toBe(false);
+  expect(createTag).not.toHaveBeenCalled();
+  expect(await create('سفر ۱۴۰۶')).toBe(true);
+  expect(createTag).toHaveBeenCalledWith({ name: 'سفر ۱۴۰۶', color: 'BLUE' });
+});

@@ -7,6 +7,7 @@ import { fetchSuggestedTagApi } from '@/core/statestore/tags/fetchSuggestedTagAp
 import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
 import type { Tag } from '@/core/types/transaction';
+import { isSameText } from '@/core/util/digits';
 import { recordsIn } from '@/core/util/records';
 import { TagsApi } from '../api';
 import { checkTagLimitation } from './tagLimit';
@@ -49,7 +50,7 @@ export function useTransactionTags(referenceKey: Id, tags: readonly Tag[]) {
       showToast('خطا', 'عنوان برچسب را وارد کنید.');
       return false;
     }
-    if (namesOf(list).includes(name)) {
+    if (list.some((tag) => isSameText(tag.name, name))) {
       showToast('خطا در ایجاد برچست', 'برچست ایجاد شده در لیست برچسب‌ها موجود است.');
       return false;
     }

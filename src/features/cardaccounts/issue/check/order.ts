@@ -1,3 +1,4 @@
+import { persianNumberToEnglish } from '@/core/util/digits';
 import { getMoney } from '@/core/util/money';
 import { addressLine } from '../address/addressLine';
 import { CARD_ISSUE_TYPES, FIELDS } from '../constants';
@@ -21,7 +22,7 @@ export function generateBodyApi(order: PreviewParams): IssueRequest {
       city: city?.title,
       townId: city?.id,
       street: address,
-      houseNumber: no,
+      houseNumber: persianNumberToEnglish(no),
       floor: unit,
     },
   };

@@ -81,12 +81,10 @@ export const GiftCardText = ({ route: { params } }: ScreenProps<'giftCardText'>)
           <CommonInput
             label="متن مورد نظر خود را برای درج بر روی کارت بنویسید."
             disable={!sentence}
-            verbatim
             value={own}
             onChangeText={write}
             onSubmitEditing={goOn}
-            // Android would cut off what a longer sentence has left no room for.
-            maxLength={Math.max(room, own.length)}
+            maxLength={room}
             description={`\u2066${free}/${room}\u2069 کاراکتر `}
             hasClose
             clear={() => write('')}
