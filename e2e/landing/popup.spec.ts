@@ -46,3 +46,40 @@ for (const [name, values, share] of [
     await expect.poll(async () => (await card.locator('img').boundingBox())?.height).toBeGreaterThan(height / 2);
   });
 }
+
+test('an animation’s words are drawn, but its fonts bring no style sheet, and the page keeps its width', async ({
+  page,
+  bank,
+}) => {
+  const sheet = `${bank.url}/stranger.css`;
+  const font = { fName: 'Vazir', fFamily: 'Vazir', fStyle: 'Regular', ascent: 75 };
+  const at = (x: number, y: number) => ({ a: 0, k: [x, y, 0] });
+  const words = { s: 40, f: 'Vazir', t: 'نوروز مبارک', j: 2, tr: 0, lh: 48, ls: 0, fc: [0, 0.5, 0.2] };
+  const animation = {
+    v: '5.7.4',
+    ...{ fr: 30, ip: 0, op: 60, w: 300, h: 200 },
+    assets: [],
+    fonts: {
+      list: [
+        { ...font, fOrigin: 'g', fPath: [sheet] },
+        { ...font, fFamily: `x} * { background: url(${sheet}) } y {`, origin: 3, fPath: true },
+      ],
+    },
+    layers: [
+      {
+        ...{ ty: 5, ip: 0, op: 60, st: 0, sr: 1, bm: 0 },
+        ks: { o: { a: 0, k: 100 }, r: { a: 0, k: 0 }, p: at(150, 100), a: at(0, 0), s: { a: 0, k: [100, 100, 100] } },
+        t: { d: { k: [{ s: words, t: 0 }] }, p: {}, m: { g: 1, a: at(0, 0) }, a: [] },
+      },
+    ],
+  };
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  await page.route(`${bank.url}/api/files/get/nowruz*`, (route) => route.fulfill({ json: animation }));
+  const popup = { id: 5, type: 'POPUP', title: 'جشنواره', lottieUrl: 'nowruz', hasCancelButton: true };
+  landingPagesOf(bank.steer.customer(sara.nationalCode)).push(popup);
+  await signIn(page, bank, sara);
+  await expect(page.getByTestId('landing-popup').locator('svg > g text').first()).toBeInViewport();
+  expect(asked).not.toContain(sheet);
+  expect(await page.evaluate(() => [innerWidth, document.documentElement.scrollWidth])).toEqual([360, 360]);
+});

@@ -1,25 +1,11 @@
 import type { AnimationItem } from 'lottie-web';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
-import type { AnimationData } from '@/theme/animations';
 import { advance } from './clock';
 import type { CanvasProps } from './types';
 
 /** Frames are drawn only while the page is seen; after a pause the animation goes on where it was. */
 const LONGEST_STEP_MS = 100;
-
-const NO_PICTURE = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
-
-/**
- * The player writes into its data, so it gets a copy; and it fetches pictures and fonts that lie elsewhere,
- * so their addresses are left out.
- */
-const copyFor = (data: AnimationData): unknown =>
-  JSON.parse(JSON.stringify(data), (key, value: unknown) => {
-    if (typeof value !== 'string') return value;
-    if (key === 'u' || key === 'fPath') return '';
-    return key === 'p' && !value.startsWith('data:') ? NO_PICTURE : value;
-  });
 
 export const Canvas = ({ data, order, loop, speed, onEnd, onLoaded, onFail, style }: CanvasProps) => {
   const box = useRef<HTMLDivElement>(null);
@@ -38,13 +24,17 @@ export const Canvas = ({ data, order, loop, speed, onEnd, onLoaded, onFail, styl
     import('lottie-web/build/player/lottie_light')
       .then(({ default: player }) => {
         if (!shown || !box.current) return;
+        const last = document.body.lastChild;
         item = player.loadAnimation({
           container: box.current,
           renderer: 'svg',
           autoplay: false,
           loop: false,
-          animationData: copyFor(data),
+          // The player writes into its data.
+          animationData: structuredClone(data),
         });
+        // It measures fonts with words far to the left, and leaves them there: a page from right to left grows by them.
+        while (document.body.lastChild !== last) document.body.lastChild?.remove();
         setDrawing(item);
         loaded();
       })

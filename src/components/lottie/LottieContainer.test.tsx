@@ -39,6 +39,29 @@ describe('an animation on a phone', () => {
     expect(screen.toJSON()).not.toHaveProperty('children.0.type', 'LottieAnimationView');
   });
 
+  it('gets only the pictures and texts of a file from the bank, and no address in it', async () => {
+    const picture = 'data:image/png;base64,iVBORw0KGgo=';
+    const list = [{ fName: 'B Yekan', fFamily: 'x} * { background: url(//elsewhere)', fPath: ['//elsewhere'] }];
+    const assets = [
+      { id: 'inside', u: '', p: picture, e: 1 },
+      { id: 'outside', u: '//elsewhere/', p: 'a.png' },
+      { id: 'hidden', p: ['//elsewhere/a.png'] },
+    ];
+    const layers = [
+      { ty: 1, sc: '#00ff00', ks: { p: { a: 0, k: [1, 2, 0] } } },
+      { ty: 1, sc: 'url(//elsewhere#a)' },
+      { ty: 5, t: { d: { k: [{ s: { f: 'B Yekan', t: 'تا ۵۰٪: (امروز)' }, t: 0 }] } } },
+    ];
+    await open(<LottieContainer source={{ ...smile, fonts: { list }, assets, layers } as AnimationData} />);
+    const { sourceJson } = player().props;
+    expect(sourceJson).not.toMatch(/\/\/|url\(/);
+    expect(JSON.parse(sourceJson)).toMatchObject({
+      v: smile.v,
+      assets: [assets[0], {}, {}],
+      layers: [layers[0], {}, layers[2]],
+    });
+  });
+
   it('stands still on its last frame for a customer who wants less motion', async () => {
     jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true);
     const finished = jest.fn();

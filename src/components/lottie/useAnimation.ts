@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import type { AnimationData, AnimationLoader } from '@/theme/animations';
+import { harmless } from './harmless';
 import type { AnimationSource } from './types';
 
 /** What has been loaded once is there at once the next time. */
@@ -15,6 +16,10 @@ export function useAnimation(source: AnimationSource | undefined): {
   failed: boolean;
 } {
   const [answer, setAnswer] = useState<{ to: AnimationLoader; failed: boolean }>();
+  const fromBank = useMemo(
+    () => (source && typeof source !== 'function' && isPlayable(source) ? harmless(source) : undefined),
+    [source],
+  );
 
   useEffect(() => {
     if (typeof source !== 'function' || loaded.has(source)) return;
@@ -35,7 +40,5 @@ export function useAnimation(source: AnimationSource | undefined): {
   }, [source]);
 
   if (typeof source === 'function') return { data: loaded.get(source), failed: answer?.to === source && answer.failed };
-  return source && isPlayable(source)
-    ? { data: source, failed: false }
-    : { data: undefined, failed: source !== undefined };
+  return { data: fromBank, failed: source !== undefined && !fromBank };
 }
