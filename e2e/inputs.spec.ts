@@ -53,6 +53,22 @@ test('the first digit of an amount can be exchanged', async ({ page }) => {
   await expect.poll(() => shown(field)).toBe('3|00,000');
 });
 
+test('decimals typed by key are seen, but never multiply the amount', async ({ page }) => {
+  const field = await open(page, 'money', 'مبلغ (ریال)');
+  await page.keyboard.type('12500.50', { delay: 10 });
+  await expect(field).toHaveValue('12,500.50');
+  await press(page, 'Home', '9');
+  await expect.poll(() => shown(field)).toBe('9|12,500');
+  await press(page, 'End');
+  await page.keyboard.type('.5');
+  await field.blur();
+  await expect(field).toHaveValue('912,500');
+  await page.getByRole('button', { name: 'پاک کردن' }).click();
+  await field.click();
+  await page.keyboard.type('1.250.000', { delay: 10 });
+  await expect(field).toHaveValue('1,250,000');
+});
+
 test('a refused change leaves text and caret', async ({ page }) => {
   const field = await open(page, 'money up to a limit', 'مبلغ (ریال)');
   await press(page, 'End', 'ArrowLeft', 'ArrowLeft', '7');
