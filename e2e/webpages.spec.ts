@@ -65,15 +65,16 @@ test('a page reports success from its frame by posting the link', async ({ page,
 
 galleryTest('a static page keeps its pictures, styles and links, and reaches nothing of the app', async ({ page }) => {
   const body = `<style>h1 { color: rgb(1, 2, 3) }</style><h1>درباره</h1>
-    <img src="/poster.png" alt="ساختمان"><a href="tavoro://auth/start">ورود</a><p id="found">nothing</p>
-    <script>try { found.textContent = parent.localStorage.length } catch {}</script>`;
+    <img src="/poster.png" alt="ساختمان"><a href="tavoro://auth/start">ورود</a>`;
   await page.route('**/contents/page/about', (route) => route.fulfill({ json: { body } }));
   await page.route('**/poster.png', (route) => route.fulfill({ path: 'docs/tavoro.png' }));
   await page.goto('/#WebPages/text');
   const frame = page.frameLocator('iframe');
   await expect(frame.getByRole('heading')).toHaveCSS('color', 'rgb(1, 2, 3)');
   await expect(frame.getByRole('img')).toBeInViewport({ ratio: 1 });
-  await expect(frame.locator('#found')).toHaveText('nothing');
+  // A script of the page wouldn't even run.
+  const reach = frame.locator('body').evaluate(() => parent.localStorage.length);
+  await expect(reach).rejects.toThrow('SecurityError');
   await frame.getByRole('link').click();
   await expect(page.getByRole('status')).toContainText('tavoro://auth/start');
 });

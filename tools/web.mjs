@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { pipeline } from 'node:stream/promises';
 import { constants, createBrotliCompress, createGzip } from 'node:zlib';
 import { compileAhead } from './compile-ahead.mjs';
+import { writePolicy } from './policy.js';
 import { preloadSignIn } from './preload.mjs';
 import { readSettings } from './settings.js';
 import { cutSharedCode } from './shared-code.mjs';
@@ -22,6 +23,7 @@ const SOURCES = [
   'tools/web.mjs',
   'tools/compile-ahead.mjs',
   'tools/kit-imports.js',
+  'tools/policy.js',
   'tools/preload.mjs',
   'tools/settings.js',
   'tools/shared-code.mjs',
@@ -63,6 +65,7 @@ async function exportSite(folder, env) {
     preloadSignIn(folder);
     compileAhead(folder);
   }
+  writePolicy(folder, env);
 }
 
 export async function buildWeb({ folder = 'dist/web', env = {} } = {}) {
