@@ -1,7 +1,8 @@
 import { defineConfig } from '@playwright/test';
 
-// tools/checks.mjs gives every run a folder of its own, and names where trial journeys outside the project lie.
-const { RUN_FOLDER = 'test-results/by-hand', JOURNEYS = 'e2e' } = process.env;
+// tools/checks.mjs gives every run a folder of its own, names the browser and what it is to leave out, and where trial
+// journeys outside the project lie.
+const { RUN_FOLDER = 'test-results/by-hand', JOURNEYS = 'e2e', CHROMIUM, DISABLED_FEATURES } = process.env;
 
 export default defineConfig({
   testDir: JOURNEYS,
@@ -21,11 +22,12 @@ export default defineConfig({
     locale: 'fa-IR',
     timezoneId: 'Asia/Tehran',
     launchOptions: {
-      executablePath: process.env.CHROMIUM,
+      executablePath: CHROMIUM,
       args: [
         '--use-fake-device-for-media-stream',
         '--use-fake-ui-for-media-stream',
         '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1',
+        ...(DISABLED_FEATURES ? [DISABLED_FEATURES] : []),
       ],
     },
   },

@@ -1,7 +1,7 @@
 // The single checks of `npm test`. Each resolves with an exit code, what it printed, and how many cases it counted.
 import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync } from 'node:fs';
 import { join, resolve } from 'node:path';
-import { findChromium } from './chromium.mjs';
+import { disabledFeatures, findChromium } from './chromium.mjs';
 import { expo, run } from './steps.mjs';
 import { buildForTests, GALLERY, PRACTICE } from './web.mjs';
 
@@ -88,7 +88,12 @@ export async function sites(folder, names) {
 }
 
 export async function journeys(folder, args = [], { testDir = 'e2e', signal } = {}) {
-  const env = { CHROMIUM: await findChromium(), RUN_FOLDER: resolve(folder), JOURNEYS: testDir };
+  const env = {
+    CHROMIUM: await findChromium(),
+    DISABLED_FEATURES: await disabledFeatures(),
+    RUN_FOLDER: resolve(folder),
+    JOURNEYS: testDir,
+  };
   const result = await run(['node_modules/@playwright/test/cli.js', 'test', ...args], { env, signal });
   return counted(result, join(folder, 'journeys.json'), ({ stats }) => ({
     passed: stats.expected + stats.flaky,

@@ -1,6 +1,7 @@
 import { execFileSync } from 'node:child_process';
-import { accessSync, constants, existsSync } from 'node:fs';
-import { delimiter, join } from 'node:path';
+import { accessSync, constants, existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { delimiter, join, resolve } from 'node:path';
+import { once, run } from './steps.mjs';
 
 const runnable = (file) => {
   try {
@@ -26,11 +27,27 @@ const starts = (file) => {
   }
 };
 
+const PACKAGE = 'node_modules/@sparticuz/chromium';
+const UNPACK = "import('@sparticuz/chromium').then(({ default: packed }) => packed.executablePath())";
+
 async function fromPackage() {
   if (process.platform !== 'linux' || process.arch !== 'x64') return;
-  const { default: packed } = await import('@sparticuz/chromium');
-  const file = await packed.executablePath();
-  return existsSync(file) && starts(file) ? file : undefined;
+  const folder = resolve('node_modules/.cache/chromium');
+  await once({
+    target: folder,
+    input: JSON.parse(readFileSync(join(PACKAGE, 'package.json'), 'utf8')).version,
+    title: 'Unpacking Chromium …',
+    // The package unpacks into the system's folder for temporary files, and takes whatever lies there already for its
+    // own: another version, or the half that a run beside this one has written. So it is given a folder of ours.
+    work: async () => {
+      rmSync(folder, { recursive: true, force: true });
+      mkdirSync(folder, { recursive: true });
+      const { code, output } = await run(['-e', UNPACK], { env: { TMPDIR: folder } });
+      if (code !== 0) throw new Error(output);
+    },
+  });
+  const file = join(folder, 'chromium');
+  return starts(file) ? file : undefined;
 }
 
 function fromDebian(say) {
@@ -53,14 +70,17 @@ async function fromPlaywright(say) {
   return chromium.executablePath();
 }
 
-/** The path of a Chromium that runs on this machine, installed on the way if there is none. */
+/**
+ * The path of a Chromium that runs on this machine, installed on the way if there is none. The packaged one comes
+ * first, since its version is the project's: what the journeys find must not depend on the machine.
+ */
 export async function findChromium(say = console.log) {
   const wanted = process.env.CHROMIUM;
   if (wanted) {
     if (!runnable(wanted)) throw new Error(`CHROMIUM names "${wanted}", which is no program that can be run.`);
     return wanted;
   }
-  for (const way of [onPath, fromPackage, fromDebian, fromPlaywright]) {
+  for (const way of [fromPackage, onPath, fromDebian, fromPlaywright]) {
     try {
       const file = await way(say);
       if (file) return file;
@@ -69,4 +89,17 @@ export async function findChromium(say = console.log) {
     }
   }
   throw new Error('No Chromium could be found or installed. Install one and name it in CHROMIUM.');
+}
+
+// Parts of the address bar that a full browser draws for every window, though a journey has none that could be seen.
+const ADDRESS_BAR = ['WebUIOmniboxPopup', 'WebUIOmniboxAimPopup', 'WebUIOmniboxFullPopup', 'PreloadTopChromeWebUI'];
+
+/**
+ * The switch that spares the journeys the address bar. A browser heeds only the last such switch, so this one repeats
+ * what Playwright turns off; it tells nobody, and is asked by the method that it starts browsers with.
+ */
+export async function disabledFeatures() {
+  const { chromium } = await import('@playwright/test');
+  const switches = await chromium._connection.toImpl(chromium).defaultArgs({}, false, '');
+  return [switches.find((name) => name.startsWith('--disable-features=')), ...ADDRESS_BAR].join();
 }
