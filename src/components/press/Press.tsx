@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { HIT_SLOB_AREA } from '@/theme/sizes';
+import './lateClicks';
 import { menuKey, spaceKey } from './spaceKey';
 
 interface Props extends Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'onPress' | 'onLongPress'> {

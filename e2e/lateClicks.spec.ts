@@ -1,0 +1,67 @@
+import type { Locator, Page, Route } from '@playwright/test';
+import { PEOPLE } from '../bank/seed/people';
+import { openApp, signIn } from './signedIn';
+import { expect, galleryTest, test } from './test';
+
+const centreOf = async (control: Locator) => {
+  const box = await control.boundingBox();
+  if (!box) throw new Error('It is not on the page.');
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+};
+
+/** A finger that stays down until it is lifted. The browser's click comes a moment later, and is waited for. */
+const fingerOn = async (page: Page) => {
+  const hand = await page.context().newCDPSession(page);
+  return {
+    press: (point: { x: number; y: number }) =>
+      hand.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [point] }),
+    lift: async () => {
+      await page.evaluate(() => {
+        document.title = 'touched';
+        addEventListener('click', () => setTimeout(() => (document.title = 'clicked')), { capture: true, once: true });
+      });
+      await hand.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+      await expect(page).toHaveTitle('clicked');
+    },
+  };
+};
+
+test('a finger that opens or closes the popup of a card presses nothing else', async ({ page, bank }) => {
+  await openApp(page);
+  await signIn(page, bank, PEOPLE.sara);
+  const popup = page.getByRole('dialog', { name: 'جزئیات کارت' });
+  const card = await centreOf(page.getByRole('button', { name: /کارت اصلی/ }));
+  const otherTab = await centreOf(page.getByRole('tab', { name: 'انتقال وجه' }));
+  const finger = await fingerOn(page);
+
+  await finger.press(card);
+  await expect(popup.getByRole('button', { name: 'برداشت از این کارت' })).toBeVisible();
+  await finger.lift();
+  await expect(popup).toBeVisible();
+
+  await finger.press(otherTab);
+  await finger.lift();
+  await expect(popup).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'تاورو' })).toHaveAttribute('aria-selected', 'true');
+});
+
+galleryTest('a finger that rests on the wait of a refused payment does not pay again', async ({ page }) => {
+  const payments: Route[] = [];
+  await page.route('**/api/sms/otp/*', (route) => route.fulfill({ json: { otpIsRequired: false } }));
+  await page.route('**/api/transfer/paya', (route) => void payments.push(route));
+  await page.goto('/#PaymentSheets/from a sheet');
+  const button = page.getByRole('button', { name: 'تایید و انتقال' });
+  await button.click();
+  const place = await centreOf(button);
+  await expect.poll(() => payments.length).toBe(1);
+
+  const finger = await fingerOn(page);
+  await finger.press(place);
+  await payments[0]?.fulfill({ status: 400, json: { title: 'خطا', message: 'رد شد.' } });
+  await expect(page.getByText('رد شد.')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await finger.lift();
+  // The button acts when the fingers have come to rest.
+  await page.waitForTimeout(500);
+  expect(payments).toHaveLength(1);
+});

@@ -1,0 +1,2 @@
+// On phones a touch is over when the finger has been lifted.
+export {};
