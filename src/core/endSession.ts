@@ -12,6 +12,7 @@ import { session } from './session';
 import { clearCustomer, holdsOtherCustomer } from './statestore/clearCustomer';
 import { store } from './statestore/store';
 import { removeValue } from './storage/records';
+import { readSignIn, watchSignIn } from './storage/signIn';
 
 /** Records that don't say whose they are: widgets, Home's notices, plates with paid offences, a tapped notification. */
 const CUSTOMERS_RECORDS = [CACHE_STORAGE, REFERRAL_CODE, CHANGE_NUMBER, DRIVING_OFFENCES_PAID_LIST, NOTIFICATION_DATA];
@@ -35,3 +36,14 @@ export const endSession = (route: typeof ROUTE_NAMES.splash | typeof ROUTE_NAMES
   // The splash screen finds its own way on, and may be showing why the sign-in failed.
   if (getCurrentRoute() !== ROUTE_NAMES.splash) reset(route);
 };
+
+/**
+ * The tabs of a browser share the stored record: a sign-out in one, or the sign-in of somebody else, ends the session in
+ * all. Returns the function that stops watching.
+ */
+export const endWithStoredSignIn = () =>
+  watchSignIn(async () => {
+    const stored = await readSignIn();
+    const customer = session.customer();
+    if (customer !== undefined && customer !== stored?.nationalCode) endSession(ROUTE_NAMES.splash);
+  });

@@ -9,6 +9,7 @@ import { ToastHost } from '@/components/toast/ToastHost';
 import { TourGuideAuxiliaryProvider } from '@/components/tour/TourGuideAuxiliaryProvider';
 import { addEventListener, Events } from '@/core/events';
 import { NotLoaded } from '@/core/navigation/lazyScreen';
+import { endWithStoredSignIn } from '@/core/endSession';
 import { CHECK_INTEGRITY } from '@/core/settings';
 import { store } from '@/core/statestore/store';
 import { crashReports } from '@/platform/crashreports';
@@ -55,6 +56,7 @@ export const App = () => {
   const [isSafe] = useState(() => CHECK_INTEGRITY !== 'true' || !integrity.isBroken());
 
   useEffect(startAttribution, []);
+  useEffect(endWithStoredSignIn, []);
   useEffect(() => void files.discardLeftovers(), []);
   useEffect(() => addEventListener(Events.paymentUnderWay, (isUnderWay) => isUnderWay && prepareReceipt()), []);
   useEffect(() => {

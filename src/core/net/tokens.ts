@@ -36,7 +36,7 @@ const refresh = async (refreshToken: string, send: SendRefresh) => {
     return await renewTokens(tokens, refreshToken);
   } catch (error) {
     reportUnlessTold(error);
-    if (isRefused(error) && (await startSignInAfresh(refreshToken))) {
+    if (isRefused(error) && (await startSignInAfresh({ refreshToken }))) {
       endSession(ROUTE_NAMES.nationalCodeScreen);
       showToast('دسترسی غیرمجاز!', 'با تیم پشتیبانی تماس بگیرید.');
     }

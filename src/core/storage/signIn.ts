@@ -1,3 +1,4 @@
+import { storage } from '@/platform/storage';
 import { CONFIG_STORAGE_KEY } from '../constants/storageKeys';
 import { getData, mergeItems, removeValue, storeData } from './records';
 
@@ -20,6 +21,9 @@ export type Tokens = Pick<SignInRecord, 'accessToken' | 'refreshToken' | 'fileTo
 
 export const readSignIn = () => getData<SignInRecord>(CONFIG_STORAGE_KEY);
 
+/** Calls back after another tab of the browser has changed the record. */
+export const watchSignIn = (changed: () => unknown) => storage.listen(CONFIG_STORAGE_KEY, () => void changed());
+
 export const mergeSignIn = (patch: Partial<SignInRecord>) =>
   mergeItems(CONFIG_STORAGE_KEY, { isEncrypted: true, ...patch });
 
@@ -29,9 +33,12 @@ export const renewTokens = (tokens: Partial<Tokens>, boughtWith: string) =>
 
 const FRESH = { isEncrypted: true, authenticationRequired: true, fastAuthenticationRequired: true };
 
-/** Forgets the customer: the next sign-in begins with the national code. With a refresh token only if it is still theirs. */
-export const startSignInAfresh = (refreshToken?: string) =>
-  storeData(CONFIG_STORAGE_KEY, FRESH, refreshToken ? (stored) => stored?.refreshToken === refreshToken : undefined);
+/**
+ * Forgets the customer: the next sign-in begins with the national code. With the record that is `known` only while that
+ * one stands: on another tab of the browser somebody may have signed in since.
+ */
+export const startSignInAfresh = (known?: Partial<SignInRecord>) =>
+  storeData(CONFIG_STORAGE_KEY, FRESH, known && ((stored) => stored?.refreshToken === known.refreshToken));
 
 /** With a national code only while it is that customer's record. */
 export const removeSignIn = (nationalCode?: string) =>

@@ -5,4 +5,5 @@ export const storage: Storage = {
   get: (key) => AsyncStorage.getItem(key),
   set: (key, text) => AsyncStorage.setItem(key, text),
   remove: (key) => AsyncStorage.removeItem(key),
+  listen: () => () => undefined,
 };

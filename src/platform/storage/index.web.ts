@@ -5,4 +5,10 @@ export const storage: Storage = {
   get: async (key) => localStorage.getItem(key),
   set: async (key, text) => localStorage.setItem(key, text),
   remove: async (key) => localStorage.removeItem(key),
+  listen: (key, listener) => {
+    // Without a key, everything was removed at once.
+    const tell = (event: StorageEvent) => (event.key ?? key) === key && listener();
+    addEventListener('storage', tell);
+    return () => removeEventListener('storage', tell);
+  },
 };

@@ -7,4 +7,5 @@ export const storage: Storage = {
   get: async (key) => texts.get(key) ?? null,
   set: async (key, text) => void texts.set(key, text),
   remove: async (key) => void texts.delete(key),
+  listen: () => () => undefined,
 };

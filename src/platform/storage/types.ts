@@ -3,4 +3,6 @@ export interface Storage {
   get(key: string): Promise<string | null>;
   set(key: string, text: string): Promise<void>;
   remove(key: string): Promise<void>;
+  /** Calls back after another tab of the browser has changed the text. Returns the function that unsubscribes. */
+  listen(key: string, listener: () => void): () => void;
 }

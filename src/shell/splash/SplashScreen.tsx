@@ -49,11 +49,12 @@ export const SplashScreen = ({ navigation }: Props) => {
   }, [step]);
 
   const isNewSignIn = step?.name === 'newSignIn';
+  const signIn = facts?.signIn;
   useEffect(() => {
     if (!isNewSignIn) return undefined;
     let isMounted = true;
     const leave = async () => {
-      await startSignInAfresh();
+      await startSignInAfresh(signIn ?? {});
       if (isMounted) navigation.replace(ROUTE_NAMES.nationalCodeScreen);
     };
     const timer = setTimeout(() => void leave(), GREETING_MS);
@@ -61,7 +62,7 @@ export const SplashScreen = ({ navigation }: Props) => {
       isMounted = false;
       clearTimeout(timer);
     };
-  }, [isNewSignIn, navigation]);
+  }, [isNewSignIn, signIn, navigation]);
 
   const putOff = async () => {
     await storeOptionalDate();
