@@ -1,3 +1,6 @@
+import { session } from './session';
+import { isCovered, untilUncovered } from './untilPresent';
+
 export interface Toast {
   type: 'error' | 'info' | 'copy' | 'success';
   /** The title. */
@@ -8,6 +11,8 @@ export interface Toast {
   visibilityTime?: number;
   /** False: it stays until the customer closes it. */
   autoHide?: boolean;
+  /** It belongs to the password that opens the lock. All others wait for that password: they may name an amount. */
+  isOfLock?: boolean;
   onPress?: () => void;
 }
 
@@ -20,6 +25,19 @@ export interface ToastHost {
 const hosts: ToastHost[] = [];
 let waiting: Toast | undefined;
 
+const draw = (toast: Toast) => {
+  const host = hosts.at(-1);
+  if (host) host.show(toast);
+  else waiting = toast;
+};
+
+/** Whoever has to sign in from the start meanwhile may be somebody else, who isn't told. */
+const drawLater = async (toast: Toast) => {
+  const signInCount = session.signInCount();
+  await untilUncovered();
+  if (signInCount === session.signInCount()) draw(toast);
+};
+
 export const toasts = {
   /** The newest host shows the toasts. Returns the function that removes it. */
   addHost(host: ToastHost) {
@@ -31,9 +49,8 @@ export const toasts = {
     };
   },
   show(toast: Toast) {
-    const host = hosts.at(-1);
-    if (host) host.show(toast);
-    else waiting = toast;
+    if (toast.isOfLock || !isCovered()) draw(toast);
+    else void drawLater(toast);
   },
   hide() {
     waiting = undefined;
@@ -44,3 +61,7 @@ export const toasts = {
 /** The one way to tell the customer of an error or a piece of news. */
 export const showToast = (title?: string, text?: string, type: Toast['type'] = 'error') =>
   toasts.show({ type, text1: title, text2: text });
+
+/** The same for the password that opens the lock, over which no other toast is shown. */
+export const showOverLock: typeof showToast = (title, text, type = 'error') =>
+  toasts.show({ type, text1: title, text2: text, isOfLock: true });

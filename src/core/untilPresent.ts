@@ -11,7 +11,14 @@ const nextChange = () =>
     const subscriptions = [appState.listen(changed), session.onOpened(changed)];
   });
 
+/** Whether the app is out of sight or locked. Before a sign-in it is neither. */
+export const isCovered = () => appState.current() !== 'active' || session.isLocked();
+
+export const untilUncovered = async () => {
+  while (isCovered()) await nextChange();
+};
+
 /** Waits until the app is in sight and its session open. That may be a later sign-in, and another customer's. */
 export const untilPresent = async () => {
-  while (appState.current() !== 'active' || !session.isOpen()) await nextChange();
+  while (isCovered() || !session.isOpen()) await nextChange();
 };

@@ -2,6 +2,7 @@ import { NOTIFICATION_DATA } from '@/core/constants/storageKeys';
 import { onNotificationPress } from '@/core/navigation/relatedAction';
 import { session } from '@/core/session';
 import { storeData, type StoredRecord } from '@/core/storage/records';
+import { readSignIn } from '@/core/storage/signIn';
 import { toasts } from '@/core/toast';
 import { untilPresent } from '@/core/untilPresent';
 import { getFCMToken } from '@/core/util/device';
@@ -32,11 +33,12 @@ const showInApp = ({ title, message, data }: Notification) => {
   showInFull(data);
 };
 
-const tell = (notification: Notification) => {
+/** A message may name an amount or a balance: it waits for the password, and for the customer whom the bank sent it to. */
+const tell = async (notification: Notification) => {
   notifications.show(notification).catch(() => undefined);
-  // Toasts lie over the lock, and a message may name an amount or a balance.
-  if (session.isLocked()) session.afterUnlock(() => showInApp(notification));
-  else showInApp(notification);
+  const customer = session.customer() ?? (await readSignIn())?.nationalCode;
+  await untilPresent();
+  if (session.customer() === customer) showInApp(notification);
 };
 
 /** Receives what the bank sends while the app runs, and the taps on what it has sent. */
@@ -44,7 +46,7 @@ export const startPush = () => {
   notifications.addChannel('tavoro-channel', 'Tavoro channel').catch(() => undefined);
   // This also asks for the right to notify.
   getFCMToken().then(attribution.setPushToken, () => undefined);
-  const stopTelling = notifications.listen(tell);
+  const stopTelling = notifications.listen((notification) => void tell(notification));
   const stopOpening = notifications.listenToTaps((notification) => void followTap(notification));
   return () => {
     stopTelling();

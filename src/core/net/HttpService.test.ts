@@ -9,9 +9,12 @@ import { deleteDeviceKeys } from '../storage/deviceKeys';
 import { removeValue, storeData } from '../storage/records';
 import { mergeSignIn, readSignIn } from '../storage/signIn';
 import { toasts, type Toast } from '../toast';
+import { mayHaveBeenDone } from './errors';
 import { HttpService } from './HttpService';
 import { HttpError, send, type HttpRequest, type HttpResponse } from './transport';
+import { UserApi } from './UserApi';
 
+jest.mock('@/platform/appstate', () => ({ appState: { current: () => 'active', listen: () => () => undefined } }));
 jest.mock('@/platform/device', () => ({ device: { applicationName: 'App', id: async () => 'device-1' } }));
 jest.mock('@/platform/random', () => ({ randomBytes: (count: number) => new Uint8Array(count) }));
 jest.mock('@/platform/storage', () => jest.requireActual<object>('@/platform/storage/testStorage'));
@@ -44,6 +47,7 @@ toasts.addHost({ show: (toast) => shown.push(toast), hide: () => undefined });
 beforeEach(async () => {
   shown = [];
   answers.mockReset();
+  jest.mocked(deleteDeviceKeys).mockClear();
   bank();
   store.dispatch(getAppPin({}));
   store.dispatch(getOtpUrls({ android: {}, ios: {} }));
@@ -184,6 +188,22 @@ describe('a request of a customer who has left meanwhile', () => {
     await expect(HttpService.get('/deposits')).rejects.toThrow('left');
   });
 
+  it('neither signs the next one out nor tells them of its refusal', async () => {
+    bank({
+      '/deposits': async () => {
+        endSession(ROUTE_NAMES.splash);
+        await nextCustomer();
+        session.open();
+        throw refusal(403, { status: 403, code: 'DEVICE_NOT_ENABLED_OR_INVALID_SIGNATURE', title: 'دستگاه ناشناس' });
+      },
+    });
+    await expect(HttpService.get('/deposits')).rejects.toThrow('left');
+    await new Promise<void>((resolve) => setTimeout(() => resolve(), 20));
+    expect(shown).toEqual([]);
+    expect(deleteDeviceKeys).not.toHaveBeenCalled();
+    expect([session.isOpen(), (await readSignIn())?.accessToken]).toEqual([true, 'hers']);
+  });
+
   it('is not sent when it was still waiting for a code', async () => {
     store.dispatch(getOtpUrls({ android: { '/api/transfer/card': 'CARD' }, ios: { '/api/transfer/card': 'CARD' } }));
     bank({ '/sms/otp/CARD': () => ({ otpIsRequired: true }) });
@@ -194,6 +214,45 @@ describe('a request of a customer who has left meanwhile', () => {
     eventEmitter.emit('otpSubmitted', '12345');
     await expect(payment).rejects.toThrow();
     expect(sentTo('/transfer/card')).toEqual([]);
+  });
+});
+
+describe('an answer that comes after an absence so long that the sign-in begins anew', () => {
+  it.each([
+    ['a success', () => ({ amount: 1 })],
+    ['a refusal', () => Promise.reject(refusal(400, { title: 'موجودی کافی نیست' }))],
+    ['a lost connection', () => Promise.reject(new HttpError('lost'))],
+  ])('reaches nobody: %s', async (_, answer) => {
+    bank({
+      '/block': () => {
+        session.requireSignIn();
+        return answer();
+      },
+    });
+    const error: unknown = await HttpService.post('/block', {}).catch((reason: unknown) => reason);
+    expect(mayHaveBeenDone(error)).toBe(false);
+    expect(shown).toEqual([]);
+  });
+
+  it('brings no code to the phone', async () => {
+    await expireToken();
+    store.dispatch(getOtpUrls({ android: { '/api/block': 'BLOCK' }, ios: { '/api/block': 'BLOCK' } }));
+    bank({
+      '/sms/otp/BLOCK': () => ({ otpIsRequired: false }),
+      '/auth/token': () => {
+        session.requireSignIn();
+        return { accessToken: 'new', refreshToken: 'r2' };
+      },
+    });
+    await expect(HttpService.post('/block', {})).rejects.toThrow('ended');
+    expect(sentTo('/sms/otp/BLOCK')).toHaveLength(1);
+    // The refresh token is used up.
+    expect((await readSignIn())?.refreshToken).toBe('r2');
+  });
+
+  it('still ends a sign-out', async () => {
+    bank({ '/logout': () => session.requireSignIn() });
+    await expect(UserApi.logout()).resolves.toMatchObject({ status: 200 });
   });
 });
 

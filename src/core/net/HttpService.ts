@@ -5,7 +5,7 @@ import { readSignIn, type Tokens } from '../storage/signIn';
 import { codeFor, isPinNeeded, type CodeRequest, type SendOtp } from './actionOtp';
 import { addressOf, isBanksAddress } from './address';
 import { OTP, pathTo, TOKEN } from './endpoints';
-import { NotSentError } from './errors';
+import { NotSentError, UnheardError } from './errors';
 import { handleError, unreadableAnswer } from './failures';
 import { encoded, type Call, type RequestOptions } from './request';
 import { signApi } from './signature';
@@ -29,9 +29,16 @@ const proofs = async (call: Call, typedCode: string | undefined): Promise<HttpRe
   return { actionOtp: typedCode ?? isPinNeeded(), authorization: `Bearer ${accessToken}`, signature };
 };
 
+/** Whether the one who asks now is still there: after a new sign-in the phone may be in other hands. */
+const presenceFor = ({ options }: Call) => {
+  const count = options?.outlivesSignIn ? session.customerCount : session.signInCount;
+  const before = count();
+  return () => count() === before;
+};
+
 interface Attempt {
-  /** That of the session in which the customer asked for the request. */
-  signInCount: number;
+  /** Whether whoever has asked for the request is still there. */
+  isWanted: () => boolean;
   /** The code typed for the first attempt, which may still be valid at the second. */
   typedCode?: string;
   /** What a 401 leads to. */
@@ -39,14 +46,14 @@ interface Attempt {
 }
 
 const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResponse<Data>> => {
-  const { signInCount, typedCode, ifTokenRefused } = thisAttempt;
+  const { isWanted, typedCode, ifTokenRefused } = thisAttempt;
   const code = (await codeFor(call, call.payment ? sendOtpOfPayment : sendOtp)) ?? typedCode;
   const url = addressOf(call.path, call.options?.params);
   const currentBody = call.options?.currentBody;
   const { headers, body } = encoded(currentBody ? { ...call, body: await currentBody() } : call);
   const proof: HttpRequest['headers'] = isBanksAddress(url) ? await proofs(call, code) : {};
-  // A code, a signature or a renewed token can take minutes, after which the phone may be in other hands.
-  if (signInCount !== session.signInCount() || (call.payment && !session.isOpen()))
+  // A code, a signature or a renewed token can take minutes.
+  if (!isWanted() || (call.payment && !session.isOpen()))
     throw new NotSentError('The session has ended.', 'sessionClosed');
   try {
     return await send<Data>({
@@ -58,13 +65,18 @@ const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResp
       responseType: call.options?.responseType,
     });
   } catch (error) {
+    // It would be told to the next customer, and a refused device would sign them out. `sendMoney` sees to that itself.
+    if (!isWanted() && !call.payment) throw new UnheardError();
     const isTokenRefused = error instanceof HttpError && error.response?.status === 401;
     const token = proof.authorization?.slice('Bearer '.length);
     // A renewal that fails tells the customer itself.
-    if (isTokenRefused && ifTokenRefused === 'renew' && token && (await hasFreshToken(token, refreshToken)))
-      return attempt<Data>(call, { signInCount, typedCode: code, ifTokenRefused: 'tell' });
+    if (isTokenRefused && ifTokenRefused === 'renew' && token && (await hasFreshToken(token, refreshToken))) {
+      // Before the next attempt asks for a code, with a sheet that names the customer's number.
+      if (!isWanted()) throw new NotSentError('The session has ended.', 'sessionClosed');
+      return attempt<Data>(call, { isWanted, typedCode: code, ifTokenRefused: 'tell' });
+    }
     const isUntold = !isTokenRefused || ifTokenRefused === 'tell' || (ifTokenRefused === 'renew' && !token);
-    if (!call.payment && isUntold) void handleError(error);
+    if (!call.payment && isUntold) void handleError(error, call.options?.isOfLock);
     throw error;
   }
 };
@@ -74,10 +86,10 @@ const lacksBody = ({ method, options }: Call, { status, data }: HttpResponse) =>
   method === 'GET' && status !== 204 && !options?.mayBeEmpty && (data === null || data === '');
 
 const request = async <Data>(call: Call, ifTokenRefused: Attempt['ifTokenRefused'] = 'renew') => {
-  const customer = session.customerCount();
-  const response = await attempt<Data>(call, { signInCount: session.signInCount(), ifTokenRefused });
-  // The store and the screens belong to the next customer now.
-  if (customer !== session.customerCount()) throw new HttpError('The customer has left before the answer came.');
+  const isWanted = presenceFor(call);
+  const response = await attempt<Data>(call, { isWanted, ifTokenRefused });
+  // The store and the screens belong to the next customer now, or to nobody yet.
+  if (!isWanted()) throw new UnheardError();
   if (lacksBody(call, response)) throw unreadableAnswer(response);
   return response;
 };
@@ -87,7 +99,7 @@ const request = async <Data>(call: Call, ifTokenRefused: Attempt['ifTokenRefused
  * that of the payment itself: whatever fails earlier rejects with another error.
  */
 export const requestPayment = <Data>(call: Call & Required<Pick<Call, 'payment'>>) =>
-  attempt<Data>(call, { signInCount: session.signInCount(), ifTokenRefused: 'renew' });
+  attempt<Data>(call, { isWanted: presenceFor(call), ifTokenRefused: 'renew' });
 
 const codeRequest = (otpType: string, body: unknown): Call => ({ method: 'POST', path: pathTo(OTP, otpType), body });
 
@@ -101,7 +113,8 @@ const sendOtpOfPayment: SendOtp = (otpType, body) =>
 const refreshToken = (token: string) => {
   const body = { grantType: 'refresh_token', refreshToken: token, clientId: 'mobile' };
   // A 401 to the renewal must not start a renewal, which would wait for this one for ever.
-  return request<Tokens>({ method: 'POST', path: TOKEN, body }, 'keep quiet');
+  // It works only once, so the new ones must be kept, however late they come.
+  return request<Tokens>({ method: 'POST', path: TOKEN, body, options: { outlivesSignIn: true } }, 'keep quiet');
 };
 
 const withBody =

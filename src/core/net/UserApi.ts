@@ -31,5 +31,6 @@ export const UserApi = {
   changePhoneNumber: (body: { phoneNumber: string }, options?: RequestOptions) =>
     HttpService.post<{ isPhoneNumbersSimilar?: boolean }>(USER_PHONE_NUMBER, body, options),
 
-  logout: async () => HttpService.post<unknown>(USER_LOGOUT, await tokenToEnd(), { currentBody: tokenToEnd }),
+  logout: async () =>
+    HttpService.post<unknown>(USER_LOGOUT, await tokenToEnd(), { currentBody: tokenToEnd, outlivesSignIn: true }),
 };

@@ -24,6 +24,16 @@ export class NotSentError extends Error {
 }
 
 /**
+ * In place of the answer or the failure that a request has brought too late: its customer has signed out, or has been
+ * away so long that the sign-in begins anew. Nobody is told, and nothing is loaded again.
+ */
+export class UnheardError extends HttpError {
+  constructor() {
+    super('The customer has left before the answer came.');
+  }
+}
+
+/**
  * For every `catch` around a request: `.catch(reportUnlessTold)`. The HTTP client has already told the customer of its
  * own errors. Any other is a mistake of ours, and goes to crash reports and to the journeys as an unhandled rejection.
  */
@@ -62,4 +72,5 @@ export const isRefusal = (error: HttpError) => {
 };
 
 /** For a failed request that changes something, but moves no money: it has left, and the bank hasn't refused it. */
-export const mayHaveBeenDone = (error: unknown) => error instanceof HttpError && !isRefusal(error);
+export const mayHaveBeenDone = (error: unknown) =>
+  error instanceof HttpError && !(error instanceof UnheardError) && !isRefusal(error);

@@ -2,9 +2,10 @@ import { ERROR_CODE, NO_TOAST_ERROR_CODE, ON_CLOSE_ERROR_CODE } from '../constan
 import { emitEvent, Events } from '../events';
 import { endSession } from '../endSession';
 import { ROUTE_NAMES } from '../navigation/routeNames';
+import { session } from '../session';
 import { deleteDeviceKeys } from '../storage/deviceKeys';
 import { readSignIn, removeSignIn } from '../storage/signIn';
-import { showToast, toasts } from '../toast';
+import { showOverLock, showToast, toasts } from '../toast';
 import { hasContent, isBlockedByVpn, serverError } from './errors';
 import { HttpError, type HttpResponse } from './transport';
 
@@ -28,18 +29,20 @@ const DEVICE_CODES: readonly string[] = [
 /** The bank no longer knows this device: the customer must sign in anew. */
 export const onWhichErrorRefresh = (code: string | undefined) => code !== undefined && DEVICE_CODES.includes(code);
 
-const wordsFor = (error: HttpError, response: HttpResponse) => {
+const wordsFor = (error: HttpError, response: HttpResponse): Words => {
   if (isBlockedByVpn(response)) return VPN;
   if (response.data instanceof ArrayBuffer) return NO_FILE;
   const { title, message } = serverError(error) ?? {};
   // A gateway answers with records of its own, which hold no words for the customer.
-  return title || message ? ([title, message] as const) : SERVER_FAULT;
+  return title || message ? [title, message] : SERVER_FAULT;
 };
 
-const handleToast = (code: string | undefined, title: string | undefined, text: string | undefined) => {
-  if (code && NO_TOAST_ERROR_CODE.includes(code)) return;
-  if (code && ON_CLOSE_ERROR_CODE.includes(code))
-    toasts.show({ type: 'error', text1: title, text2: text, autoHide: false });
+type Words = readonly [title: string | undefined, text: string | undefined];
+
+const tell = ([title, text]: Words, isOfLock = false, code = '') => {
+  if (NO_TOAST_ERROR_CODE.includes(code)) return;
+  if (ON_CLOSE_ERROR_CODE.includes(code)) toasts.show({ type: 'error', text1: title, text2: text, autoHide: false });
+  else if (isOfLock) showOverLock(title, text);
   else showToast(title, text);
 };
 
@@ -52,23 +55,25 @@ const refreshApp = async () => {
 };
 
 /** For a success whose body lacks what the caller needs. Tells the customer, and returns the error to throw. */
-export const unreadableAnswer = (response: HttpResponse) => {
-  showToast(...SERVER_FAULT);
+export const unreadableAnswer = (response: HttpResponse, isOfLock?: boolean) => {
+  tell(SERVER_FAULT, isOfLock);
   return new HttpError('The answer lacks what it must hold.', response);
 };
 
 /** Tells the customer of a failed request, once and in one way. Callers only see to their own screen. */
-export const handleError = async (error: unknown) => {
+export const handleError = async (error: unknown, isOfLock = false) => {
   if (!(error instanceof HttpError)) return;
   if (!error.response) {
-    showToast(...NO_CONNECTION);
+    tell(NO_CONNECTION, isOfLock);
     return;
   }
   const refusal = serverError(error);
-  if (error.response.status === 503 && hasContent(error.response.data)) {
+  // Its sheet would open beneath the lock.
+  const hasSheet = !(isOfLock && session.isLocked());
+  if (hasSheet && error.response.status === 503 && hasContent(error.response.data)) {
     emitEvent(Events.serverError, refusal?.additionalData);
     return;
   }
   if (onWhichErrorRefresh(refusal?.code)) await refreshApp();
-  handleToast(refusal?.code, ...wordsFor(error, error.response));
+  tell(wordsFor(error, error.response), isOfLock, refusal?.code);
 };

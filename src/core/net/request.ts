@@ -10,6 +10,10 @@ export interface RequestOptions {
   mayBeEmpty?: boolean;
   /** Replaces the body just before each attempt: for one that holds a token, which may have been renewed meanwhile. */
   currentBody?: () => Promise<unknown>;
+  /** The same customer's next sign-in still needs the answer. Any other answer is dropped then. */
+  outlivesSignIn?: boolean;
+  /** The password that opens the lock: its failure is told over the lock, any other after the unlock. */
+  isOfLock?: boolean;
 }
 
 /** A request as its caller gave it, before headers, code and signature are added for each attempt. */

@@ -302,6 +302,13 @@ describe('a late verdict', () => {
     expect(screens()).toEqual(['TabScreens', 'settings', DONE]);
   });
 
+  it('that refuses the device doesn’t sign out the next customer', async () => {
+    await settle(() => endSession(ROUTE_NAMES.splash));
+    await signIn(REZA);
+    await release([403, { status: 403, code: 'NO_DEVICE_HAS_BEEN_REGISTERED', title: 'دستگاه ناشناس' }]);
+    expect([session.isOpen(), screens(), told]).toEqual([true, ['TabScreens'], []]);
+  });
+
   it('waits until the app is in sight and unlocked', async () => {
     show('background');
     await release([400, POOR]);

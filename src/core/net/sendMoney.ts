@@ -83,16 +83,17 @@ export const sendMoney = async <Answer>(
   const payer = session.customer();
   if (payers.has(payer) || !(session.isOpen() || session.isLocked())) return { outcome: 'notSent' };
   const replaceForm = replacerOfCurrentScreen();
+  const customerCount = session.customerCount();
   payers.add(payer);
   showWait();
 
   const verdict = await verdictOn(order, payment);
 
-  // A refused device ends the sign-in at once. Told later, it would end the next one.
+  // A refused device ends the sign-in at once. Told later, or to somebody else, it would end the next one.
   const failure = failureOf(verdict);
   const isDeviceRefused = onWhichErrorRefresh(serverError(failure)?.code);
-  if (isDeviceRefused) await handleError(failure);
-  else await untilPresent();
+  if (!isDeviceRefused) await untilPresent();
+  else if (customerCount === session.customerCount()) await handleError(failure);
 
   payers.delete(payer);
   showWait();

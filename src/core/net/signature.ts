@@ -1,6 +1,6 @@
 import { hasSetSensitiveInfo, signWithBiometric, signWithoutBiometric } from '../storage/deviceKeys';
 import { store } from '../statestore/store';
-import { showToast } from '../toast';
+import { showOverLock } from '../toast';
 import { NotSentError } from './errors';
 import type { Call } from './request';
 
@@ -23,7 +23,7 @@ const signBiometric = async (nationalCode: string, message: string) => {
   const signature = await signWithBiometric(nationalCode, message);
   // Without this a press would end in nothing, on a device whose biometrics can't confirm.
   if (!signature && !(await hasSetSensitiveInfo(nationalCode))) {
-    showToast('نیاز به حسگرزیستی', 'برای انجام این عملیات نیاز به حسگرزیستی وجود دارد.');
+    showOverLock('نیاز به حسگرزیستی', 'برای انجام این عملیات نیاز به حسگرزیستی وجود دارد.');
   }
   return signature;
 };

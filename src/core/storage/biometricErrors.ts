@@ -3,7 +3,7 @@ import { os } from '@/platform/os';
 import { emitEvent, Events } from '../events';
 import { getBiometricErrorCounter } from '../statestore/app/actions';
 import { store } from '../statestore/store';
-import { showToast } from '../toast';
+import { showOverLock } from '../toast';
 
 const SENSOR = 'خطای حسگر زیستی';
 const NEEDED = ['نیاز به حسگرزیستی', 'برای انجام این عملیات نیاز به حسگرزیستی وجود دارد.'] as const;
@@ -56,10 +56,10 @@ export const handleErrorCode = (error: unknown, isSignIn = false) => {
   // A sign-in has the password as well: choosing it is no error.
   if (isSignIn && REFUSED.includes(code)) return;
   const message = MESSAGES[code];
-  if (message) showToast(...message);
+  if (message) showOverLock(...message);
   else if (countFailure(isSignIn)) emitEvent(Events.biometric, { show: true });
   else
-    showToast(
+    showOverLock(
       'خطای حسگر',
       `در استفاده از حسگرزیستی خطایی پیش آمده است - ${JSON.stringify({ message: error.message })} `,
     );

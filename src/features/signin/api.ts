@@ -44,7 +44,7 @@ export const AuthApi = {
   getTempToken: (body: { clientId: 'web' }) => HttpService.post<{ accessToken: string }>(TEMP_TOKEN, body),
 
   /** Sets the password when the account has none yet. */
-  login: (body: { password: string }) => HttpService.post<LoginAnswer>(LOGIN, body),
+  login: (body: { password: string }) => HttpService.post<LoginAnswer>(LOGIN, body, { isOfLock: true }),
 
   /** The answer holds the mobile number as the bank shows it. */
   sendOtp: (body: Identifier & { phoneNumber?: string }) =>

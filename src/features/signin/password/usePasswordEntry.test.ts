@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { showToast } from '@/core/toast';
+import { showOverLock } from '@/core/toast';
 import type { Credentials } from '@/platform/keychain/types';
 import { keepPassword } from './keptPassword';
 import { usePasswordEntry } from './usePasswordEntry';
@@ -21,7 +21,7 @@ jest.mock('@/platform/keychain', () => ({
 }));
 jest.mock('@/core/storage/biometricErrors', () => ({ handleErrorCode: () => undefined }));
 jest.mock('@/core/storage/signIn', () => ({ readSignIn: async () => ({ nationalCode: '0012345679' }) }));
-jest.mock('@/core/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/core/toast', () => ({ showOverLock: jest.fn() }));
 
 const logIn = jest.fn(async () => undefined);
 
@@ -42,7 +42,7 @@ it('a kept password that a reinstall has made unreadable gives way to the next o
   mockPhone.id = 'second installation';
   expect((await askOwner()).biometryType).toBeUndefined();
   expect(logIn).not.toHaveBeenCalled();
-  expect(showToast).toHaveBeenCalledTimes(1);
+  expect(showOverLock).toHaveBeenCalledTimes(1);
 
   await keepPassword('0012345679', 'typed password');
   await askOwner();
@@ -52,7 +52,7 @@ it('a kept password that a reinstall has made unreadable gives way to the next o
 it('a refused prompt leaves the kept password for the next try', async () => {
   mockPhone.refuses = true;
   expect((await askOwner()).biometryType).toBe('FaceID');
-  expect(showToast).not.toHaveBeenCalled();
+  expect(showOverLock).not.toHaveBeenCalled();
 
   mockPhone.refuses = false;
   await askOwner();

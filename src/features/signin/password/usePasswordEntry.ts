@@ -4,7 +4,7 @@ import { addEventListener, Events } from '@/core/events';
 import { NotSentError, reportUnlessTold } from '@/core/net/errors';
 import { HttpError } from '@/core/net/transport';
 import { retrievePassword } from '@/core/storage/credentials';
-import { showToast } from '@/core/toast';
+import { showOverLock } from '@/core/toast';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLocked } from '@/core/hooks/useLocked';
 import { keyboard } from '@/platform/keyboard';
@@ -50,7 +50,7 @@ export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
       await logIn(entered, () => isMounted.current && absences.current === absencesBefore);
     } catch (error) {
       // Of its own errors the HTTP client has told the customer.
-      if (!(error instanceof HttpError || error instanceof NotSentError)) showToast(...NOT_SIGNED_IN);
+      if (!(error instanceof HttpError || error instanceof NotSentError)) showOverLock(...NOT_SIGNED_IN);
       reportUnlessTold(error);
       // What nobody has typed isn't left for others to read.
       if (!isKept) return;
@@ -76,7 +76,7 @@ export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
     // A refused prompt leaves the password where it is; one that can't be deciphered is gone now.
     if (kept && !(await findKeptPassword())) {
       setBiometryType(undefined);
-      showToast(...NOT_READABLE, 'info');
+      showOverLock(...NOT_READABLE, 'info');
     }
   });
 
