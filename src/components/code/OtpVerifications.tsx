@@ -1,5 +1,6 @@
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useContext, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { UnderLock } from '@/components/input/UnderLock';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans } from '@/theme/fonts';
@@ -33,6 +34,7 @@ export const OtpVerifications = ({ ref, cellCount = 5, cellSize = 65, value, get
   const [given, setGiven] = useState(value);
   const [code, setCode] = useState(value ?? '');
   const [isWrong, setIsWrong] = useState(false);
+  const isUnderLock = useContext(UnderLock);
   const cells = useRef<{ focus: () => void }>(null);
   if (value !== given) {
     setGiven(value);
@@ -44,7 +46,8 @@ export const OtpVerifications = ({ ref, cellCount = 5, cellSize = 65, value, get
     askAgain: ({ wasWrong = false } = {}) => {
       setCode('');
       setIsWrong(wasWrong);
-      cells.current?.focus();
+      // The bank's answer can come beneath the lock, where the keyboard belongs to the password.
+      if (!isUnderLock) cells.current?.focus();
     },
   }));
 

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GrayButton } from '@/components/button/GrayButton';
+import { UnderLock } from '@/components/input/UnderLock';
 import { Loading } from '@/components/lottie/Loading';
 import { Notice } from '@/components/notice/Notice';
 import { PdfPages } from '@/platform/pdf';
@@ -15,6 +16,7 @@ interface Props {
 
 const Document = ({ uri, title }: { uri: string; title: string }) => {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const isUnderLock = useContext(UnderLock);
   if (state === 'failed') {
     return (
       <Notice title="فایل باز نشد" text="اتصال اینترنت را بررسی کنید و دوباره تلاش کنید.">
@@ -27,6 +29,7 @@ const Document = ({ uri, title }: { uri: string; title: string }) => {
       <PdfPages
         uri={uri}
         title={title}
+        isUnderLock={isUnderLock}
         onLoad={() => setState('shown')}
         onError={() => setState('failed')}
         withoutViewer={(save) => (

@@ -3,8 +3,9 @@ import { openOutside } from '@/core/openOutside';
 import { isRecord } from '@/core/util/records';
 import type { PageProps } from './types';
 
+// Without `allow-modals`: a page could ask for the password just when the customer comes back, before the app does.
 // A window that an isolated page opens stays in its sandbox: outside it, the same page would have the app's origin.
-const ISOLATED = 'allow-scripts allow-forms allow-modals allow-downloads allow-popups';
+const ISOLATED = 'allow-scripts allow-forms allow-downloads allow-popups';
 const FOREIGN = `${ISOLATED} allow-same-origin allow-popups-to-escape-sandbox`;
 
 /** The origin of a sandboxed page without `allow-same-origin`. */

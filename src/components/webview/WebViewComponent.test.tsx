@@ -1,4 +1,5 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { UnderLock } from '@/components/input/UnderLock';
 import { openOutside } from '@/core/openOutside';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
 import type { PageHandle } from './types';
@@ -49,6 +50,18 @@ test('Back is left to the app when the page has no step to go back', () => {
   expect(page?.goBack()).toBe(false);
   act(() => view?.onNavigationStateChange({ canGoBack: true }));
   expect(page?.goBack()).toBe(true);
+});
+
+test('beneath the lock a page is closed, which could ask for the password in a window of the system', () => {
+  const draw = (isLocked: boolean) => (
+    <UnderLock value={isLocked}>
+      <WebViewComponent uri="https://bank.example" hasLoading={false} />
+    </UnderLock>
+  );
+  const { rerender } = drawWithStore(draw(false));
+  expect(screen.toJSON()).not.toBeNull();
+  rerender(draw(true));
+  expect(screen.toJSON()).toBeNull();
 });
 
 test.each(['javascript:alert(1)', 'file:///data', 'https:', ''])('nothing is loaded from %j', (uri) => {

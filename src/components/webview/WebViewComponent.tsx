@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { UnderLock } from '@/components/input/UnderLock';
 import { Loading } from '@/components/lottie/Loading';
 import { Page } from './Page';
 import { PageProblem } from './PageProblem';
@@ -14,8 +15,7 @@ interface Props extends Partial<Omit<PageProps, 'source' | 'onLoading'>> {
   hasLoading?: boolean;
 }
 
-/** A web page inside the app. Links to anything but web pages open outside of it. */
-export const WebViewComponent = ({
+const OpenPage = ({
   uri,
   html,
   incognito = false,
@@ -42,6 +42,12 @@ export const WebViewComponent = ({
     </View>
   );
 };
+
+/**
+ * A web page inside the app. Links to anything but web pages open outside of it. Beneath the lock it is closed: it could
+ * take the focus from the password, or ask for one in a window of the system. It is loaded anew after the unlock.
+ */
+export const WebViewComponent = (props: Props) => (useContext(UnderLock) ? null : <OpenPage {...props} />);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

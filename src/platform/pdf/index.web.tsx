@@ -10,7 +10,7 @@ const copyOf = async (uri: string) => {
   return response.ok ? new Blob([await response.arrayBuffer()], { type: 'application/pdf' }) : undefined;
 };
 
-export const PdfPages = ({ uri, title, onLoad, onError, withoutViewer }: PdfPagesProps) => {
+export const PdfPages = ({ uri, title, isUnderLock, onLoad, onError, withoutViewer }: PdfPagesProps) => {
   const [source, setSource] = useState<string>();
   const finish = useEffectEvent((address: string | undefined) => {
     setSource(address);
@@ -34,7 +34,7 @@ export const PdfPages = ({ uri, title, onLoad, onError, withoutViewer }: PdfPage
     };
   }, [uri]);
 
-  if (!source) return null;
+  if (!source || isUnderLock) return null;
   const save = () => Object.assign(document.createElement('a'), { href: source, download: `${title}.pdf` }).click();
   if (!navigator.pdfViewerEnabled) return withoutViewer(save);
   return <iframe src={`${source}#toolbar=0&view=FitH`} title={title} style={{ flex: 1, width: '100%', border: 0 }} />;

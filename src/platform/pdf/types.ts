@@ -5,6 +5,8 @@ export interface PdfPagesProps {
   uri: string;
   /** What a reader of the screen calls the document. */
   title: string;
+  /** Beneath the lock no document may take the focus from the password, or run a script that asks for it. */
+  isUnderLock: boolean;
   onLoad: () => void;
   onError: () => void;
   /** Stands in place of the pages where the device can't draw a PDF; `save` hands the customer the file. */

@@ -23,12 +23,20 @@ const ReLogin = ({ onSuccess }: { onSuccess: () => void }) => {
   );
 };
 
+/** The password covers the app, but a print or a selection would still hold its texts. Phones have neither. */
+const UNSEEN: object = { visibility: 'hidden' };
+
 /** Stands around the whole app. Whoever comes back after a while finds it as it was left, behind the password. */
 export const Lock = ({ children }: { children: ReactNode }) => {
   const { isLocked, unlock } = useLock();
   return (
     <>
-      <View style={styles.app} {...{ inert: isLocked }} aria-hidden={isLocked} collapsable={false}>
+      <View
+        style={[styles.app, isLocked && UNSEEN]}
+        {...{ inert: isLocked }}
+        aria-hidden={isLocked}
+        collapsable={false}
+      >
         <UnderLock value={isLocked}>{children}</UnderLock>
       </View>
       {isLocked && <ReLogin onSuccess={unlock} />}

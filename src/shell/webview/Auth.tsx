@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading, WebView } from '@/components';
 import { PageProblem } from '@/components/webview/PageProblem';
+import { session } from '@/core/session';
 import { WEB_SIGN_IN_URL } from '@/core/settings';
 import { useAppSelector } from '@/core/statestore/store';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -21,6 +23,8 @@ export default function Auth() {
   const bottom = useAppSelector((state) => state.app.bottom);
   const { data: uri, loading, failed, reload } = useLoad(getAddress);
   useWebFlow();
+  // The lock has closed the page, and its token was good for one opening.
+  useEffect(() => session.onOpened(() => void reload()), [reload]);
 
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
