@@ -1,3 +1,8 @@
 // Every engine the app runs on has these; the types for phones leave them out.
 declare function atob(base64: string): string;
 declare function btoa(binary: string): string;
+interface Performance {
+  /** Milliseconds by a clock that nobody can set. */
+  now(): number;
+}
+declare var performance: Performance;

@@ -10,6 +10,19 @@ interface Place {
   route: string | undefined;
 }
 
+/** A phone's second clock can't be set, but may stand still while the phone sleeps. */
+const readClocks = () => [Date.now(), performance.now()] as const;
+
+/** Returns a function that tells the seconds since now, by the clock that has counted more. Below 0 nobody knows. */
+export const startCounting = () => {
+  const [date, count] = readClocks();
+  return () => {
+    const [dateNow, countNow] = readClocks();
+    const byDate = (dateNow - date) / 1000;
+    return byDate < 0 ? byDate : Math.max(byDate, (countNow - count) / 1000);
+  };
+};
+
 /**
  * What follows an absence: nothing; the password over the same screen; a start anew; or, on the way to the password,
  * the same step with its password forgotten.

@@ -18,10 +18,11 @@ const come = (seconds: number) => {
     return () => undefined;
   });
   const hook = renderHook(useLock);
-  const leaveFor = (away: number) =>
+  const leaveFor = (away: number, onReturn?: () => void) =>
     act(() => {
       tell('background');
       jest.advanceTimersByTime(away * 1000);
+      onReturn?.();
       tell('active');
     });
   session.open();
@@ -59,6 +60,13 @@ test('nothing covers the new sign-in of a customer whom the bank has sent away',
   const { result } = come(200);
   act(() => session.forgetCustomer());
   expect(result.current.isLocked).toBe(false);
+});
+
+test('a clock that was set to a minute after leaving opens nothing', () => {
+  const { result, leaveFor } = come(0);
+  const leftAt = Date.now();
+  leaveFor(200, () => jest.setSystemTime(leftAt + 60_000));
+  expect(result.current.isLocked).toBe(true);
 });
 
 test('whoever has not signed in has no password to repeat', () => {

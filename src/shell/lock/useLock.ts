@@ -3,8 +3,9 @@ import { emitEvent, Events } from '@/core/events';
 import { getCurrentRoute, reset } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { session } from '@/core/session';
+import { toasts } from '@/core/toast';
 import { appState } from '@/platform/appstate';
-import { afterAbsence } from './absence';
+import { afterAbsence, startCounting } from './absence';
 
 /** Whether a customer who was away must show who they are, and what lets them go on where they were. */
 export const useLock = () => {
@@ -19,6 +20,8 @@ export const useLock = () => {
       const next = afterAbsence(seconds, { isSignedIn, route: getCurrentRoute() });
       if (next === 'go on') return;
       emitEvent(Events.longAbsence);
+      // One that was shown before the absence lies over the password: a sleeping phone stops its timer.
+      toasts.hide();
       if (next === 'sign in') {
         session.lock();
         setLocked(true);
@@ -29,13 +32,13 @@ export const useLock = () => {
       }
     };
 
-    let leftAt: number | undefined;
+    let secondsAway: (() => number) | undefined;
     const stopListening = appState.listen((state) => {
       // An iPhone leaves in two steps; the absence counts from the first.
-      if (state !== 'active') leftAt ??= Date.now();
-      else if (leftAt !== undefined) {
-        const seconds = (Date.now() - leftAt) / 1000;
-        leftAt = undefined;
+      if (state !== 'active') secondsAway ??= startCounting();
+      else if (secondsAway) {
+        const seconds = secondsAway();
+        secondsAway = undefined;
         comeBack(seconds);
       }
     });
