@@ -1,17 +1,41 @@
-import { useEffect, useState } from 'react';
-import { PaymentLayout, type SheetHandle } from '@/components';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { Confirmation, PaymentLayout } from '@/components';
 import { goBack } from '@/core/navigation/navigation';
 import type { ScreenProps } from '@/core/navigation/routeNames';
-import { ResetPassword } from './ResetPassword';
+import { back } from '@/platform/back';
+import { AROUND_FORM, ResetForm } from './ResetForm';
+import { usePasswordReset } from './usePasswordReset';
 
-/** The sheet for a new password as a route, which the bank can name in a message. It leaves with its sheet. */
+/** The form for a new password as a page of its own, which the bank can name in a message. */
 export default function ResetPasswordScreen({ navigation }: ScreenProps<'resetPassword'>) {
-  const [sheet, setSheet] = useState<SheetHandle>();
-  useEffect(() => sheet && navigation.addListener('focus', sheet.present), [sheet, navigation]);
-  useEffect(() => sheet?.present(), [sheet]);
+  const [isLeaving, setLeaving] = useState(false);
+  const { form } = usePasswordReset(() => navigation.isFocused() && goBack());
+
+  const ask = useCallback(() => {
+    setLeaving(true);
+    return true;
+  }, []);
+  useFocusEffect(useCallback(() => back.listen(ask), [ask]));
+
   return (
-    <PaymentLayout hasBack>
-      <ResetPassword getRef={setSheet} onClose={() => navigation.isFocused() && goBack()} />
+    <PaymentLayout
+      title={AROUND_FORM.title}
+      hasBack
+      onBackPress={ask}
+      button
+      buttonLabel={AROUND_FORM.save}
+      onPress={form.resetPassword}
+      loading={form.loading}
+      contentStyle={{ padding: 0 }}
+    >
+      <ResetForm {...form} />
+      <Confirmation
+        modalVisible={isLeaving}
+        description={AROUND_FORM.leave}
+        onPress={goBack}
+        onClose={() => setLeaving(false)}
+      />
     </PaymentLayout>
   );
 }

@@ -1,18 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  Button,
-  DetailHeader,
-  Label,
-  NewModalSheet,
-  PasswordInput,
-  SubmitField,
-  Timer,
-  type SheetHandle,
-  type TextInputRef,
-} from '@/components';
+import { Label, PasswordInput, SubmitField, Timer, type TextInputRef } from '@/components';
 import { reportUnlessTold } from '@/core/net/errors';
-import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { AuthApi } from '../api';
@@ -24,7 +13,7 @@ export interface ResetFields {
   confirmPassword: string;
 }
 
-interface FormProps {
+export interface ResetFormProps {
   fields: ResetFields;
   onChangeText: (field: keyof ResetFields, text: string) => void;
   codeLength: number;
@@ -34,16 +23,26 @@ interface FormProps {
   resetPassword: () => void;
 }
 
-interface Props extends FormProps {
-  getRef: (handle: SheetHandle) => void;
-  closeModal: () => void;
-}
+/** What stands around the form, on a sheet or a page. */
+export const AROUND_FORM = {
+  title: 'فراموشی کلمه عبور',
+  save: 'ذخیره',
+  leave: 'آیا از لغو درخواست فراموشی کلمه عبور مطمئن هستید؟',
+} as const;
 
 const LABELS = { otp: 'کد پیامک ارسالی', password: 'کلمه عبور جدید', confirmPassword: 'تکرار کلمه عبور' };
 
 const look = { svgColor: Colors.lightDark, borderColor: Colors.shadow, descriptionColor: Colors.dark };
 
-const Form = ({ fields, onChangeText, codeLength, description, loading, resetPassword }: FormProps) => {
+/** The code from an SMS and the new password, twice. */
+export const ResetForm = ({
+  fields,
+  onChangeText,
+  codeLength,
+  description,
+  loading,
+  resetPassword,
+}: ResetFormProps) => {
   // Counted, so that each new one begins the countdown anew. Whether the bank could send it doesn't matter.
   const [codesAsked, setCodesAsked] = useState(0);
   const password = useRef<TextInputRef>(null);
@@ -105,38 +104,8 @@ const Form = ({ fields, onChangeText, codeLength, description, loading, resetPas
   );
 };
 
-export const ResetTemplate = ({ getRef, closeModal, ...form }: Props) => {
-  const inset = useAppSelector((state) => state.app.bottom);
-  return (
-    <NewModalSheet
-      getRef={getRef}
-      snapPoints={['90%']}
-      indicator={false}
-      backHandler={false}
-      pressBehavior="none"
-      enablePanDownToClose={false}
-      scrollable
-      style={styles.ground}
-      headerComponent={<DetailHeader title="فراموشی کلمه عبور" onClose={closeModal} />}
-      footerButtons={
-        <View style={[styles.footer, { paddingBottom: SPACE_AROUND.medium + inset }]}>
-          <Button buttonLabel="ذخیره" onSubmit={form.resetPassword} isLoading={form.loading} />
-        </View>
-      }
-    >
-      <Form {...form} />
-    </NewModalSheet>
-  );
-};
-
 const styles = StyleSheet.create({
-  ground: { backgroundColor: Colors.background },
   form: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
   code: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xSmall },
   field: { flex: 1 },
-  footer: {
-    paddingTop: SPACE_AROUND.xSmall,
-    paddingHorizontal: SPACE_AROUND.medium,
-    backgroundColor: Colors.background,
-  },
 });
