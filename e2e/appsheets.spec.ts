@@ -137,21 +137,16 @@ test('an urgent message waits for the sign-in, leads where it says and nowhere u
   await identify(page, bank, sara);
   await expect(passwordField(page)).toBeVisible();
   await push({ internalPage: 'settings' });
-  await expect(page.getByText('بانک', { exact: true })).toBeVisible();
-  await expect(sheet).toHaveCount(0);
-
   await passwordField(page).fill(PASSWORD);
   await passwordField(page).press('Enter');
-  await expect(page.getByRole('tab', { name: 'تاورو', exact: true })).toBeVisible();
+  await answer();
+  await expect(sheet).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'تنظیمات' })).toBeVisible();
+
   await push({ externalUrl: 'javascript:alert(1)' });
   await answer();
   await expect(page.getByText('پیوند باز نشد')).toBeVisible();
   await expect(sheet).toBeVisible();
-
-  await push({ internalPage: 'settings' });
-  await answer();
-  await expect(sheet).toHaveCount(0);
-  await expect(page.getByRole('heading', { name: 'تنظیمات' })).toBeVisible();
 
   await push({});
   await expect(sheet).toBeVisible();

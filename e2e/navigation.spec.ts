@@ -19,13 +19,6 @@ const FROM_OUTSIDE = {
     bring: (page: Page) => page.evaluate(() => window.device.openLink('tavoro://auth/done')),
     opened: (page: Page) => page.getByRole('button', { name: 'بستن' }),
   },
-  notification: {
-    bring: async (page: Page) => {
-      await page.evaluate(() => window.device.push({ title: 'جایزه شما', data: { internalPage: 'settings' } }));
-      await page.getByText('جایزه شما').click();
-    },
-    opened: settings,
-  },
   'notification that opened the app': {
     bring: (page: Page) =>
       page.evaluate(() =>

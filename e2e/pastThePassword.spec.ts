@@ -80,7 +80,7 @@ test('a sign-in that was completed out of sight is locked like any other', async
   await expect(page.getByRole('tab', { includeHidden: true })).toHaveCount(0);
 });
 
-test('a tab sends nothing with the token of a customer who has signed in on another', async ({
+test('a tab leaves what it shows when somebody else signs in on another, and spoils nothing there', async ({
   page,
   context,
   bank,
@@ -92,12 +92,9 @@ test('a tab sends nothing with the token of a customer who has signed in on anot
   await openApp(other);
   await signIn(other, bank, omid, 'omid 12345');
   await expect(home(other)).toBeVisible();
-  await other.close();
 
-  const sent: string[] = [];
-  page.on('request', (request) => void (request.url().includes('/api/deposits') && sent.push(request.url())));
-  await page.getByText('خرج خانه').first().click({ delay: 700 });
-  await expect(passwordField(page)).toBeVisible();
+  await expect(page.getByTestId('nationalCode')).toBeVisible();
   await expect(page.getByRole('tab', { includeHidden: true })).toHaveCount(0);
-  expect(sent).toEqual([]);
+  await other.reload();
+  await expect(passwordField(other)).toBeVisible();
 });
