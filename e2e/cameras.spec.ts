@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { QRCodeWriter, BarcodeFormat } from '@zxing/library';
 import { bars, interleaved, showToCamera, widthsOf } from './barcodes';
+import { film } from './film';
 import { expect, galleryTest as test } from './test';
 
 declare global {
@@ -90,15 +91,7 @@ test('an identity video can be stopped after ten seconds and played; the hidden 
   await watchCameras(page);
   await page.clock.install();
   await page.goto('/#Camera/video');
-  await page.getByRole('button', { name: 'شروع ضبط' }).click();
-  const stop = page.getByRole('button', { name: 'پایان ضبط' });
-  await expect(stop).toBeDisabled();
-  // The page's clock is the test's; the camera's own goes on by itself.
-  const filmed = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
-  const start = await filmed();
-  await expect.poll(filmed).toBeGreaterThan(start + 1);
-  await page.clock.runFor(10_500);
-  await stop.click();
+  await film(page);
 
   await expect(page.getByText(/^UserVideo\.(mp4|webm)$/)).toBeVisible();
   await expect

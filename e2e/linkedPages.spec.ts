@@ -1,17 +1,13 @@
 import type { Page } from '@playwright/test';
 import { landingPagesOf, unseenFeaturesOf } from '../bank/routes/announcements';
 import { PEOPLE } from '../bank/seed/people';
-import type { Controls } from '../src/platform/practicephone/types';
-import { openApp, signIn } from './signedIn';
+import { openApp, signIn, tapNotification } from './signedIn';
 import { expect, test } from './test';
-
-declare const window: { device: Controls };
 
 const { sara } = PEOPLE;
 
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name, exact: true });
-const tapLinkTo = (page: Page, internalPage: string) =>
-  page.evaluate((data) => window.device.push({ title: 'خبر', data }, { tapped: true }), { internalPage });
+const tapLinkTo = (page: Page, internalPage: string) => tapNotification(page, { internalPage });
 
 test.beforeEach(({ page }) => openApp(page));
 

@@ -2,6 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import type { Customer } from '../bank/books/customers';
 import { PASSWORD } from '../bank/seed/people';
 import type { Bank } from '../bank/serve';
+import type { Controls } from '../src/platform/practicephone/types';
 import { GREETING_MS } from '../src/shell/splash/greeting';
 
 type Person = Pick<Customer, 'nationalCode' | 'phoneNumber'>;
@@ -66,6 +67,14 @@ const HOME_ASKS_LAST = ['GET /widgets', 'PUT /devices/:id', 'GET /messages/info'
 /** Home goes on asking the bank after it is in sight. Those requests must not meet what a journey changes next. */
 export const homeHasAsked = (bank: Bank) =>
   expect.poll(() => HOME_ASKS_LAST.filter((route) => !bank.steer.requestsTo(route)[0]?.status)).toEqual([]);
+
+/** The customer taps a notification in the phone's list, which opens its page. */
+export const tapNotification = (page: Page, data: Record<string, string>) =>
+  page.evaluate(
+    (fields) =>
+      (window as unknown as { device: Controls }).device.push({ title: 'خبر تازه', data: fields }, { tapped: true }),
+    data,
+  );
 
 /** The customer looks at another app for so many seconds. */
 export const leaveFor = (page: Page, seconds: number) =>

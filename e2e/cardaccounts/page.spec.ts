@@ -22,6 +22,24 @@ async function openCards(page: Page) {
   await page.getByRole('tab', { name: /کارت‌ها/ }).click();
 }
 
+/**
+ * The address of the next link that leads out of the app. It isn't followed: a full browser would ask whether it may
+ * open another app, in a window that no journey has, and pass no more presses to the page.
+ */
+async function catchNextLink(page: Page) {
+  const link = await page.evaluateHandle(() => {
+    const address = new Promise<string>((done) =>
+      navigation.addEventListener('navigate', (event) => {
+        if (event.destination.sameDocument) return;
+        event.preventDefault();
+        done(event.destination.url);
+      }),
+    );
+    return { address };
+  });
+  return () => link.evaluate(({ address }) => address);
+}
+
 test.beforeEach(async ({ page, bank }) => {
   await openApp(page);
   await signIn(page, bank, PEOPLE.sara);
@@ -83,9 +101,9 @@ test('an own card gets its dynamic PIN’s key and is blocked; its secrets don�
   const keySheet = sheet(page, 'روش ارسال کد فعال‌سازی');
   await expect(keySheet).toContainText(/0999000.*1112#\d+/);
   await expect(field(page, 'CVV2')).toHaveCount(0);
-  const composer = page.waitForRequest(/^sms:0999000\?body=1112%23\d+$/);
+  const composer = await catchNextLink(page);
   await button(page, 'ارسال پیامک').click();
-  await composer;
+  expect(await composer()).toMatch(/^sms:0999000\?body=1112%23\d+$/);
   await expect(keySheet).toBeVisible();
   await leaveFor(page, 5);
   await expect(keySheet).toHaveCount(0);

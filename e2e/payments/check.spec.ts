@@ -3,22 +3,14 @@ import { issuedBillsOf } from '../../bank/books/directdebits';
 import { savedOf } from '../../bank/books/saved';
 import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
-import type { Controls } from '../../src/platform/practicephone/types';
-import { openApp, signIn } from '../signedIn';
+import { openApp, signIn, tapNotification } from '../signedIn';
 import { expect, test } from '../test';
 import { customer, giveCode } from './paying';
-
-declare const window: { device: Controls };
 
 const { sara } = PEOPLE;
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const balance = (bank: Bank) => bank.steer.books.ledger.accountsOf(customer(bank))[0]!.balance;
-
-const openByNotification = async (page: Page, data: Record<string, string>) => {
-  await page.evaluate((fields) => window.device.push({ title: 'خبر تازه', data: fields }), data);
-  await page.getByText('خبر تازه').click();
-};
 
 test.beforeEach(async ({ page, bank }) => {
   await openApp(page);
@@ -29,7 +21,7 @@ test.beforeEach(async ({ page, bank }) => {
 test('a top-up that was refused is paid at the second try, once, and its number saved', async ({ page, bank }) => {
   const before = balance(bank);
   const past = bank.steer.books.ledger.moves.filter(({ kind }) => kind === 'CHARGE').at(-1)!;
-  await openByNotification(page, { internalPage: 'tavoroTransactions' });
+  await tapNotification(page, { internalPage: 'tavoroTransactions' });
   await button(page, /خرید شارژ.*سارا/)
     .first()
     .click();
@@ -57,7 +49,7 @@ test('the bills of direct debits are cancelled, looked into and paid, even when 
   const waiting = issuedBillsOf(customer(bank)).find(({ status }) => status === 'WAITING')!;
   const card = button(page, new RegExp(waiting.paymentId));
   bank.steer.next('GET /bill', 500, {});
-  await openByNotification(page, { internalPage: 'billDirectDebit' });
+  await tapNotification(page, { internalPage: 'billDirectDebit' });
   await button(page, 'تلاش مجدد، لیست پرداخت خودکار').click();
 
   await card.click();

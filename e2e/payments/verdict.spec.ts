@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { PASSWORD, PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
 import type { Controls } from '../../src/platform/practicephone/types';
-import { leaveFor, openApp, passwordField, signIn } from '../signedIn';
+import { leaveFor, openApp, passwordField, signIn, tapNotification } from '../signedIn';
 import { expect, test } from '../test';
 
 declare const window: { device: Controls };
@@ -31,11 +31,8 @@ test.beforeEach(async ({ page, bank }) => {
   await openApp(page);
   await signIn(page, bank, sara);
   await expect(page.getByRole('tab', { name: 'پرداخت' })).toBeVisible();
-  await page.evaluate(() => {
-    window.device.prompt = 'cancel';
-    window.device.push({ title: 'خبر تازه', data: { internalPage: 'tavoroTransactions' } });
-  });
-  await page.getByText('خبر تازه').click();
+  await page.evaluate(() => void (window.device.prompt = 'cancel'));
+  await tapNotification(page, { internalPage: 'tavoroTransactions' });
   await button(page, /خرید شارژ.*سارا/)
     .first()
     .click();

@@ -3,12 +3,9 @@ import { codeOfSale, findWallet, idOf, walletsOf } from '../../bank/books/wallet
 import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
 import { qrPicture } from '../../bank/views/qr';
-import type { Controls } from '../../src/platform/practicephone/types';
 import { focusField } from '../fields';
-import { openApp, signIn } from '../signedIn';
+import { openApp, signIn, tapNotification } from '../signedIn';
 import { expect, test } from '../test';
-
-declare const window: { device: Controls };
 
 const { sara, kaveh } = PEOPLE;
 const SARAS = '16200000012345';
@@ -24,10 +21,7 @@ const asPicture = (text: string) => `data:image/png;base64,${qrPicture(text).dat
 const giveCode = async (page: Page, bank: Bank, { phoneNumber } = sara) =>
   page.getByLabel('کد تایید', { exact: true }).fill(await bank.steer.code(phoneNumber));
 
-const openByNotification = async (page: Page, internalPage: string) => {
-  await page.evaluate((data) => window.device.push({ title: 'خبر تازه', data }), { internalPage });
-  await page.getByText('خبر تازه').click();
-};
+const openByNotification = (page: Page, internalPage: string) => tapNotification(page, { internalPage });
 
 const openWallet = async (page: Page, id: string) => {
   await openByNotification(page, 'digitalWalletList');

@@ -7,12 +7,9 @@ import { ordersOf } from '../../bank/routes/transactions';
 import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
 import { transactionDetail } from '../../bank/views/receipts';
-import type { Controls } from '../../src/platform/practicephone/types';
 import { chooseDeposit, openService, pay } from '../payments/paying';
-import { openApp, signIn } from '../signedIn';
+import { openApp, signIn, tapNotification } from '../signedIn';
 import { expect, test } from '../test';
-
-declare const window: { device: Controls };
 
 const { sara } = PEOPLE;
 const RENT = /انتقال پایا.*محمود جعفری/;
@@ -24,11 +21,6 @@ const newest = (bank: Bank, kind: Kind) =>
   ordersOf({ books: bank.steer.books, customer: bank.steer.customer(sara.nationalCode) }).find(
     (move) => move.kind === kind,
   )!;
-
-const tapNotification = async (page: Page, data: Record<string, string>) => {
-  await page.evaluate((fields) => window.device.push({ title: 'خبر تازه', data: fields }), data);
-  await page.getByText('خبر تازه').click();
-};
 
 const openNewest = async (page: Page, row: RegExp) => {
   await tapNotification(page, { internalPage: 'tavoroTransactions' });
