@@ -1,25 +1,15 @@
 import type { ReactNode } from 'react';
 import { Details } from '@/components/details/Details';
 import type { SheetRef } from '@/components/sheet/ButtonSheet';
-import { DetailHeader } from '@/components/sheet/DetailHeader';
-import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import { TitledSheet } from '@/components/sheet/TitledSheet';
 import type { Card } from '@/core/types/card';
-import { Common } from '@/theme/common';
 import { FontSize } from '@/theme/fonts';
 
 /** A low sheet with a fact or two about a deposit or a card. */
 export const InfoSheet = ({ sheet, title, children }: { sheet: SheetRef; title: string; children: ReactNode }) => (
-  <NewModalSheet
-    ref={sheet}
-    index={0}
-    snapPoints={['30%']}
-    indicator={false}
-    scrollable
-    contentContainerStyle={Common.contentContainer}
-    headerComponent={<DetailHeader title={title} onClose={() => sheet.current?.dismiss()} />}
-  >
+  <TitledSheet ref={sheet} title={title} snapPoints={['30%']}>
     {children}
-  </NewModalSheet>
+  </TitledSheet>
 );
 
 export const BranchSheet = ({ sheet, branch }: { sheet: SheetRef; branch: Card['branch'] }) => (

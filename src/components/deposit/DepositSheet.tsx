@@ -1,7 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet } from 'react-native';
-import { DetailHeader } from '@/components/sheet/DetailHeader';
-import { NewModalSheet } from '@/components/sheet/NewModalSheet';
+import { TitledSheet } from '@/components/sheet/TitledSheet';
 import type { SheetHandle } from '@/components/sheet/types';
 import type { Deposit } from '@/core/types/deposit';
 import { Colors } from '@/theme/colors';
@@ -29,22 +27,19 @@ export const DepositSheet = ({ title, subtitle, sources, onPick, onCancel, getRe
     sheet.current?.dismiss();
   };
   return (
-    <NewModalSheet
-      index={0}
-      indicator={false}
+    <TitledSheet
+      title={title}
+      subtitle={subtitle}
       snapPoints={['70%']}
-      style={styles.sheet}
-      headerComponent={<DetailHeader title={title} subtitle={subtitle} onClose={cancel} />}
+      scrollable={false}
+      backgroundColor={Colors.background}
+      onClose={cancel}
       getRef={(handle) => {
         sheet.current = handle;
         getRef?.(handle);
       }}
     >
       <SourceList sources={sources} onPress={pick} />
-    </NewModalSheet>
+    </TitledSheet>
   );
 };
-
-const styles = StyleSheet.create({
-  sheet: { backgroundColor: Colors.background },
-});

@@ -1,6 +1,5 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Divider } from '@/components/divider/Divider';
 import { Press } from '@/components/press/Press';
 import { NewModalSheet } from '@/components/sheet/NewModalSheet';
@@ -17,7 +16,6 @@ const TITLE = 44;
 /** A few things to choose from. */
 export const ActionSheet = ({ options, title, cancelButtonIndex, functions, getRef }: ActionSheetProps) => {
   const [sheet, setSheet] = useState<SheetHandle>();
-  const room = SPACE_AROUND.medium + useSafeAreaInsets().bottom;
   const choose = (index: number) => {
     sheet?.dismiss();
     void functions?.[index]?.();
@@ -30,7 +28,7 @@ export const ActionSheet = ({ options, title, cancelButtonIndex, functions, getR
       }}
       accessibilityLabel={title}
       indicator={false}
-      snapPoints={[SPACE_AROUND.medium + (title ? TITLE : 0) + options.length * ROW + room]}
+      snapPoints={[2 * SPACE_AROUND.medium + (title ? TITLE : 0) + options.length * ROW]}
       index={0}
     >
       <View style={styles.contents}>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { useIsInFront } from '@/components/sheet/useIsInFront';
 import { HIT_SLOB_AREA } from '@/theme/sizes';
 import './lateClicks';
 import { menuKey, spaceKey } from './spaceKey';
@@ -27,22 +28,28 @@ export const Press = ({
   pressedStyle = styles.pressed,
   children,
   ...others
-}: Props) => (
-  <Pressable
-    role={role}
-    {...(onPress && !disabled && spaceKey(role, onPress))}
-    {...(onLongPress && !disabled && menuKey(onLongPress))}
-    {...others}
-    {...{ dataSet: { press: wide ? 'wide' : '' } }}
-    disabled={disabled || !onPress}
-    hitSlop={wide ? HIT_SLOB_AREA : undefined}
-    onPress={() => onPress?.()}
-    onLongPress={onLongPress && (() => onLongPress())}
-    style={({ pressed }) => [style, pressed && pressedStyle]}
-  >
-    {children}
-  </Pressable>
-);
+}: Props) => {
+  const isInFront = useIsInFront();
+  const taken = (action?: () => void) => action && (() => void (isInFront() && action()));
+  const press = taken(onPress);
+  const longPress = taken(onLongPress);
+  return (
+    <Pressable
+      role={role}
+      {...(press && !disabled && spaceKey(role, press))}
+      {...(longPress && !disabled && menuKey(longPress))}
+      {...others}
+      {...{ dataSet: { press: wide ? 'wide' : '' } }}
+      disabled={disabled || !press}
+      hitSlop={wide ? HIT_SLOB_AREA : undefined}
+      onPress={press}
+      onLongPress={longPress}
+      style={({ pressed }) => [style, pressed && pressedStyle]}
+    >
+      {children}
+    </Pressable>
+  );
+};
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { use, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Svg } from '@/components/icon/Svg';
 import { Press } from '@/components/press/Press';
@@ -8,12 +8,15 @@ import { directionOf } from '@/core/util/digits';
 import { Colors } from '@/theme/colors';
 import { FontSize, setFontFamilyForValue } from '@/theme/fonts';
 import { MODAL_ACTIONS_HEADER, MODAL_ACTIONS_HEADER_LARGE, SPACE_AROUND } from '@/theme/sizes';
+import { LayerKey } from './LayerKey';
+import { stack } from './stack';
 
 interface Props {
   title?: string;
   /** Drawn when there is no title. */
   titleComp?: ReactNode;
   subtitle?: string;
+  /** Without it the button closes the sheet in which the header stands. */
   onClose?: () => void;
   disabled?: boolean;
   hadDivider?: boolean;
@@ -30,6 +33,7 @@ export const DetailHeader = ({
   hadDivider = true,
   style,
 }: Props) => {
+  const sheet = use(LayerKey);
   const isLarge = useAppSelector((state) => state.settings.fontSizeRatio > 1);
   return (
     <View>
@@ -59,7 +63,7 @@ export const DetailHeader = ({
           ) : null}
         </View>
         <Press
-          onPress={onClose}
+          onPress={onClose ?? (() => sheet && stack.dismiss(sheet))}
           disabled={disabled}
           wide
           aria-label="بستن"

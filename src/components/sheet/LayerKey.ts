@@ -1,4 +1,7 @@
 import { createContext } from 'react';
 
-/** The key of the sheet or dialog in which a component is rendered; undefined on a page. */
+/** The layer of every page. Each sheet and dialog is a layer of its own, known by its key. */
+export const PAGE = 'page';
+
+/** The layer in which a component is rendered; undefined for what lies over all of them, such as the lock. */
 export const LayerKey = createContext<string | undefined>(undefined);

@@ -32,18 +32,20 @@ const titleOf = (header: ReactNode) => {
   return typeof title === 'string' ? title : undefined;
 };
 
-const Frame = ({ sheet, covered, screenHeight, keyboardHeight, still }: Props) => {
+const Frame = ({ sheet, covered: isCovered, screenHeight, keyboardHeight, still }: Props) => {
   const { key, closing, giveFocusBack, props } = sheet;
   const { headerComponent, indicator = true, disappearsOnIndex = -1, keyboardOffset = KEYBOARD_OFFSET } = props;
   const topInset = useAppSelector((state) => state.app.top) || SPACE_AROUND.medium;
-  const heights = restingHeights(
-    props.snapPoints ?? SNAP_POINTS,
-    screenHeight,
-    screenHeight - topInset,
-    keyboardHeight,
-  );
+  const bottomInset = useAppSelector((state) => state.app.bottom);
+  // The phone's own bar lies over the end of the app, and the keyboard over both.
+  const covered = Math.max(keyboardHeight, bottomInset);
+  const heights = restingHeights(props.snapPoints ?? SNAP_POINTS, screenHeight, screenHeight - topInset, covered);
+  // What scrolls to the sheet's end runs on beneath the bar, and stops above it.
+  const runsOn = props.scrollable && !props.footerButtons && !keyboardHeight;
   const index = Math.min(sheet.index, heights.length - 1);
   const { down, highest, placeOf, sizedFor, handle, content } = useSheetMotion({ ...sheet, index }, heights, still);
+
+  const { backgroundColor } = StyleSheet.flatten(props.style) ?? {};
 
   const panel = useRef<View>(null);
   useEffect(() => {
@@ -66,7 +68,7 @@ const Frame = ({ sheet, covered, screenHeight, keyboardHeight, still }: Props) =
   });
 
   return (
-    <View style={styles.layer} {...{ inert: covered }} aria-hidden={covered} collapsable={false}>
+    <View style={styles.layer} {...{ inert: isCovered }} aria-hidden={isCovered} collapsable={false}>
       <Backdrop
         strength={strength}
         opacity={props.opacityBackDrop ?? 0.5}
@@ -85,42 +87,48 @@ const Frame = ({ sheet, covered, screenHeight, keyboardHeight, still }: Props) =
         {...{ inert: closing }}
         style={[styles.panel, { height: highest + OVERDRAG, transform: [{ translateY: down }] }]}
       >
-        <View style={{ height: heights[sizedFor], paddingBottom: keyboardHeight }}>
+        <View style={{ height: heights[sizedFor] }}>
           {(indicator || headerComponent) && (
             <HeaderHandle indicator={indicator} {...handle} style={styles.handle}>
               {headerComponent}
             </HeaderHandle>
           )}
-          {props.scrollable ? (
-            <SheetScrollView
-              bottomOffset={props.bottomOffset ?? ModalFooterOffset}
-              scrollEnabled={props.scrollEnabled}
-              style={[styles.content, props.style]}
-              contentContainerStyle={props.contentContainerStyle}
-            >
-              {props.children}
-            </SheetScrollView>
-          ) : (
-            <View {...content} style={[styles.content, styles.dragged, props.style]}>
-              {props.children}
-            </View>
-          )}
-          {props.footerButtons && (
-            <Animated.View style={{ transform: [{ translateY: footerLift }] }}>
-              {props.stickyFooter ? (
-                <View
-                  style={[
-                    { marginBottom: keyboardHeight ? keyboardOffset.opened : keyboardOffset.closed },
-                    props.stickyFooterStyle,
-                  ]}
-                >
-                  {props.footerButtons}
-                </View>
-              ) : (
-                props.footerButtons
-              )}
-            </Animated.View>
-          )}
+          <View style={[styles.body, { backgroundColor, paddingBottom: runsOn ? 0 : covered }]}>
+            {props.scrollable ? (
+              <SheetScrollView
+                bottomOffset={props.bottomOffset ?? ModalFooterOffset}
+                scrollEnabled={props.scrollEnabled}
+                style={[styles.content, props.style]}
+                contentContainerStyle={[
+                  props.contentContainerStyle,
+                  // Unlike a padding it adds to the one that the contents have.
+                  runsOn && { borderBottomWidth: bottomInset, borderColor: 'transparent' },
+                ]}
+              >
+                {props.children}
+              </SheetScrollView>
+            ) : (
+              <View {...content} style={[styles.content, styles.dragged, props.style]}>
+                {props.children}
+              </View>
+            )}
+            {props.footerButtons && (
+              <Animated.View style={{ transform: [{ translateY: footerLift }] }}>
+                {props.stickyFooter ? (
+                  <View
+                    style={[
+                      { marginBottom: keyboardHeight ? keyboardOffset.opened : keyboardOffset.closed },
+                      props.stickyFooterStyle,
+                    ]}
+                  >
+                    {props.footerButtons}
+                  </View>
+                ) : (
+                  props.footerButtons
+                )}
+              </Animated.View>
+            )}
+          </View>
         </View>
       </Animated.View>
     </View>
@@ -147,6 +155,7 @@ const styles = StyleSheet.create({
     // It has the focus only for screen readers; a ring would say that it can be typed into.
     ...({ outlineStyle: 'none' } as object),
   },
+  body: { flex: 1 },
   content: { flex: 1, backgroundColor: Colors.light },
   // Without `touchAction` a browser takes the drag for scrolling.
   handle: { ...({ touchAction: 'none', userSelect: 'none', cursor: 'grab' } as object) },

@@ -7,7 +7,7 @@ import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { showToast } from '@/core/toast';
 import { back } from '@/platform/back';
 import { keyboard } from '@/platform/keyboard';
-import { LayerKey } from './LayerKey';
+import { LayerKey, PAGE } from './LayerKey';
 import { SheetFrame } from './SheetFrame';
 import { stack, type Layer } from './stack';
 
@@ -51,7 +51,7 @@ export const SheetHost = ({ children }: { children?: ReactNode }) => {
   return (
     <View style={styles.host} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       <View style={styles.host} {...{ inert: isAnyOpen }} aria-hidden={isAnyOpen} collapsable={false}>
-        {children}
+        <LayerKey value={PAGE}>{children}</LayerKey>
       </View>
       {layers.map((layer) => {
         const frame = { covered: isAnyOpen && layer.opening < topOpening, screenHeight: height, still };

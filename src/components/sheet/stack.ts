@@ -2,6 +2,7 @@ import type { DialogProps } from '@/components/dialog/types';
 import { session } from '@/core/session';
 import { keyboard } from '@/platform/keyboard';
 import { focus } from './focus';
+import { PAGE } from './LayerKey';
 import type { SheetProps } from './types';
 
 interface Opening {
@@ -76,6 +77,8 @@ export const stack = {
     };
   },
   top: () => layers.filter(({ closing }) => !closing).at(-1),
+  /** The layer that the customer uses now, as in `LayerKey`. */
+  topKey: () => stack.top()?.key ?? PAGE,
   /** Back goes to the top layer only, which may refuse to close. False when nothing is open. */
   goBack() {
     const top = stack.top();

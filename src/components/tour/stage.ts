@@ -11,7 +11,7 @@ export interface Zone {
   step: TourStep;
   /** Has no box of its own: the element's stands in it. */
   holder: RefObject<View | null>;
-  /** The sheet or dialog that it stands in, if any. */
+  /** The page, or the sheet or dialog that it stands in. */
   layer: string | undefined;
   borderRadius: number;
   maskOffset: number;
@@ -52,7 +52,7 @@ const measured = (element: Pick<HostInstance, 'getBoundingClientRect'>): Box => 
 };
 
 /** A tour points at nothing that a sheet or a dialog covers, and waits until that is closed. */
-const isUncovered = ({ layer }: Zone) => layer === stack.top()?.key;
+const isUncovered = ({ layer }: Zone) => layer === stack.topKey();
 
 export const lookAt = ({ feature, scrollViewRef, isHere }: Tour): Sight => {
   const screen = frame.current ? measured(frame.current) : { x: 0, y: 0, width: 0, height: 0 };

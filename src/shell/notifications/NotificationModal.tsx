@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, CustomImage, CustomText, DetailHeader, HtmlRenderer, NewModalSheet } from '@/components';
+import { Button, CustomImage, CustomText, HtmlRenderer, TitledSheet } from '@/components';
 import type { SheetHandle } from '@/components/sheet/types';
 import { runRelatedAction, textIn } from '@/core/navigation/relatedAction';
 import { fileAddress } from '@/core/net/address';
@@ -50,7 +50,6 @@ const Message = ({ data }: { data: Data }) => {
 /** A message that the bank wants to be read at once, over whatever screen is open. */
 export default function NotificationModal({ opening }: { opening: Opening<Data> }) {
   const data = opening.payload;
-  const bottom = useAppSelector((state) => state.app.bottom);
   const sheet = useRef<SheetHandle>(null);
   const close = () => sheet.current?.dismiss();
   useEffect(() => sheet.current?.present(), [opening]);
@@ -61,35 +60,21 @@ export default function NotificationModal({ opening }: { opening: Opening<Data> 
   };
 
   return (
-    <NewModalSheet
+    <TitledSheet
       ref={sheet}
+      title={textIn(data.modalTitle)}
+      subtitle={textIn(data.modalSubtitle)}
       snapPoints={[/^\d+(\.\d+)?%$/.test(textIn(data.height)) ? textIn(data.height) : '50%']}
-      index={0}
-      indicator={false}
-      style={styles.ground}
-      scrollable
-      contentContainerStyle={styles.content}
-      headerComponent={
-        <DetailHeader title={textIn(data.modalTitle)} subtitle={textIn(data.modalSubtitle)} onClose={close} />
-      }
-      footerButtons={
-        <Button
-          buttonLabel={fieldIn(data.data, 'button') || 'انجام شد'}
-          onSubmit={open}
-          wrapperStyle={[styles.ground, styles.button, { paddingBottom: bottom + SPACE_AROUND.medium }]}
-        />
-      }
+      backgroundColor={Colors.background}
+      footer={<Button buttonLabel={fieldIn(data.data, 'button') || 'انجام شد'} onSubmit={open} />}
     >
       <Message data={data} />
-    </NewModalSheet>
+    </TitledSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: Colors.background },
-  content: { padding: SPACE_AROUND.medium },
   card: { flexDirection: 'row', gap: SPACE_AROUND.medium, paddingVertical: SPACE_AROUND.medium },
   texts: { flex: 1, gap: SPACE_AROUND.small },
   description: { lineHeight: 20 },
-  button: { paddingTop: SPACE_AROUND.medium, paddingHorizontal: SPACE_AROUND.medium },
 });

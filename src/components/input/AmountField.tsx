@@ -1,0 +1,44 @@
+import type { ComponentProps } from 'react';
+import { MONEY_MASK } from '@/core/constants/inputs';
+import { numberIn, withoutCommas } from '@/core/util/money';
+import { CommonInput } from './CommonInput';
+
+interface Props extends Omit<
+  ComponentProps<typeof CommonInput>,
+  'value' | 'onChangeText' | 'checkText' | 'maskInput' | 'maskOptions' | 'maxLength' | 'keyboardType' | 'clear'
+> {
+  /** Digits without separators; empty while there is no amount. */
+  amount: string;
+  onChange: (digits: string) => void;
+  /** Whole rials. A key or a paste that would make the amount larger is not taken. */
+  max?: number;
+  /** Such a key or paste came. */
+  onTooMuch?: () => void;
+}
+
+/** Fifteen digits: a longer amount would no longer be exact as a number. */
+const MAX_EXACT = 999_999_999_999_999;
+
+/** The field for an amount of money, in rials. */
+export const AmountField = ({ amount, onChange, max = MAX_EXACT, onTooMuch, ...field }: Props) => {
+  // An amount that is too high already, as a spoken one may be, can still be shortened.
+  const checkText = (current: string, proposed: string) => {
+    const isWithin = numberIn(proposed) <= Math.max(max, numberIn(current));
+    if (!isWithin) onTooMuch?.();
+    return isWithin;
+  };
+  return (
+    <CommonInput
+      icon="Money"
+      hasClose
+      {...field}
+      keyboardType="number-pad"
+      maskInput
+      maskOptions={MONEY_MASK}
+      value={amount}
+      onChangeText={(text) => onChange(withoutCommas(text))}
+      checkText={checkText}
+      clear={() => onChange('')}
+    />
+  );
+};
