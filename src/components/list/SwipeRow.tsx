@@ -84,5 +84,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.danger,
   },
-  row: { zIndex: 1, backgroundColor: Colors.light },
+  // Without `touchAction` a browser takes the slide for scrolling.
+  row: { zIndex: 1, backgroundColor: Colors.light, ...({ touchAction: 'pan-y' } as object) },
 });
