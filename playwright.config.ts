@@ -14,7 +14,7 @@ export default defineConfig({
   // These only end a journey that hangs: all checks run side by side, on slow machines too.
   timeout: 120_000,
   expect: { timeout: 15_000 },
-  reporter: [['list'], ['json', { outputFile: `${RUN_FOLDER}/journeys.json` }]],
+  reporter: [['list'], ['json', { outputFile: `${RUN_FOLDER}/journeys.json` }], ['./tools/progress.mjs']],
   use: {
     viewport: { width: 360, height: 740 },
     isMobile: true,

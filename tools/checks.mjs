@@ -94,7 +94,8 @@ export async function journeys(folder, args = [], { testDir = 'e2e', signal } = 
     RUN_FOLDER: resolve(folder),
     JOURNEYS: testDir,
   };
-  const result = await run(['node_modules/@playwright/test/cli.js', 'test', ...args], { env, signal });
+  const command = ['node_modules/@playwright/test/cli.js', 'test', ...args];
+  const result = await run(command, { env, signal, onMessage: (progress) => console.log(progress) });
   return counted(result, join(folder, 'journeys.json'), ({ stats }) => ({
     passed: stats.expected + stats.flaky,
     failed: stats.unexpected,

@@ -23,20 +23,24 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
   });
 }
 
-/** Runs a program of this project; resolves with its exit code and what it printed (nothing when `show` is set). */
-export const run = (args, { env = {}, show = false, signal } = {}) =>
+/**
+ * Runs a program of this project; resolves with its exit code and what it printed (nothing when `show` is set).
+ * `onMessage` gets what it sends by `process.send`.
+ */
+export const run = (args, { env = {}, show = false, signal, onMessage } = {}) =>
   new Promise((resolve, reject) => {
     // A program started now would outlive us.
     if (isStopping) return resolve({ code: 130, output: 'Stopped.' });
     const child = spawn(process.execPath, args, {
       env: { ...process.env, ...env },
       signal,
-      stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
+      stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe', ...(onMessage ? ['ipc'] : [])],
     });
     children.add(child);
     let output = '';
     child.stdout?.on('data', (text) => (output += text));
     child.stderr?.on('data', (text) => (output += text));
+    if (onMessage) child.on('message', onMessage);
     child.on('error', reject);
     child.on('close', (code, endedBy) => {
       children.delete(child);

@@ -40,14 +40,16 @@ function checkAll(folder) {
     await check('unit tests', () => unitTests(folder));
     await check(ON_PHONES, () => phoneScreens(folder));
     await check('the Android and iOS bundles', () => phoneBundles(folder));
-    await Promise.all([
-      check('lint', () => lint(LINTED)),
-      check('formatting', () => formatting(['--cache', '.'])),
-      ...Object.entries(PROJECTS).map(([project, { title }]) => check(title, () => types(project))),
-    ]);
   };
-  // Two lines, since most checks use every processor there is.
-  return Promise.all([browser(), code()]);
+  // Two lines, since these checks use every processor there is. Beside them goes what is short, and lint, which takes
+  // long but only one processor: at the end it would leave the others idle.
+  return Promise.all([
+    browser(),
+    code(),
+    check('lint', () => lint(LINTED)),
+    check('formatting', () => formatting(['--cache', '.'])),
+    ...Object.entries(PROJECTS).map(([project, { title }]) => check(title, () => types(project))),
+  ]);
 }
 
 const startingWith = (folder, name) =>

@@ -1,0 +1,21 @@
+const EVERY_MS = 30_000;
+
+/** A reporter for Playwright that tells `npm test` now and then how far the journeys are. */
+export default class Progress {
+  #done = 0;
+  #failed = 0;
+
+  onBegin(_config, suite) {
+    const all = suite.allTests().length;
+    const tell = () => {
+      // Until the first has ended they may still be waiting for the build.
+      if (this.#done > 0) process.send?.(`  ${this.#done} of ${all} journeys, ${this.#failed} failed`);
+    };
+    setInterval(tell, EVERY_MS).unref();
+  }
+
+  onTestEnd(test) {
+    this.#done += 1;
+    if (!test.ok()) this.#failed += 1;
+  }
+}
