@@ -1,11 +1,11 @@
 import { useState, type RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import {
+  Button,
   ConsentCommitment,
   DepositField,
   DepositSheet,
-  DetailHeader,
-  NewModalSheet,
+  TitledSheet,
   useSources,
   type SheetHandle,
 } from '@/components';
@@ -14,10 +14,8 @@ import { sendMoney } from '@/core/net/sendMoney';
 import { showToast } from '@/core/toast';
 import type { Deposit } from '@/core/types/deposit';
 import { keyboard } from '@/platform/keyboard';
-import { SPACE_AROUND } from '@/theme/sizes';
-import { SheetButton } from '../SheetButton';
 import { InvestmentApi, type Fund } from './api';
-import { AmountField, RevokeFields } from './OrderFields';
+import { PurchaseAmount, RevokeFields } from './OrderFields';
 import { checkValidationIssue, checkValidationRevoke, type OrderKind } from './orderRules';
 import type { FundState } from './useFund';
 
@@ -55,8 +53,8 @@ export const InvestmentActions = ({ sheet, kind, fund, purchaseNav, licences, on
   const revoke = checkValidationRevoke({ fundUnit, issuedFundUnit: licence?.fundUnit });
 
   const send = async () => {
-    // A press is taken a moment after it is made, when the sheet may be closing on an order that has been sent.
-    if (!sheet.current?.isOpen() || !hasAgreed) return;
+    // A press is taken a moment after it is made, when the consent may have been taken back.
+    if (!hasAgreed) return;
     keyboard.dismiss();
     change({ wasSubmitted: true });
     if (!(isIssue ? issue : revoke).isValid) return;
@@ -76,17 +74,11 @@ export const InvestmentActions = ({ sheet, kind, fund, purchaseNav, licences, on
 
   return (
     <>
-      <NewModalSheet
+      <TitledSheet
         ref={sheet}
-        index={0}
+        title={TEXTS[kind].title}
         snapPoints={['80%']}
-        indicator={false}
-        scrollable
-        contentContainerStyle={styles.content}
-        headerComponent={<DetailHeader title={TEXTS[kind].title} onClose={() => sheet.current?.dismiss()} />}
-        footerButtons={
-          canOrder && <SheetButton buttonLabel={TEXTS[kind].title} disabled={!hasAgreed} onSubmit={send} />
-        }
+        footer={canOrder && <Button buttonLabel={TEXTS[kind].title} disabled={!hasAgreed} onSubmit={send} />}
         onDismiss={() => setForm(BLANK)}
       >
         {isIssue ? (
@@ -102,7 +94,7 @@ export const InvestmentActions = ({ sheet, kind, fund, purchaseNav, licences, on
               validation={issue.source}
               showErrorMessage={wasSubmitted && issue.source.isInvalid}
             />
-            <AmountField
+            <PurchaseAmount
               value={amount}
               onChange={(digits) => change({ amount: digits })}
               validation={wasSubmitted ? issue.amount : undefined}
@@ -124,13 +116,12 @@ export const InvestmentActions = ({ sheet, kind, fund, purchaseNav, licences, on
             style={styles.consent}
           />
         )}
-      </NewModalSheet>
+      </TitledSheet>
       <DepositSheet title="انتخاب سپرده" sources={sources} onPick={setDeposit} getRef={setDepositSheet} />
     </>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, padding: SPACE_AROUND.medium, paddingBottom: 0, gap: SPACE_AROUND.medium },
   consent: { marginTop: 'auto' },
 });

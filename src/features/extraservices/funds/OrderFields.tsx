@@ -1,9 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { CommonInput, CustomText, ErrorWidgetContainer, Loading } from '@/components';
-import { MONEY_MASK } from '@/core/constants/inputs';
+import { AmountField, CommonInput, CustomText, ErrorWidgetContainer, Loading } from '@/components';
 import { persianNumberToEnglish } from '@/core/util/digits';
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
-import { numberWithCommas, withoutCommas } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
 import type { FundState } from './useFund';
@@ -18,19 +16,13 @@ interface Props {
   validation?: FieldValidation;
 }
 
-export const AmountField = ({ value, onChange, validation }: Props) => (
-  <CommonInput
+export const PurchaseAmount = ({ value, onChange, validation }: Props) => (
+  <AmountField
     label="مبلغ"
     description={Number(value) >= 10 ? `${MINIMUM}\n${wordifyRialsInTomans(value)}` : MINIMUM}
-    icon="Money"
     iconColor={Colors.primary}
-    keyboardType="numeric"
-    maskInput
-    maskOptions={MONEY_MASK}
-    value={numberWithCommas(value)}
-    onChangeText={(text) => onChange(withoutCommas(persianNumberToEnglish(text)))}
-    hasClose
-    clear={() => onChange('')}
+    amount={value}
+    onChange={onChange}
     validation={validation}
     showErrorMessage={validation?.isInvalid}
   />
