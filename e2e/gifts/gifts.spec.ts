@@ -22,6 +22,15 @@ const giveToBabak = (bank: Bank, amount: number) =>
     text: 'تولدت مبارک!',
   });
 
+/** Presses the button and closes the sheet just before the button acts. */
+const confirmAndClose = (page: Page, name: string) =>
+  sheet(page, name).evaluate((dialog) => {
+    const buttons = [...dialog.querySelectorAll<HTMLElement>('[role=button], button')];
+    buttons.find(({ textContent }) => textContent === 'تایید و ادامه')!.click();
+    const close = buttons.find(({ ariaLabel }) => ariaLabel === 'بستن')!;
+    return new Promise<void>((closed) => setTimeout(() => closed(close.click()), 200));
+  });
+
 async function openGifts(page: Page, bank: Bank, name: Friend) {
   await openApp(page);
   await signIn(page, bank, PEOPLE[name]);
@@ -82,6 +91,11 @@ test('one customer sends a gift, another scans its QR code, and both histories a
   await confirm(page, 'شرایط و قوانین ارسال هدیه');
   await button(page, 'تایید می‌کنم').click();
   await chooseDeposit(page);
+  await confirmAndClose(page, 'انتخاب سپرده');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await button(page, 'تایید می‌کنم').click();
+  await chooseDeposit(page);
+  expect(bank.steer.requestsTo('POST /present/send')).toEqual([]);
 
   bank.steer.next('POST /present/send', 400, { code: 'BUSY', title: 'ارسال نشد', message: 'دوباره تلاش کنید' });
   await confirm(page, 'انتخاب سپرده');

@@ -11,7 +11,7 @@ interface Props extends Omit<
   amount: string;
   onChange: (digits: string) => void;
   /** Whole rials. A key or a paste that would make the amount larger is not taken. */
-  max?: number;
+  max?: number | null;
   /** Such a key or paste came. */
   onTooMuch?: () => void;
 }
@@ -20,10 +20,10 @@ interface Props extends Omit<
 const MAX_EXACT = 999_999_999_999_999;
 
 /** The field for an amount of money, in rials. */
-export const AmountField = ({ amount, onChange, max = MAX_EXACT, onTooMuch, ...field }: Props) => {
+export const AmountField = ({ amount, onChange, max, onTooMuch, ...field }: Props) => {
   // An amount that is too high already, as a spoken one may be, can still be shortened.
   const checkText = (current: string, proposed: string) => {
-    const isWithin = numberIn(proposed) <= Math.max(max, numberIn(current));
+    const isWithin = numberIn(proposed) <= Math.max(max ?? MAX_EXACT, numberIn(current));
     if (!isWithin) onTooMuch?.();
     return isWithin;
   };

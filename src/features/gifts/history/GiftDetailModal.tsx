@@ -1,13 +1,13 @@
 import { useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
-import { CustomImage, FormContainer, TextButton, type SheetHandle } from '@/components';
+import { CustomImage, FormContainer, TextButton, TitledSheet, type SheetHandle } from '@/components';
+import { Colors } from '@/theme/colors';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { shareGiftCode } from '../messages';
 import { AnimationGift } from '../parts/AnimationGift';
 import { BarcodeHint } from '../parts/BarcodeHint';
 import { GiftDetailContent } from '../parts/GiftDetailContent';
-import { GiftSheet } from '../parts/GiftSheet';
 import { GiftStatus } from '../parts/GiftStatus';
 import type { Gift } from '../types';
 import { GiftExtraDetailModal } from './GiftExtraDetailModal';
@@ -16,7 +16,13 @@ import { GiftExtraDetailModal } from './GiftExtraDetailModal';
 export const GiftDetailModal = ({ ref, details }: { ref: Ref<SheetHandle>; details: Gift }) => {
   const extra = useRef<SheetHandle>(null);
   return (
-    <GiftSheet ref={ref} snapPoints={['100%']} title="نمایش هدیه" subtitle={`تاریخ صدور: ${details.createdDate ?? ''}`}>
+    <TitledSheet
+      ref={ref}
+      snapPoints={['100%']}
+      title="نمایش هدیه"
+      subtitle={`تاریخ صدور: ${details.createdDate ?? ''}`}
+      backgroundColor={Colors.background}
+    >
       <FormContainer style={styles.card}>
         <GiftStatus status={details.status} onSharePress={() => void shareGiftCode(details)} />
         <AnimationGift template={details.presentTemplate} />
@@ -33,7 +39,7 @@ export const GiftDetailModal = ({ ref, details }: { ref: Ref<SheetHandle>; detai
       </FormContainer>
       <CustomImage source={Images.giftPresent} width={200} height={120} style={styles.present} />
       <GiftExtraDetailModal ref={extra} details={details} />
-    </GiftSheet>
+    </TitledSheet>
   );
 };
 

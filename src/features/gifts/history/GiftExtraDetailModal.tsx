@@ -1,18 +1,17 @@
 import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
-import { CustomText, Details, FormContainer, type SheetHandle } from '@/components';
+import { CustomText, Details, FormContainer, TitledSheet, type SheetHandle } from '@/components';
 import { miladitoShamsi } from '@/core/util/dates';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
-import { GiftSheet } from '../parts/GiftSheet';
 import type { Gift } from '../types';
 
 const dateOf = (seconds: number | null | undefined) =>
   seconds ? miladitoShamsi(seconds * 1000, 'dddd jD jMMMM jYYYY HH:mm') : undefined;
 
 export const GiftExtraDetailModal = ({ ref, details }: { ref: Ref<SheetHandle>; details: Gift }) => (
-  <GiftSheet ref={ref} snapPoints={['80%']} title="جزئیات هدیه دیجیتال">
+  <TitledSheet ref={ref} snapPoints={['80%']} title="جزئیات هدیه دیجیتال" backgroundColor={Colors.background}>
     <FormContainer style={styles.card}>
       <CustomText textMessage={details.presentText ?? ''} color={Colors.lightDark} fontSize={FontSize.medium} />
       <Details
@@ -26,7 +25,7 @@ export const GiftExtraDetailModal = ({ ref, details }: { ref: Ref<SheetHandle>; 
         ]}
       />
     </FormContainer>
-  </GiftSheet>
+  </TitledSheet>
 );
 
 const styles = StyleSheet.create({ card: { gap: INNER_CARD_SPACE.large } });

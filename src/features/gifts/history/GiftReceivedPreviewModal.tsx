@@ -1,19 +1,16 @@
 import { useState, type Ref } from 'react';
-import type { SheetHandle } from '@/components';
-import { Colors } from '@/theme/colors';
-import { GiftSheet } from '../parts/GiftSheet';
+import { TitledSheet, type SheetHandle } from '@/components';
 import { BOUNCE, Celebration, OpenedGift } from '../parts/OpenedGift';
 import type { Gift } from '../types';
 
 export const GiftReceivedPreviewModal = ({ ref, details }: { ref: Ref<SheetHandle>; details: Gift }) => {
   const [hasArrived, setArrived] = useState(false);
   return (
-    <GiftSheet
+    <TitledSheet
       ref={ref}
       snapPoints={['95%']}
       title="جزئیات هدیه"
       subtitle={`تاریخ دریافت هدیه: ${details.formattedActivationDate || 'نامشخص'}`}
-      backgroundColor={Colors.light}
       backDropBlur
       animationConfigs={hasArrived ? undefined : BOUNCE}
       onChange={() => setArrived(true)}
@@ -21,6 +18,6 @@ export const GiftReceivedPreviewModal = ({ ref, details }: { ref: Ref<SheetHandl
     >
       <OpenedGift gift={details} gifTimeOut={1100} />
       <Celebration />
-    </GiftSheet>
+    </TitledSheet>
   );
 };

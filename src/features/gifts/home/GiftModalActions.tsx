@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GreenTitle, IsAllowed, Press, Svg, type SheetHandle } from '@/components';
+import { GreenTitle, IsAllowed, Press, Svg, TitledSheet, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
@@ -8,7 +8,6 @@ import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import { GiftActionCard } from '../parts/GiftActionCard';
-import { GiftSheet } from '../parts/GiftSheet';
 import { GiftInquiryCodeModal } from '../receive/GiftInquiryCodeModal';
 
 const { SEND_DIGITAL_PRESENT, RECEIVE_DIGITAL_PRESENT, HISTORY_DIGITAL_PRESENT } = PERMISSION_KEYS;
@@ -39,7 +38,14 @@ export default function GiftModalActions({ getModalRef }: { getModalRef: (sheet:
 
   return (
     <>
-      <GiftSheet ref={sheet} getRef={getModalRef} snapPoints={['60%', '80%', '100%']} index={1} title="هدیه دیجیتال">
+      <TitledSheet
+        ref={sheet}
+        getRef={getModalRef}
+        snapPoints={['60%', '80%', '100%']}
+        index={1}
+        title="هدیه دیجیتال"
+        backgroundColor={Colors.background}
+      >
         <IsAllowed mustHave={[SEND_DIGITAL_PRESENT, RECEIVE_DIGITAL_PRESENT]} some>
           <View style={styles.cards}>
             <GiftActionCard
@@ -57,7 +63,7 @@ export default function GiftModalActions({ getModalRef }: { getModalRef: (sheet:
         <IsAllowed mustHave={HISTORY_DIGITAL_PRESENT}>
           <HistoryRow onPress={() => leaveFor(() => navigate(ROUTE_NAMES.giftHistory))} />
         </IsAllowed>
-      </GiftSheet>
+      </TitledSheet>
       <GiftInquiryCodeModal ref={codeSheet} />
     </>
   );

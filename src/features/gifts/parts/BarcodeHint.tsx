@@ -1,28 +1,26 @@
 import { useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
-import { CustomImage, CustomText, Phrase, type SheetHandle } from '@/components';
+import { CustomImage, CustomText, Phrase, TitledSheet, type SheetHandle } from '@/components';
 import { width } from '@/core/constants/device';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { GIFT_STATUS } from '../constants';
 import type { Gift } from '../types';
-import { GiftSheet } from './GiftSheet';
 
 const SIDE = width - 2 * SPACE_AROUND.xLarge;
 
 const BareCodeModal = ({ ref, qrcode }: { ref: Ref<SheetHandle>; qrcode?: string | null }) => (
-  <GiftSheet
+  <TitledSheet
     ref={ref}
     snapPoints={['80%']}
     title="بارکد هدیه دیجیتال"
     subtitle="بارکد را به گیرنده نمایش دهید تا آن را اسکن و هدیه را دریافت کند."
-    backgroundColor={Colors.light}
   >
     {qrcode ? (
       <CustomImage source={{ uri: `data:image/png;base64,${qrcode}` }} width={SIDE} height={SIDE} style={styles.qr} />
     ) : null}
-  </GiftSheet>
+  </TitledSheet>
 );
 
 /** Tells the sender of a waiting gift how to pass it on. `children` is the sentence that leads up to the link. */

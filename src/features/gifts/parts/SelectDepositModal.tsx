@@ -1,9 +1,9 @@
-import { useState, type Ref } from 'react';
-import { Button, DepositSelector, FormContainer, type SheetHandle } from '@/components';
-import { GiftSheet } from './GiftSheet';
+import { useState } from 'react';
+import { ButtonSheet, DepositSelector, FormContainer, type SheetRef } from '@/components';
+import { Colors } from '@/theme/colors';
 
 interface Props {
-  ref: Ref<SheetHandle>;
+  ref: SheetRef;
   /** Of this sheet and of the list of deposits. */
   modalSubtitle: string;
   inputDescription: string;
@@ -23,15 +23,16 @@ export const SelectDepositModal = ({
   const [accountNumber, setAccountNumber] = useState('');
   const forget = () => setAccountNumber('');
   return (
-    <GiftSheet
-      ref={ref}
-      snapPoints={['70%']}
+    <ButtonSheet
+      sheet={ref}
+      height="70%"
       title="انتخاب سپرده"
       subtitle={modalSubtitle}
+      backgroundColor={Colors.background}
+      buttonLabel="تایید و ادامه"
+      disabled={!accountNumber}
+      onButtonPress={() => onButtonPress(accountNumber)}
       onDismiss={forget}
-      button={
-        <Button buttonLabel="تایید و ادامه" disabled={!accountNumber} onSubmit={() => onButtonPress(accountNumber)} />
-      }
     >
       <FormContainer>
         <DepositSelector
@@ -45,6 +46,6 @@ export const SelectDepositModal = ({
           clearDeposit={forget}
         />
       </FormContainer>
-    </GiftSheet>
+    </ButtonSheet>
   );
 };

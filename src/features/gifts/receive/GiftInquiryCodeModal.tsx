@@ -1,10 +1,10 @@
-import { useRef, useState, type RefObject } from 'react';
-import { Button, sheets, type SheetHandle } from '@/components';
+import { useRef, useState } from 'react';
+import { ButtonSheet, sheets, type SheetHandle, type SheetRef } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { sendMoney } from '@/core/net/sendMoney';
 import { showToast } from '@/core/toast';
+import { Colors } from '@/theme/colors';
 import { PresentApi } from '../api';
-import { GiftSheet } from '../parts/GiftSheet';
 import { SelectDepositModal } from '../parts/SelectDepositModal';
 import type { Gift } from '../types';
 import { CodeForm } from './CodeForm';
@@ -12,7 +12,7 @@ import { GiftCameraScanModal } from './GiftCameraScanModal';
 import { GiftRevealModal } from './GiftRevealModal';
 
 interface Props {
-  ref: RefObject<SheetHandle | null>;
+  ref: SheetRef;
   onReceived?: () => void;
 }
 
@@ -59,13 +59,16 @@ export const GiftInquiryCodeModal = ({ ref, onReceived }: Props) => {
 
   return (
     <>
-      <GiftSheet
-        ref={ref}
-        snapPoints={['95%']}
+      <ButtonSheet
+        sheet={ref}
+        height="95%"
         title="هدیه دیجیتال"
-        isBusy={isVerifying}
+        backgroundColor={Colors.background}
+        buttonLabel="تایید و ادامه"
+        disabled={!code}
+        onButtonPress={verify}
+        busy={isVerifying}
         onDismiss={onDismiss}
-        button={<Button buttonLabel="تایید و ادامه" disabled={!code} isLoading={isVerifying} onSubmit={verify} />}
       >
         <CodeForm
           code={code}
@@ -73,7 +76,7 @@ export const GiftInquiryCodeModal = ({ ref, onReceived }: Props) => {
           onSubmit={() => void verify()}
           onScan={() => camera.current?.present()}
         />
-      </GiftSheet>
+      </ButtonSheet>
       <GiftCameraScanModal ref={camera} getValue={setCode} />
       <SelectDepositModal
         ref={chooser}

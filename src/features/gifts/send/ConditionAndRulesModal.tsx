@@ -1,11 +1,11 @@
-import { useState, type Ref } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button, Commitment, GeneralInfoBox, HtmlRenderer, type SheetHandle } from '@/components';
+import { ButtonSheet, Commitment, GeneralInfoBox, HtmlRenderer, type SheetRef } from '@/components';
+import { Colors } from '@/theme/colors';
 import { VazirFont } from '@/theme/fonts';
-import { GiftSheet } from '../parts/GiftSheet';
 
 interface Props {
-  ref: Ref<SheetHandle>;
+  ref: SheetRef;
   /** HTML. */
   body?: string;
   onSubmitPress: () => void;
@@ -14,13 +14,16 @@ interface Props {
 export const ConditionAndRulesModal = ({ ref, body, onSubmitPress }: Props) => {
   const [isTicked, setTicked] = useState(false);
   return (
-    <GiftSheet
-      ref={ref}
-      snapPoints={['100%']}
+    <ButtonSheet
+      sheet={ref}
+      height="100%"
       title="شرایط و قوانین ارسال هدیه"
       subtitle="پس از خواندن شرایط و قوانین آن را پذیرفته و تایید کنید."
+      backgroundColor={Colors.background}
+      buttonLabel="تایید و ادامه"
+      disabled={!isTicked}
+      onButtonPress={onSubmitPress}
       onDismiss={() => setTicked(false)}
-      button={<Button buttonLabel="تایید و ادامه" disabled={!isTicked} onSubmit={onSubmitPress} />}
     >
       <GeneralInfoBox scale={0.9} style={styles.rules}>
         <HtmlRenderer body={body} fontFamily={VazirFont.thin} />
@@ -30,7 +33,7 @@ export const ConditionAndRulesModal = ({ ref, body, onSubmitPress }: Props) => {
         selected={isTicked}
         showToggleButton={({ selected }) => setTicked(selected)}
       />
-    </GiftSheet>
+    </ButtonSheet>
   );
 };
 

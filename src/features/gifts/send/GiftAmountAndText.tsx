@@ -1,12 +1,10 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { CommonInput, CustomText, FormContainer, type SheetHandle } from '@/components';
-import { MONEY_MASK } from '@/core/constants/inputs';
+import { AmountField, CommonInput, CustomText, FormContainer, type SheetHandle } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { reportUnlessTold } from '@/core/net/errors';
 import { useAppSelector } from '@/core/statestore/store';
-import { numberIn, withoutCommas } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
@@ -47,19 +45,13 @@ export function GiftAmountAndText({ route: { params } }: ScreenProps<'giftGiftAm
   return (
     <SendLayout canGoOn={Boolean(giftAmount && giftText)} onGoOn={showTerms}>
       <FormContainer style={styles.card}>
-        <CommonInput
+        <AmountField
           label="مبلغ دلخواه را وارد کنید"
           description={`حداقل مبلغ هدیه ${wordifyRialsInTomans(min)} و حداکثر ${wordifyRialsInTomans(max)} است.`}
-          icon="Money"
           iconColor={Colors.primary}
-          keyboardType="numeric"
-          maskInput
-          maskOptions={MONEY_MASK}
-          checkText={(_, proposed) => numberIn(proposed) <= max}
-          value={giftAmount}
-          onChangeText={(text) => setAmount(withoutCommas(text))}
-          hasClose
-          clear={() => setAmount('')}
+          amount={String(giftAmount)}
+          onChange={setAmount}
+          max={max}
           showErrorMessage={validation.amount.isInvalid}
           validation={validation.amount}
         />

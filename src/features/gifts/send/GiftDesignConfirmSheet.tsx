@@ -1,24 +1,21 @@
-import type { Ref } from 'react';
-import { Button, type SheetHandle } from '@/components';
-import { Colors } from '@/theme/colors';
+import { ButtonSheet, type SheetRef } from '@/components';
 import { AnimationGift } from '../parts/AnimationGift';
-import { GiftSheet } from '../parts/GiftSheet';
 import type { GiftTemplate } from '../types';
 
 interface Props {
-  ref: Ref<SheetHandle>;
+  ref: SheetRef;
   design: GiftTemplate | undefined;
   onSubmitPress: (design: GiftTemplate) => void;
 }
 
 export const GiftDesignConfirmSheet = ({ ref, design, onSubmitPress }: Props) => (
-  <GiftSheet
-    ref={ref}
-    snapPoints={['80%']}
+  <ButtonSheet
+    sheet={ref}
+    height="80%"
     title="همین طرح را انتخاب می‌کنید؟"
-    backgroundColor={Colors.light}
-    button={<Button buttonLabel="تایید و ادامه" onSubmit={() => design && onSubmitPress(design)} />}
+    buttonLabel="تایید و ادامه"
+    onButtonPress={() => design && onSubmitPress(design)}
   >
     <AnimationGift template={design} />
-  </GiftSheet>
+  </ButtonSheet>
 );

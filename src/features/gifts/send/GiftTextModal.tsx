@@ -1,10 +1,8 @@
 import { useState, type Ref } from 'react';
-import { CommonInput, DataList, EmptyScreen, type SheetHandle } from '@/components';
+import { CommonInput, DataList, EmptyScreen, TitledSheet, type SheetHandle } from '@/components';
 import { holdsText } from '@/core/util/digits';
-import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { Images } from '@/theme/images';
-import { GiftSheet } from '../parts/GiftSheet';
 
 interface Props {
   ref: Ref<SheetHandle>;
@@ -16,7 +14,7 @@ export const GiftTextModal = ({ ref, texts, onTextPress }: Props) => {
   const [search, setSearch] = useState('');
   const rows = [...new Set(texts)].filter((text) => holdsText(text, search)).map((text) => ({ id: text, title: text }));
   return (
-    <GiftSheet ref={ref} snapPoints={['100%']} title="متن هدیه را انتخاب کنید." backgroundColor={Colors.light}>
+    <TitledSheet ref={ref} snapPoints={['100%']} title="متن هدیه را انتخاب کنید.">
       <CommonInput
         placeholder="جستجو"
         icon="Search"
@@ -31,6 +29,6 @@ export const GiftTextModal = ({ ref, texts, onTextPress }: Props) => {
       ) : (
         <EmptyScreen source={Images.giftEmptyList} hasLottie={false} message="متنی پیدا نشد." />
       )}
-    </GiftSheet>
+    </TitledSheet>
   );
 };
