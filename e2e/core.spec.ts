@@ -105,6 +105,4 @@ test('customers get no practice phone', async ({ page }) => {
   await page.reload({ waitUntil: 'networkidle' });
   await expect(page.locator('#root')).not.toBeEmpty();
   expect([changed, await hasPhone()]).toEqual([true, false]);
-  // The introduction goes on loading scripts.
-  await page.unrouteAll({ behavior: 'ignoreErrors' });
 });

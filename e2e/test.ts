@@ -44,6 +44,8 @@ export const test = base.extend<{ bank: Bank; clean: undefined }, { site: string
         },
       );
       await use(undefined);
+      // An answer that the journey changes on its way may still be under way when the journey ends.
+      for (const page of context.pages()) await page.unrouteAll({ behavior: 'ignoreErrors' });
       // Playwright's own "only-on-failure" takes a picture of every journey, and waits up to 5 s for its fonts.
       if (journey.errors.length > 0 || faults.length > 0)
         for (const [index, page] of context.pages().entries())
