@@ -230,7 +230,7 @@ describe('an answer that comes after an absence so long that the sign-in begins 
       },
     });
     const error: unknown = await HttpService.post('/block', {}).catch((reason: unknown) => reason);
-    expect(mayHaveBeenDone(error)).toBe(false);
+    expect([error instanceof HttpError, mayHaveBeenDone(error)]).toEqual([true, false]);
     expect(shown).toEqual([]);
   });
 
