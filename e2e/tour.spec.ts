@@ -101,14 +101,16 @@ test('a swipe puts the next banner in front and opens none', async ({ page, cont
   expect(context.pages()).toHaveLength(2);
 });
 
-test('an action bar shows an arrow for as long as more of it lies beyond the edge', async ({ page }) => {
-  await page.setViewportSize({ width: 320, height: 568 });
-  await page.goto('/#HorizontalMenu/longer than the screen');
-  const arrow = page.getByTestId('more-actions');
-  await expect(arrow).toBeInViewport({ ratio: 1 });
-  await page.getByText('واریز به این کارت').hover();
-  await page.mouse.wheel(-1000, 0);
-  await expect(arrow).toHaveCount(0);
-  await page.mouse.wheel(1000, 0);
-  await expect(arrow).toBeVisible();
+test('the edge of the screen cuts an item of an action bar that goes on beyond it', async ({ page }) => {
+  for (const width of [320, 360, 390, 430]) {
+    await page.setViewportSize({ width, height: 568 });
+    await page.goto('/#HorizontalMenu/longer than the screen');
+    const cut = () =>
+      page
+        .getByRole('button')
+        .getByText(/./)
+        .evaluateAll((titles) => titles.map((title) => title.getBoundingClientRect()))
+        .then((boxes) => boxes.filter(({ left, right }) => left < -8 && right > 8));
+    await expect.poll(cut).toHaveLength(1);
+  }
 });

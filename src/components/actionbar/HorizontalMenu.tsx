@@ -1,10 +1,11 @@
-import type { ReactNode, RefObject } from 'react';
+import { useState, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { iconOf, runAction, valueOf, type ActionItem, type ActionValues } from '@/components/actions/ActionItem';
 import { IsAllowed } from '@/components/allowed/IsAllowed';
 import { DashDivider } from '@/components/divider/DashDivider';
 import { Svg } from '@/components/icon/Svg';
 import { Press } from '@/components/press/Press';
+import { SidewaysScroll } from '@/components/sideways/SidewaysScroll';
 import { CustomText } from '@/components/text/CustomText';
 import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
 import { formatClipBoardText } from '@/core/util/clipboard';
@@ -12,7 +13,7 @@ import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
-import { ScrollingRow } from './ScrollingRow';
+import { gapFor } from './gapFor';
 
 export interface MenuItem extends ActionItem<[MenuItem]> {
   /** Copies the number that `value` names, with its owner and the bank's address. */
@@ -55,6 +56,15 @@ export const HorizontalMenu = ({
   siteName,
   ...values
 }: Props) => {
+  const [room, setRoom] = useState(Infinity);
+  const [widths, setWidths] = useState<Partial<Record<number, number>>>({});
+  const measure = (index: number, width: number) => setWidths((known) => ({ ...known, [index]: width }));
+  const gap = gapFor(
+    menus.flatMap((_, index) => widths[index] ?? []),
+    padding,
+    room - marginLeft,
+  );
+
   const pressOf = (item: MenuItem) => {
     if (item.type !== 'copy') return () => runAction(item, undefined, item);
     const number = valueOf(item, values);
@@ -63,7 +73,7 @@ export const HorizontalMenu = ({
 
   const inColumn = (item: ReactNode) => (columns ? <View style={{ width: `${100 / columns}%` }}>{item}</View> : item);
 
-  const items = menus.map((item) => (
+  const items = menus.map((item, index) => (
     <IsAllowed key={item.title} mustHave={item.permission} some={item.some}>
       {inColumn(
         <TourGuideAuxiliaryStep elementName={item.tourGuideElementName} tourKey={tourKey}>
@@ -74,6 +84,7 @@ export const HorizontalMenu = ({
               scrollView ? { paddingHorizontal: padding } : { padding },
               !!columns && styles.inColumn,
             ]}
+            onLayout={scrollView ? ({ nativeEvent }) => measure(index, nativeEvent.layout.width) : undefined}
           >
             <Svg name={iconOf(item, values)} width={18} height={20} fill={color} stroke={color} />
             <CustomText textMessage={item.title} color={color} fontSize={FontSize.xxSmall} textStyle={styles.title} />
@@ -88,13 +99,14 @@ export const HorizontalMenu = ({
     <View>
       {dashDivider && <DashDivider />}
       {scrollView ? (
-        <ScrollingRow
+        <SidewaysScroll
           ref={scrollViewRef}
           bounces={bounces}
-          contentContainerStyle={[styles.row, { paddingStart: marginLeft }]}
+          onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
+          contentContainerStyle={[styles.row, { paddingStart: marginLeft, gap }]}
         >
           {items}
-        </ScrollingRow>
+        </SidewaysScroll>
       ) : (
         <View style={styles.rows}>{items}</View>
       )}
