@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomText, DetailHeader, NewModalSheet, Svg, type SheetHandle } from '@/components';
+import { CustomText, Svg, TitledSheet, type SheetHandle } from '@/components';
 import { FUND_PHONE_NUMBER, FUND_WEBSITE_URL } from '@/core/settings';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
@@ -32,15 +32,7 @@ const SECTIONS = [
 ];
 
 export const FundDescription = ({ sheet }: { sheet: RefObject<SheetHandle | null> }) => (
-  <NewModalSheet
-    ref={sheet}
-    index={0}
-    snapPoints={['90%']}
-    indicator={false}
-    scrollable
-    contentContainerStyle={styles.content}
-    headerComponent={<DetailHeader title="درباره صندوق" onClose={() => sheet.current?.dismiss()} />}
-  >
+  <TitledSheet ref={sheet} title="درباره صندوق" snapPoints={['90%']}>
     <View style={styles.warning}>
       <Svg name="Warning" width={22} height={22} fill={Colors.gold} stroke={Colors.gold} />
       <CustomText
@@ -55,11 +47,10 @@ export const FundDescription = ({ sheet }: { sheet: RefObject<SheetHandle | null
         <CustomText textMessage={text} fontFamily={VazirFont.thin} />
       </View>
     ))}
-  </NewModalSheet>
+  </TitledSheet>
 );
 
 const styles = StyleSheet.create({
-  content: { padding: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.xLarge, gap: SPACE_AROUND.medium },
   warning: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.small },
   fills: { flex: 1 },
   section: { gap: SPACE_AROUND.xxSmall },

@@ -1,14 +1,20 @@
 import { useRef, useState, type RefObject } from 'react';
 import { StyleSheet } from 'react-native';
-import { CommonInput, ContactsNumber, CustomText, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import {
+  Button,
+  ButtonSheet,
+  CommonInput,
+  ContactsNumber,
+  CustomText,
+  TitledSheet,
+  type SheetHandle,
+} from '@/components';
 import { COLORS_TAG_KEYS } from '@/core/constants/tagColors';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { useAppSelector } from '@/core/statestore/store';
 import { isMobileNumber, mobileNumberIn } from '@/core/util/mobileNumber';
 import { TagColors } from '@/features/transactionhistory';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
-import { SPACE_AROUND } from '@/theme/sizes';
-import { SheetButton } from '../SheetButton';
 import type { NumberRecord } from './api';
 import { holds } from './subscription';
 import { switchNumber, tellOutcome } from './switchNumber';
@@ -58,17 +64,7 @@ export const AddPhoneNumberSheet = ({ sheet, accountNumber, availablePhoneNumber
 
   return (
     <>
-      <NewModalSheet
-        ref={sheet}
-        index={0}
-        snapPoints={['80%']}
-        indicator={false}
-        scrollable
-        contentContainerStyle={styles.content}
-        headerComponent={<DetailHeader title="اضافه کردن شماره" onClose={() => sheet.current?.dismiss()} />}
-        footerButtons={<SheetButton buttonLabel="تایید" onSubmit={check} />}
-        onDismiss={forget}
-      >
+      <ButtonSheet sheet={sheet} title="اضافه کردن شماره" height="80%" onButtonPress={check} onDismiss={forget}>
         <CommonInput
           label="شماره موبایل را وارد کنید"
           leftComponent={<ContactsNumber onPress={type} />}
@@ -83,16 +79,13 @@ export const AddPhoneNumberSheet = ({ sheet, accountNumber, availablePhoneNumber
           validation={{ message }}
         />
         <TagColors chosen={color} onChoose={setColor} />
-      </NewModalSheet>
-      <NewModalSheet
+      </ButtonSheet>
+      <TitledSheet
         ref={confirmation}
-        index={0}
+        title="تایید شماره"
         snapPoints={[300]}
-        indicator={false}
-        scrollable
-        contentContainerStyle={styles.content}
-        headerComponent={<DetailHeader title="تایید شماره" onClose={() => confirmation.current?.dismiss()} />}
-        footerButtons={<SheetButton buttonLabel="تایید و ادامه" onSubmit={register} isLoading={isRegistering} />}
+        busy={isRegistering}
+        footer={<Button buttonLabel="تایید و ادامه" onSubmit={register} isLoading={isRegistering} />}
       >
         <CustomText
           textMessage={phoneNumber}
@@ -105,12 +98,11 @@ export const AddPhoneNumberSheet = ({ sheet, accountNumber, availablePhoneNumber
           fontFamily={VazirFont.thin}
           textStyle={styles.centred}
         />
-      </NewModalSheet>
+      </TitledSheet>
     </>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.xSmall },
   centred: { textAlign: 'center' },
 });

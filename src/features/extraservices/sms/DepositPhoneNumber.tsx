@@ -1,11 +1,10 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomText, DetailHeader, Divider, FormContainer, NewModalSheet, Svg, type SheetHandle } from '@/components';
+import { Button, CustomText, Divider, FormContainer, Svg, TitledSheet, type SheetHandle } from '@/components';
 import { AddTagButton, Tag } from '@/features/transactionhistory';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
-import { SheetButton } from '../SheetButton';
 import { AddPhoneNumberSheet } from './AddPhoneNumberSheet';
 import type { DepositEntry, NumberRecord } from './api';
 import { holds } from './subscription';
@@ -47,15 +46,12 @@ export const DepositPhoneNumber = ({ deposit: entry, availablePhoneNumbers, onRe
         ))}
       </View>
 
-      <NewModalSheet
+      <TitledSheet
         ref={toggleSheet}
-        index={0}
+        title={title}
+        subtitle={accountNumber}
         snapPoints={[400]}
-        indicator={false}
-        scrollable
-        contentContainerStyle={styles.sheet}
-        headerComponent={<DetailHeader title={title} subtitle={accountNumber} onClose={close} />}
-        footerButtons={<SheetButton buttonLabel="بستن" onSubmit={close} />}
+        footer={<Button buttonLabel="بستن" onSubmit={close} />}
       >
         <AddTagButton label="اضافه کردن شماره" onPress={() => addSheet.current?.present()} />
         <View style={styles.chips}>
@@ -70,7 +66,7 @@ export const DepositPhoneNumber = ({ deposit: entry, availablePhoneNumbers, onRe
             />
           ))}
         </View>
-      </NewModalSheet>
+      </TitledSheet>
       <AddPhoneNumberSheet
         sheet={addSheet}
         accountNumber={accountNumber}
@@ -90,5 +86,4 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.medium },
   names: { flex: 1 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE_AROUND.xSmall },
-  sheet: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
 });

@@ -1,16 +1,16 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import {
+  ChoiceField,
   CommonInput,
   DataList,
-  DetailHeader,
   EmptyScreen,
+  ErrorWidgetContainer,
   FormContainer,
   HandleDeposit,
   HotBar,
-  NewModalSheet,
+  Loading,
   PaymentLayout,
-  type SheetHandle,
 } from '@/components';
 import { useLoad } from '@/core/hooks/useLoad';
 import { navigate } from '@/core/navigation/navigation';
@@ -36,7 +36,6 @@ const getPackages = async () => recordsIn((await TesmoApi.getTesmoConfig()).data
 export const TesmoPurchaseForm = ({ expired = false }: { expired?: boolean }) => {
   const ownNumber = useAppSelector((state) => state.user.phoneNumber);
   const { data: packages = [], loading, failed, reload } = useLoad(getPackages);
-  const packageSheet = useRef<SheetHandle>(null);
   const [mobileNum, setMobileNum] = useState(ownNumber ?? '');
   const [selectedDeposit, setDeposit] = useState<Deposit>();
   const [chosen, choose] = useState<SmsPackage>();
@@ -50,13 +49,12 @@ export const TesmoPurchaseForm = ({ expired = false }: { expired?: boolean }) =>
     navigate(ROUTE_NAMES.tesmoConfirmation, { mobileNum, accountNumber: selectedDeposit, package: selectedPackage });
   };
 
-  const rows = packages.map((item) => ({
-    title: item.title,
-    method: () => {
-      choose(item);
-      packageSheet.current?.dismiss();
-    },
-  }));
+  const offers = (pick: (item: SmsPackage) => void) => {
+    if (packages.length > 0) return <DataList data={packages} onPress={pick} />;
+    if (loading) return <Loading />;
+    if (failed) return <ErrorWidgetContainer text="بسته‌ها" getData={reload} />;
+    return <EmptyScreen message="بسته‌ای برای خرید وجود ندارد." />;
+  };
 
   return (
     <PaymentLayout title={TITLE} hasBack button buttonLabel="خرید بسته و ادامه" onPress={submit}>
@@ -91,42 +89,29 @@ export const TesmoPurchaseForm = ({ expired = false }: { expired?: boolean }) =>
           clearDeposit={() => setDeposit(undefined)}
           validation={{ isInvalid: wasSubmitted && !selectedDeposit, message: 'برای ادامه، انتخاب سپرده لازم است.' }}
         />
-        <CommonInput
-          pressable
+        <ChoiceField<SmsPackage>
           label="نوع بسته را انتخاب کنید"
+          sheetTitle="نوع بسته"
+          snapPoints={['50%']}
           icon="Pakat"
           description="بسته پیامک به صورت پیش‌فرض ۶ ماهه و غیر قابل تغییر است."
           value={selectedPackage?.title}
-          onPress={() => (failed ? void reload() : packageSheet.current?.present())}
+          onChoose={choose}
           button
           loading={loading}
           responseError={failed && !loading}
           onButtonInput={() => void reload()}
           showErrorMessage={wasSubmitted && !selectedPackage}
           validation={{ message: 'برای ادامه، انتخاب نوع بسته لازم است.' }}
-        />
+        >
+          {offers}
+        </ChoiceField>
       </FormContainer>
-      <NewModalSheet
-        ref={packageSheet}
-        index={0}
-        snapPoints={['50%']}
-        indicator={false}
-        scrollable
-        contentContainerStyle={styles.packages}
-        headerComponent={<DetailHeader title="نوع بسته" onClose={() => packageSheet.current?.dismiss()} />}
-      >
-        {rows.length > 0 || loading ? (
-          <DataList data={rows} />
-        ) : (
-          <EmptyScreen message="بسته‌ای برای خرید وجود ندارد." />
-        )}
-      </NewModalSheet>
     </PaymentLayout>
   );
 };
 
 const styles = StyleSheet.create({
-  packages: { padding: SPACE_AROUND.medium },
   notice: { marginBottom: SPACE_AROUND.medium },
   form: { gap: SPACE_AROUND.medium },
 });

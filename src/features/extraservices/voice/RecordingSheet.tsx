@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { StyleSheet, View } from 'react-native';
+import { Button, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
 import { reportUnlessTold } from '@/core/net/errors';
 import { showToast } from '@/core/toast';
 import { uploadOf } from '@/core/util/uploads';
 import { appState } from '@/platform/appstate';
 import { files } from '@/platform/files';
-import { SheetButton } from '../SheetButton';
+import { SPACE_AROUND } from '@/theme/sizes';
 import { SpeechToCommandApi } from './api';
 import { readCommand, type Command } from './command';
 import { listen, type Listening } from './listen';
@@ -72,7 +73,11 @@ export const RecordingSheet = () => {
         enablePanDownToClose={false}
         scrollable
         headerComponent={<DetailHeader hadDivider={false} onClose={cancel} />}
-        footerButtons={<SheetButton buttonLabel="انجام عملیات" onSubmit={stop} disabled={loading} />}
+        footerButtons={
+          <View style={styles.footer}>
+            <Button buttonLabel="انجام عملیات" onSubmit={stop} disabled={loading} />
+          </View>
+        }
         onDismiss={cancel}
       >
         <RecordingVoiceContent loading={loading} stopVoiceRecording={stop} />
@@ -81,3 +86,7 @@ export const RecordingSheet = () => {
     </>
   );
 };
+
+const styles = StyleSheet.create({
+  footer: { padding: SPACE_AROUND.medium },
+});

@@ -77,7 +77,7 @@ export const VoiceActions = ({ voiceData }: { voiceData: Command }) => {
       pressBehavior="none"
       scrollable
       style={styles.sheet}
-      headerComponent={<DetailHeader hadDivider={false} onClose={() => sheet.current?.dismiss()} />}
+      headerComponent={<DetailHeader hadDivider={false} />}
     >
       <SuggestionsBox voiceData={voiceData} onNavigate={doActions} />
     </NewModalSheet>

@@ -1,19 +1,9 @@
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import {
-  DepositModal,
-  Detail,
-  DetailHeader,
-  EmptyScreen,
-  FlatListItems,
-  NewModalSheet,
-  PaymentLayout,
-  type SheetHandle,
-} from '@/components';
+import { DepositModal, Detail, EmptyScreen, FlatListItems, PaymentLayout, type SheetHandle } from '@/components';
 import { useLoad } from '@/core/hooks/useLoad';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/types/common';
-import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { OffenceBill } from '../api';
 import { OFFENCE_ICON, PAY_TAG } from '../constants';
@@ -40,8 +30,7 @@ export const DrivingOffenceList = ({ route, navigation }: ScreenProps<'drivingOf
     .reduce((rest, { amount }) => Math.max(rest - Number(amount ?? 0), 0), totalOffences.amount);
 
   const pay = (account: string) => {
-    // A second press can land while the sheet slides out.
-    if (!bill || !depositSheet?.isOpen()) return;
+    if (!bill) return;
     void payDrivingOffences(bill, account, () => {
       setPaidNow((ids) => [...ids, bill.billId]);
       void handlePaidDrivingOffencesStorage(plateNumber, bill.billId);
@@ -80,23 +69,14 @@ export const DrivingOffenceList = ({ route, navigation }: ScreenProps<'drivingOf
           />
         ))}
 
-      <NewModalSheet
-        ref={detailsSheet}
-        snapPoints={['70%']}
-        indicator={false}
-        style={styles.sheet}
-        headerComponent={<DetailHeader title="جزییات خلافی خودرو" onClose={() => detailsSheet.current?.dismiss()} />}
-      >
-        {bill && (
-          <DrivingOffencesDetails
-            data={bill}
-            onPress={() => {
-              detailsSheet.current?.dismiss();
-              depositSheet?.present();
-            }}
-          />
-        )}
-      </NewModalSheet>
+      <DrivingOffencesDetails
+        sheet={detailsSheet}
+        data={bill}
+        onPress={() => {
+          detailsSheet.current?.dismiss();
+          depositSheet?.present();
+        }}
+      />
       <DepositModal
         title="انتخاب سپرده"
         subtitle="سپرده مورد نظر جهت برداشت وجه خلافی را انتخاب کنید."
@@ -109,5 +89,4 @@ export const DrivingOffenceList = ({ route, navigation }: ScreenProps<'drivingOf
 
 const styles = StyleSheet.create({
   content: { gap: SPACE_AROUND.medium },
-  sheet: { backgroundColor: Colors.background },
 });

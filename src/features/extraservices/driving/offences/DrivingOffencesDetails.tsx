@@ -1,21 +1,31 @@
-import { StyleSheet } from 'react-native';
-import { Detail, IsAllowed, SheetScrollView } from '@/components';
+import type { RefObject } from 'react';
+import { Button, Detail, IsAllowed, TitledSheet, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { getMoney } from '@/core/util/money';
-import { SPACE_AROUND } from '@/theme/sizes';
-import { SheetButton } from '../../SheetButton';
+import { Colors } from '@/theme/colors';
 import type { OffenceBill } from '../api';
 import { OFFENCE_ICON } from '../constants';
 
 interface Props {
-  data: OffenceBill;
+  sheet: RefObject<SheetHandle | null>;
+  data: OffenceBill | undefined;
   onPress: () => void;
 }
 
 /** One offence, and the button that pays it. */
-export const DrivingOffencesDetails = ({ data: bill, onPress }: Props) => (
-  <>
-    <SheetScrollView contentContainerStyle={styles.content}>
+export const DrivingOffencesDetails = ({ sheet, data: bill, onPress }: Props) => (
+  <TitledSheet
+    ref={sheet}
+    title="جزییات خلافی خودرو"
+    snapPoints={['70%']}
+    backgroundColor={Colors.background}
+    footer={
+      <IsAllowed mustHave={PERMISSION_KEYS.PAY_DRIVING_OFFENSES}>
+        <Button buttonLabel={`پرداخت ${getMoney(bill?.price ?? 0)} ریال`} onSubmit={onPress} />
+      </IsAllowed>
+    }
+  >
+    {bill && (
       <Detail
         switchButton={false}
         labelSection={1.4}
@@ -28,13 +38,6 @@ export const DrivingOffencesDetails = ({ data: bill, onPress }: Props) => (
           { key: 'data_4', label: 'تخلف', description: bill.type },
         ]}
       />
-    </SheetScrollView>
-    <IsAllowed mustHave={PERMISSION_KEYS.PAY_DRIVING_OFFENSES}>
-      <SheetButton buttonLabel={`پرداخت ${getMoney(bill.price ?? 0)} ریال`} onSubmit={onPress} />
-    </IsAllowed>
-  </>
+    )}
+  </TitledSheet>
 );
-
-const styles = StyleSheet.create({
-  content: { padding: SPACE_AROUND.medium },
-});
