@@ -4,21 +4,19 @@ import {
   Button,
   CustomImage,
   CustomText,
-  DetailHeader,
   ErrorWidgetContainer,
   FormContainer,
   Loading,
-  NewModalSheet,
   PinchableBox,
   Press,
+  TitledSheet,
   type SheetHandle,
 } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
-import { useAppSelector } from '@/core/statestore/store';
 import { share } from '@/platform/share';
 import { Colors } from '@/theme/colors';
 import { Images } from '@/theme/images';
-import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
+import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
 import type { Contract } from '../loanTypes';
 import { useContractFiles } from './useContractFiles';
 
@@ -31,7 +29,6 @@ interface Props {
 
 /** A loan's contracts, and the sheet in which one is read and shared. */
 export const FileCardLoan = ({ files, loanId, labelName, buttonLabel }: Props) => {
-  const inset = useAppSelector((state) => state.app.bottom);
   const { contents, fetchFile } = useContractFiles(loanId);
   const [shown, setShown] = useState<Contract>();
   const viewer = useRef<SheetHandle>(null);
@@ -61,20 +58,14 @@ export const FileCardLoan = ({ files, loanId, labelName, buttonLabel }: Props) =
           </Press>
         );
       })}
-      <NewModalSheet
+      <TitledSheet
         ref={viewer}
-        index={0}
+        title={shown?.title}
         snapPoints={['100%']}
-        indicator={false}
-        pressBehavior="none"
-        enablePanDownToClose={false}
+        scrollable={false}
+        stays
         enableContentPanningGesture={false}
-        headerComponent={<DetailHeader title={shown?.title} onClose={() => viewer.current?.dismiss()} />}
-        footerButtons={
-          <View style={[styles.footer, { paddingBottom: SPACE_AROUND.medium + inset }]}>
-            <Button buttonLabel={buttonLabel} disabled={!uri} onSubmit={shareFile} />
-          </View>
-        }
+        footer={<Button buttonLabel={buttonLabel} disabled={!uri} onSubmit={shareFile} />}
       >
         <View style={styles.page}>
           {uri && <PinchableBox imageUri={uri} accessibilityLabel={shown?.title} style={styles.fills} />}
@@ -83,7 +74,7 @@ export const FileCardLoan = ({ files, loanId, labelName, buttonLabel }: Props) =
             <ErrorWidgetContainer text="فایل دریافت نشد." getData={() => fetchFile(shown.nidFile)} />
           )}
         </View>
-      </NewModalSheet>
+      </TitledSheet>
     </FormContainer>
   );
 };
@@ -102,5 +93,4 @@ const styles = StyleSheet.create({
   },
   fills: { flex: 1 },
   page: { flex: 1, justifyContent: 'center' },
-  footer: { padding: SPACE_AROUND.medium },
 });

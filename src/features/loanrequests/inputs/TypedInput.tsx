@@ -37,6 +37,7 @@ export const TypedInput = (props: InputProps) => {
       clear={setValue}
       keyboardType={isText ? 'default' : 'numeric'}
       maxLength={KINDS[type]?.maxLength}
+      // In place of the kit's amount field: the bank gets the separators too.
       maskInput={type === INPUT_TYPE.AMOUNT}
       maskOptions={MONEY_MASK}
       hasIcon={Object.keys(icon ?? {}).length > 0}

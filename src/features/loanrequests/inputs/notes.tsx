@@ -24,10 +24,18 @@ export const ErrorMessage = ({ validation }: { validation?: FieldValidation }) =
 
 /** The label and both lines, for the kit's fields, which draw them themselves. */
 export const notesOf = ({ parameter: { label, description }, validation }: InputProps) => ({
-  label: label ?? undefined,
+  label: label ?? '',
   description: description ?? undefined,
   showErrorMessage: !!validation?.isInvalid,
   validation,
+});
+
+/** The same for a field whose value is chosen in a sheet. */
+export const choiceNotesOf = (props: InputProps) => ({
+  ...notesOf(props),
+  snapPoints: ['55%', '90%'],
+  iconColor: Colors.primary,
+  hasClose: true,
 });
 
 const styles = StyleSheet.create({

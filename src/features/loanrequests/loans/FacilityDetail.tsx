@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import {
   Button,
   DepositSheet,
-  DetailHeader,
   Details,
   EditButton,
   FormContainer,
   IsAllowed,
-  NewModalSheet,
+  TitledSheet,
   useSources,
   type SheetHandle,
 } from '@/components';
@@ -16,7 +15,6 @@ import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { useReturn } from '@/core/hooks/useReturn';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
-import { useAppSelector } from '@/core/statestore/store';
 import type { Deposit } from '@/core/types/deposit';
 import { Colors } from '@/theme/colors';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
@@ -33,7 +31,6 @@ interface Props {
 
 /** The sheet with a loan's figures, and the two that open over it. */
 export const FacilityDetail = ({ sheet, loan, onSettle }: Props) => {
-  const inset = useAppSelector((state) => state.app.bottom);
   const sources = useSources();
   useReturn(sources.reload);
   const [sourceSheet, setSourceSheet] = useState<SheetHandle>();
@@ -49,11 +46,11 @@ export const FacilityDetail = ({ sheet, loan, onSettle }: Props) => {
     leaveFor((chosen) => navigate(ROUTE_NAMES.paymentFinalCheck, paymentOf(chosen, deposit)));
 
   const footer = loan && !isSettled(loan) && (
-    <View style={[styles.footer, { paddingBottom: SPACE_AROUND.medium + inset }]}>
+    <View style={styles.buttons}>
       <Button
         buttonLabel="پرداخت قسط"
         disabled={!amountToPay(loan)}
-        onSubmit={() => sheet.current?.isOpen() && sourceSheet?.present()}
+        onSubmit={() => sourceSheet?.present()}
         wrapperStyle={styles.pay}
       />
       <IsAllowed mustHave={[PERMISSION_KEYS.GET_LOAN_CONTRACTS, PERMISSION_KEYS.PAYOFF_LOAN]} some>
@@ -64,21 +61,12 @@ export const FacilityDetail = ({ sheet, loan, onSettle }: Props) => {
 
   return (
     <>
-      <NewModalSheet
+      <TitledSheet
         ref={sheet}
-        index={0}
+        title={loan && titleOf(loan)}
+        subtitle={loan?.loanDetail?.loanSubtypeDesc}
         snapPoints={['100%']}
-        indicator={false}
-        scrollable
-        contentContainerStyle={styles.content}
-        headerComponent={
-          <DetailHeader
-            title={loan && titleOf(loan)}
-            subtitle={loan?.loanDetail?.loanSubtypeDesc}
-            onClose={() => sheet.current?.dismiss()}
-          />
-        }
-        footerButtons={footer}
+        footer={footer}
       >
         {loan && (
           <>
@@ -90,7 +78,7 @@ export const FacilityDetail = ({ sheet, loan, onSettle }: Props) => {
             </FormContainer>
           </>
         )}
-      </NewModalSheet>
+      </TitledSheet>
       <DepositSheet
         title="انتخاب سپرده"
         subtitle="سپرده‌ی پرداخت تسهیلات را از لیست زیر انتخاب کنید."
@@ -109,8 +97,7 @@ export const FacilityDetail = ({ sheet, loan, onSettle }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  content: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
-  footer: { flexDirection: 'row', gap: SPACE_AROUND.xSmall, padding: SPACE_AROUND.medium },
+  buttons: { flexDirection: 'row', gap: SPACE_AROUND.xSmall },
   pay: { flex: 1 },
   more: {
     width: 56,

@@ -1,13 +1,6 @@
 import type { RefObject } from 'react';
 import { StyleSheet } from 'react-native';
-import {
-  DataList,
-  DetailHeader,
-  NewModalSheet,
-  TourGuideAuxiliary,
-  TourGuideElements,
-  type SheetHandle,
-} from '@/components';
+import { DataList, TitledSheet, TourGuideAuxiliary, TourGuideElements, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -22,15 +15,7 @@ interface Props {
 }
 
 export const MoreOptions = ({ sheet, canSettle, onContracts, onSettle }: Props) => (
-  <NewModalSheet
-    ref={sheet}
-    index={0}
-    snapPoints={['30%']}
-    indicator={false}
-    scrollable
-    contentContainerStyle={styles.content}
-    headerComponent={<DetailHeader title="سایر موارد" onClose={() => sheet.current?.dismiss()} />}
-  >
+  <TitledSheet ref={sheet} title="سایر موارد" snapPoints={['30%']} contentContainerStyle={styles.content}>
     <TourGuideAuxiliary tourKey={tour.tourKey} />
     <DataList
       tourKey={tour.tourKey}
@@ -53,9 +38,9 @@ export const MoreOptions = ({ sheet, canSettle, onContracts, onSettle }: Props) 
         },
       ]}
     />
-  </NewModalSheet>
+  </TitledSheet>
 );
 
 const styles = StyleSheet.create({
-  content: { paddingVertical: SPACE_AROUND.xSmall },
+  content: { padding: 0, paddingVertical: SPACE_AROUND.xSmall },
 });

@@ -62,8 +62,7 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
     else void code.handleButtonAction();
   };
   const confirm = () => {
-    if (!confirmation.current?.isOpen()) return;
-    confirmation.current.dismiss();
+    confirmation.current?.dismiss();
     void code.handleButtonAction();
   };
 

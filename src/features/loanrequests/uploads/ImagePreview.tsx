@@ -34,7 +34,7 @@ export const FilePreview = ({ file, onDismiss }: { file?: UploadResult; onDismis
       indicator={false}
       enableContentPanningGesture={false}
       accessibilityLabel={TITLE}
-      headerComponent={<DetailHeader hadDivider={false} onClose={() => sheet.current?.dismiss()} />}
+      headerComponent={<DetailHeader hadDivider={false} />}
       onDismiss={onDismiss}
     >
       <View style={styles.page}>{file && <Content file={file} />}</View>

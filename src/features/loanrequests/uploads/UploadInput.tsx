@@ -1,13 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ActionHeader, ActionSheet, NewModalSheet, usePicturePicker } from '@/components';
+import { ActionHeader, ActionSheet, NewModalSheet, usePicturePicker, type SheetHandle } from '@/components';
 import { useLocked } from '@/core/hooks/useLocked';
 import { showToast } from '@/core/toast';
 import { documentPicker } from '@/platform/documentpicker';
 import type { PickOptions } from '@/platform/picturepicker/types';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { INPUT_TYPE } from '../enums';
-import { useFieldSheet } from '../inputs/FieldSheet';
 import { Description, ErrorMessage } from '../inputs/notes';
 import type { InputProps } from '../inputs/types';
 import type { UploadResult } from '../requestTypes';
@@ -26,7 +25,8 @@ export const UploadInput = ({ parameter, value, setValue, validation }: InputPro
   const entries = filesIn(value);
   const sizeLimit = sizeLimitOf(parameter);
   const uploads = useUploads(entries, setValue, sizeLimit);
-  const { sheet, open, close } = useFieldSheet();
+  const sheet = useRef<SheetHandle>(null);
+  const close = () => sheet.current?.dismiss();
   const sources = useRef<{ show: () => void }>(null);
   const [shown, show] = useState<UploadResult>();
   const { pick } = usePicturePicker();
@@ -47,7 +47,7 @@ export const UploadInput = ({ parameter, value, setValue, validation }: InputPro
 
   return (
     <View>
-      <UploadBox label={label} sizeLimit={sizeLimit} entries={entries} onPress={open} />
+      <UploadBox label={label} sizeLimit={sizeLimit} entries={entries} onPress={() => sheet.current?.present()} />
       <Description description={parameter.description} />
       <ErrorMessage validation={validation} />
       {/* It stays open until the bank has every file, so that no step is saved without one that the customer sees. */}
