@@ -76,6 +76,30 @@ test('a card and a saved destination lead to the amount, unless the bank says no
   });
 });
 
+test('who is chosen while the limits are still being asked for is the one who is paid', async ({ page, bank }) => {
+  await openTab(page, bank);
+  await source(page).tap();
+  await sources(page).getByText('کارت اصلی').tap();
+  await destination(page).tap();
+  await row(page, OUTSIDERS.mother.name).tap();
+  const late = bank.steer.hold(LIMITS);
+  await goOn(page).tap();
+  await late.arrived;
+  // The wait stops fingers, but not keys; nor, on a phone, the finger that was already on the field.
+  await destination(page).press('Enter');
+  const answered = page.waitForResponse(/transfer\/amounts/);
+  late.release();
+  await answered;
+  await row(page, OUTSIDERS.friend.name).tap();
+  await goOn(page).tap();
+  await expect(source(page)).toBeHidden();
+  await expect(page.getByText(OUTSIDERS.friend.name).filter({ visible: true })).toBeVisible();
+
+  await page.goBack();
+  await expect(source(page)).toHaveText('انتخاب مبدأ');
+  await expect(destination(page)).toHaveText('نوشتن یا جستجوی مقصد');
+});
+
 test('the holder shown is that of the number in the field, whatever is late or fails', async ({ page, bank }) => {
   await openTab(page, bank);
   await destination(page).click();

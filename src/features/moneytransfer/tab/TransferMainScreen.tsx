@@ -29,9 +29,10 @@ export const TransferMainScreen = () => {
   const avatarId = useAppSelector((state) => state.user.avatarId);
   const inset = useAppSelector((state) => state.app.bottom);
   const { source, setSource, destination, setDestination } = useChoice();
-  const [goOn, isLoading] = useContinue(source, destination);
   const sourceSheet = useRef<SheetHandle>(null);
   const destinationSheet = useRef<SheetHandle>(null);
+  const isChoosing = () => [sourceSheet, destinationSheet].some(({ current }) => current?.isOpen());
+  const [goOn, isLoading] = useContinue(source, destination, isChoosing);
 
   const select = (chosen: Contact) => {
     setDestination(chosen);

@@ -7,8 +7,8 @@ import type { Contact } from '@/core/types/contact';
 import { numberOfRecord, toTransferSource, type SourceRecord } from '../account';
 import { TransferApi } from '../api';
 
-/** Asks what can be sent between the two, and goes on to the amount. */
-export function useContinue(source: SourceRecord | null, destination: Contact | null) {
+/** Asks what can be sent between the two, and goes on to the amount, unless the customer is choosing anew by then. */
+export function useContinue(source: SourceRecord | null, destination: Contact | null, isChoosing: () => boolean) {
   const choice = useRef(0);
   useEffect(
     () => () => {
@@ -24,8 +24,8 @@ export function useContinue(source: SourceRecord | null, destination: Contact | 
       destination: destination.number,
       source: numberOfRecord(source),
     });
-    // The customer has left the tab meanwhile, or has chosen anew.
-    if (askedFor !== choice.current) return;
+    // Another choice has been made meanwhile, or the customer has left the tab, which empties both.
+    if (askedFor !== choice.current || isChoosing()) return;
     if (!limitations?.limitations?.length) return showToast('خطا', 'امکان واریز به این مقصد وجود ندارد.');
     navigate(ROUTE_NAMES.amount, { limitations, destination, source: toTransferSource(source) });
   });
