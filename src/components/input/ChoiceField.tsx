@@ -4,14 +4,13 @@ import type { SheetHandle } from '@/components/sheet/types';
 import { keyboard } from '@/platform/keyboard';
 import { CommonInput } from './CommonInput';
 
-interface Props<Choice> extends Omit<
-  ComponentProps<typeof CommonInput>,
-  'children' | 'pressable' | 'onPress' | 'onChangeText'
-> {
+interface Props<Choice>
+  extends
+    Omit<ComponentProps<typeof CommonInput>, 'children' | 'pressable' | 'onPress' | 'onChangeText'>,
+    Pick<ComponentProps<typeof TitledSheet>, 'snapPoints' | 'indicator' | 'pressBehavior'> {
   label: string;
   sheetTitle?: string;
   sheetSubtitle?: string;
-  snapPoints?: ComponentProps<typeof TitledSheet>['snapPoints'];
   onOpen?: () => void;
   onChoose: (choice: Choice) => void;
   /** What the sheet offers. */
@@ -23,6 +22,8 @@ export const ChoiceField = <Choice,>({
   sheetTitle,
   sheetSubtitle,
   snapPoints = ['70%'],
+  indicator = false,
+  pressBehavior,
   onOpen,
   onChoose,
   children,
@@ -41,7 +42,12 @@ export const ChoiceField = <Choice,>({
   return (
     <>
       <CommonInput {...field} pressable onPress={open} />
-      <TitledSheet ref={sheet} title={sheetTitle ?? field.label} subtitle={sheetSubtitle} snapPoints={snapPoints}>
+      <TitledSheet
+        ref={sheet}
+        title={sheetTitle ?? field.label}
+        subtitle={sheetSubtitle}
+        {...{ snapPoints, indicator, pressBehavior }}
+      >
         {children(choose)}
       </TitledSheet>
     </>
