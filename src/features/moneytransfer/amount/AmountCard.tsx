@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CommonInput, CustomText, FormContainer, Svg, TourGuideAuxiliaryStep } from '@/components';
-import { MONEY_MASK } from '@/core/constants/inputs';
-import { numberIn, withoutCommas } from '@/core/util/money';
+import { AmountField, CustomText, FormContainer, Svg, TourGuideAuxiliaryStep } from '@/components';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
@@ -20,21 +18,14 @@ const RIALS_IN_A_TOMAN = 10;
 export const AmountCard = ({ value, max, onChange, onSubmit }: Props) => (
   <FormContainer>
     <TourGuideAuxiliaryStep elementName="input">
-      <CommonInput
+      <AmountField
         label="مبلغ (ریال)"
-        icon="Money"
-        value={value}
-        onChangeText={(text) => onChange(withoutCommas(text))}
+        amount={value}
+        max={max}
+        onChange={onChange}
         onSubmitEditing={onSubmit}
-        // An amount that is too high already, as a spoken one may be, can still be shortened.
-        checkText={(current, next) => numberIn(next) <= Math.max(max, numberIn(current))}
-        maskInput
-        maskOptions={MONEY_MASK}
-        hasClose
-        clear={() => onChange('')}
         autoFocus
         autoComplete="off"
-        keyboardType="numeric"
         height={54}
         inputStyle={styles.figure}
       />

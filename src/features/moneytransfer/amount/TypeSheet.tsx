@@ -1,8 +1,5 @@
-import type { RefObject } from 'react';
-import { StyleSheet } from 'react-native';
-import { DataList, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { DataList, TitledSheet, type SheetRef } from '@/components';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
-import { SPACE_AROUND } from '@/theme/sizes';
 import { optionFor, type TransferTypeEntry } from './transferTypes';
 
 interface Props {
@@ -19,28 +16,16 @@ const Options = ({ types, amount, onChoose }: Props) => (
     onPress={onChoose}
     firstSection={7}
     iconSize={28}
-    style={styles.list}
   />
 );
 
-export const TypeSheet = ({ sheet, ...choice }: Props & { sheet: RefObject<SheetHandle | null> }) => (
-  <NewModalSheet
+export const TypeSheet = ({ sheet, ...choice }: Props & { sheet: SheetRef }) => (
+  <TitledSheet
     ref={sheet}
+    title="نوع انتقال وجه"
+    subtitle={`انتقال وجه به مبلغ ${wordifyRialsInTomans(choice.amount)}`}
     snapPoints={['70%']}
-    indicator={false}
-    scrollable
-    headerComponent={
-      <DetailHeader
-        title="نوع انتقال وجه"
-        subtitle={`انتقال وجه به مبلغ ${wordifyRialsInTomans(choice.amount)}`}
-        onClose={() => sheet.current?.dismiss()}
-      />
-    }
   >
     <Options {...choice} />
-  </NewModalSheet>
+  </TitledSheet>
 );
-
-const styles = StyleSheet.create({
-  list: { margin: SPACE_AROUND.medium },
-});

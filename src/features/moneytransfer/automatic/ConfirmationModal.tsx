@@ -1,7 +1,4 @@
-import type { RefObject } from 'react';
-import { StyleSheet } from 'react-native';
-import { Button, CustomText, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
-import { SPACE_AROUND } from '@/theme/sizes';
+import { ButtonSheet, CustomText, type SheetRef } from '@/components';
 
 export interface Question {
   title: string;
@@ -10,36 +7,19 @@ export interface Question {
 }
 
 interface Props {
-  sheet: RefObject<SheetHandle | null>;
+  sheet: SheetRef;
   question?: Question;
 }
 
 export const ConfirmationModal = ({ sheet, question }: Props) => {
-  const close = () => sheet.current?.dismiss();
-
   const confirm = () => {
-    // A second press can land while the sheet slides out.
-    if (!sheet.current?.isOpen()) return;
-    close();
+    sheet.current?.dismiss();
     question?.onConfirm();
   };
 
   return (
-    <NewModalSheet
-      ref={sheet}
-      snapPoints={['35%']}
-      indicator={false}
-      scrollable
-      contentContainerStyle={styles.padded}
-      headerComponent={<DetailHeader title={question?.title} onClose={close} />}
-      stickyFooter
-      footerButtons={<Button buttonLabel="تایید" onSubmit={confirm} wrapperStyle={styles.padded} />}
-    >
+    <ButtonSheet sheet={sheet} title={question?.title ?? ''} height="40%" onButtonPress={confirm}>
       <CustomText textMessage={question?.text} />
-    </NewModalSheet>
+    </ButtonSheet>
   );
 };
-
-const styles = StyleSheet.create({
-  padded: { padding: SPACE_AROUND.medium },
-});

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Checkbox, CommonInput, DebitedDeposit, MarriedStateTemplate } from '@/components';
+import { AmountField, Checkbox, DebitedDeposit, MarriedStateTemplate } from '@/components';
 import { FIELDS } from '@/core/constants/automaticPayments';
-import { MONEY_MASK } from '@/core/constants/inputs';
 import { useAppSelector } from '@/core/statestore/store';
-import { withoutCommas } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { PayIdField } from '../parts/PayIdField';
@@ -39,16 +37,12 @@ export const CustomerInfo = ({ form }: { form: SetupForm }) => {
         payIdLength={defaultValues.payIdLength}
       />
       {!defaultValues.hasAmount && (
-        <CommonInput
+        <AmountField
           label={FIELDS.money.transferLabel}
-          icon="Money"
           isRequiered
-          keyboardType="numeric"
-          maskInput
-          maskOptions={MONEY_MASK}
-          value={money}
-          onChangeText={(typed) => change({ money: typed })}
-          description={money && wordifyRialsInTomans(withoutCommas(money))}
+          amount={money}
+          onChange={(digits) => change({ money: digits })}
+          description={money && wordifyRialsInTomans(money)}
           validation={validation.money}
           showErrorMessage={validation.money.isInvalid}
         />
@@ -62,7 +56,7 @@ export const CustomerInfo = ({ form }: { form: SetupForm }) => {
           reason={values.reasonDescription}
           onOpen={hideMessages}
           onChange={(reasonDescription) => change({ reasonDescription })}
-          isRequired={needsReason(values.type)}
+          isRequiered={needsReason(values.type)}
           error={validation.reasonDescription.message}
         />
       )}
@@ -73,7 +67,7 @@ export const CustomerInfo = ({ form }: { form: SetupForm }) => {
           reason={DIRECT_DEBIT_TRANSFER_TYPE.find(({ id }) => id === values.type)}
           onOpen={hideMessages}
           onChange={({ id }) => change({ type: String(id) })}
-          isRequired
+          isRequiered
           error={validation.type.message}
         />
       )}

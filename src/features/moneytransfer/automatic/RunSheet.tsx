@@ -1,6 +1,6 @@
-import { useRef, useState, type RefObject } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { DataList, DetailHeader, Details, FormContainer, NewModalSheet, type SheetHandle } from '@/components';
+import { DataList, Details, FormContainer, TitledSheet, type SheetHandle, type SheetRef } from '@/components';
 import type { Id } from '@/core/types/common';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
@@ -10,7 +10,7 @@ import { ConfirmationModal, type Question } from './ConfirmationModal';
 import { detailsOf, titleOf } from './runs';
 
 interface Props {
-  sheet: RefObject<SheetHandle | null>;
+  sheet: SheetRef;
   chosen?: { run: AutoTransferRun; terms: AutoTransferTerms };
   onNow: (id: Id) => unknown;
   onSkip: (id: Id) => unknown;
@@ -25,13 +25,10 @@ const DELETE_ALL = { title: 'لغو تمامی انتقال‌های خودکا�
 export const RunSheet = ({ sheet, chosen, onNow, onSkip, onDelete }: Props) => {
   const confirmation = useRef<SheetHandle>(null);
   const [question, setQuestion] = useState<Question>();
-  const close = () => sheet.current?.dismiss();
 
   const actionsFor = ({ id, oneTime }: AutoTransferRun) => {
     const carryOut = (action: (id: Id) => unknown) => {
-      // A second press can land while the sheet slides out.
-      if (!sheet.current?.isOpen()) return;
-      close();
+      sheet.current?.dismiss();
       action(id);
     };
     const ask = (words: typeof SKIP, action: (id: Id) => unknown) => {
@@ -49,19 +46,11 @@ export const RunSheet = ({ sheet, chosen, onNow, onSkip, onDelete }: Props) => {
 
   return (
     <>
-      <NewModalSheet
+      <TitledSheet
         ref={sheet}
+        title={chosen && titleOf(chosen.run)}
+        subtitle={chosen?.run.destination?.fullName}
         snapPoints={['75%']}
-        indicator={false}
-        scrollable
-        contentContainerStyle={styles.content}
-        headerComponent={
-          <DetailHeader
-            title={chosen && titleOf(chosen.run)}
-            subtitle={chosen?.run.destination?.fullName}
-            onClose={close}
-          />
-        }
       >
         {chosen && (
           <>
@@ -71,13 +60,12 @@ export const RunSheet = ({ sheet, chosen, onNow, onSkip, onDelete }: Props) => {
             <DataList data={actionsFor(chosen.run)} dividerColor={Colors.light} />
           </>
         )}
-      </NewModalSheet>
+      </TitledSheet>
       <ConfirmationModal sheet={confirmation} question={question} />
     </>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
   terms: { paddingVertical: SPACE_AROUND.medium, backgroundColor: Colors.background },
 });

@@ -1,15 +1,12 @@
-import type { RefObject } from 'react';
-import { StyleSheet } from 'react-native';
-import { Button, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { ButtonSheet, type SheetRef } from '@/components';
 import { keyboard } from '@/platform/keyboard';
-import { SPACE_AROUND } from '@/theme/sizes';
 import type { DefaultValues } from '../types';
 import { CustomerInfo } from './CustomerInfo';
 import type { SetupValues } from './setup';
 import { useSetupForm } from './useSetupForm';
 
 interface Props {
-  sheet: RefObject<SheetHandle | null>;
+  sheet: SheetRef;
   subtitle?: string;
   defaultValues?: DefaultValues;
   /** The form is valid and confirmed. It stays open until `close` empties and dismisses it. */
@@ -32,21 +29,15 @@ export const SetupFormSheet = ({ sheet, subtitle, defaultValues, onPress }: Prop
   };
 
   return (
-    <NewModalSheet
-      ref={sheet}
-      snapPoints={['100%']}
-      indicator={false}
-      scrollable
-      contentContainerStyle={styles.padded}
-      headerComponent={<DetailHeader title="پرداخت خودکار" subtitle={subtitle} onClose={close} />}
-      stickyFooter
-      footerButtons={<Button buttonLabel="تایید" onSubmit={confirm} wrapperStyle={styles.padded} />}
+    <ButtonSheet
+      sheet={sheet}
+      title="پرداخت خودکار"
+      subtitle={subtitle}
+      height="100%"
+      onButtonPress={confirm}
+      onClose={close}
     >
       <CustomerInfo form={form} />
-    </NewModalSheet>
+    </ButtonSheet>
   );
 };
-
-const styles = StyleSheet.create({
-  padded: { padding: SPACE_AROUND.medium },
-});

@@ -1,5 +1,4 @@
-import type { RefObject } from 'react';
-import type { SheetHandle } from '@/components';
+import type { SheetRef } from '@/components';
 import { sendMoney } from '@/core/net/sendMoney';
 import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
@@ -8,7 +7,7 @@ import { orderForContact, type SetupValues } from './setup';
 import { SetupFormSheet } from './SetupFormSheet';
 
 interface Props {
-  sheet: RefObject<SheetHandle | null>;
+  sheet: SheetRef;
   contactId: Id;
   /** Whose automatic transfer it is. */
   subtitle?: string;

@@ -10,7 +10,7 @@ const filled: SetupValues = {
   deposit: '0101234567001',
   startDate: '1405/01/10',
   expiredDate: '1405/02/10',
-  money: '2,500,000',
+  money: '2500000',
   reasonDescription: { id: 3, title: 'اجاره' },
   type: 'paya',
   payId: '',
@@ -36,6 +36,7 @@ it.each<[Partial<SetupValues>, string[]]>([
   [{ reasonDescription: null }, ['موضوع پرداخت (بابت) الزامی است.']],
   [{ reasonDescription: null, type: 'normal' }, []],
   [{ money: '', type: '' }, ['مبلغ(ریال) الزامی است.', 'نوع انتقال‌وجه الزامی است.']],
+  [{ money: '0' }, ['مبلغ(ریال) الزامی است.']],
 ])('the form with %j says %j', (changed, faults) => expect(faultsOf(changed)).toEqual(faults));
 
 describe('the order', () => {

@@ -1,11 +1,10 @@
 import type { Id } from '@/core/types/common';
-import { withoutCommas } from '@/core/util/money';
 import { dayToEpoch } from '@/core/util/paymentDays';
 import type { AutomaticTransferRequest } from '@/features/transactionhistory';
 import type { AutoTransferRegisterParams, PaymentReason } from '../types';
 import type { TRANSFER_PERIODS } from './fields';
 
-/** What the form holds. Days are Persian; the amount is a number if it was given, a grouped text if it was typed. */
+/** What the form holds. Days are Persian; the amount is a number if it was given, a text of digits if it was typed. */
 export interface SetupValues {
   deposit: string;
   startDate: string;
@@ -18,7 +17,7 @@ export interface SetupValues {
 }
 
 const termsOf = (values: SetupValues): AutomaticTransferRequest => ({
-  amount: typeof values.money === 'number' ? values.money : withoutCommas(values.money),
+  amount: values.money,
   sourceAccountNumber: values.deposit,
   type: values.type.toUpperCase(),
   nextTransfer: dayToEpoch(values.startDate) ?? '',

@@ -37,7 +37,7 @@ export const transferValidator = new FormValidatorUtil([
     label: FIELDS.expiredDate.label,
     message: 'باید بزرگتر از تاریخ شروع پرداخت باشد.',
   },
-  required(FIELDS.money.name, FIELDS.money.transferLabel),
+  { ...required(FIELDS.money.name, FIELDS.money.transferLabel), method: (money: string) => Number(money) === 0 },
   {
     ...requiredField(FIELDS.reasonDescription),
     method: (reason: string, { type }: { type: string }) => reason === '' && needsReason(type),

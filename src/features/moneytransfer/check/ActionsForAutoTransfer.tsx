@@ -1,15 +1,12 @@
-import type { RefObject } from 'react';
-import { StyleSheet } from 'react-native';
-import { DataList, DetailHeader, NewModalSheet, TourGuideAuxiliary, type SheetHandle } from '@/components';
+import { DataList, TitledSheet, TourGuideAuxiliary, type SheetRef } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { Colors } from '@/theme/colors';
-import { SPACE_AROUND } from '@/theme/sizes';
 import { numberToDebit } from '../account';
 import type { FinalCheckParams, PaymentReason } from '../types';
 
 interface Props {
-  sheet: RefObject<SheetHandle | null>;
+  sheet: SheetRef;
   params: FinalCheckParams;
   reason: PaymentReason | null;
 }
@@ -34,10 +31,9 @@ const OFFERS = [
 /** Offers to send the transfer at hand on a later date, or again and again. */
 export const ActionsForAutoTransfer = ({ sheet, params, reason }: Props) => {
   const { amount, source, destination, transferType, pureType, payIdLength } = params;
-  const close = () => sheet.current?.dismiss();
 
   const registerAutoTransfer = ({ title, type }: (typeof OFFERS)[number]) => {
-    close();
+    sheet.current?.dismiss();
     const defaultValues = {
       hasAmount: Number(amount),
       hasReasonDescription: reason,
@@ -49,25 +45,9 @@ export const ActionsForAutoTransfer = ({ sheet, params, reason }: Props) => {
   };
 
   return (
-    <NewModalSheet
-      ref={sheet}
-      snapPoints={['40%']}
-      indicator={false}
-      scrollable
-      headerComponent={<DetailHeader title="پرداخت خودکار" onClose={close} />}
-    >
+    <TitledSheet ref={sheet} title="پرداخت خودکار" snapPoints={['40%']}>
       <TourGuideAuxiliary tourKey={TOUR_KEY} />
-      <DataList
-        data={OFFERS}
-        onPress={registerAutoTransfer}
-        tourKey={TOUR_KEY}
-        dividerColor={Colors.light}
-        style={styles.list}
-      />
-    </NewModalSheet>
+      <DataList data={OFFERS} onPress={registerAutoTransfer} tourKey={TOUR_KEY} dividerColor={Colors.light} />
+    </TitledSheet>
   );
 };
-
-const styles = StyleSheet.create({
-  list: { margin: SPACE_AROUND.medium },
-});

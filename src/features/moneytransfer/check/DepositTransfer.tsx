@@ -46,7 +46,7 @@ export const DepositTransfer = ({
         reasons={reasons}
         reason={remarks.reason}
         onChange={(reason) => onChange(withReason(remarks, reason, reasons))}
-        isRequired={needsReason}
+        isRequiered={needsReason}
         error={showsReasonError ? REASON_MISSING : undefined}
         pressBehavior="none"
       />

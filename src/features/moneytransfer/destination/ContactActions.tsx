@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import type { SheetHandle } from '@/components';
+import { RenameSheet, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { CONTACT_TYPE } from '@/core/constants/transfers';
 import { reportUnlessTold } from '@/core/net/errors';
@@ -11,7 +11,6 @@ import { TransferApi } from '../api';
 import { SetupSheet } from '../automatic/SetupSheet';
 import { groupOf } from './groups';
 import { ModalActions, type ActionRow } from './ModalActions';
-import { RenameSheet } from './RenameSheet';
 import type { Book } from './useBook';
 
 export interface ContactActionsHandle {
@@ -78,8 +77,17 @@ export const ContactActions = ({ ref, book }: Props) => {
 
   return (
     <>
-      <ModalActions ref={menu} title={contact?.title} subtitle={contact?.number} data={rows} />
-      <RenameSheet sheet={renaming} titleValue={contact?.title} onSave={editContact} />
+      <ModalActions sheet={menu} title={contact?.title} subtitle={contact?.number} data={rows} />
+      <RenameSheet
+        sheet={renaming}
+        title="ویرایش عنوان"
+        description="عنوان سپرده، کارت و یا شبا را ویرایش کنید."
+        label="عنوان"
+        placeholder="عنوان را تغییر دهید."
+        maxLength={50}
+        titleValue={contact?.title ?? ''}
+        onSave={editContact}
+      />
       {id !== undefined && automaticId !== undefined && (
         <SetupSheet key={id} sheet={setup} contactId={id} subtitle={contact?.title || contact?.number} />
       )}

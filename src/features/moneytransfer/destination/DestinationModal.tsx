@@ -1,6 +1,5 @@
 import { useRef, type Ref } from 'react';
-import { StyleSheet } from 'react-native';
-import { DetailHeader, NewModalSheet, TourGuideAuxiliary, TourGuideElements, type SheetHandle } from '@/components';
+import { TitledSheet, TourGuideAuxiliary, TourGuideElements, type SheetHandle } from '@/components';
 import type { Contact } from '@/core/types/contact';
 import { Colors } from '@/theme/colors';
 import { numberOfRecord, type SourceRecord } from '../account';
@@ -21,13 +20,14 @@ export const DestinationModal = ({ ref, selectedSource, select, closeModal }: Pr
   const actions = useRef<ContactActionsHandle>(null);
   return (
     <>
-      <NewModalSheet
+      <TitledSheet
         ref={ref}
+        title="مقصد انتقال وجه"
         snapPoints={['100%']}
-        indicator={false}
-        style={styles.sheet}
+        scrollable={false}
+        backgroundColor={Colors.background}
         onChange={(index) => index === 0 && book.onOpen()}
-        headerComponent={<DetailHeader title="مقصد انتقال وجه" onClose={closeModal} style={styles.header} />}
+        onClose={closeModal}
       >
         <TourGuideAuxiliary tourKey={TourGuideElements.transfer.destinationModal.tourKey} />
         <DestinationSearch
@@ -36,13 +36,8 @@ export const DestinationModal = ({ ref, selectedSource, select, closeModal }: Pr
           select={select}
           onEditPress={(contact) => actions.current?.open(contact)}
         />
-      </NewModalSheet>
+      </TitledSheet>
       <ContactActions ref={actions} book={book} />
     </>
   );
 };
-
-const styles = StyleSheet.create({
-  sheet: { backgroundColor: Colors.background },
-  header: { backgroundColor: Colors.light },
-});

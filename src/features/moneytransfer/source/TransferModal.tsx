@@ -2,11 +2,10 @@ import { useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import {
   DepositList,
-  DetailHeader,
   ErrorWidgetContainer,
   HotBar,
-  NewModalSheet,
   SheetScrollView,
+  TitledSheet,
   type SheetHandle,
 } from '@/components';
 import { useChange } from '@/core/hooks/useChange';
@@ -95,25 +94,24 @@ export const TransferModal = ({ ref, selectedDestination, setSelectedSource, clo
   };
 
   return (
-    <NewModalSheet
+    <TitledSheet
       ref={ref}
+      title="انتخاب مبدأ"
       snapPoints={['90%']}
-      indicator={false}
-      style={styles.sheet}
+      scrollable={false}
+      backgroundColor={Colors.background}
       onChange={(index) => index === 0 && failed && !loading && void reload()}
-      headerComponent={<DetailHeader title="انتخاب مبدأ" onClose={closeModal} style={styles.header} />}
+      onClose={closeModal}
     >
       <Tab segment={segment} onChange={setSegment} />
       <SheetScrollView key={segment} contentContainerStyle={styles.page}>
         {page()}
       </SheetScrollView>
-    </NewModalSheet>
+    </TitledSheet>
   );
 };
 
 const styles = StyleSheet.create({
-  sheet: { backgroundColor: Colors.background },
-  header: { backgroundColor: Colors.light },
   page: { paddingHorizontal: SPACE_AROUND.medium, paddingTop: SPACE_AROUND.xSmall, paddingBottom: SPACE_AROUND.large },
   warning: { marginBottom: SPACE_AROUND.medium },
   deposits: { flexGrow: 0, overflow: 'visible' },
