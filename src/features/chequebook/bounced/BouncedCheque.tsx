@@ -74,7 +74,6 @@ export const BouncedCheque = ({ route }: ScreenProps<'bouncedCheque'>) => {
           <DetailHeader
             titleComp={selected.amount ? <MoneyUnit money={selected.amount} moneyColor={Colors.primary} /> : null}
             subtitle={shortDay(selected.deadlineDateTimeStamp)}
-            onClose={() => sheet.current?.dismiss()}
           />
         }
       >

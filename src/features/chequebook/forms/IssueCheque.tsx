@@ -1,21 +1,16 @@
-import { Calender, ChequeLayout, CommonInput, FormContainer } from '@/components';
-import { MONEY_MASK } from '@/core/constants/inputs';
+import { AmountField, Calender, ChequeLayout, ChoiceField, FormContainer } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routeNames';
-import { numberIn } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
 import { ChequeApi } from '../api';
 import { AMOUNT_FIELD, DUE_DATE_FIELD, ORDINARY_CHEQUE } from '../constants';
 import { seriesAndSerial } from '../result/summary';
-import { ChoiceField } from './ChoiceField';
 import { DescriptionField, FixedField, formStyles, ReasonField, ShebaField } from './fields';
 import { ReceiverInfo } from './ReceiverInfo';
 import { issueBody, validateIssue } from './rules';
 import { useChequeForm } from './useChequeForm';
 
 const ONE_TOMAN = 10;
-/** Fifteen digits with their commas: a longer amount would no longer be exact as a number. */
-const LONGEST_AMOUNT = 19;
 
 /** Records a leaf that the customer has written. */
 export const IssueCheque = ({ route: { params: cheque } }: ScreenProps<'chequeIssue'>) => {
@@ -25,7 +20,6 @@ export const IssueCheque = ({ route: { params: cheque } }: ScreenProps<'chequeIs
     done: 'چک با موفقیت ثبت شد',
   });
   const { values, change, faultOf, lookup } = form;
-  const rials = numberIn(values.amount);
 
   return (
     <ChequeLayout
@@ -54,19 +48,12 @@ export const IssueCheque = ({ route: { params: cheque } }: ScreenProps<'chequeIs
         >
           {(choose) => <Calender selectedDate={values.dueDate} onDateSelect={choose} backgroundColor={Colors.light} />}
         </ChoiceField>
-        <CommonInput
+        <AmountField
           testID={AMOUNT_FIELD}
           label="مبلغ (ریال)"
-          icon="Money"
-          inputMode="numeric"
-          maskInput
-          maskOptions={MONEY_MASK}
-          checkText={(_, proposed) => proposed.length <= LONGEST_AMOUNT}
-          value={values.amount}
-          onChangeText={(amount) => change({ amount })}
-          hasClose
-          clear={() => change({ amount: '' })}
-          description={rials >= ONE_TOMAN ? wordifyRialsInTomans(rials) : undefined}
+          amount={values.amount}
+          onChange={(amount) => change({ amount })}
+          description={Number(values.amount) >= ONE_TOMAN ? wordifyRialsInTomans(values.amount) : undefined}
           {...faultOf(AMOUNT_FIELD)}
         />
         <ReasonField form={form} setting={cheque.setting} />

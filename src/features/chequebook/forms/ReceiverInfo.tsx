@@ -1,4 +1,4 @@
-import { CommonInput, DataList, FormContainer } from '@/components';
+import { ChoiceField, CommonInput, DataList, FormContainer } from '@/components';
 import { persianNumberToEnglish } from '@/core/util/digits';
 import {
   CUSTOMER_TYPE_FIELD,
@@ -10,7 +10,6 @@ import {
   SHAHAB_ID,
   type CustomerType,
 } from '../constants';
-import { ChoiceField } from './ChoiceField';
 import { formStyles } from './fields';
 import type { ChequeForm } from './useChequeForm';
 

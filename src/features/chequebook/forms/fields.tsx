@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { CommonInput, DataList } from '@/components';
+import { ChoiceField, CommonInput, DataList } from '@/components';
 import { persianNumberToEnglish } from '@/core/util/digits';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { DESCRIPTION_FIELD, REASON_FIELD, SHEBA_FIELD } from '../constants';
 import type { ChequeSetting } from '../records';
-import { ChoiceField } from './ChoiceField';
 import { reasonsOf, type Reason } from './rules';
 import type { ChequeForm } from './useChequeForm';
 

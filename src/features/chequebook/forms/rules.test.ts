@@ -32,6 +32,7 @@ test.each<[Partial<ChequeValues>, keyof ReturnType<typeof validateIssue>, string
   [{ receiverName: '' }, 'receiverName', 'نام گیرنده الزامی است.'],
   [{ dueDate: '' }, 'dueDate', 'وارد کردن این مقدار الزامی است.'],
   [{ amount: '' }, 'amount', 'وارد کردن این مقدار الزامی است.'],
+  [{ amount: '0' }, 'amount', 'وارد کردن این مقدار الزامی است.'],
   [{ sheba: IBAN }, 'sheba', 'شماره شبا اشتباه است'],
   [{ sheba: `IR${IBAN.slice(1)}` }, 'sheba', 'شماره شبا اشتباه است'],
   [{ description: ' \n' }, 'description', 'وارد کردن این مقدار الزامی است.'],
@@ -41,13 +42,13 @@ test.each<[Partial<ChequeValues>, keyof ReturnType<typeof validateIssue>, string
 
 test.each([
   // receiver, amount, thresholds for persons and companies, whether a purpose is required, whether a chosen one is sent
-  [{}, '2,000', 2000, 1000, false, false],
-  [{}, '2,001', 2000, 1000, true, true],
-  [toCompany, '1,000', 2000, 1000, false, false],
-  [toCompany, '1,001', 2000, 1000, true, true],
-  [toCompany, '1,001', 1000, 2000, false, true],
-  [{}, '9,000', undefined, 1000, false, false],
-  [{}, '9,000', null, 1000, false, false],
+  [{}, '2000', 2000, 1000, false, false],
+  [{}, '2001', 2000, 1000, true, true],
+  [toCompany, '1000', 2000, 1000, false, false],
+  [toCompany, '1001', 2000, 1000, true, true],
+  [toCompany, '1001', 1000, 2000, false, true],
+  [{}, '9000', undefined, 1000, false, false],
+  [{}, '9000', null, 1000, false, false],
   [{}, '1', 0, 1000, true, true],
 ])('the purpose of an issue: %j, %s rials, thresholds %s and %s', (to, amount, ofPerson, ofCompany, needed, sent) => {
   const leaf = cheque({ minAmountForChequeReason: ofPerson, legalEntityAmountForChequeReason: ofCompany });
@@ -67,7 +68,7 @@ test.each([
 
 test('an issue goes out with the leaf as it came, the date in eight digits and the IBAN in capitals', () => {
   const leaf = { bankCode: '62', branchCode: 1024, seriesNo: '0094', serialNo: 731501 };
-  const values = { ...filled, amount: '12,500,000', sheba: `ir${IBAN}` };
+  const values = { ...filled, amount: '12500000', sheba: `ir${IBAN}` };
   expect(validateIssue(values, cheque()).isValid).toBe(true);
   expect(issueBody(values, cheque({}, leaf))).toEqual({
     ...leaf,

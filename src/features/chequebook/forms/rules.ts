@@ -1,5 +1,4 @@
 import { FormValidatorUtil, type Rule } from '@/core/util/FormValidatorUtil';
-import { numberIn } from '@/core/util/money';
 import { isNationalCodeValid } from '@/core/util/nationalCode';
 import { isAbove } from '../amounts';
 import {
@@ -32,7 +31,7 @@ export interface ChequeValues {
   shahabId: string;
   /** "1405/01/05" */
   dueDate: string;
-  /** As typed, with commas. */
+  /** Digits. */
   amount: string;
   reason?: Reason;
   sheba: string;
@@ -59,6 +58,7 @@ export const isReceiverId = (idCode: string, type?: CustomerType['id']) =>
 const stateOf = (values: ChequeValues, needsReason: boolean) => ({
   ...values,
   customerType: values.customerType?.id,
+  amount: Number(values.amount),
   reason: values.reason?.id,
   description: values.description.trim(),
   needsReason,
@@ -137,7 +137,7 @@ export function issueBody(values: ChequeValues, { data, chequeData, setting }: I
     isAbove(values.amount, setting.minAmountForChequeReason) ||
     (values.customerType?.id === LEGAL_ENTITY && isAbove(values.amount, setting.legalEntityAmountForChequeReason));
   return {
-    amount: numberIn(values.amount),
+    amount: Number(values.amount),
     bankCode: data.bankCode,
     branchCode: data.branchCode,
     chequeType: ORDINARY_CHEQUE.id,

@@ -4,10 +4,9 @@ import {
   ChequeLayout,
   CommonInput,
   DataList,
-  DetailHeader,
   FormContainer,
-  NewModalSheet,
   QRScannerLayer,
+  TitledSheet,
   TourGuideAuxiliary,
   TourGuideAuxiliaryStep,
   TourGuideElements,
@@ -21,7 +20,6 @@ import { showToast } from '@/core/toast';
 import { persianNumberToEnglish } from '@/core/util/digits';
 import { keyboard } from '@/platform/keyboard';
 import { Colors } from '@/theme/colors';
-import { Common } from '@/theme/common';
 import { ChequeApi } from '../api';
 import { CHEQUE_NUMBER_FIELD, chequeMethods, inquiryTypes, type InquiryType } from '../constants';
 import { ChequeTips } from './ChequeTips';
@@ -118,23 +116,9 @@ export const ChequeInquiry = ({ route }: ScreenProps<'chequeInquiry'>) => {
 
       {scan === 'looking' && <QRScannerLayer buttonLabel="بستن" onCode={takeScanned} onClose={endScan} />}
       {scan === 'confirming' && <ScanConfirm sayadId={sayadId} onConfirm={endScan} onReject={dropScanned} />}
-      <NewModalSheet
-        ref={kinds}
-        snapPoints={['45%', '60%']}
-        index={0}
-        indicator={false}
-        scrollable
-        contentContainerStyle={Common.contentContainer}
-        headerComponent={
-          <DetailHeader
-            title="نوع استعلام"
-            subtitle="نوع استعلام را انتخاب کنید"
-            onClose={() => kinds.current?.dismiss()}
-          />
-        }
-      >
+      <TitledSheet ref={kinds} title="نوع استعلام" subtitle="نوع استعلام را انتخاب کنید" snapPoints={['45%', '60%']}>
         <DataList data={inquiryTypes} separate onPress={chooseKind} />
-      </NewModalSheet>
+      </TitledSheet>
     </ChequeLayout>
   );
 };

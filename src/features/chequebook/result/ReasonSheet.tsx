@@ -49,7 +49,6 @@ export const ReasonSheet = ({ sheet, mode, sayadId }: Props) => {
 
   const close = () => sheet.current?.dismiss();
   const save = () => {
-    if (!sheet.current?.isOpen()) return;
     const description = mode === 'accept' ? ACCEPTANCE : reason.trim();
     const result = chequeReasonValidator.validate({ description });
     setValidation(result);
