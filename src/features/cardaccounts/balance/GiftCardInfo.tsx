@@ -1,6 +1,5 @@
 import { useRef, useState, type RefObject } from 'react';
-import { StyleSheet } from 'react-native';
-import { CommonInput, CustomText, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { CommonInput, CustomText, TitledSheet, type SheetHandle } from '@/components';
 import { MASK_TYPE } from '@/core/constants/inputs';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { Colors } from '@/theme/colors';
@@ -53,21 +52,17 @@ export const GiftCardInfo = ({ modalRef }: { modalRef: RefObject<SheetHandle | n
         />
         <SecondPinField secrets={secrets} onSubmit={submit} />
       </SecretsSheet>
-      <NewModalSheet
+      <TitledSheet
         ref={resultSheet}
+        title={TITLE}
         snapPoints={['100%']}
-        indicator={false}
+        scrollable={false}
         enableContentPanningGesture={false}
-        style={styles.result}
-        headerComponent={<DetailHeader title={TITLE} onClose={() => resultSheet.current?.dismiss()} />}
+        backgroundColor={Colors.background}
       >
         {typeof result?.balance === 'number' && <BalanceComponent balance={result.balance} />}
         {result && <BonCardInvoices modal data={result.days} />}
-      </NewModalSheet>
+      </TitledSheet>
     </>
   );
 };
-
-const styles = StyleSheet.create({
-  result: { backgroundColor: Colors.background },
-});

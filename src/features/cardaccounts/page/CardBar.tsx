@@ -3,10 +3,9 @@ import {
   AccountBar,
   bindActions,
   BranchSheet,
-  DetailHeader,
   DetailModalSheet,
   InfoSheet,
-  NewModalSheet,
+  TitledSheet,
   type SheetHandle,
   type SheetRef,
 } from '@/components';
@@ -55,13 +54,13 @@ export const CardBar = ({ card, reload, amend, subtitle }: LoadedCard & { subtit
     <>
       <AccountBar number={number} title={subtitle} onMorePress={() => actions.current?.present()} />
       {card.status?.name === CARD_STATUS.block && <BlockedNotice />}
-      <NewModalSheet
+      <TitledSheet
         ref={actions}
+        title={number}
+        subtitle={card.owner}
         index={1}
         snapPoints={['40%', '60%']}
-        indicator={false}
-        scrollable
-        headerComponent={<DetailHeader title={number} subtitle={card.owner} onClose={dismiss} />}
+        contentContainerStyle={{ padding: 0 }}
       >
         <DetailModalSheet
           favorite={favorite}
@@ -72,7 +71,7 @@ export const CardBar = ({ card, reload, amend, subtitle }: LoadedCard & { subtit
           )}
           otherActoins={bindActions(CARD_OTHER_ACTIONS, { favorite: switchFavorite, edit })}
         />
-      </NewModalSheet>
+      </TitledSheet>
       <InfoSheet sheet={deposit} title="سپرده‌های متصل کارت">
         <CardDeposit accountNumber={card.accountNumber} owner={card.owner} />
       </InfoSheet>

@@ -1,6 +1,6 @@
 import { useCallback, type RefObject } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { TitledSheet, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useAppSelector } from '@/core/statestore/store';
@@ -41,13 +41,13 @@ export const SelvaneDaran = ({ modalRef, cardId }: { modalRef: RefObject<SheetHa
   );
 
   return (
-    <NewModalSheet
+    <TitledSheet
       ref={modalRef}
+      title="اطلاعات طرح سلوان داران "
       snapPoints={['85%']}
-      indicator={false}
+      scrollable={false}
       enableContentPanningGesture={false}
-      style={styles.sheet}
-      headerComponent={<DetailHeader title="اطلاعات طرح سلوان داران " onClose={() => modalRef.current?.dismiss()} />}
+      backgroundColor={Colors.background}
     >
       {typeof balance.data === 'number' && <BalanceComponent balance={balance.data} />}
       {balance.failed && !balance.loading && <LoadFailed title="موجودی دریافت نشد." retry={balance.reload} />}
@@ -59,11 +59,10 @@ export const SelvaneDaran = ({ modalRef, cardId }: { modalRef: RefObject<SheetHa
       ) : (
         turnover.failed && !turnover.loading && <LoadFailed title="تراکنش‌ها دریافت نشد." retry={turnover.reload} />
       )}
-    </NewModalSheet>
+    </TitledSheet>
   );
 };
 
 const styles = StyleSheet.create({
-  sheet: { backgroundColor: Colors.background },
   spinner: { marginTop: SPACE_AROUND.large },
 });

@@ -1,6 +1,7 @@
-import { Button, GrayButton } from '@/components';
+import { StyleSheet, View } from 'react-native';
+import { Button, GrayButton, TitledSheet, type SheetRef } from '@/components';
 import { height } from '@/core/constants/device';
-import { IssueSheet, type SheetRef } from '../IssueSheet';
+import { SPACE_AROUND } from '@/theme/sizes';
 import { issueStyles } from '../styles';
 import { Warning } from '../Warning';
 
@@ -15,15 +16,15 @@ const SNAP_POINTS = [Math.max(height / 2, 400)];
 
 /** Warns that a new card cancels the deposit's old one. */
 export const ConfirmationModal = ({ modalRef, onSubmit, onCancel }: Props) => (
-  <IssueSheet
-    modalRef={modalRef}
+  <TitledSheet
+    ref={modalRef}
     snapPoints={SNAP_POINTS}
     title="درخواست صدور مجدد"
-    buttons={
-      <>
+    footer={
+      <View style={styles.buttons}>
         <Button buttonLabel="تایید" onSubmit={onSubmit} wrapperStyle={issueStyles.fill} />
         <GrayButton label="انصراف" onPress={onCancel} style={issueStyles.fill} />
-      </>
+      </View>
     }
   >
     <Warning
@@ -32,5 +33,7 @@ export const ConfirmationModal = ({ modalRef, onSubmit, onCancel }: Props) => (
         'این عملیات برگشت‌پذیر نیست.',
       ]}
     />
-  </IssueSheet>
+  </TitledSheet>
 );
+
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: SPACE_AROUND.medium } });

@@ -56,8 +56,6 @@ export const PreviewIssuedCardInfo = ({ route: { params } }: ScreenProps<'issued
     if (outcome === 'unknown') warning.current?.dismiss();
   };
   const checkReissue = () => (mayReissue ? warning.current?.present() : issue());
-  // The button acts a moment after its press: by then the customer may have closed the warning.
-  const confirm = () => warning.current?.isOpen() && issue();
 
   return (
     <FormLayout title={`بررسی نهایی ${title}`} buttonLabel="تایید و صدور کارت" onPress={checkReissue}>
@@ -73,7 +71,7 @@ export const PreviewIssuedCardInfo = ({ route: { params } }: ScreenProps<'issued
           </View>
         </View>
       </TourGuideAuxiliaryStep>
-      <ConfirmationModal modalRef={warning} onSubmit={confirm} onCancel={leave} />
+      <ConfirmationModal modalRef={warning} onSubmit={issue} onCancel={leave} />
     </FormLayout>
   );
 };

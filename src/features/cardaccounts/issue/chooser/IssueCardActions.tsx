@@ -5,9 +5,11 @@ import {
   IsAllowed,
   Loading,
   Notice,
+  TitledSheet,
   TourGuideAuxiliary,
   TourGuideElements,
   type SheetHandle,
+  type SheetRef,
 } from '@/components';
 import { BPMS_TYPES } from '@/core/constants/services';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -19,7 +21,6 @@ import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
 import { CardIssueApi } from '../api';
 import { ISSUE_ACTIONS, ISSUE_PERMISSIONS } from '../constants';
-import { IssueSheet, type SheetRef } from '../IssueSheet';
 import type { CardIssueType } from '../types';
 import { IssueCardItems } from './IssueCardItems';
 import { RejectMirvoCard, type Rejection } from './RejectMirvoCard';
@@ -74,12 +75,12 @@ const Chooser = ({ modalRef }: { modalRef: SheetRef }) => {
 
   return (
     <>
-      <IssueSheet
-        modalRef={modalRef}
+      <TitledSheet
+        ref={modalRef}
         snapPoints={['100%']}
         title="صدور کارت"
         subtitle="نوع کارت مورد نظر خود را انتخاب کنید."
-        style={styles.sheet}
+        backgroundColor={Colors.background}
         onChange={(index) => index === 0 && failed && !loading && void reload()}
       >
         <TourGuideAuxiliary
@@ -92,7 +93,7 @@ const Chooser = ({ modalRef }: { modalRef: SheetRef }) => {
         )}
         {!types.length && !loading && whyEmpty}
         {(loading || isInquiring) && <Loading />}
-      </IssueSheet>
+      </TitledSheet>
       <RejectMirvoCard modalRef={rejectSheet} {...rejection} />
     </>
   );
@@ -108,6 +109,5 @@ const IssueCardActions = ({ modalRef }: { modalRef: SheetRef }) => (
 export default IssueCardActions;
 
 const styles = StyleSheet.create({
-  sheet: { backgroundColor: Colors.background },
   failure: { minHeight: 200 },
 });

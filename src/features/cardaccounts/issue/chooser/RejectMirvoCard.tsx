@@ -1,8 +1,6 @@
-import { Button } from '@/components';
+import { ButtonSheet, type SheetRef } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
-import { IssueSheet, type SheetRef } from '../IssueSheet';
-import { issueStyles } from '../styles';
 import type { TypeInquiry } from '../types';
 import { Warning } from '../Warning';
 
@@ -26,20 +24,15 @@ export const RejectMirvoCard = ({
     navigate(ROUTE_NAMES.depositTypes, { subType: openAccountSubTypes ?? [] });
   };
   return (
-    <IssueSheet
-      modalRef={modalRef}
-      snapPoints={['70%']}
+    <ButtonSheet
+      sheet={modalRef}
+      height="70%"
       title={`درخواست صدور ${title}`}
       subtitle={`قادر به صدور ${title} نمی‌باشید`}
-      buttons={
-        <Button
-          buttonLabel={`درخواست افتتاح حساب و صدور ${title}`}
-          onSubmit={openAccount}
-          wrapperStyle={issueStyles.fill}
-        />
-      }
+      buttonLabel={`درخواست افتتاح حساب و صدور ${title}`}
+      onButtonPress={openAccount}
     >
       <Warning lines={[msgDepositNotExist || USUAL_REASON]} />
-    </IssueSheet>
+    </ButtonSheet>
   );
 };

@@ -1,11 +1,18 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomText, ErrorWidgetContainer, Loading, Press, SidewaysScroll } from '@/components';
+import {
+  CustomText,
+  ErrorWidgetContainer,
+  Loading,
+  Press,
+  SidewaysScroll,
+  TitledSheet,
+  type SheetRef,
+} from '@/components';
 import { width } from '@/core/constants/device';
 import type { useLoad } from '@/core/hooks/useLoad';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { CARD_HEIGHT, CARD_WIDTH, SPACE_AROUND } from '@/theme/sizes';
 import { DesignPicture } from '../DesignPicture';
-import { IssueSheet, type SheetRef } from '../IssueSheet';
 import { issueStyles } from '../styles';
 import type { Design, PageTexts } from '../types';
 
@@ -76,9 +83,9 @@ export const CardPatterns = ({ modalRef, designs, texts, onCardPatternSelect }: 
   };
 
   return (
-    <IssueSheet modalRef={modalRef} snapPoints={['65%']} title={texts.selectDesignCardPageTitle || 'انتخاب طرح کارت'}>
+    <TitledSheet ref={modalRef} snapPoints={['65%']} title={texts.selectDesignCardPageTitle || 'انتخاب طرح کارت'}>
       {draw()}
-    </IssueSheet>
+    </TitledSheet>
   );
 };
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { CardPattern, CustomText, DashDivider, IsAllowed, TextButton } from '@/components';
+import { CardPattern, CustomText, DashDivider, IsAllowed, TextButton, TitledSheet, type SheetRef } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
@@ -7,7 +7,6 @@ import type { Id } from '@/core/types/common';
 import { findBankCardPattern } from '@/core/util/cards/faces';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
-import { IssueSheet, type SheetRef } from '../IssueSheet';
 import { issueStyles } from '../styles';
 import type { RelatedCard } from '../types';
 
@@ -32,8 +31,8 @@ export const DepositCard = ({ modalRef, accountNumber = '', relatedCard }: Props
   };
 
   return (
-    <IssueSheet
-      modalRef={modalRef}
+    <TitledSheet
+      ref={modalRef}
       snapPoints={['70%']}
       title="سپرده انتخابی دارای کارت با مشخصات زیر است."
       subtitle={`شماره حساب ${accountNumber}`}
@@ -58,6 +57,6 @@ export const DepositCard = ({ modalRef, accountNumber = '', relatedCard }: Props
           />
         </IsAllowed>
       )}
-    </IssueSheet>
+    </TitledSheet>
   );
 };

@@ -1,7 +1,5 @@
-import { Button } from '@/components';
-import { IssueSheet, type SheetRef } from '../IssueSheet';
+import { Button, TitledSheet, type SheetRef } from '@/components';
 import { Paragraphs } from '../Paragraphs';
-import { issueStyles } from '../styles';
 import { content } from './contract';
 
 /** The branded card's contract, which the customer accepts to go on. */
@@ -11,14 +9,14 @@ export const TermOfCondition = ({ modalRef, onSubmit }: { modalRef: SheetRef; on
     onSubmit();
   };
   return (
-    <IssueSheet
-      modalRef={modalRef}
+    <TitledSheet
+      ref={modalRef}
       snapPoints={['80%', '100%']}
       title="قرارداد میرووکارت"
       subtitle="برای صدور میروو کارت، ابتدا متن زیر را مطالعه نمایید."
-      buttons={<Button buttonLabel="تایید" onSubmit={accept} wrapperStyle={issueStyles.fill} />}
+      footer={<Button buttonLabel="تایید" onSubmit={accept} />}
     >
       <Paragraphs text={content} />
-    </IssueSheet>
+    </TitledSheet>
   );
 };

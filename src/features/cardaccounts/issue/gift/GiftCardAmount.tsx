@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
-  CommonInput,
+  ChoiceField,
   CustomText,
   FormContainer,
   FormLayout,
@@ -9,7 +9,6 @@ import {
   HandleDeposit,
   TourGuideAuxiliaryStep,
   TourGuideElements,
-  type SheetHandle,
 } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
@@ -18,7 +17,6 @@ import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { FontSize, IranSans } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { GiftCardTemplate } from '../DesignPicture';
-import { IssueSheet } from '../IssueSheet';
 import { issueStyles } from '../styles';
 import type { GiftAmount } from '../types';
 
@@ -27,14 +25,9 @@ const tour = TourGuideElements.giftCardAmount;
 /** How much a gift card holds, and which deposit pays for it. */
 export const GiftCardAmount = ({ route: { params } }: ScreenProps<'giftCardAmount'>) => {
   const { giftCard, giftCardAmounts } = params;
-  const sheet = useRef<SheetHandle>(null);
   const [amount, setAmount] = useState<GiftAmount>();
   const [deposit, setDeposit] = useState<string>();
 
-  const choose = (chosen: GiftAmount) => {
-    setAmount(chosen);
-    sheet.current?.dismiss();
-  };
   const goOn = () => {
     if (amount && deposit) navigate(ROUTE_NAMES.giftCardAddress, { ...params, giftCardAmount: amount, deposit });
   };
@@ -49,42 +42,43 @@ export const GiftCardAmount = ({ route: { params } }: ScreenProps<'giftCardAmoun
       <GiftCardTemplate imageUrl={giftCard.imageUrl} title={giftCard.title} />
       <FormContainer style={issueStyles.stack}>
         <TourGuideAuxiliaryStep elementName={tour.amount}>
-          <CommonInput
+          <ChoiceField<GiftAmount>
             label="مبلغ (ریال)"
+            sheetTitle="انتخاب مبلغ"
+            sheetSubtitle="مبلغ کارت هدیه خود را انتخاب کنید."
+            snapPoints={['60%']}
             icon="Money"
             isRequiered
-            pressable
-            onPress={() => sheet.current?.present()}
             height={50}
             value={getMoney(amount)}
             inputStyle={styles.amount}
             description={amount ? wordifyRialsInTomans(amount) : undefined}
             hasClose
             clear={() => setAmount(undefined)}
-          />
+            onChoose={setAmount}
+          >
+            {(choose) =>
+              giftCardAmounts.length ? (
+                <View style={styles.choices}>
+                  {giftCardAmounts.map((offered, index) => (
+                    <GrayButton
+                      key={index}
+                      label={`${getMoney(offered)} ریال`}
+                      onPress={() => choose(offered)}
+                      style={styles.choice}
+                    />
+                  ))}
+                </View>
+              ) : (
+                <CustomText textMessage="در حال حاضر مبلغی برای کارت هدیه تعیین نشده است." />
+              )
+            }
+          </ChoiceField>
         </TourGuideAuxiliaryStep>
         <TourGuideAuxiliaryStep elementName={tour.deposit}>
           <HandleDeposit getResource getAccountNumber={setDeposit} clearDeposit={() => setDeposit(undefined)} />
         </TourGuideAuxiliaryStep>
       </FormContainer>
-      <IssueSheet
-        modalRef={sheet}
-        snapPoints={['60%']}
-        title="انتخاب مبلغ"
-        subtitle="مبلغ کارت هدیه خود را انتخاب کنید."
-      >
-        {!giftCardAmounts.length && <CustomText textMessage="در حال حاضر مبلغی برای کارت هدیه تعیین نشده است." />}
-        <View style={styles.choices}>
-          {giftCardAmounts.map((offered, index) => (
-            <GrayButton
-              key={index}
-              label={`${getMoney(offered)} ریال`}
-              onPress={() => choose(offered)}
-              style={styles.choice}
-            />
-          ))}
-        </View>
-      </IssueSheet>
     </FormLayout>
   );
 };

@@ -1,11 +1,18 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Commitment, CustomText, GeneralInfoBox, PaymentLayout, TextButton, type SheetHandle } from '@/components';
+import {
+  Commitment,
+  CustomText,
+  GeneralInfoBox,
+  PaymentLayout,
+  TextButton,
+  TitledSheet,
+  type SheetHandle,
+} from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
-import { IssueSheet } from '../IssueSheet';
 import { Paragraphs } from '../Paragraphs';
 import { issueStyles } from '../styles';
 import { GIFT_CARD_RULES } from './rules';
@@ -24,9 +31,9 @@ const CustomTextTemplate = () => {
         onPress={() => rules.current?.present()}
       />
       <CustomText textMessage="دریافت کارت هدیه را می‌پذیرم." fontFamily={VazirFont.thin} />
-      <IssueSheet modalRef={rules} snapPoints={['90%']} title="قوانین و ضوابط صدور کارت هدیه">
+      <TitledSheet ref={rules} snapPoints={['90%']} title="قوانین و ضوابط صدور کارت هدیه">
         <Paragraphs text={GIFT_CARD_RULES} />
-      </IssueSheet>
+      </TitledSheet>
     </View>
   );
 };

@@ -1,19 +1,17 @@
 import { useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
-  DetailHeader,
   Details,
   EmptyScreen,
   FlatList,
   GreenHeader,
   MyTransactions,
-  NewModalSheet,
   TextButton,
+  TitledSheet,
   type SheetHandle,
 } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import { Colors } from '@/theme/colors';
-import { Common } from '@/theme/common';
 import { Images } from '@/theme/images';
 import { CreditFigures } from './CreditFigures';
 import { generateMoreDetails, generateTransactions, invoiceOf } from './invoiceRows';
@@ -53,16 +51,9 @@ export const CreditCardInvoices = ({ route }: ScreenProps<'creditCardInvoices'>)
           />
         }
       />
-      <NewModalSheet
-        ref={details}
-        snapPoints={['60%']}
-        indicator={false}
-        scrollable
-        contentContainerStyle={Common.contentContainer}
-        headerComponent={<DetailHeader title="جزئیات دوره" onClose={() => details.current?.dismiss()} />}
-      >
+      <TitledSheet ref={details} title="جزئیات دوره" snapPoints={['60%']}>
         <Details details={generateMoreDetails(invoice)} titleFlex={1} valueFlex={1} />
-      </NewModalSheet>
+      </TitledSheet>
     </View>
   );
 };

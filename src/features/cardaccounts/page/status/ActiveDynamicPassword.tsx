@@ -1,11 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
-import { Button, CopyRow, CustomText, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { ButtonSheet, CopyRow, CustomText, type SheetHandle } from '@/components';
 import { openOutside } from '@/core/openOutside';
 import { copyToClipBoardWithRawValue } from '@/core/util/clipboard';
 import { appState } from '@/platform/appstate';
 import { VazirFont } from '@/theme/fonts';
-import { SPACE_AROUND } from '@/theme/sizes';
 import { smsLink } from './smsLink';
 
 interface Props {
@@ -19,7 +17,6 @@ interface Props {
 export const ActiveDynamicPassword = ({ activationKey, smsNumber, onClose }: Props) => {
   const sheet = useRef<SheetHandle>(null);
   useEffect(() => sheet.current?.present(), []);
-  const dismiss = () => sheet.current?.dismiss();
 
   // A browser doesn't tell whether any program took the link: the key stays until the composer has covered the app.
   const awaitsComposer = useRef(false);
@@ -36,18 +33,14 @@ export const ActiveDynamicPassword = ({ activationKey, smsNumber, onClose }: Pro
   };
 
   return (
-    <NewModalSheet
-      ref={sheet}
-      snapPoints={['55%']}
-      indicator={false}
-      scrollable
+    <ButtonSheet
+      sheet={sheet}
+      title="روش ارسال کد فعال‌سازی"
+      height="55%"
       pressBehavior="none"
-      contentContainerStyle={styles.content}
+      buttonLabel="ارسال پیامک"
+      onButtonPress={sendSms}
       onDismiss={onClose}
-      headerComponent={<DetailHeader title="روش ارسال کد فعال‌سازی" onClose={dismiss} />}
-      stickyFooter
-      stickyFooterStyle={styles.footer}
-      footerButtons={<Button buttonLabel="ارسال پیامک" onSubmit={sendSms} />}
     >
       <CustomText
         textMessage={`با انتخاب کد زیر آن را کپی کنید و در صفحه پیام‌ها آن را به سرشماره ${smsNumber} ارسال کنید.`}
@@ -59,11 +52,6 @@ export const ActiveDynamicPassword = ({ activationKey, smsNumber, onClose }: Pro
         icon="Copy"
         onPress={() => copyToClipBoardWithRawValue(activationKey, 'کلید کپی شد.')}
       />
-    </NewModalSheet>
+    </ButtonSheet>
   );
 };
-
-const styles = StyleSheet.create({
-  content: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
-  footer: { padding: SPACE_AROUND.medium },
-});
