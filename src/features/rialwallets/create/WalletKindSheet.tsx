@@ -1,17 +1,8 @@
-import { StyleSheet } from 'react-native';
-import {
-  DataList,
-  DetailHeader,
-  NewModalSheet,
-  TourGuideAuxiliary,
-  TourGuideElements,
-  type SheetRef,
-} from '@/components';
+import { DataList, TitledSheet, TourGuideAuxiliary, TourGuideElements, type SheetRef } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
 import { mayBeDone } from '@/core/util/permissions';
-import { SPACE_AROUND } from '@/theme/sizes';
 import { WALLET_TYPE } from '../kinds';
 
 const TOUR = TourGuideElements.rialDigital.rialDigitalCreation;
@@ -47,32 +38,20 @@ const handleWalletsForCreate = ({ createWallet, goToTerminalsList }: Omit<Props,
 
 export const WalletKindSheet = ({ sheet, ...choices }: Props) => {
   const permissions = useAppSelector((state) => state.user.permissions);
-  const dismiss = () => sheet.current?.dismiss();
   return (
-    <NewModalSheet
-      ref={sheet}
-      snapPoints={['80%']}
-      indicator={false}
-      scrollable
-      headerComponent={<DetailHeader title="نوع کیف پول را انتخاب کنید" onClose={dismiss} />}
-    >
+    <TitledSheet ref={sheet} title="نوع کیف پول را انتخاب کنید" snapPoints={['80%']}>
       <TourGuideAuxiliary screen={ROUTE_NAMES.digitalRialWalletTermsOfService} tourKey={TOUR.tourKey} />
       <DataList
         separate
         data={handleWalletsForCreate(choices).filter(({ permission }) => mayBeDone(permission, permissions))}
         onPress={({ choose }) => {
-          dismiss();
+          sheet.current?.dismiss();
           choose();
         }}
         firstSection={7}
         iconSize={24}
         tourKey={TOUR.tourKey}
-        style={styles.list}
       />
-    </NewModalSheet>
+    </TitledSheet>
   );
 };
-
-const styles = StyleSheet.create({
-  list: { margin: SPACE_AROUND.medium },
-});

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
+  AmountField,
   ButtonSheet,
   CommonInput,
   CustomText,
@@ -15,7 +16,6 @@ import { persianNumberToEnglish } from '@/core/util/digits';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
-import { AmountField } from '../AmountField';
 import { isFilled } from './rules';
 import type { Move } from './useMove';
 
@@ -92,11 +92,10 @@ export const WithdrawDepositTransferModal = ({ move }: { move: Move }) => {
         <AmountField
           label="مبلغ"
           description="مبلغ را به ریال وارد کنید."
-          icon="Money"
           height={FIELD_HEIGHT}
           amount={form.amount}
-          setAmount={(amount) => change({ amount })}
-          limits={move.limits}
+          onChange={(amount) => change({ amount })}
+          max={move.limits?.max}
           disable={isAsking}
           showErrorMessage={validation.amount.isInvalid}
           validation={validation.amount}

@@ -1,6 +1,5 @@
 import type { Deposit } from '@/core/types/deposit';
 import { WALLET_ACTION_TITLES } from '../actionTitles';
-import { mayBeTyped, rialsIn } from '../amounts';
 import type { MoveKind } from '../kinds';
 import { isFilled, isWalletId, limitsOf, orderOf, rialTransferValidators } from './rules';
 
@@ -8,22 +7,6 @@ jest.mock('@/core/net/HttpService', () => ({}));
 
 const walletID = '16200000012345';
 const selectedDeposit = { accountNumber: '0200123456707' } as Deposit;
-
-it.each([
-  ['5', true],
-  ['5,000,000', true],
-  ['5,000,001', false],
-  ['۵۰۰۰۰۰۱', false],
-  ['', true],
-])('lets "%s" be typed between 10,000 and 5,000,000: %s', (text, taken) => {
-  expect(mayBeTyped(text, { min: 10_000, max: 5_000_000 })).toBe(taken);
-});
-
-it.each([
-  ['0', ''],
-  ['0,120', '120'],
-  ['۱۲,۰۰۰', '12000'],
-])('reads "%s" as the amount "%s"', (text, amount) => expect(rialsIn(text)).toBe(amount));
 
 it.each<[string, MoveKind, number | undefined]>([
   ['CUSTOMER', 'deposit', 1],
@@ -49,6 +32,7 @@ it.each([
   const { withdraw } = WALLET_ACTION_TITLES({ walletID, walletType });
   expect(isFilled(withdraw, { amount: '10000', receiverID: '' })).toBe(may);
   expect(isFilled(withdraw, { amount: '10000', receiverID: '', selectedDeposit })).toBe(true);
+  expect(isFilled(withdraw, { amount: '0', receiverID: '', selectedDeposit })).toBe(false);
 });
 
 it('names no deposit in a merchant’s withdrawal', () => {

@@ -49,7 +49,7 @@ export function limitsOf(kind: MoveKind, { walletType }: Wallet, walletSize?: Ri
 
 /** Every field that the form shows is filled. */
 export const isFilled = ({ activeDeposit, receiverIdTitle }: MoveTitles, form: MoveForm) =>
-  Boolean(form.amount && (!activeDeposit || form.selectedDeposit) && (!receiverIdTitle || form.receiverID));
+  Boolean(Number(form.amount) && (!activeDeposit || form.selectedDeposit) && (!receiverIdTitle || form.receiverID));
 
 /** The request of a move, and its analytics event. */
 export function orderOf(

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { CustomText, FormContainer, GeneralInfoBox, PaymentLayout, type SheetHandle } from '@/components';
+import { AmountField, CustomText, FormContainer, GeneralInfoBox, PaymentLayout, type SheetHandle } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import { showToast } from '@/core/toast';
@@ -8,7 +8,6 @@ import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { keyboard } from '@/platform/keyboard';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
-import { AmountField } from '../AmountField';
 import { checkMinimum } from '../amounts';
 import { DigitalRialApi } from '../api';
 import { QRImage, type PurchaseQr } from './QRImage';
@@ -40,7 +39,7 @@ export const DigitalRialPurchaseQR = ({ route, navigation }: ScreenProps<'digita
       button
       buttonLabel="تایید و ساخت"
       onPress={() => makeQr(walletId)}
-      disabled={!amount}
+      disabled={!Number(amount)}
       loading={isBusy}
     >
       <GeneralInfoBox
@@ -53,8 +52,8 @@ export const DigitalRialPurchaseQR = ({ route, navigation }: ScreenProps<'digita
           label="مبلغ (ریال)"
           hasIcon={false}
           amount={amount}
-          setAmount={setAmount}
-          limits={limits}
+          onChange={setAmount}
+          max={limits?.max}
           disable={isBusy}
           description={amount && wordifyRialsInTomans(amount)}
         />
