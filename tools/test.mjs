@@ -41,15 +41,12 @@ function checkAll(folder) {
     await check(ON_PHONES, () => phoneScreens(folder));
     await check('the Android and iOS bundles', () => phoneBundles(folder));
   };
-  // Two lines, since these checks use every processor there is. Beside them goes what is short, and lint, which takes
-  // long but only one processor: at the end it would leave the others idle.
-  return Promise.all([
-    browser(),
-    code(),
-    check('lint', () => lint(LINTED)),
-    check('formatting', () => formatting(['--cache', '.'])),
-    ...Object.entries(PROJECTS).map(([project, { title }]) => check(title, () => types(project))),
-  ]);
+  const sources = async () => {
+    for (const [project, { title }] of Object.entries(PROJECTS)) await check(title, () => types(project));
+    await check('formatting', () => formatting(['--cache', '.']));
+  };
+  // The first two use every processor there is. Lint takes long, but only one: at the end it would leave the others idle.
+  return Promise.all([browser(), code(), sources(), check('lint', () => lint(LINTED))]);
 }
 
 const startingWith = (folder, name) =>
