@@ -60,22 +60,28 @@ const GRASPING = `<h1>Page</h1><input><script>
   onmessage = () => setTimeout(() => prompt('password?'), 1000);
 </script>`;
 
-test('a web page beneath the lock hears no key of the password, and asks for nothing in front of it', async ({
-  page,
-}) => {
+/** Opens a stranger's page, as a notification does, and returns its heading. */
+const openStranger = async (page: Page) => {
   await page.route('https://stranger.example/**', (route) =>
     route.fulfill({ contentType: 'text/html', body: GRASPING }),
   );
-  const asked: string[] = [];
-  page.on('dialog', (dialog) => {
-    asked.push(dialog.message());
-    void dialog.dismiss();
-  });
   await page.evaluate(() =>
     window.device.push({ title: 'خبر', data: { internalUrl: 'https://stranger.example/' } }, { tapped: true }),
   );
   const heading = page.frameLocator('iframe').getByRole('heading');
   await expect(heading).toHaveText('Page');
+  return heading;
+};
+
+test('a web page beneath the lock hears no key of the password, and asks for nothing in front of it', async ({
+  page,
+}) => {
+  const asked: string[] = [];
+  page.on('dialog', (dialog) => {
+    asked.push(dialog.message());
+    void dialog.dismiss();
+  });
+  const heading = await openStranger(page);
   await page.evaluate(() => document.querySelector('iframe')?.contentWindow?.postMessage('ask', '*'));
 
   await leaveFor(page, 200);
@@ -84,6 +90,18 @@ test('a web page beneath the lock hears no key of the password, and asks for not
   await expect(passwordField(page)).toHaveValue(PASSWORD);
   expect(asked).toEqual([]);
   await enterPassword(page);
+  await expect(heading).toHaveText('Page');
+});
+
+test('a web page beneath another page hears no key either, and is there again after Back', async ({ page }) => {
+  const heading = await openStranger(page);
+  await tap(page, 'resetPassword');
+  const field = page.getByLabel('کلمه عبور جدید');
+  await field.click();
+  await page.keyboard.type(PASSWORD, { delay: 120 });
+  await expect(field).toHaveValue(PASSWORD);
+  await page.goBack();
+  await page.getByRole('button', { name: 'تایید' }).click();
   await expect(heading).toHaveText('Page');
 });
 

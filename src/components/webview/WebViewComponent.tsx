@@ -1,3 +1,4 @@
+import { NavigationContext, useIsFocused } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UnderLock } from '@/components/input/UnderLock';
@@ -43,11 +44,19 @@ const OpenPage = ({
   );
 };
 
+// A screen stays mounted under the next one.
+const WhileFocused = (props: Props) => useIsFocused() && <OpenPage {...props} />;
+
 /**
- * A web page inside the app. Links to anything but web pages open outside of it. Beneath the lock it is closed: it could
- * take the focus from the password, or ask for one in a window of the system. It is loaded anew after the unlock.
+ * A web page inside the app. Links to anything but web pages open outside of it. Beneath the lock or another screen it is
+ * closed: it could take the focus from a password there, or ask for one in a window of the system. It is loaded anew
+ * when the customer comes back to it.
  */
-export const WebViewComponent = (props: Props) => (useContext(UnderLock) ? null : <OpenPage {...props} />);
+export const WebViewComponent = (props: Props) => {
+  const isUnderLock = useContext(UnderLock);
+  const Shown = useContext(NavigationContext) ? WhileFocused : OpenPage;
+  return isUnderLock ? null : <Shown {...props} />;
+};
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

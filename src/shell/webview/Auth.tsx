@@ -6,6 +6,7 @@ import { session } from '@/core/session';
 import { WEB_SIGN_IN_URL } from '@/core/settings';
 import { useAppSelector } from '@/core/statestore/store';
 import { useLoad } from '@/core/hooks/useLoad';
+import { useReturn } from '@/core/hooks/useReturn';
 import { AuthApi } from '@/features/signin';
 import { Colors } from '@/theme/colors';
 import { ClosePage } from './ClosePage';
@@ -23,8 +24,9 @@ export default function Auth() {
   const bottom = useAppSelector((state) => state.app.bottom);
   const { data: uri, loading, failed, reload } = useLoad(getAddress);
   useWebFlow();
-  // The lock has closed the page, and its token was good for one opening.
+  // The lock or another screen has closed the page, and its token was good for one opening.
   useEffect(() => session.onOpened(() => void reload()), [reload]);
+  useReturn(reload);
 
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
