@@ -1,16 +1,15 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
+  ChoiceField,
   CommonInput,
   CustomText,
+  DataList,
   FormContainer,
   FormLayout,
-  ModalBase,
   TourGuideAuxiliaryStep,
   TourGuideElements,
-  type SheetHandle,
 } from '@/components';
-import { INPUT_TYPES } from '@/core/constants/inputs';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
@@ -20,7 +19,6 @@ import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
 import { GiftCardTemplate } from '../DesignPicture';
 import { issueStyles } from '../styles';
-import type { Sentence } from '../types';
 import { issueGiftCardValidators } from '../validators';
 
 const tour = TourGuideElements.giftCardText;
@@ -32,7 +30,6 @@ const TOO_LONG = { isInvalid: true, message: 'متن شما با این جمله
 /** What is printed on a gift card: a ready sentence, and before it perhaps some words of the customer's. */
 export const GiftCardText = ({ route: { params } }: ScreenProps<'giftCardText'>) => {
   const { giftCard } = params;
-  const sheet = useRef<SheetHandle>(null);
   const [sentence, setSentence] = useState('');
   const [own, setOwn] = useState('');
   const [refusal, setRefusal] = useState<FieldValidation>();
@@ -67,15 +64,19 @@ export const GiftCardText = ({ route: { params } }: ScreenProps<'giftCardText'>)
       </View>
       <FormContainer style={issueStyles.stack}>
         <TourGuideAuxiliaryStep elementName={tour.selectSentence}>
-          <CommonInput
+          <ChoiceField<string>
             label="جمله پیش فرض"
+            sheetTitle="انتخاب جمله"
+            sheetSubtitle={giftCard.sentences.length ? 'جمله مورد نظر خود را انتخاب کنید.' : 'این طرح جمله‌ای ندارد.'}
+            snapPoints={['60%']}
             isRequiered
-            pressable
-            onPress={() => sheet.current?.present()}
             value={sentence}
             hasClose
             clear={() => setSentence('')}
-          />
+            onChoose={setSentence}
+          >
+            {(choose) => <DataList data={giftCard.sentences} onPress={({ title }) => choose(title)} />}
+          </ChoiceField>
         </TourGuideAuxiliaryStep>
         <TourGuideAuxiliaryStep elementName={tour.description}>
           <CommonInput
@@ -93,17 +94,6 @@ export const GiftCardText = ({ route: { params } }: ScreenProps<'giftCardText'>)
           />
         </TourGuideAuxiliaryStep>
       </FormContainer>
-      <ModalBase<Sentence>
-        modalData={{
-          type: INPUT_TYPES.SELECTIVE,
-          title: 'انتخاب جمله',
-          subtitle: giftCard.sentences.length ? 'جمله مورد نظر خود را انتخاب کنید.' : 'این طرح جمله‌ای ندارد.',
-          data: giftCard.sentences,
-          modalProps: { snapPoints: ['60%'] },
-        }}
-        onPress={(chosen) => typeof chosen === 'object' && setSentence(chosen.title)}
-        getModaRef={(handle) => (sheet.current = handle)}
-      />
     </FormLayout>
   );
 };
