@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { NewModalSheet, type PagerHandle, type SheetHandle } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { IS_IOS } from '@/core/constants/device';
-import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -19,7 +18,6 @@ const PICTURE_HEIGHT = 200;
 
 /** An announcement in a sheet, with slides if it has any. */
 export const LandingSheet = ({ page }: { page: LandingPage }) => {
-  const bottom = useAppSelector((state) => state.app.bottom);
   const sheet = useRef<SheetHandle>(null);
   const pager = useRef<PagerHandle>(undefined);
   const [slide, setSlide] = useState(0);
@@ -60,7 +58,7 @@ export const LandingSheet = ({ page }: { page: LandingPage }) => {
             onSubmit={submit}
             close={cancel}
             hasSlide={hasNext}
-            style={[Common.shadow, styles.footer, { paddingBottom: bottom + SPACE_AROUND.medium }]}
+            style={[Common.shadow, styles.footer]}
           />
         )
       }

@@ -51,7 +51,7 @@ export function useCapture(question: string, send: CaptureStepProps['onPress']) 
   }, [capture]);
 
   const [save, isSaving] = useLockedRequest(async () => {
-    if (!capture || !sheet.current?.isOpen()) return;
+    if (!capture) return;
     setFailed(false);
     unsent.current = undefined;
     const outcome = await send(capture);

@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button, CustomText } from '@/components';
 import { FontSize, VazirFont } from '@/theme/fonts';
-import { SPACE_AROUND } from '@/theme/sizes';
 import { OPENING_TERMS_TEXT } from './termsText';
 
 const { description, Items, details, ruleTitle, rules } = OPENING_TERMS_TEXT;
@@ -12,7 +11,7 @@ const Paragraph = ({ text }: { text: string }) => (
 
 /** The terms, with the button that accepts them at their end. */
 export const BankRules = ({ onPress }: { onPress: () => unknown }) => (
-  <View style={styles.terms}>
+  <>
     <Paragraph text={description} />
     {Items.map((item, index) => (
       <Paragraph key={item} text={`${index + 1}. ${item}`} />
@@ -23,10 +22,9 @@ export const BankRules = ({ onPress }: { onPress: () => unknown }) => (
       <Paragraph key={rule.title} text={rule.title + rule.description} />
     ))}
     <Button buttonLabel="قبول شرایط و ادامه" onSubmit={onPress} />
-  </View>
+  </>
 );
 
 const styles = StyleSheet.create({
-  terms: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.large },
   paragraph: { lineHeight: 26 },
 });

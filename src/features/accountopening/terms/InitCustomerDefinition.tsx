@@ -1,6 +1,6 @@
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { CustomText, DetailHeader, GeneralInfoBox, NewModalSheet, type SheetHandle } from '@/components';
+import { CustomText, GeneralInfoBox, TitledSheet, type SheetHandle } from '@/components';
 import { lightenColor } from '@/core/util/colors';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -23,19 +23,14 @@ export const InitCustomerDefinition = ({ info, onPress }: Props) => {
         <CustomText textMessage="شناسنامه و کارت ملی خود را آماده کنید." textStyle={styles.centred} />
       </GeneralInfoBox>
       {info}
-      <NewModalSheet
+      <TitledSheet
         ref={terms}
-        index={0}
+        title="قوانین افتتاح سپرده در بانک دوراوی"
         snapPoints={['90%']}
-        scrollable
-        indicator={false}
-        style={styles.sheet}
-        headerComponent={
-          <DetailHeader title="قوانین افتتاح سپرده در بانک دوراوی" onClose={() => terms.current?.dismiss()} />
-        }
+        backgroundColor={Colors.background}
       >
         <BankRules onPress={onPress} />
-      </NewModalSheet>
+      </TitledSheet>
     </StepPage>
   );
 };
@@ -43,5 +38,4 @@ export const InitCustomerDefinition = ({ info, onPress }: Props) => {
 const styles = StyleSheet.create({
   notice: { marginTop: SPACE_AROUND.large, marginBottom: 0, backgroundColor: GREY },
   centred: { textAlign: 'center' },
-  sheet: { backgroundColor: Colors.background },
 });
