@@ -15,6 +15,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import { isMobileNumber, mobileNumberIn } from '@/core/util/mobileNumber';
 import { TagColors } from '@/features/transactionhistory';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { SPACE_AROUND } from '@/theme/sizes';
 import type { NumberRecord } from './api';
 import { holds } from './subscription';
 import { switchNumber, tellOutcome } from './switchNumber';
@@ -84,6 +85,7 @@ export const AddPhoneNumberSheet = ({ sheet, accountNumber, availablePhoneNumber
         ref={confirmation}
         title="تایید شماره"
         snapPoints={[300]}
+        contentContainerStyle={styles.words}
         busy={isRegistering}
         footer={<Button buttonLabel="تایید و ادامه" onSubmit={register} isLoading={isRegistering} />}
       >
@@ -104,5 +106,6 @@ export const AddPhoneNumberSheet = ({ sheet, accountNumber, availablePhoneNumber
 };
 
 const styles = StyleSheet.create({
+  words: { gap: SPACE_AROUND.xSmall },
   centred: { textAlign: 'center' },
 });
