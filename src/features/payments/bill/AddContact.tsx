@@ -83,7 +83,7 @@ export const AddContact = ({ ref, billTypes, onSave }: Props) => {
   }));
 
   const [save, isSaving] = useLockedRequest(async () => {
-    if (!draft || !sheet.current?.isOpen()) return;
+    if (!draft) return;
     const { billType, number, title } = draft;
     const result = billPaymentValidator.validate({ billId: number, type: billType.id, types: billTypes });
     change({ validation: result.billId });

@@ -1,12 +1,10 @@
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { DepositSheet, DetailHeader, NewModalSheet, useSources, type SheetHandle } from '@/components';
+import { DepositSheet, TitledSheet, useSources, type SheetHandle } from '@/components';
 import { useChange } from '@/core/hooks/useChange';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { showToast } from '@/core/toast';
 import type { Deposit } from '@/core/types/deposit';
-import { SPACE_AROUND } from '@/theme/sizes';
 import { billPayload } from '../check/payloads';
 import { allDeposits, spokenDeposit } from '../deposits';
 import type { BillPaymentParams } from '../types';
@@ -40,8 +38,6 @@ export const InquirySheets = ({ billType, voiceSources, bills }: Props) => {
     navigate(ROUTE_NAMES.paymentFinalCheck, billPayload({ ...bill, kind: bill.kind ?? billType, deposit }));
 
   const goToDepositModal = (bill: PayableBill) => {
-    // A button's press is taken a moment after it is made, when the sheet may be closing.
-    if (!sheet.current?.isOpen()) return;
     if (!(Number(bill.amount) > TOO_SMALL_AMOUNT)) return showToast('مبلغ قبض باید بیشتر از ۲۰۰۰ تومان باشد!');
     dismiss();
     const deposits = allDeposits(sources.deposits);
@@ -54,15 +50,9 @@ export const InquirySheets = ({ billType, voiceSources, bills }: Props) => {
 
   return (
     <>
-      <NewModalSheet
-        ref={sheet}
-        snapPoints={['55%', '80%']}
-        scrollable
-        contentContainerStyle={styles.content}
-        headerComponent={<DetailHeader title="استعلام قبض" onClose={dismiss} />}
-      >
+      <TitledSheet ref={sheet} title="استعلام قبض" snapPoints={['55%', '80%']} index={1} indicator>
         <DueBills billType={billType} bills={bills ?? []} onChoose={goToDepositModal} />
-      </NewModalSheet>
+      </TitledSheet>
       <DepositSheet
         title="انتخاب سپرده"
         subtitle="سپرده‌ی پرداخت قبض را از لیست زیر انتخاب کنید."
@@ -73,7 +63,3 @@ export const InquirySheets = ({ billType, voiceSources, bills }: Props) => {
     </>
   );
 };
-
-const styles = StyleSheet.create({
-  content: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
-});

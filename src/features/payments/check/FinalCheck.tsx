@@ -39,7 +39,7 @@ const drawn = ({ deposit, ...row }: PaymentRow): DetailRow =>
 const OnePayment = ({ payload }: { payload: PaymentPayload }) => {
   const { paymentType, customSwitch = false } = payload;
   const [saveContact, setSaveContact] = useState(true);
-  const [customAmount, setCustomAmount] = useState<number>();
+  const [customAmount, setCustomAmount] = useState<string>();
   const [directDebit, setDirectDebit] = useState<DirectDebitSetup>();
   const form = useRef<DirectDebitFormHandle>(null);
   const mayDebit = useAppSelector((state) => mayBeShown(PERMISSION_KEYS.BILL_INQUIRY, state.user.permissions));
@@ -48,7 +48,7 @@ const OnePayment = ({ payload }: { payload: PaymentPayload }) => {
   const offersSaving = paymentType === PAYMENT_TYPE.LOAN_PAYMENT ? customSwitch : !isOpening;
   const offersDirectDebit = paymentType === PAYMENT_TYPE.BILL && mayDebit && !payload.directDebit;
   // The bank would read a custom amount of 0 as the whole instalment.
-  const lacksAmount = customAmount === 0;
+  const lacksAmount = customAmount !== undefined && !Number(customAmount);
   const openForm = () => form.current?.present();
 
   return (
@@ -60,7 +60,7 @@ const OnePayment = ({ payload }: { payload: PaymentPayload }) => {
       disabled={lacksAmount}
       // A press is taken a moment after it is made, when the amount may be gone.
       checkValidation={() => !lacksAmount}
-      onPress={() => pay(payload, { saveContact, customAmount }, directDebit)}
+      onPress={() => pay(payload, { saveContact, customAmount: Number(customAmount ?? 0) }, directDebit)}
     >
       <Detail
         paymentData={payload.paymentData}

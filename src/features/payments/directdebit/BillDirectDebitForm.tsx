@@ -1,24 +1,20 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import {
-  Button,
+  AmountField,
+  ButtonSheet,
   Checkbox,
   CommonInput,
   DebitedDeposit,
-  DetailHeader,
   MarriedStateTemplate,
   ModalBase,
-  NewModalSheet,
   type SheetHandle,
 } from '@/components';
 import { FIELDS } from '@/core/constants/automaticPayments';
-import { MONEY_MASK } from '@/core/constants/inputs';
-import { withoutCommas } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { todayInShamsi } from '@/core/util/paymentDays';
-import { SPACE_AROUND } from '@/theme/sizes';
 import type { BillInquiry, DirectDebitSetup } from '../types';
-import { billValidator, PERIODS, setupOf, valuesOf, type FormValues } from './formValues';
+import { billValidator, HIGHEST_CEILING, PERIODS, setupOf, valuesOf, type FormValues } from './formValues';
 
 export interface DirectDebitFormHandle {
   /** Opens the form with the direct debit to edit, or empty. Nothing stays of an earlier opening. */
@@ -58,8 +54,6 @@ export const BillDirectDebitForm = ({ ref, hasStartDate = false, havePeriods = f
   }));
 
   const confirm = () => {
-    // A press is taken a moment after it is made, when the customer may have closed the sheet.
-    if (!sheet.current?.isOpen()) return undefined;
     const result = billValidator.validate(values);
     setValidation(result);
     return result.isValid ? onPress(setupOf(values)) : undefined;
@@ -67,35 +61,20 @@ export const BillDirectDebitForm = ({ ref, hasStartDate = false, havePeriods = f
 
   return (
     <>
-      <NewModalSheet
-        ref={sheet}
-        snapPoints={['80%']}
-        indicator={false}
-        scrollable
-        contentContainerStyle={styles.fields}
-        headerComponent={<DetailHeader title="پرداخت خودکار" onClose={() => sheet.current?.dismiss()} />}
-        stickyFooter
-        footerButtons={<Button buttonLabel="تایید" onSubmit={confirm} wrapperStyle={styles.button} />}
-      >
+      <ButtonSheet sheet={sheet} title="پرداخت خودکار" height="80%" onButtonPress={confirm}>
         <DebitedDeposit
           label={FIELDS.deposit.label}
           accountNumber={values.deposit}
           validation={validation.deposit}
           onChange={(deposit) => change({ deposit })}
         />
-        <CommonInput
+        <AmountField
           label={FIELDS.money.label}
-          icon="Money"
           isRequiered
-          keyboardType="numeric"
-          maskInput
-          maskOptions={MONEY_MASK}
-          maxLength={12}
-          value={values.money}
-          onChangeText={(money) => change({ money })}
-          description={values.money && wordifyRialsInTomans(withoutCommas(values.money))}
-          hasClose
-          clear={() => change({ money: '' })}
+          amount={values.money}
+          onChange={(money) => change({ money })}
+          max={HIGHEST_CEILING}
+          description={values.money && wordifyRialsInTomans(values.money)}
           validation={validation.money}
           showErrorMessage={validation.money.isInvalid}
         />
@@ -130,7 +109,7 @@ export const BillDirectDebitForm = ({ ref, hasStartDate = false, havePeriods = f
             boxStyle={() => styles.period}
           />
         )}
-      </NewModalSheet>
+      </ButtonSheet>
       <ModalBase
         modalData={{ type: 'DATE', title: day.label, data: values[day.name], minimumDate: todayInShamsi() }}
         onPress={(picked = '') => change({ [day.name]: picked })}
@@ -141,7 +120,5 @@ export const BillDirectDebitForm = ({ ref, hasStartDate = false, havePeriods = f
 };
 
 const styles = StyleSheet.create({
-  fields: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
   period: { flexGrow: 1 },
-  button: { padding: SPACE_AROUND.medium },
 });

@@ -1,13 +1,11 @@
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { StyleSheet } from 'react-native';
-import { DataList, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { useRef, useState, type RefObject } from 'react';
+import { DataList, TitledSheet, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { sendMoney } from '@/core/net/sendMoney';
 import type { Id } from '@/core/types/common';
 import type { PermissionKeys } from '@/core/util/permissions';
 import type { IconName } from '@/theme/icons';
-import { SPACE_AROUND } from '@/theme/sizes';
 import { MyBillsApi } from '../api';
 import type { BillInquiry, DirectDebitSetup } from '../types';
 import { BillDirectDebitForm, type DirectDebitFormHandle } from './BillDirectDebitForm';
@@ -27,7 +25,7 @@ export interface ItemAction<Item> {
 }
 
 interface Props<Item> {
-  ref: Ref<Pick<SheetHandle, 'present' | 'dismiss'>>;
+  ref: RefObject<SheetHandle | null>;
   item: Item | undefined;
   title?: string;
   subtitle?: string;
@@ -36,7 +34,6 @@ interface Props<Item> {
   extraActions?: boolean;
   /** The bill's direct debit has changed, or may have. */
   updateData?: () => unknown;
-  onDismiss?: () => void;
 }
 
 /** What can be done with a saved bill, a saved number or the bill of a direct debit. */
@@ -48,14 +45,10 @@ export const ModalActions = <Item extends SavedItem>({
   data,
   extraActions = false,
   updateData,
-  onDismiss,
 }: Props<Item>) => {
-  const sheet = useRef<SheetHandle>(null);
   const form = useRef<DirectDebitFormHandle>(null);
   // The form outlives the action sheet, after which the caller may forget or change its item.
   const [contactId, setContactId] = useState<Id>('');
-  const dismiss = () => sheet.current?.dismiss();
-  useImperativeHandle(ref, () => ({ present: () => sheet.current?.present(), dismiss }));
 
   const edit = ({ id, billInquiry }: Item) => {
     setContactId(id);
@@ -105,30 +98,17 @@ export const ModalActions = <Item extends SavedItem>({
 
   return (
     <>
-      <NewModalSheet
-        ref={sheet}
-        snapPoints={['50%']}
-        indicator={false}
-        scrollable
-        headerComponent={<DetailHeader title={title} subtitle={subtitle} onClose={dismiss} />}
-        onDismiss={onDismiss}
-      >
+      <TitledSheet {...{ ref, title, subtitle }} snapPoints={['50%']}>
         <DataList
           data={extraActions ? [...directDebitActions, ...data] : data}
           onPress={({ action }) => {
-            // A second press can land while the sheet slides out.
-            if (!item || !sheet.current?.isOpen()) return;
-            dismiss();
+            if (!item) return;
+            ref.current?.dismiss();
             action(item);
           }}
-          style={styles.list}
         />
-      </NewModalSheet>
+      </TitledSheet>
       {extraActions && <BillDirectDebitForm ref={form} onPress={save} />}
     </>
   );
 };
-
-const styles = StyleSheet.create({
-  list: { margin: SPACE_AROUND.medium },
-});

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomText, DetailHeader, Details, MoneyUnit, NewModalSheet, Tag, type SheetHandle } from '@/components';
+import { CustomText, Details, MoneyUnit, Tag, TitledSheet, type SheetHandle } from '@/components';
 import { TRANSACTIONS_STATE } from '@/core/constants/transactions';
 import { useAppSelector } from '@/core/statestore/store';
 import { recordsIn } from '@/core/util/records';
@@ -42,27 +42,18 @@ interface Props {
 export const PaymentModalComponent = ({ ref, bill }: Props) => {
   const payments = recordsIn(bill?.payments);
   return (
-    <NewModalSheet
-      ref={ref}
-      index={0}
-      snapPoints={['60%', '90%']}
-      indicator={false}
-      scrollable
-      contentContainerStyle={styles.content}
-      headerComponent={<DetailHeader title={bill?.title} subtitle="تراکنش‌ها" onClose={() => ref.current?.dismiss()} />}
-    >
+    <TitledSheet ref={ref} title={bill?.title} subtitle="تراکنش‌ها" snapPoints={['60%', '90%']}>
       {payments.map(({ transaction }, index) => (
         <BillTransactions key={index} {...transaction} />
       ))}
       {payments.length === 0 && (
         <CustomText textMessage="تراکنشی برای نمایش وجود ندارد." color={Colors.lightDark} style={styles.none} />
       )}
-    </NewModalSheet>
+    </TitledSheet>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
   attempt: {
     padding: SPACE_AROUND.medium,
     gap: SPACE_AROUND.small,

@@ -14,7 +14,7 @@ const weekly = {
 afterEach(() => jest.useRealTimers());
 
 it('sends a direct debit back unchanged, with its own period and days', () => {
-  expect(valuesOf(weekly)).toMatchObject({ money: '5,000,000', expiredDate: '1406/1/1' });
+  expect(valuesOf(weekly)).toMatchObject({ money: '5000000', expiredDate: '1406/1/1' });
   expect(setupOf(valuesOf(weekly))).toEqual({
     accountNumber: '111',
     expired: String(NOWRUZ),
@@ -36,8 +36,8 @@ it.each([undefined, { id: 1, nextPayment: null }])('runs monthly from today, giv
 
 it.each([
   ['', 'سقف برداشت (ریال) الزامی است.'],
-  ['10,000', ' مبلغ وارد شده باید بیشتر از هزار تومان باشد'],
-  ['10,001', ''],
+  ['10000', ' مبلغ وارد شده باید بیشتر از هزار تومان باشد'],
+  ['10001', ''],
 ])('says of the ceiling "%s": "%s"', (money, message) => {
   expect(billValidator.validate({ ...valuesOf(weekly), money }).money.message).toBe(message);
 });

@@ -1,12 +1,11 @@
 import { FIELDS } from '@/core/constants/automaticPayments';
 import { FormValidatorUtil, requiredField } from '@/core/util/FormValidatorUtil';
-import { numberIn, numberWithCommas, withoutCommas } from '@/core/util/money';
 import { dayToEpoch, epochToDay, todayInShamsi } from '@/core/util/paymentDays';
 import type { BillInquiry, DirectDebitSetup } from '../types';
 
 export interface FormValues extends Pick<DirectDebitSetup, 'periodicity' | 'periodAmount'> {
   deposit: string;
-  /** As typed, with commas. */
+  /** Digits. */
   money: string;
   startDate: string;
   expiredDate: string;
@@ -21,6 +20,7 @@ export const PERIODS = [
 
 const [, MONTHLY] = PERIODS;
 const TOO_LITTLE_RIALS = 10_000;
+export const HIGHEST_CEILING = 999_999_999;
 
 export const billValidator = new FormValidatorUtil([
   requiredField(FIELDS.deposit),
@@ -29,7 +29,7 @@ export const billValidator = new FormValidatorUtil([
   requiredField(FIELDS.money),
   {
     field: FIELDS.money.name,
-    method: (money: string) => numberIn(money) > TOO_LITTLE_RIALS,
+    method: (money: string) => Number(money) > TOO_LITTLE_RIALS,
     validWhen: true,
     label: '',
     message: 'مبلغ وارد شده باید بیشتر از هزار تومان باشد',
@@ -41,7 +41,7 @@ export function valuesOf(existing?: BillInquiry | null): FormValues {
   const { accountNumber, maxAmount, expired } = existing?.paymentAuthorization ?? {};
   return {
     deposit: accountNumber ?? '',
-    money: numberWithCommas(maxAmount),
+    money: String(maxAmount ?? ''),
     startDate: epochToDay(existing?.nextPayment) ?? todayInShamsi(),
     expiredDate: epochToDay(expired) ?? '',
     periodicity: existing?.periodicity ?? MONTHLY.value,
@@ -52,7 +52,7 @@ export function valuesOf(existing?: BillInquiry | null): FormValues {
 export const setupOf = (values: FormValues): DirectDebitSetup => ({
   accountNumber: values.deposit,
   expired: dayToEpoch(values.expiredDate) ?? '',
-  maxAmount: withoutCommas(values.money),
+  maxAmount: values.money,
   nextInquiry: dayToEpoch(values.startDate) ?? '',
   periodAmount: values.periodAmount,
   periodicity: values.periodicity,

@@ -10,9 +10,9 @@ import { recordsIn } from '@/core/util/records';
 import { PaymentApi } from '../api';
 import { packagePayload } from '../check/payloads';
 import { TYPE_FIELD } from '../constants';
-import { ChoiceField } from '../mobile/ChoiceField';
 import { lineOf, withLine, type Line } from '../mobile/line';
 import { LineFields } from '../mobile/LineFields';
+import { OfferField } from '../mobile/OfferField';
 import { PurchasePage } from '../mobile/PurchasePage';
 import { SourceField } from '../mobile/SourceField';
 import type { InternetPackage } from '../types';
@@ -68,7 +68,7 @@ export const PackageCharge = () => {
       onSubmit={submit}
     >
       <LineFields line={form} prefixes={operators} validation={validation.phoneNumber} onChange={changeLine} />
-      <ChoiceField
+      <OfferField
         label="نوع سیم کارت"
         icon="SimCard"
         testID={SIM_TYPE_FIELD}
@@ -88,7 +88,7 @@ export const PackageCharge = () => {
         }}
         validation={validation.simType}
       />
-      <ChoiceField
+      <OfferField
         label="مدت"
         icon="Discount"
         testID={PERIOD_FIELD}
@@ -102,7 +102,7 @@ export const PackageCharge = () => {
         onChange={(row) => change({ duration: row?.id })}
         validation={validation.duration}
       />
-      <ChoiceField
+      <OfferField
         label="نوع"
         icon="Package"
         testID={TYPE_FIELD}

@@ -1,17 +1,9 @@
 import { Fragment, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  ActionHeader,
-  Divider,
-  ErrorWidgetContainer,
-  FlatListHeader,
-  NewModalSheet,
-  UpdateTitle,
-  type SheetHandle,
-} from '@/components';
+import { Divider, ErrorWidgetContainer, FlatListHeader, RenameSheet, type SheetHandle } from '@/components';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { ROUND, SIXTEEN_X, SPACE_AROUND } from '@/theme/sizes';
+import { ROUND, SIXTEEN_X } from '@/theme/sizes';
 import { ModalActions, type ItemAction } from '../directdebit/ModalActions';
 import type { SavedContact } from '../types';
 import { SavedRow, SavedRowSkeleton, type SavedLook } from './SavedRow';
@@ -39,18 +31,15 @@ export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty
   const [pressed, setPressed] = useState<SavedContact>();
   // The list may be loaded anew while the item's sheet is open, and bring a direct debit that has just been saved.
   const chosen = items?.find(({ id }) => id === pressed?.id) ?? pressed;
-  const [newTitle, setNewTitle] = useState('');
 
   const actions: ItemAction<SavedContact>[] = [
     { id: 'rename', title: 'ویرایش عنوان', icon: 'Edit', action: () => renameSheet.current?.present() },
     { id: 'delete', title: 'حذف', icon: 'Delete', action: saved.remove },
   ];
 
-  const rename = () => {
-    // A second press can land while the sheet slides out.
-    if (!chosen || !renameSheet.current?.isOpen()) return;
-    renameSheet.current.dismiss();
-    void saved.rename(chosen, newTitle);
+  const rename = (newTitle: string) => {
+    renameSheet.current?.dismiss();
+    if (chosen) void saved.rename(chosen, newTitle);
   };
 
   // What its row draws, such as a number plate, isn't known to the customer by its `number`.
@@ -96,24 +85,15 @@ export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty
         extraActions={hasDirectDebits}
         updateData={reload}
       />
-      <NewModalSheet
-        ref={renameSheet}
-        snapPoints={['75%']}
-        scrollable
-        accessibilityLabel={`ویرایش عنوان ${entityName}`}
-        contentContainerStyle={styles.sheet}
-        headerComponent={<ActionHeader save onSave={rename} onCancel={() => renameSheet.current?.dismiss()} />}
-      >
-        <UpdateTitle
-          key={chosen?.id}
-          title={`ویرایش عنوان ${entityName}`}
-          description={`عنوان ${entityName} منتخب را ویرایش کنید.`}
-          label={`عنوان ${entityName}`}
-          placeholder={`عنوان ${entityName} را تغییر دهید.`}
-          titleValue={chosen?.title ?? ''}
-          getTitle={setNewTitle}
-        />
-      </NewModalSheet>
+      <RenameSheet
+        sheet={renameSheet}
+        title={`ویرایش عنوان ${entityName}`}
+        description={`عنوان ${entityName} منتخب را ویرایش کنید.`}
+        label={`عنوان ${entityName}`}
+        placeholder={`عنوان ${entityName} را تغییر دهید.`}
+        titleValue={chosen?.title ?? ''}
+        onSave={rename}
+      />
     </View>
   );
 };
@@ -121,5 +101,4 @@ export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty
 const styles = StyleSheet.create({
   card: { borderRadius: ROUND.medium, backgroundColor: Colors.light },
   heading: { marginBottom: 0 },
-  sheet: { padding: SPACE_AROUND.medium },
 });

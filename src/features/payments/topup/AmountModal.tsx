@@ -1,18 +1,8 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  Button,
-  CommonInput,
-  CustomText,
-  DetailHeader,
-  MoneyUnit,
-  NewModalSheet,
-  Press,
-  type SheetHandle,
-} from '@/components';
-import { MONEY_MASK } from '@/core/constants/inputs';
+import { AmountField, ButtonSheet, CustomText, MoneyUnit, Press, type SheetHandle } from '@/components';
 import { showToast } from '@/core/toast';
-import { numberIn, rialToTomanDigit } from '@/core/util/money';
+import { rialToTomanDigit } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
@@ -31,7 +21,6 @@ interface Props {
 export const AmountModal = ({ ref, suggestedAmount, onChoose }: Props) => {
   const sheet = useRef<SheetHandle>(null);
   const [typed, setTyped] = useState('');
-  const dismiss = () => sheet.current?.dismiss();
 
   useImperativeHandle(ref, () => ({
     present: () => {
@@ -42,44 +31,31 @@ export const AmountModal = ({ ref, suggestedAmount, onChoose }: Props) => {
 
   const choose = (amount: number) => {
     onChoose(amount);
-    dismiss();
+    sheet.current?.dismiss();
   };
 
   const confirm = () => {
     const minimum = Number(suggestedAmount[0] ?? 0);
-    if (numberIn(typed) >= minimum) choose(numberIn(typed));
+    if (Number(typed) >= minimum) choose(Number(typed));
     else showToast('مقدار غیر مجاز', `حداقل مبلغ خرید شارژ ${rialToTomanDigit(minimum)} تومان است.`);
   };
 
   return (
-    <NewModalSheet
-      ref={sheet}
-      snapPoints={['80%']}
-      scrollable
-      contentContainerStyle={styles.content}
-      headerComponent={
-        <DetailHeader
-          title="مبلغ شارژ"
-          subtitle="مبلغ شارژ را انتخاب و یا مبلغ دلخواه را وارد کنید."
-          onClose={dismiss}
-        />
-      }
-      stickyFooter
-      footerButtons={<Button buttonLabel="تایید" onSubmit={confirm} wrapperStyle={styles.button} />}
+    <ButtonSheet
+      sheet={sheet}
+      title="مبلغ شارژ"
+      subtitle="مبلغ شارژ را انتخاب و یا مبلغ دلخواه را وارد کنید."
+      height="80%"
+      indicator
+      onButtonPress={confirm}
     >
-      <CommonInput
+      <AmountField
         label="مبلغ دلخواه (ریال)"
-        icon="Money"
-        keyboardType="numeric"
-        maskInput
-        maskOptions={MONEY_MASK}
-        checkText={(_current, proposed) => numberIn(proposed) <= MAX_TYPED_AMOUNT}
-        value={typed}
-        onChangeText={setTyped}
+        amount={typed}
+        onChange={setTyped}
+        max={MAX_TYPED_AMOUNT}
         onSubmitEditing={confirm}
-        description={typed && wordifyRialsInTomans(numberIn(typed))}
-        hasClose
-        clear={() => setTyped('')}
+        description={typed && wordifyRialsInTomans(typed)}
       />
       <View style={styles.tiles}>
         {suggestedAmount.map((amount) => (
@@ -89,13 +65,11 @@ export const AmountModal = ({ ref, suggestedAmount, onChoose }: Props) => {
           </Press>
         ))}
       </View>
-    </NewModalSheet>
+    </ButtonSheet>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
-  button: { padding: SPACE_AROUND.medium },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: SPACE_AROUND.medium },
   tile: {
     width: '47.5%',

@@ -13,9 +13,9 @@ import { topUpPayload } from '../check/payloads';
 import { cleanNumber } from '../cleanNumber';
 import { AMOUNT_FIELD, TYPE_FIELD } from '../constants';
 import { spokenDeposit } from '../deposits';
-import { ChoiceField } from '../mobile/ChoiceField';
 import { lineOf, withLine, type Line } from '../mobile/line';
 import { LineFields } from '../mobile/LineFields';
+import { OfferField } from '../mobile/OfferField';
 import { PurchasePage } from '../mobile/PurchasePage';
 import { SourceField } from '../mobile/SourceField';
 import { AmountModal } from './AmountModal';
@@ -92,7 +92,7 @@ export const TopUp = ({ route }: ScreenProps<'topUp'>) => {
         suggestedAmount={chargeAmount?.[operator ?? ''] ?? []}
         onChoose={(chosen) => change({ amount: chosen })}
       />
-      <ChoiceField
+      <OfferField
         label="نوع"
         icon="Discount"
         testID={TYPE_FIELD}
