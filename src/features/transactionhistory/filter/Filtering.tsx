@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, CommonInput, DetailHeader, HeaderList, NewModalSheet, type SheetHandle } from '@/components';
+import { Button, CommonInput, HeaderList, TitledSheet, type SheetHandle } from '@/components';
+import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { Chosen } from './Chosen';
 import { FILTER_TYPE, inCards, shownText, type FilterField, type FilterValue, type FilterValues } from './fields';
 import { Picker } from './Picker';
@@ -22,8 +23,8 @@ export const Filtering = ({ filterData, onFilter }: Props) => {
   const [open, setOpen] = useState<FilterField>();
   const sheet = useRef<SheetHandle>(null);
 
+  const listsAccounts = open?.type === FILTER_TYPE.CUSTOM && open.key !== 'tagNames';
   const set = (key: string, value: FilterValue) => setValues((before) => ({ ...before, [key]: value }));
-  const close = () => sheet.current?.dismiss();
 
   const drawField = (field: FilterField) => {
     const { key, type, label, icon } = field;
@@ -52,7 +53,7 @@ export const Filtering = ({ filterData, onFilter }: Props) => {
   };
 
   return (
-    <View style={styles.form}>
+    <>
       {inCards(filterData).map(({ title, fields }) => (
         <View key={title} style={[Common.cardContainer, styles.card]}>
           <HeaderList title={title} marginLeft={0} />
@@ -60,12 +61,13 @@ export const Filtering = ({ filterData, onFilter }: Props) => {
         </View>
       ))}
       <Button buttonLabel="اعمال فیلتر" onSubmit={() => onFilter(values)} />
-      <NewModalSheet
+      <TitledSheet
         ref={sheet}
+        title={open?.label}
+        subtitle={open?.description}
         snapPoints={['90%']}
-        indicator={false}
         scrollable={open?.key === 'tagNames'}
-        headerComponent={<DetailHeader title={open?.label} subtitle={open?.description} onClose={close} />}
+        backgroundColor={listsAccounts ? Colors.background : undefined}
       >
         {open && (
           <Picker
@@ -73,17 +75,16 @@ export const Filtering = ({ filterData, onFilter }: Props) => {
             field={open}
             onPick={(value) => {
               set(open.key, value);
-              close();
+              sheet.current?.dismiss();
             }}
           />
         )}
-      </NewModalSheet>
-    </View>
+      </TitledSheet>
+    </>
   );
 };
 
 const styles = StyleSheet.create({
-  form: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
   card: { paddingTop: 0, paddingHorizontal: 0, paddingBottom: INNER_CARD_SPACE.large },
   fields: { paddingHorizontal: INNER_CARD_SPACE.large, gap: INNER_CARD_SPACE.xSmall },
 });

@@ -1,5 +1,5 @@
 import { useCallback, useState, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Calender, DataList, EmptyScreen, ErrorWidgetContainer, Loading } from '@/components';
 import { useLoad } from '@/core/hooks/useLoad';
 import { callDestinationContacts } from '@/core/statestore/contacts/callDestinationContacts';
@@ -24,8 +24,8 @@ const MissingList = ({ title, fetch }: { title: string; fetch: () => Thunk<Promi
   const dispatch = useAppDispatch();
   const { loading, failed, reload } = useLoad(useCallback(() => dispatch(fetch()), [dispatch, fetch]));
   if (loading) return <Loading />;
-  if (failed) return <ErrorWidgetContainer text={title} getData={reload} style={[Common.noShadow, styles.spaced]} />;
-  return <EmptyScreen message="موردی برای انتخاب وجود ندارد." style={styles.spaced} />;
+  if (failed) return <ErrorWidgetContainer text={title} getData={reload} style={Common.noShadow} />;
+  return <EmptyScreen message="موردی برای انتخاب وجود ندارد." />;
 };
 
 /** What the sheet of a field offers. */
@@ -53,10 +53,17 @@ export const Picker = ({ field, onPick }: Props): ReactNode => {
     if (!tags.length) return <MissingList title={field.label} fetch={fetchSuggestedTagApi} />;
     return <TagsFilter tags={tags} onPress={(chosen) => onPick(chosen.map(({ name }) => name))} />;
   }
-  if (!groups.length) return <MissingList title={field.label} fetch={callDestinationContacts} />;
+  if (!groups.length) {
+    return (
+      <View style={[Common.contentContainer, styles.whole]}>
+        <MissingList title={field.label} fetch={callDestinationContacts} />
+      </View>
+    );
+  }
   return <SourceAndDestinations contacts={groups} onPress={({ number }) => onPick(number)} />;
 };
 
 const styles = StyleSheet.create({
   spaced: { margin: SPACE_AROUND.medium },
+  whole: { flex: 1 },
 });

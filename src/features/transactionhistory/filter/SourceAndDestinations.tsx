@@ -1,9 +1,7 @@
 import { useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { FlatList, FlatListItems } from '@/components';
 import type { Contact, DestinationGroup } from '@/core/types/contact';
 import { recordsIn } from '@/core/util/records';
-import { Colors } from '@/theme/colors';
 import { ContactHeader } from './ContactHeader';
 
 interface Props {
@@ -18,18 +16,12 @@ export const SourceAndDestinations = ({ contacts, onPress }: Props) => {
     [contacts],
   );
   return (
-    <View style={styles.ground}>
-      <FlatList.SectionList
-        modal
-        data={sections}
-        stickySectionHeadersEnabled
-        renderSectionHeader={({ section }) => <ContactHeader section={section} />}
-        renderItem={({ item }) => <FlatListItems.MyDestination item={item} touchable onPress={onPress} />}
-      />
-    </View>
+    <FlatList.SectionList
+      modal
+      data={sections}
+      stickySectionHeadersEnabled
+      renderSectionHeader={({ section }) => <ContactHeader section={section} />}
+      renderItem={({ item }) => <FlatListItems.MyDestination item={item} touchable onPress={onPress} />}
+    />
   );
 };
-
-const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: Colors.background },
-});

@@ -86,7 +86,7 @@ export const TagStrip = ({ tags }: { tags: readonly TagRecord[] }) => (
 );
 
 const styles = StyleSheet.create({
-  picker: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.large },
+  picker: { gap: SPACE_AROUND.large },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE_AROUND.xSmall },
   strip: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xxSmall, overflow: 'hidden' },
   inStrip: { alignSelf: 'center' },

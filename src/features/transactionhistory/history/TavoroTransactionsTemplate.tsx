@@ -2,13 +2,12 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   CustomText,
-  DetailHeader,
   EmptyScreen,
   GrayButton,
   GreenHeader,
   Loading,
   MyTavoroTransactions,
-  NewModalSheet,
+  TitledSheet,
   type SheetHandle,
 } from '@/components';
 import { Colors } from '@/theme/colors';
@@ -42,7 +41,6 @@ const NothingYet = () => (
 export const TavoroTransactionsTemplate = (history: ReturnType<typeof useHistory>) => {
   const { list, hasControls, enabledFilter, kind, filterData, filteringMessage, onFilter, reset } = history;
   const sheet = useRef<SheetHandle>(null);
-  const close = () => sheet.current?.dismiss();
   return (
     <View style={styles.page}>
       <GreenHeader headerTitle={TITLE} hasBack />
@@ -65,21 +63,15 @@ export const TavoroTransactionsTemplate = (history: ReturnType<typeof useHistory
           onClose={reset}
         />
       )}
-      <NewModalSheet
-        ref={sheet}
-        snapPoints={['90%']}
-        indicator={false}
-        scrollable
-        headerComponent={<DetailHeader title="فیلترها" subtitle={TITLE} onClose={close} />}
-      >
+      <TitledSheet ref={sheet} title="فیلترها" subtitle={TITLE} snapPoints={['90%']}>
         <Filtering
           filterData={filterData}
           onFilter={(values) => {
             onFilter(values);
-            close();
+            sheet.current?.dismiss();
           }}
         />
-      </NewModalSheet>
+      </TitledSheet>
     </View>
   );
 };

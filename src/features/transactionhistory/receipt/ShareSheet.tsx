@@ -1,12 +1,5 @@
 import type { RefObject } from 'react';
-import {
-  DetailHeader,
-  DetailModalSheet,
-  NewModalSheet,
-  TourGuideAuxiliary,
-  TourGuideElements,
-  type SheetHandle,
-} from '@/components';
+import { DetailModalSheet, TitledSheet, TourGuideAuxiliary, TourGuideElements, type SheetHandle } from '@/components';
 import type { ReceiptRecord } from '@/core/types/receipt';
 import { RECEIPT_COPY_ACTIONS, RECEIPT_OTHER_ACTIONS, RECEIPT_SECONDARY_ACTIONS } from './actions';
 import type { ReceiptConfig } from './configReceipt';
@@ -38,19 +31,13 @@ export const ShareSheet = ({ ref, record, config, sendPic, repeatTransfer, isBus
   const repeats = config.canRepeat ? RECEIPT_SECONDARY_ACTIONS : [];
 
   return (
-    <NewModalSheet
+    <TitledSheet
       ref={ref}
+      title={(!config.isDigitalRial && record.originKey) || 'اشتراک‌گذاری'}
+      subtitle={config.title}
       snapPoints={SNAP_POINTS}
       index={others.length + repeats.length > 2 ? 1 : 0}
-      indicator={false}
-      scrollable
-      headerComponent={
-        <DetailHeader
-          title={(!config.isDigitalRial && record.originKey) || 'اشتراک‌گذاری'}
-          subtitle={config.title}
-          onClose={() => ref.current?.dismiss()}
-        />
-      }
+      contentContainerStyle={{ padding: 0 }}
     >
       <TourGuideAuxiliary tourKey={tourKey} />
       <DetailModalSheet
@@ -63,6 +50,6 @@ export const ShareSheet = ({ ref, record, config, sendPic, repeatTransfer, isBus
         loadingDescription={downloading ? 'در حال دانلود...' : undefined}
         tourKey={tourKey}
       />
-    </NewModalSheet>
+    </TitledSheet>
   );
 };

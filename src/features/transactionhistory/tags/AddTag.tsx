@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { ActionHeader, Button, DetailHeader, Loading, NewModalSheet, type SheetHandle } from '@/components';
 import { COLORS_TAG_KEYS } from '@/core/constants/tagColors';
 import { useLockedRequest } from '@/core/hooks/useLocked';
-import { useAppSelector } from '@/core/statestore/store';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { AddTagButton } from './AddTagButton';
 import { CreateTag } from './CreateTag';
@@ -21,18 +20,16 @@ const EMPTY: NewTag = { name: '', color: COLORS_TAG_KEYS.gray };
 
 /** The sheet that chooses a transaction's tags, and makes new ones. */
 export const AddTag = ({ ref, tags }: Props) => {
-  const inset = useAppSelector((state) => state.app.bottom);
   // There is one only while its form is open.
   const [newTag, setNewTag] = useState<NewTag>();
   const showList = () => setNewTag(undefined);
-  const dismiss = () => ref.current?.dismiss();
 
   const [onSaveTag, isSaving] = useLockedRequest(async () => {
     if (newTag && (await tags.create(newTag))) showList();
   });
 
   const onAddTagsPress = () => {
-    if (tags.save()) dismiss();
+    if (tags.save()) ref.current?.dismiss();
   };
 
   return (
@@ -48,17 +45,11 @@ export const AddTag = ({ ref, tags }: Props) => {
         newTag ? (
           <ActionHeader save onSave={onSaveTag} onCancel={showList} loading={isSaving} />
         ) : (
-          <DetailHeader title={TITLE} onClose={dismiss} />
+          <DetailHeader title={TITLE} />
         )
       }
       footerButtons={
-        !newTag && (
-          <Button
-            buttonLabel="اضافه کردن"
-            onSubmit={onAddTagsPress}
-            wrapperStyle={[styles.footer, { paddingBottom: SPACE_AROUND.medium + inset }]}
-          />
-        )
+        !newTag && <Button buttonLabel="اضافه کردن" onSubmit={onAddTagsPress} wrapperStyle={styles.footer} />
       }
     >
       {newTag ? (
