@@ -6,7 +6,7 @@ import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
 import { partyFor } from '../../bank/views/parties';
 import { openApp, signIn } from '../signedIn';
-import { expect, test } from '../test';
+import { expect, STILL, test } from '../test';
 
 const LOOKUP = 'GET /user/:number/info';
 const LIMITS = 'GET /transfer/amounts';
@@ -76,28 +76,50 @@ test('a card and a saved destination lead to the amount, unless the bank says no
   });
 });
 
-test('who is chosen while the limits are still being asked for is the one who is paid', async ({ page, bank }) => {
-  await openTab(page, bank);
-  await source(page).tap();
-  await sources(page).getByText('کارت اصلی').tap();
-  await destination(page).tap();
-  await row(page, OUTSIDERS.mother.name).tap();
-  const late = bank.steer.hold(LIMITS);
-  await goOn(page).tap();
-  await late.arrived;
-  // The wait stops fingers, but not keys; nor, on a phone, the finger that was already on the field.
-  await destination(page).press('Enter');
-  const answered = page.waitForResponse(/transfer\/amounts/);
-  late.release();
-  await answered;
-  await row(page, OUTSIDERS.friend.name).tap();
-  await goOn(page).tap();
-  await expect(source(page)).toBeHidden();
-  await expect(page.getByText(OUTSIDERS.friend.name).filter({ visible: true })).toBeVisible();
+test.describe('quick fingers', () => {
+  test.use(STILL);
 
-  await page.goBack();
-  await expect(source(page)).toHaveText('انتخاب مبدأ');
-  await expect(destination(page)).toHaveText('نوشتن یا جستجوی مقصد');
+  test('who is chosen last is paid, though the press on "continue" or its answer is still on the way', async ({
+    page,
+    bank,
+  }) => {
+    await page.clock.install();
+    await openTab(page, bank);
+    await source(page).tap();
+    await sources(page).getByText('کارت اصلی').tap();
+    await destination(page).tap();
+    await row(page, OUTSIDERS.mother.name).tap();
+    await expect(book(page)).toHaveCount(0);
+
+    // Both touches fall into the moment for which a button waits.
+    await page.clock.pauseAt(Date.now() + 1000);
+    await goOn(page).tap();
+    await destination(page).tap();
+    await page.clock.runFor(1000);
+    await page.clock.resume();
+    await row(page, OUTSIDERS.friend.name).tap();
+    await expect(destination(page)).toContainText(OUTSIDERS.friend.name);
+    expect(bank.steer.requestsTo(LIMITS)).toEqual([]);
+
+    const late = bank.steer.hold(LIMITS);
+    await goOn(page).click();
+    await late.arrived;
+    // The wait stops touches, but not keys; nor, on a phone, a finger that was on the field before.
+    await source(page).press('Enter');
+    await expect(sources(page)).toBeVisible();
+    const answered = page.waitForResponse(/transfer\/amounts/);
+    late.release();
+    await answered;
+    await sources(page).getByText('کارت سفر').tap();
+    await goOn(page).tap();
+    await expect(source(page)).toBeHidden();
+    await expect(page.getByText(OUTSIDERS.friend.name).filter({ visible: true })).toBeVisible();
+    await expect(page.getByText('کارت سفر').filter({ visible: true })).toBeVisible();
+
+    await page.goBack();
+    await expect(source(page)).toHaveText('انتخاب مبدأ');
+    await expect(destination(page)).toHaveText('نوشتن یا جستجوی مقصد');
+  });
 });
 
 test('the holder shown is that of the number in the field, whatever is late or fails', async ({ page, bank }) => {
