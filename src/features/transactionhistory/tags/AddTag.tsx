@@ -33,6 +33,7 @@ export const AddTag = ({ ref, tags }: Props) => {
   };
 
   return (
+    // Not the kit's titled sheet: while a tag is made, its header saves or leads back.
     <NewModalSheet
       ref={ref}
       snapPoints={SNAP_POINTS}
