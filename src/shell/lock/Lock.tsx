@@ -5,13 +5,10 @@ import { DarkStatusBar } from '@/components/frame/DarkStatusBar';
 import { UnderLock } from '@/components/input/UnderLock';
 import { focus } from '@/components/sheet/focus';
 import { AuthenticationModal } from '@/features/signin';
-import { back } from '@/platform/back';
 import { Colors } from '@/theme/colors';
 import { useLock } from './useLock';
 
 const ReLogin = ({ onSuccess }: { onSuccess: () => void }) => {
-  // Back must reach nothing beneath the password, not even a sheet that opens there meanwhile.
-  useEffect(() => back.block(), []);
   const [giveFocusBack] = useState(focus.remember);
   useEffect(() => giveFocusBack, [giveFocusBack]);
   return (

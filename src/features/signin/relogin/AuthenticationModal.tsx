@@ -4,6 +4,7 @@ import { endSession } from '@/core/endSession';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { holdsOtherCustomer } from '@/core/statestore/clearCustomer';
 import { store } from '@/core/statestore/store';
+import { toasts } from '@/core/toast';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { Images } from '@/theme/images';
@@ -20,8 +21,10 @@ export default function AuthenticationModal({ onRequestClose }: { onRequestClose
       const { code } = await checkPassword(entered);
       if (!isWanted()) return;
       // In a browser somebody else may have signed in on another tab. Their password doesn't open this customer's page.
-      if (holdsOtherCustomer(store.getState(), code)) endSession(ROUTE_NAMES.splash);
-      else onRequestClose();
+      if (holdsOtherCustomer(store.getState(), code)) return endSession(ROUTE_NAMES.splash);
+      // What was said of an earlier try is no longer true.
+      toasts.hide();
+      onRequestClose();
     },
     askOwnerAfter: 0,
   });
