@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ButtonSheet, CommonInput, CustomText, IsAllowed, type SheetRef } from '@/components';
-import { MONEY_MASK } from '@/core/constants/inputs';
+import { AmountField, ButtonSheet, CommonInput, CustomText, IsAllowed, type SheetRef } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { showToast } from '@/core/toast';
-import { getMoney, withoutCommas } from '@/core/util/money';
+import { getMoney } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
-import { checkLimitation, filterDescription } from './form';
+import { filterDescription } from './form';
 import { blocking } from './requests';
 import { useBlockRequest } from './useBlockRequest';
 
@@ -36,17 +35,12 @@ export const BlockAmount = ({ sheet, accountNumber, balance, afterBlocking }: Pr
     showToast('مسدودی مبلغ', `${getMoney(amount)} ریال با موفقیت در حساب شما مسدود شد.`, 'info');
     afterBlocking();
   };
-  const accepts = (_current: string, proposed: string) => {
-    const isWithin = checkLimitation(proposed, balance);
-    setTooMuch(!isWithin);
-    return isWithin;
-  };
-  const clearAmount = () => {
-    setAmount('');
+  const changeAmount = (digits: string) => {
+    setAmount(digits);
     setTooMuch(false);
   };
   const forget = () => {
-    clearAmount();
+    changeAmount('');
     setDescription('');
   };
 
@@ -77,18 +71,12 @@ export const BlockAmount = ({ sheet, accountNumber, balance, afterBlocking }: Pr
         />
       </IsAllowed>
       <View>
-        <CommonInput
+        <AmountField
           label="مبلغ مسدودی را وارد نمایید. (ریال)"
-          icon="Money"
-          keyboardType="numeric"
-          value={amount}
-          onChangeText={(text) => setAmount(withoutCommas(text))}
-          maskInput
-          maskOptions={MONEY_MASK}
-          checkText={accepts}
-          maxLength={22}
-          hasClose
-          clear={clearAmount}
+          amount={amount}
+          onChange={changeAmount}
+          max={balance}
+          onTooMuch={() => setTooMuch(true)}
           disable={isSending}
           showErrorMessage={isTooMuch}
           validation={{ message: 'مبلغ مسدودی نباید از موجودی قابل برداشت بیشتر باشد.' }}

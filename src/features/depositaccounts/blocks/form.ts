@@ -1,5 +1,3 @@
-import { numberIn } from '@/core/util/money';
-
 /** The blank, Latin letters and digits, and the Arabic script without the marks that it shares with other scripts. */
 const KEPT: readonly (readonly [first: number, last: number])[] = [
   [0x20, 0x20],
@@ -36,7 +34,3 @@ const isKept = (character: string) => {
 
 /** What the bank takes of a block's description. */
 export const filterDescription = (text: string) => [...text].filter(isKept).join('');
-
-/** An empty field counts as 0. A balance that the bank doesn't tell is left to the bank to check. */
-export const checkLimitation = (masked: string, balance: number | null | undefined) =>
-  typeof balance !== 'number' || numberIn(masked) <= balance;

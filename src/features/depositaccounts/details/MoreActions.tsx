@@ -2,10 +2,9 @@ import { useRef } from 'react';
 import {
   BranchSheet,
   CustomText,
-  DetailHeader,
   DetailModalSheet,
   InfoSheet,
-  NewModalSheet,
+  TitledSheet,
   bindActions,
   type SheetHandle,
   type SheetRef,
@@ -48,15 +47,13 @@ export const MoreActions = ({ sheet, deposit, title, onRenamed, reload }: Props)
 
   return (
     <>
-      <NewModalSheet
+      <TitledSheet
         ref={sheet}
+        title={deposit.accountNumber}
+        subtitle={describeDeposit(deposit)}
         index={1}
         snapPoints={['50%', '60%']}
-        indicator={false}
-        scrollable
-        headerComponent={
-          <DetailHeader title={deposit.accountNumber} subtitle={describeDeposit(deposit)} onClose={dismiss} />
-        }
+        contentContainerStyle={{ padding: 0 }}
       >
         <DetailModalSheet
           favorite={favorite}
@@ -68,7 +65,7 @@ export const MoreActions = ({ sheet, deposit, title, onRenamed, reload }: Props)
             rename: goOnTo(rename),
           })}
         />
-      </NewModalSheet>
+      </TitledSheet>
       <InfoSheet sheet={cards} title="کارت‌های متصل به سپرده">
         {deposit.relatedCardPan ? (
           <LinkedCard pan={deposit.relatedCardPan} owner={deposit.owner} />

@@ -1,10 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button, ConsentCommitment, CustomText, DetailHeader, NewModalSheet, type SheetRef } from '@/components';
+import { Button, ConsentCommitment, CustomText, TitledSheet, type SheetRef } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
-import { useAppSelector } from '@/core/statestore/store';
 import { FontSize, VazirFont } from '@/theme/fonts';
-import { SPACE_AROUND } from '@/theme/sizes';
 import { DepositsApi } from '../api';
 import type { DepositData } from '../types';
 
@@ -18,7 +16,6 @@ interface Props {
 export const RulesSheet = ({ sheet, product, onAccepted }: Props) => {
   const [consents, setConsents] = useState(false);
   const closings = useRef(0);
-  const inset = useAppSelector((state) => state.app.bottom);
 
   const [accept, isApproving] = useLockedRequest(async () => {
     const before = closings.current;
@@ -30,35 +27,22 @@ export const RulesSheet = ({ sheet, product, onAccepted }: Props) => {
   });
 
   return (
-    <NewModalSheet
+    <TitledSheet
       ref={sheet}
-      index={0}
+      title="افتتاح حساب"
+      subtitle="قوانین افتتاح حساب در بانک دوراوی"
       snapPoints={['100%']}
-      indicator={false}
-      scrollable
-      enablePanDownToClose={false}
-      pressBehavior="none"
+      stays
       onDismiss={() => {
         closings.current += 1;
         setConsents(false);
       }}
-      contentContainerStyle={styles.content}
-      headerComponent={
-        <DetailHeader
-          title="افتتاح حساب"
-          subtitle="قوانین افتتاح حساب در بانک دوراوی"
-          onClose={() => sheet.current?.dismiss()}
-        />
-      }
-      stickyFooter
-      stickyFooterStyle={styles.footer}
-      keyboardOffset={{ closed: inset, opened: 0 }}
-      footerButtons={
+      footer={
         <Button
           buttonLabel="قبول شرایط و ادامه"
           disabled={!consents}
           // A press is taken a moment after it is made, when the tick may be gone.
-          checkValidation={() => consents && !!sheet.current?.isOpen()}
+          checkValidation={() => consents}
           onSubmit={accept}
           isLoading={isApproving}
         />
@@ -71,12 +55,10 @@ export const RulesSheet = ({ sheet, product, onAccepted }: Props) => {
         showToggleButton={({ selected }) => setConsents(selected || isApproving)}
         style={styles.consent}
       />
-    </NewModalSheet>
+    </TitledSheet>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
   consent: { marginHorizontal: 0 },
-  footer: { padding: SPACE_AROUND.medium },
 });

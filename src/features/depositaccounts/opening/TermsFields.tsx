@@ -1,13 +1,8 @@
-import { CommonInput, DepositSelector } from '@/components';
-import { MONEY_MASK } from '@/core/constants/inputs';
-import { persianNumberToEnglish } from '@/core/util/digits';
-import { numberWithCommas } from '@/core/util/money';
+import { useState } from 'react';
+import { AmountField, DepositSelector } from '@/components';
 import type { DepositData } from '../types';
 import { ProfitDayField } from './ProfitDayField';
 import { fieldsOf, sourceTexts, type Terms, type TermsValidation } from './rules';
-
-/** Fifteen digits with their commas: every such amount is exact as a number. */
-const LONGEST_AMOUNT = 19;
 
 interface Props {
   product: DepositData;
@@ -19,6 +14,7 @@ interface Props {
 /** The fields that this product asks for. */
 export const TermsFields = ({ product, terms, validation, onChange }: Props) => {
   const has = fieldsOf(product);
+  const [amount, setAmount] = useState(String(terms.initialAmountField || ''));
   return (
     <>
       {has.source && (
@@ -33,21 +29,15 @@ export const TermsFields = ({ product, terms, validation, onChange }: Props) => 
         />
       )}
       {has.amount && (
-        <CommonInput
+        <AmountField
           isRequiered
-          icon="Money"
           label="مبلغ افتتاحیه (ریال)"
           description="مبلغ اولیه بابت افتتاح سپرده را وارد نمایید."
-          keyboardType="numeric"
-          maskInput
-          maskOptions={MONEY_MASK}
-          maxLength={LONGEST_AMOUNT}
-          value={terms.initialAmountField ? numberWithCommas(terms.initialAmountField) : ''}
-          onChangeText={(text) =>
-            onChange({ initialAmountField: Number(persianNumberToEnglish(text).replace(/\D/g, '')) })
-          }
-          hasClose
-          clear={() => onChange({ initialAmountField: 0 })}
+          amount={amount}
+          onChange={(digits) => {
+            setAmount(digits);
+            onChange({ initialAmountField: Number(digits) });
+          }}
         />
       )}
       {has.profitDeposit && (

@@ -2,17 +2,15 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   ActionSheet,
-  DetailHeader,
   Loading,
-  NewModalSheet,
   Press,
   SignaturePad,
   Svg,
+  TitledSheet,
   usePicturePicker,
   type SheetHandle,
 } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
-import { useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
 import type { PickOptions } from '@/platform/picturepicker/types';
 import { Colors } from '@/theme/colors';
@@ -28,7 +26,6 @@ const CAMERA: PickOptions = { from: 'camera', side: 'back', crop: { title: 'وی
 export const AddSignature = ({ upload }: Pick<Signatures, 'upload'>) => {
   const [menu, setMenu] = useState<{ show(): void }>();
   const drawing = useRef<SheetHandle>(null);
-  const inset = useAppSelector((state) => state.app.bottom);
   const { pickPngBase64 } = usePicturePicker();
   const closeDrawing = () => drawing.current?.dismiss();
 
@@ -55,19 +52,17 @@ export const AddSignature = ({ upload }: Pick<Signatures, 'upload'>) => {
         destructiveButtonIndex={3}
         getRef={setMenu}
       />
-      <NewModalSheet
+      <TitledSheet
         ref={drawing}
-        index={0}
+        title="کشیدن امضا"
         snapPoints={['70%']}
-        indicator={false}
-        enablePanDownToClose={false}
+        scrollable={false}
         enableContentPanningGesture={false}
-        pressBehavior="none"
-        backHandler={!isSending}
-        style={styles.sheet}
-        headerComponent={<DetailHeader title="کشیدن امضا" disabled={isSending} onClose={closeDrawing} />}
+        stays
+        busy={isSending}
+        backgroundColor={Colors.background}
       >
-        <View style={[styles.pad, { marginBottom: inset }]}>
+        <View style={styles.pad}>
           <SignaturePad
             onOK={sendDrawing}
             onEmpty={() => {
@@ -77,7 +72,7 @@ export const AddSignature = ({ upload }: Pick<Signatures, 'upload'>) => {
           />
           {isSending && <Loading />}
         </View>
-      </NewModalSheet>
+      </TitledSheet>
     </>
   );
 };
@@ -91,6 +86,5 @@ const styles = StyleSheet.create({
     borderRadius: ROUND.small,
     backgroundColor: Colors.headerList,
   },
-  sheet: { backgroundColor: Colors.background },
   pad: { flex: 1, padding: SPACE_AROUND.medium },
 });

@@ -21,10 +21,8 @@ export const SignatureStrip = ({ signatures }: { signatures: Signatures }) => {
   };
 
   const selectSign = () => {
-    // A press is taken a moment after it is made, when the sheet may be closing.
-    if (!previewed || !preview.current?.isOpen()) return;
-    choose(previewed.signSerial);
-    preview.current.dismiss();
+    if (previewed) choose(previewed.signSerial);
+    preview.current?.dismiss();
   };
 
   return (
