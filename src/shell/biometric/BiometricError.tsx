@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { CustomImage, CustomText, DetailHeader, NewModalSheet } from '@/components';
+import { CustomImage, CustomText, TitledSheet } from '@/components';
 import type { SheetHandle } from '@/components/sheet/types';
 import { session } from '@/core/session';
 import { useAppSelector } from '@/core/statestore/store';
@@ -30,21 +30,7 @@ export default function BiometricError({ opening }: { opening: Opening<boolean> 
   }, [opening]);
 
   return (
-    <NewModalSheet
-      ref={sheet}
-      snapPoints={['60%']}
-      index={0}
-      indicator={false}
-      scrollable
-      contentContainerStyle={styles.content}
-      headerComponent={
-        <DetailHeader
-          title="غیر فعال سازی حسگر اثر انگشت"
-          subtitle={subtitle}
-          onClose={() => sheet.current?.dismiss()}
-        />
-      }
-    >
+    <TitledSheet ref={sheet} title="غیر فعال سازی حسگر اثر انگشت" subtitle={subtitle} snapPoints={['60%']}>
       <CustomImage source={Images.disableFingerPrint} width={PICTURE} height={PICTURE} style={styles.picture} />
       <CustomText
         textMessage="کاربر گرامی درصورتیکه ورود شما از طریق اثرانگشت به هر دلیلی دچار مشکل شده است، برای غیرفعال سازی آن می‌توانید از طریق تنظیمات گوشی خود و یا دکمه زیر اقدام نمایید."
@@ -58,13 +44,12 @@ export default function BiometricError({ opening }: { opening: Opening<boolean> 
         toastDesc="حسگر زیستی با موفقیت غیر فعال شد.لطفا فرآیند را تکرار کنید."
         disableOtp
       />
-    </NewModalSheet>
+    </TitledSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.medium },
-  picture: { alignSelf: 'center', marginVertical: SPACE_AROUND.medium },
+  picture: { alignSelf: 'center' },
   text: { lineHeight: 22 },
-  description: { marginBottom: SPACE_AROUND.large },
+  description: { marginBottom: SPACE_AROUND.medium },
 });

@@ -40,7 +40,7 @@ export const CodeEntry = ({ sheet: { data, body, otpType }, onCode }: Props) => 
   };
 
   return (
-    <View style={styles.content}>
+    <View>
       {message && subtitle ? <CustomText textMessage={subtitle} style={styles.subtitle} /> : null}
       {data.phoneNumber ? (
         <>
@@ -72,7 +72,6 @@ export const CodeEntry = ({ sheet: { data, body, otpType }, onCode }: Props) => 
 };
 
 const styles = StyleSheet.create({
-  content: { paddingVertical: SPACE_AROUND.medium },
   subtitle: { marginBottom: SPACE_AROUND.small },
   number: { alignItems: 'center', marginVertical: SPACE_AROUND.medium },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { DetailHeader, NewModalSheet } from '@/components';
+import { TitledSheet } from '@/components';
 import type { SheetHandle } from '@/components/sheet/types';
 import { eventEmitter } from '@/core/events';
 import type { CodeSheet } from '@/core/net/actionOtp';
@@ -7,7 +7,6 @@ import { session } from '@/core/session';
 import { getAppPin } from '@/core/statestore/app/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import { keyboard } from '@/platform/keyboard';
-import { SPACE_AROUND } from '@/theme/sizes';
 import type { SheetOfEvent } from '../SheetOnEvent';
 import { CodeEntry } from './CodeEntry';
 
@@ -66,18 +65,15 @@ export default function OtpModal({ opening, onClosed }: SheetOfEvent<CodeSheet>)
   };
 
   return (
-    <NewModalSheet
+    <TitledSheet
       ref={sheet}
+      title={data.info?.title || 'کد تایید را وارد کنید.'}
       snapPoints={['80%']}
-      index={0}
-      indicator={false}
-      scrollable
       bottomOffset={5}
-      contentContainerStyle={{ paddingHorizontal: SPACE_AROUND.medium }}
-      headerComponent={<DetailHeader title={data.info?.title || 'کد تایید را وارد کنید.'} onClose={cancel} />}
+      onClose={cancel}
       onDismiss={answer}
     >
       <CodeEntry key={opening.number} sheet={opening.payload} onCode={take} />
-    </NewModalSheet>
+    </TitledSheet>
   );
 }

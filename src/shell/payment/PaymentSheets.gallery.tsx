@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, CustomText, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { ButtonSheet, CustomText, type SheetHandle } from '@/components';
 import { emitEvent, Events } from '@/core/events';
 import { PAYA_TRANSFER } from '@/core/net/endpoints';
 import { moneyOrder } from '@/core/net/moneyOrder';
@@ -36,13 +36,7 @@ const Paying = () => {
   return (
     <View style={styles.page}>
       {reference && <CustomText textMessage={`شماره پیگیری ${reference}`} />}
-      <NewModalSheet
-        ref={sheet}
-        snapPoints={['40%']}
-        headerComponent={<DetailHeader title="انتقال پایا" onClose={() => sheet.current?.dismiss()} />}
-      >
-        <Button buttonLabel="تایید و انتقال" onSubmit={pay} wrapperStyle={styles.page} />
-      </NewModalSheet>
+      <ButtonSheet sheet={sheet} title="انتقال پایا" height="40%" buttonLabel="تایید و انتقال" onButtonPress={pay} />
       <AppSheets />
     </View>
   );

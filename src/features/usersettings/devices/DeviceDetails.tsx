@@ -33,7 +33,7 @@ const factsOf = ({ appVersion, platform, lastLoginDate, ip, enabledDate }: Devic
 export const DeviceDetails = ({ data, onPress }: { data: DeviceRecord; onPress: () => void }) => {
   const badge = OS_STYLE.get(data.platform) ?? { color: Colors.dark, icon: 'Android' };
   return (
-    <View style={styles.details}>
+    <>
       <View style={styles.head}>
         <View style={[styles.badge, { backgroundColor: badge.color }]}>
           <Svg name={badge.icon} width={OS_WIDTH} height={OS_HEIGHT} fill={Colors.light} stroke={Colors.light} />
@@ -66,12 +66,11 @@ export const DeviceDetails = ({ data, onPress }: { data: DeviceRecord; onPress: 
       {!data.current && (
         <Button buttonLabel="حذف این دستگاه" backgroundColor={Colors.danger} noShadow onSubmit={onPress} />
       )}
-    </View>
+    </>
   );
 };
 
 const styles = StyleSheet.create({
-  details: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
   head: { alignItems: 'center', gap: SPACE_AROUND.xSmall },
   badge: {
     alignItems: 'center',

@@ -1,14 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import {
-  CustomText,
-  DetailHeader,
-  ErrorWidgetContainer,
-  FlatListItems,
-  Loading,
-  NewModalSheet,
-  type SheetHandle,
-} from '@/components';
+import { StyleSheet } from 'react-native';
+import { CustomText, ErrorWidgetContainer, FlatListItems, Loading, TitledSheet, type SheetHandle } from '@/components';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import type { Id } from '@/core/types/common';
@@ -55,13 +47,13 @@ export const MyDevices = () => {
     doomed.current = undefined;
   };
 
-  if (!data && !loading) return <ErrorWidgetContainer text="فهرست دستگاه‌ها" getData={reload} style={styles.error} />;
+  if (!data && !loading) return <ErrorWidgetContainer text="فهرست دستگاه‌ها" getData={reload} />;
 
   const current = data?.find((device) => device.current);
   const history = data?.filter((device) => device !== current && !removed.includes(device.id));
 
   return (
-    <View style={styles.lists}>
+    <>
       <TitledCard title="دستگاه فعال">
         {current ? <MyDevice item={current} onPress={openDetailModal} /> : <MyDeviceSkeleton />}
       </TitledCard>
@@ -74,26 +66,20 @@ export const MyDevices = () => {
           <CustomText textMessage="دستگاهی وجود ندارد." fontSize={FontSize.xSmall} style={styles.none} />
         )}
       </TitledCard>
-      <NewModalSheet
+      <TitledSheet
         ref={sheet}
+        title="جزئیات دستگاه"
         snapPoints={['80%', '90%']}
-        index={0}
-        indicator={false}
-        scrollable
-        style={styles.sheet}
-        headerComponent={<DetailHeader title="جزئیات دستگاه" onClose={() => sheet.current?.dismiss()} />}
+        backgroundColor={Colors.background}
         onDismiss={onDismiss}
       >
         {selected && <DeviceDetails data={selected} onPress={closeModalOnTerminate} />}
-      </NewModalSheet>
+      </TitledSheet>
       {isRemoving && <Loading />}
-    </View>
+    </>
   );
 };
 
 const styles = StyleSheet.create({
-  lists: { flexGrow: 1, gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
-  error: { margin: SPACE_AROUND.medium },
   none: { padding: SPACE_AROUND.medium },
-  sheet: { backgroundColor: Colors.background },
 });

@@ -1,16 +1,12 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Button, CustomText, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { Button, CustomText, TitledSheet, type SheetHandle } from '@/components';
 import { runRelatedAction, textIn } from '@/core/navigation/relatedAction';
-import { useAppSelector } from '@/core/statestore/store';
 import { miladitoShamsi } from '@/core/util/dates';
 import { VazirFont } from '@/theme/fonts';
-import { SPACE_AROUND } from '@/theme/sizes';
 import type { MessageDetail } from './api';
 
 /** Opens with every new `detail`. */
 export const MessageSheet = ({ detail }: { detail: MessageDetail | undefined }) => {
-  const inset = useAppSelector((state) => state.app.bottom);
   const sheet = useRef<SheetHandle>(null);
   useEffect(() => {
     if (detail) sheet.current?.present();
@@ -18,38 +14,20 @@ export const MessageSheet = ({ detail }: { detail: MessageDetail | undefined }) 
 
   const action = detail?.data ?? {};
   const hasAction = [action.internalUrl, action.externalUrl, action.internalPage, action.entityId].some(textIn);
-  const close = () => sheet.current?.dismiss();
   const follow = () => {
-    close();
+    sheet.current?.dismiss();
     return runRelatedAction(action);
   };
 
   return (
-    <NewModalSheet
+    <TitledSheet
       ref={sheet}
+      title={detail?.title ?? undefined}
+      subtitle={miladitoShamsi(detail?.createdDate, 'dddd jD jMMMM jYYYY HH:mm')}
       snapPoints={['70%']}
-      indicator={false}
-      scrollable
-      headerComponent={
-        <DetailHeader
-          title={detail?.title ?? undefined}
-          subtitle={miladitoShamsi(detail?.createdDate, 'dddd jD jMMMM jYYYY HH:mm')}
-          onClose={close}
-        />
-      }
-      footerButtons={
-        hasAction ? (
-          <View style={[styles.padded, { paddingBottom: SPACE_AROUND.medium + inset }]}>
-            <Button buttonLabel="مشاهده جزئیات" onSubmit={follow} />
-          </View>
-        ) : undefined
-      }
+      footer={hasAction && <Button buttonLabel="مشاهده جزئیات" onSubmit={follow} />}
     >
-      <CustomText textMessage={detail?.description ?? ''} fontFamily={VazirFont.thin} style={styles.padded} />
-    </NewModalSheet>
+      <CustomText textMessage={detail?.description ?? ''} fontFamily={VazirFont.thin} />
+    </TitledSheet>
   );
 };
-
-const styles = StyleSheet.create({
-  padded: { padding: SPACE_AROUND.medium },
-});

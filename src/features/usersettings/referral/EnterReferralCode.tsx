@@ -61,7 +61,7 @@ export const EnterReferralCode = ({ onSubmit, onCancel }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
+  page: { alignItems: 'center', gap: SPACE_AROUND.medium },
   centred: { textAlign: 'center' },
   field: { alignSelf: 'stretch', marginVertical: SPACE_AROUND.medium },
 });

@@ -1,4 +1,4 @@
-import { DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { TitledSheet, type SheetHandle } from '@/components';
 import { useAppDispatch } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
 import { EnterReferralCode } from './EnterReferralCode';
@@ -26,18 +26,8 @@ export const ReferralCodeModal = ({ setModalRef, closeReferralCode, onCancel }: 
     closeReferralCode();
   };
   return (
-    <NewModalSheet
-      snapPoints={['80%']}
-      index={0}
-      indicator={false}
-      scrollable
-      enablePanDownToClose={false}
-      pressBehavior="none"
-      accessibilityLabel="کد معرف"
-      headerComponent={<DetailHeader hadDivider={false} onClose={closeReferralCode} />}
-      getRef={setModalRef}
-    >
+    <TitledSheet snapPoints={['80%']} stays accessibilityLabel="کد معرف" getRef={setModalRef}>
       <EnterReferralCode onSubmit={save} onCancel={decline} />
-    </NewModalSheet>
+    </TitledSheet>
   );
 };

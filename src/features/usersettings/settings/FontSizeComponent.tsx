@@ -15,7 +15,6 @@ const SAMPLE =
 /** The new size holds at once; the bank keeps it for the next sign-in. */
 export const FontSizeComponent = ({ onPress }: { onPress: () => void }) => {
   const dispatch = useAppDispatch();
-  const inset = useAppSelector((state) => state.app.bottom);
   const [value, setValue] = useState(useAppSelector((state) => state.settings.fontSizeRatio));
 
   const onSave = () => {
@@ -25,7 +24,7 @@ export const FontSizeComponent = ({ onPress }: { onPress: () => void }) => {
   };
 
   return (
-    <View style={[styles.sheet, { paddingBottom: inset + SPACE_AROUND.medium }]}>
+    <View style={styles.sheet}>
       <ScrollView tabIndex={0} style={styles.sample} contentContainerStyle={styles.words}>
         <CustomText
           textMessage={SAMPLE}

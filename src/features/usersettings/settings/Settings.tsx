@@ -1,14 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import {
-  AccessToProfile,
-  DetailHeader,
-  GreenHeader,
-  Loading,
-  NewModalSheet,
-  TourGuideAuxiliary,
-  type SheetHandle,
-} from '@/components';
+import { AccessToProfile, GreenHeader, Loading, TitledSheet, TourGuideAuxiliary, type SheetHandle } from '@/components';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate } from '@/core/navigation/navigation';
@@ -84,17 +76,10 @@ export const Settings = ({ navigation }: ScreenProps<'settings'>) => {
         </ScrollView>
         {isFetchingReport && <Loading />}
       </View>
-      <NewModalSheet
-        ref={sheet}
-        {...selected?.modal}
-        index={0}
-        indicator={false}
-        style={styles.sheet}
-        headerComponent={<DetailHeader title={selected?.title} onClose={closeModal} />}
-      >
+      <TitledSheet ref={sheet} title={selected?.title} {...selected?.modal} backgroundColor={Colors.background}>
         {selected?.id === LIST_OF_MY_DEVICES && <MyDevices />}
         {selected?.id === CHANGE_FONT_SIZE && <FontSizeComponent onPress={closeModal} />}
-      </NewModalSheet>
+      </TitledSheet>
       {isLeaving && <Loading />}
     </View>
   );
@@ -104,5 +89,4 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   page: { flex: 1, backgroundColor: Colors.background },
   content: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
-  sheet: { backgroundColor: Colors.background },
 });

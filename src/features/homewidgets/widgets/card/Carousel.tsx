@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Bar, Press, SidewaysScroll, Svg } from '@/components';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { CARD_HEIGHT, CARD_WIDTH, ROUND, SPACE_AROUND, WIDGET_WIDTH } from '@/theme/sizes';
+import { CARD_HEIGHT, CARD_WIDTH, ROUND, SPACE_AROUND } from '@/theme/sizes';
+import { useTileWidth } from '../../tile/useTileWidth';
 
 const GAP = SPACE_AROUND.medium;
 
@@ -22,7 +23,11 @@ export const Carousel = ({ children }: { children: ReactNode }) => (
 
 /** As wide as what the last card leaves of the screen. */
 export const AddTile = ({ onPress }: { onPress: () => void }) => (
-  <Press onPress={onPress} aria-label="اضافه کردن کارت بانکی" style={styles.add}>
+  <Press
+    onPress={onPress}
+    aria-label="اضافه کردن کارت بانکی"
+    style={[styles.add, { width: 2 * useTileWidth() - CARD_WIDTH }]}
+  >
     <Svg name="AddCard" width={32} height={32} fill={Colors.lightDark} stroke={Colors.lightDark} />
   </Press>
 );
@@ -51,7 +56,6 @@ const styles = StyleSheet.create({
   cards: { gap: GAP, paddingHorizontal: GAP, paddingBottom: 2 * GAP },
   still: { flexDirection: 'row', overflow: 'hidden' },
   add: {
-    width: 2 * WIDGET_WIDTH - CARD_WIDTH,
     height: CARD_HEIGHT,
     alignItems: 'center',
     justifyContent: 'center',

@@ -12,7 +12,7 @@ import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { WidgetLayout, type WidgetContent } from '../../frame/WidgetLayout';
 import { Tile, TileSkeleton } from '../../tile/Tile';
-import { TILE_ROOM, TileNumber, TileText } from '../../tile/TileText';
+import { TileNumber, TileText } from '../../tile/TileText';
 
 const UNIT_WIDTH = 40;
 
@@ -43,7 +43,7 @@ export const ClubWidgetTemplate = ({ data, details }: WidgetContent<ClubPoints[]
         <>
           <ServerIcon value={details?.icon} size={64} />
           <View style={styles.points}>
-            <TileNumber text={String(point)} fontSize={FontSize.xLarge} room={TILE_ROOM - UNIT_WIDTH} />
+            <TileNumber text={String(point)} fontSize={FontSize.xLarge} beside={UNIT_WIDTH} />
             <TileText textMessage="امتیاز" color={Colors.lightDark} fontFamily={VazirFont.thin} />
           </View>
         </>

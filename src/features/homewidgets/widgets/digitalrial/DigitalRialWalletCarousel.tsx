@@ -11,7 +11,7 @@ import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { Slide, TileCarousel } from '../../tile/Tile';
-import { TILE_ROOM, TileNumber, TileText } from '../../tile/TileText';
+import { TileNumber, TileText } from '../../tile/TileText';
 import { WALLET_PERMISSIONS, WalletSheet } from './WalletSheet';
 
 export interface WalletSummary {
@@ -45,7 +45,7 @@ const Wallet = ({ wallet }: { wallet: WalletSummary }) => {
       </View>
       {balance !== null && balance !== undefined && (
         <View style={styles.balance}>
-          <TileNumber text={getMoney(balance)} room={TILE_ROOM - UNIT_WIDTH} />
+          <TileNumber text={getMoney(balance)} beside={UNIT_WIDTH} />
           <TileText
             textMessage="ریال دیجیتال"
             color={Colors.lightDark}

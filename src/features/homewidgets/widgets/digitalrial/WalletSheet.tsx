@@ -1,6 +1,5 @@
 import { useEffect, useState, type RefObject } from 'react';
-import { StyleSheet } from 'react-native';
-import { DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { TitledSheet, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
@@ -8,7 +7,6 @@ import { useAppSelector } from '@/core/statestore/store';
 import { mayBeDone } from '@/core/util/permissions';
 import { IssueCardItems } from '@/features/cardaccounts';
 import { Colors } from '@/theme/colors';
-import { SPACE_AROUND } from '@/theme/sizes';
 
 const ENTRIES = [
   {
@@ -38,7 +36,6 @@ const CLOSING_MS = 300;
 export const WalletSheet = ({ sheet }: { sheet: RefObject<SheetHandle | null> }) => {
   const permissions = useAppSelector((state) => state.user.permissions);
   const [chosen, setChosen] = useState<(typeof ENTRIES)[number]>();
-  const dismiss = () => sheet.current?.dismiss();
 
   useEffect(() => {
     if (!chosen) return;
@@ -50,33 +47,20 @@ export const WalletSheet = ({ sheet }: { sheet: RefObject<SheetHandle | null> })
   }, [chosen]);
 
   return (
-    <NewModalSheet
+    <TitledSheet
       ref={sheet}
+      title="کیف پول"
+      subtitle="لیست کیف پول‌های خود را مشاهده کنید یا کیف پول جدید بسازید."
       snapPoints={['70%']}
-      indicator={false}
-      scrollable
-      style={styles.sheet}
-      contentContainerStyle={styles.list}
-      headerComponent={
-        <DetailHeader
-          title="کیف پول"
-          subtitle="لیست کیف پول‌های خود را مشاهده کنید یا کیف پول جدید بسازید."
-          onClose={dismiss}
-        />
-      }
+      backgroundColor={Colors.background}
     >
       <IssueCardItems
         items={ENTRIES.filter(({ needsOneOf }) => mayBeDone(needsOneOf, permissions, true))}
         onActionPress={(entry) => {
-          dismiss();
+          sheet.current?.dismiss();
           setChosen(entry);
         }}
       />
-    </NewModalSheet>
+    </TitledSheet>
   );
 };
-
-const styles = StyleSheet.create({
-  sheet: { backgroundColor: Colors.background },
-  list: { padding: SPACE_AROUND.medium },
-});

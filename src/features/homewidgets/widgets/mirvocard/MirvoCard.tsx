@@ -14,7 +14,7 @@ import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { WidgetLayout, type WidgetContent } from '../../frame/WidgetLayout';
 import { Slide, TileCarousel, TileSkeleton } from '../../tile/Tile';
-import { TILE_ROOM, TileNumber } from '../../tile/TileText';
+import { TileNumber } from '../../tile/TileText';
 import { generateItems, type BrandedCard } from './generateItems';
 
 /** A letter of a row's title, on average. */
@@ -39,7 +39,7 @@ const Card = ({ card, onPress }: { card: BrandedCard; onPress: () => void }) => 
             fontSize={FontSize.xSmall}
             customFontSizeRatio={1}
           />
-          <TileNumber text={getMoney(value)} room={TILE_ROOM - (title.length + 2) * LETTER_WIDTH} {...numbers} />
+          <TileNumber text={getMoney(value)} beside={(title.length + 2) * LETTER_WIDTH} {...numbers} />
         </View>
       ))}
     </Slide>

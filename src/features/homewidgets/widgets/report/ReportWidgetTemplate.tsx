@@ -10,9 +10,10 @@ import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
-import { INNER_CARD_SPACE, ROUND, SMALL_WIDGET_HEIGHT, WIDGET_WIDTH } from '@/theme/sizes';
+import { INNER_CARD_SPACE, ROUND, SMALL_WIDGET_HEIGHT } from '@/theme/sizes';
 import { useAppSelector } from '@/core/statestore/store';
 import type { WidgetContent } from '../../frame/WidgetLayout';
+import { useTileWidth } from '../../tile/useTileWidth';
 
 const CREDIT = {
   label: 'واریز',
@@ -32,17 +33,18 @@ const DEBIT = {
   fontSize: FontSize.xSmall,
 } as const;
 
-/** The tile's width, less its padding, the arrow and the unit. */
-const ROOM_FOR_AMOUNT = WIDGET_WIDTH - 76;
+/** The tile's padding, the arrow and the unit. */
+const BESIDE_AMOUNT = 76;
 /** A digit's width in parts of the font size, on average with the separators. */
 const DIGIT_WIDTH = 0.52;
 
 const Sum = ({ amount, look }: { amount?: number | null; look: typeof CREDIT | typeof DEBIT }) => {
   const { label, icon, iconColor, color, fontFamily, fontSize } = look;
   const ratio = useAppSelector((state) => state.settings.fontSizeRatio);
+  const room = useTileWidth() - BESIDE_AMOUNT;
   const text = typeof amount === 'number' ? getMoney(amount) : '';
   // An amount is never cut: a long one is written smaller.
-  const fitting = Math.min(ratio, ROOM_FOR_AMOUNT / (text.length * DIGIT_WIDTH * fontSize));
+  const fitting = Math.min(ratio, room / (text.length * DIGIT_WIDTH * fontSize));
   return (
     <View style={Common.rowDirection}>
       <View role="img" aria-label={label}>
@@ -107,13 +109,14 @@ const edit = () => {
 
 export const ReportWidgetTemplate = ({ data, details }: WidgetContent<MonthlyReport>) => {
   const { accountNumber } = data;
+  const width = useTileWidth();
   const open = () => {
     if (accountNumber) navigate(ROUTE_NAMES.depositDetail, { accountNumber });
     generatingAnalyticEvent(eventNames.widgetReport);
   };
   return (
     <View>
-      <Press onPress={open} style={styles.tile}>
+      <Press onPress={open} style={[styles.tile, { width }]}>
         {accountNumber ? <Month {...data} /> : <NoDeposit />}
       </Press>
       {(details?.total ?? 0) > 1 && (
@@ -129,7 +132,6 @@ const styles = StyleSheet.create({
   tile: {
     ...Common.shadow,
     justifyContent: 'space-between',
-    width: WIDGET_WIDTH,
     height: SMALL_WIDGET_HEIGHT,
     paddingHorizontal: INNER_CARD_SPACE.large,
     paddingTop: INNER_CARD_SPACE.xxSmall,

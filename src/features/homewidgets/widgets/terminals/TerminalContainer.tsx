@@ -1,12 +1,15 @@
+import { useWindowDimensions } from 'react-native';
 import { Swiper } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { Colors } from '@/theme/colors';
+import { SPACE_AROUND } from '@/theme/sizes';
 import type { WidgetContent } from '../../frame/WidgetLayout';
 import { createChartData, type Terminal } from './createChartData';
-import { SLIDE_WIDTH, TerminalSlide } from './TerminalSlide';
+import { TerminalSlide } from './TerminalSlide';
 
 export default function TerminalContainer({ data, onWidgetPress }: WidgetContent<Terminal[]>) {
   const chartData = createChartData(data);
+  const width = useWindowDimensions().width - 2 * SPACE_AROUND.medium;
   const press = () => {
     void onWidgetPress();
     generatingAnalyticEvent(eventNames.widgetTerminal);
@@ -14,9 +17,11 @@ export default function TerminalContainer({ data, onWidgetPress }: WidgetContent
   return (
     <Swiper
       data={chartData}
-      renderItem={({ item }) => <TerminalSlide chart={item} hasDots={chartData.length > 1} onPress={press} />}
-      widthSlide={SLIDE_WIDTH}
-      snapToInterval={SLIDE_WIDTH}
+      renderItem={({ item }) => (
+        <TerminalSlide chart={item} width={width} hasDots={chartData.length > 1} onPress={press} />
+      )}
+      widthSlide={width}
+      snapToInterval={width}
       dots={Colors.shadow}
     />
   );

@@ -1,12 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { AreaChart, CustomText, Press } from '@/components';
-import { width } from '@/core/constants/device';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import type { ChartSet } from './createChartData';
-
-export const SLIDE_WIDTH = width - 2 * SPACE_AROUND.medium;
 
 const LEGEND = [
   { title: 'خرید', color: Colors.primary },
@@ -18,13 +15,14 @@ const faint = { color: Colors.lightDark, fontFamily: VazirFont.thin };
 
 interface Props {
   chart: ChartSet;
+  width: number;
   /** The pager's dots stand over the slide's foot. */
   hasDots: boolean;
   onPress: () => void;
 }
 
-export const TerminalSlide = ({ chart, hasDots, onPress }: Props) => (
-  <Press onPress={onPress} style={[styles.slide, hasDots && styles.withDots]}>
+export const TerminalSlide = ({ chart, width, hasDots, onPress }: Props) => (
+  <Press onPress={onPress} style={[styles.slide, { width }, hasDots && styles.withDots]}>
     <View style={styles.header}>
       <CustomText textMessage={chart.faName ?? ''} fontSize={FontSize.xSmall} numberOfLines={1} style={styles.name} />
       {LEGEND.map(({ title, color }) => (
@@ -54,7 +52,7 @@ export const TerminalSlide = ({ chart, hasDots, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  slide: { flexGrow: 1, width: SLIDE_WIDTH, padding: INNER_CARD_SPACE.large },
+  slide: { flexGrow: 1, padding: INNER_CARD_SPACE.large },
   withDots: { paddingBottom: SPACE_AROUND.large },
   header: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xSmall },
   name: { flex: 1 },

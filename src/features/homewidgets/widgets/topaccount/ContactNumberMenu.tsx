@@ -1,7 +1,6 @@
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Avatar, CustomText, FlatListItems, NewModalSheet, Press, type SheetHandle } from '@/components';
-import { useAppSelector } from '@/core/statestore/store';
 import type { Id } from '@/core/types/common';
 import type { Contact } from '@/core/types/contact';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
@@ -23,7 +22,6 @@ const ROW_HEIGHT = 80;
 /** Asks to which of one holder's numbers the money goes. */
 export const ContactNumberMenu = ({ options, owner, avatarId, onOptionPress, style, children }: Props) => {
   const sheet = useRef<SheetHandle>(null);
-  const inset = useAppSelector((state) => state.app.bottom);
   const title = `انتقال به ${owner}`;
   const choose = (contact: Contact) => {
     sheet.current?.dismiss();
@@ -37,7 +35,7 @@ export const ContactNumberMenu = ({ options, owner, avatarId, onOptionPress, sty
       <NewModalSheet
         ref={sheet}
         scrollable
-        snapPoints={[HEADER_HEIGHT + options.length * ROW_HEIGHT + inset]}
+        snapPoints={[HEADER_HEIGHT + options.length * ROW_HEIGHT]}
         accessibilityLabel={title}
         headerComponent={
           <View style={styles.header}>

@@ -12,16 +12,18 @@ import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { FontSize } from '@/theme/fonts';
-import { INNER_CARD_SPACE, ROUND, SPACE_AROUND, WIDGET_WIDTH } from '@/theme/sizes';
+import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { WidgetLayout, type WidgetContent } from '../../frame/WidgetLayout';
+import { useTileWidth } from '../../tile/useTileWidth';
 import { ContactNumberMenu } from './ContactNumberMenu';
 
 const AVATAR = 50;
 /** A quarter of the card within its padding. */
-const CELL_WIDTH = (2 * WIDGET_WIDTH + SPACE_AROUND.medium - 2 * INNER_CARD_SPACE.large) / 4;
+const useCellWidth = () => (2 * useTileWidth() + SPACE_AROUND.medium - 2 * INNER_CARD_SPACE.large) / 4;
 
 const Holder = ({ owner, avatarId, contacts }: DestinationOwner) => {
   const dispatch = useAppDispatch();
+  const cell = [styles.cell, { width: useCellWidth() }];
   const options = recordsIn(contacts).filter(({ number }) => number);
   const [first] = options;
   const name = owner || 'بدون نام';
@@ -40,16 +42,11 @@ const Holder = ({ owner, avatarId, contacts }: DestinationOwner) => {
     </>
   );
   return options.length > 1 ? (
-    <ContactNumberMenu
-      {...{ options, avatarId }}
-      owner={name}
-      onOptionPress={transferToSelectedContact}
-      style={styles.cell}
-    >
+    <ContactNumberMenu {...{ options, avatarId }} owner={name} onOptionPress={transferToSelectedContact} style={cell}>
       {face}
     </ContactNumberMenu>
   ) : (
-    <Press onPress={first && (() => transferToSelectedContact(first))} style={styles.cell}>
+    <Press onPress={first && (() => transferToSelectedContact(first))} style={cell}>
       {face}
     </Press>
   );
@@ -79,16 +76,19 @@ const TopAccountTemplate = ({ data }: WidgetContent<DestinationOwner[]>) => {
   );
 };
 
-const TopAccountSkeleton = ({ total = 0 }: { total?: number }) => (
-  <View style={[Common.cardContainer, styles.card, styles.waiting]}>
-    {Array.from({ length: total }, (_, index) => (
-      <View key={index} style={styles.cell}>
-        <Bar width={AVATAR} height={AVATAR} radius={AVATAR / 2} />
-        <Bar width={40} height={12} />
-      </View>
-    ))}
-  </View>
-);
+const TopAccountSkeleton = ({ total = 0 }: { total?: number }) => {
+  const width = useCellWidth();
+  return (
+    <View style={[Common.cardContainer, styles.card, styles.waiting]}>
+      {Array.from({ length: total }, (_, index) => (
+        <View key={index} style={[styles.cell, { width }]}>
+          <Bar width={AVATAR} height={AVATAR} radius={AVATAR / 2} />
+          <Bar width={40} height={12} />
+        </View>
+      ))}
+    </View>
+  );
+};
 
 /** The people to whom the customer sends money most often; a press begins a transfer. */
 export const TopAccount = () => (
@@ -99,7 +99,6 @@ const styles = StyleSheet.create({
   card: { minHeight: 100, paddingTop: INNER_CARD_SPACE.xSmall },
   waiting: { flexDirection: 'row', overflow: 'hidden' },
   cell: {
-    width: CELL_WIDTH,
     alignItems: 'center',
     gap: INNER_CARD_SPACE.xSmall,
     paddingVertical: INNER_CARD_SPACE.xSmall,
