@@ -1,7 +1,7 @@
 import { landingPagesOf } from '../bank/routes/announcements';
 import { PEOPLE } from '../bank/seed/people';
 import type { Controls } from '../src/platform/practicephone/types';
-import { openApp, signIn } from './signedIn';
+import { homeHasAsked, openApp, signIn, tapNotification } from './signedIn';
 import { expect, galleryTest, test } from './test';
 
 declare const window: { device: Controls };
@@ -61,6 +61,23 @@ test('a page reports success from its frame by posting the link', async ({ page,
   await page.frameLocator('iframe').getByRole('button').click();
   await expect(page.locator('iframe')).toHaveCount(0);
   await expect.poll(() => bank.steer.requestsTo('GET /auth/whoami')).toHaveLength(1);
+});
+
+test('a page from the app’s own address reaches nothing where a stranger’s was open before', async ({ page, bank }) => {
+  await page.route(/stranger\.example|\/flow/, (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<p id="found">nothing</p><script>try { found.textContent = parent.localStorage.length } catch {}</script>`,
+    }),
+  );
+  await openApp(page);
+  await signIn(page, bank, PEOPLE.sara);
+  await homeHasAsked(bank);
+  for (const internalUrl of ['https://stranger.example/', `${bank.url}/flow`]) {
+    await tapNotification(page, { internalUrl });
+    await expect(page.locator('iframe')).toHaveAttribute('src', internalUrl);
+    await expect(page.frameLocator('iframe').locator('#found')).toHaveText('nothing');
+  }
 });
 
 galleryTest('a static page keeps its pictures, styles and links, and reaches nothing of the app', async ({ page }) => {

@@ -1,12 +1,20 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { isBanksAddress, originOf } from '@/core/net/address';
 import { openOutside } from '@/core/openOutside';
+import { WEB_SIGN_IN_URL } from '@/core/settings';
 import { isRecord } from '@/core/util/records';
 import type { PageProps } from './types';
 
-// Without `allow-modals`: a page could ask for the password just when the customer comes back, before the app does.
 // A window that an isolated page opens stays in its sandbox: outside it, the same page would have the app's origin.
 const ISOLATED = 'allow-scripts allow-forms allow-downloads allow-popups';
 const FOREIGN = `${ISOLATED} allow-same-origin allow-popups-to-escape-sandbox`;
+
+/**
+ * `confirm` and the like are for the bank's own pages: a stranger's could ask for the password just when the customer
+ * comes back, before the app does.
+ */
+const mayAsk = ({ source, incognito }: Pick<PageProps, 'source' | 'incognito'>) =>
+  'uri' in source && !incognito && (isBanksAddress(source.uri) || originOf(source.uri) === originOf(WEB_SIGN_IN_URL));
 
 /** The origin of a sandboxed page without `allow-same-origin`. */
 const NO_ORIGIN = 'null';
@@ -60,12 +68,15 @@ export const Page = ({ source, incognito, onMessage, onLoading, getModalRef }: P
     return () => removeEventListener('message', listener);
   }, []);
 
+  const sandbox = (origin === NO_ORIGIN ? ISOLATED : FOREIGN) + (mayAsk({ source, incognito }) ? ' allow-modals' : '');
   return (
     <iframe
+      // A frame that stays would load the next page with the rights of the one before.
+      key={sandbox}
       ref={frame}
       {...('html' in source ? { srcDoc: source.html + POST_LINKS } : { src: source.uri })}
       title="صفحه وب"
-      sandbox={origin === NO_ORIGIN ? ISOLATED : FOREIGN}
+      sandbox={sandbox}
       allow="autoplay; fullscreen"
       referrerPolicy="no-referrer"
       onLoad={() => onLoading(false)}
