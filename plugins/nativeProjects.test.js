@@ -1,20 +1,45 @@
 /** @jest-environment node */
 // Nothing here compiles native code, so these read what Gradle and Xcode would be given.
 const { execFileSync } = require('node:child_process');
-const { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } = require('node:fs');
+const {
+  cpSync,
+  existsSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} = require('node:fs');
 const { tmpdir } = require('node:os');
 const { dirname, join } = require('node:path');
 
 const ROOT = dirname(__dirname);
 const read = (...path) => readFileSync(join(...path), 'utf8');
 
+const libraries = Object.keys(JSON.parse(read(ROOT, 'package-lock.json')).packages).filter(
+  (folder) => folder && existsSync(join(ROOT, folder)),
+);
+
 test('no library asks for jcenter(), which Gradle 9 no longer has', () => {
-  const scripts = Object.keys(JSON.parse(read(ROOT, 'package-lock.json')).packages)
-    .filter(Boolean)
+  const scripts = libraries
     .flatMap((folder) => ['build.gradle', 'build.gradle.kts'].map((name) => join(folder, 'android', name)))
     .filter((script) => existsSync(join(ROOT, script)));
   expect(scripts).toContain(join('node_modules/react-native-rsa-native/android/build.gradle'));
   expect(scripts.filter((script) => /^[^/\n]*\bjcenter\(/m.test(read(ROOT, script)))).toEqual([]);
+});
+
+test('no library asks for the pod "React-Codegen", which React Native no longer has and a stranger holds', () => {
+  const specs = libraries.flatMap((folder) =>
+    readdirSync(join(ROOT, folder))
+      .filter((name) => name.endsWith('.podspec'))
+      .map((name) => join(folder, name)),
+  );
+  expect(specs).toContain(join('node_modules/jail-monkey/jail-monkey.podspec'));
+  // Others name it only for a React Native so old that it lacks this function.
+  const isForOldOnes = /install_modules_dependencies[^]*\belse\b[^]*React-Codegen/;
+  const asks = (spec) => spec.includes('React-Codegen') && !isForOldOnes.test(spec);
+  expect(specs.filter((spec) => asks(read(ROOT, spec)))).toEqual([]);
 });
 
 describe('the generated Android project', () => {
