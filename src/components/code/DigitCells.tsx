@@ -97,5 +97,6 @@ export const DigitCells = ({
 const styles = StyleSheet.create({
   // Numbers are read from the left.
   row: { flexDirection: 'row-reverse' },
-  field: { ...StyleSheet.absoluteFill, color: 'transparent', fontSize: FontSize.medium },
+  // Invisible, but not 'transparent': Android takes the colour 0 for none, and writes in black.
+  field: { ...StyleSheet.absoluteFill, color: '#ffffff00', fontSize: FontSize.medium },
 });
