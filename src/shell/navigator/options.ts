@@ -8,6 +8,8 @@ const ANDROID_10 = 29;
 
 const stackOptions: NativeStackNavigationOptions = {
   headerShown: false,
+  // iOS 26 would take any drag to the left for Back: a signature, a slider, a pager. The one from the edge stays.
+  fullScreenGestureEnabled: false,
   // Newer Androids change screens at once.
   ...(os === 'android' && Number(device.osVersion) >= ANDROID_10 && { animation: 'none' }),
 };
