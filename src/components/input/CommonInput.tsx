@@ -171,8 +171,8 @@ export const CommonInput = ({
             mask={mask}
             accepts={accepts}
             editable={!disable}
-            // Browsers select a moment later: in an empty field, what has just been typed.
-            selectTextOnFocus={!disable && text !== ''}
+            // Never switched on while one types: browsers select a moment later, and Android whenever the field moves.
+            selectTextOnFocus={!disable && text !== '' && !isFocused}
             onFocus={(event) => {
               setIsFocused(true);
               onFocus?.(event);

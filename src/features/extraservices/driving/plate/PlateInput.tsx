@@ -28,7 +28,7 @@ export const PlateInput = ({ label, value = '', maxLength, style, ...input }: Pr
       accepts={(_, proposed) => /^\d*$/.test(proposed)}
       placeholder={Array(maxLength).fill('–').join(' ')}
       placeholderTextColor={Colors.shadow}
-      selectTextOnFocus={value.length === maxLength}
+      selectTextOnFocus={value.length === maxLength && !isFocused}
       onFocus={() => setFocused(true)}
       onBlur={() => setFocused(false)}
       style={[styles.cell, isFocused && styles.focused, style]}
