@@ -4,7 +4,7 @@ import { SelectedItem } from './SelectedItem';
 const logo =
   'PHN2ZyB4bWxucz0iaHR0cDovL3d3dy53My5vcmcvMjAwMC9zdmciIHZpZXdCb3g9IjAgMCAyNCAyNCI+PHJlY3Qgd2lkdGg9IjI0IiBoZWlnaHQ9IjI0IiByeD0iNiIgZmlsbD0iIzAwNzgzNCIvPjxjaXJjbGUgY3g9IjEyIiBjeT0iMTIiIHI9IjYiIGZpbGw9Im5vbmUiIHN0cm9rZT0iI2ZmZiIgc3Ryb2tlLXdpZHRoPSIyLjUiLz48L3N2Zz4=';
 
-const field = { height: 54, paddingHorizontal: 12 } as const;
+const field = { height: 54, justifyContent: 'center', paddingHorizontal: 12 } as const;
 
 export const states = {
   'in a field': () => (

@@ -94,7 +94,7 @@ export const SelectedItem = ({
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: '100%', gap: INNER_CARD_SPACE.xSmall },
+  row: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xSmall },
   label: { flex: 1, flexDirection: 'row', gap: INNER_CARD_SPACE.xxxSmall },
   main: { flex: 2.6 },
   account: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xSmall },

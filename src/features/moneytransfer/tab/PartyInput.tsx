@@ -47,5 +47,5 @@ export const PartyInput = ({ party, ...input }: Props) => (
 
 const styles = StyleSheet.create({
   placeholder: { fontSize: FontSize.xSmall },
-  party: { minHeight: 0, paddingVertical: INNER_CARD_SPACE.xxxSmall },
+  party: { paddingVertical: INNER_CARD_SPACE.xxxSmall },
 });

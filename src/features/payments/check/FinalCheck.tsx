@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
 import { Detail, PaymentLayout, SelectedItem, type DetailRow } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import type { ScreenProps } from '@/core/navigation/routeNames';
@@ -16,17 +15,14 @@ import { pay } from './pay';
 const ChosenDeposit = ({ deposit: { accountNumber, title, bank } }: { deposit: PayingDeposit }) => {
   const avatarId = useAppSelector((state) => state.user.avatarId);
   return (
-    // The item fills the height of its parent, which must not be the stretching row.
-    <View>
-      <SelectedItem
-        ground={Colors.light}
-        avatarId={avatarId}
-        logo={bank?.logo?.data}
-        mimeType={bank?.logo?.mimeType}
-        title2={title}
-        number={accountNumber}
-      />
-    </View>
+    <SelectedItem
+      ground={Colors.light}
+      avatarId={avatarId}
+      logo={bank?.logo?.data}
+      mimeType={bank?.logo?.mimeType}
+      title2={title}
+      number={accountNumber}
+    />
   );
 };
 
