@@ -80,7 +80,8 @@ const styles = StyleSheet.create({
     minHeight: 70,
     paddingVertical: INNER_CARD_SPACE.xSmall,
   },
-  titles: { flexDirection: 'row', gap: INNER_CARD_SPACE.xxxSmall, minWidth: 95 },
+  // Phones drop the basis of a row's only flexible child, and the account would never go under its title.
+  titles: { flexShrink: 1, flexDirection: 'row', gap: INNER_CARD_SPACE.xxxSmall, minWidth: 95 },
   party: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xxSmall },
   logo: { width: 16 },
   texts: { flex: 1, alignItems: 'flex-start' },
