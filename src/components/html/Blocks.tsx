@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { SidewaysScroll } from '@/components/sideways/SidewaysScroll';
 import { CustomText } from '@/components/text/CustomText';
 import { Phrase } from '@/components/text/Phrase';
@@ -24,7 +24,8 @@ const COLUMN = 110;
 
 const markStyle = ({ face, isSlanted, line, color, link }: Mark) => ({
   ...(face && { fontFamily: VazirFont[face] }),
-  ...(isSlanted && { fontStyle: 'italic' as const }),
+  // Android has our faces upright only, and would write these words in its own.
+  ...(isSlanted && Platform.OS !== 'android' && { fontStyle: 'italic' as const }),
   ...(line && { textDecorationLine: line }),
   ...(color && { color }),
   ...(link && { color: Colors.secondary }),
