@@ -5,6 +5,7 @@ import { RefreshControl } from '@/components/refresh/RefreshControl';
 import { useAppSelector } from '@/core/statestore/store';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { Frame } from './Frame';
+import { toTop } from './toTop';
 
 interface Props {
   refreshing?: boolean;
@@ -21,9 +22,8 @@ const TABS = 74;
 /** A tab's page under a bar of its own. It begins at its top whenever it is shown again. */
 export const ScreenLayout = ({ refreshing = false, onRefresh, getScrollRef, loading = false, children }: Props) => {
   const bar = useAppSelector((state) => state.app.heightHeader);
-  const inset = useAppSelector((state) => state.app.bottom);
   const scroller = useRef<ScrollView>(null);
-  useFocusEffect(useCallback(() => scroller.current?.scrollTo({ x: 0, y: 0, animated: true }), []));
+  useFocusEffect(useCallback(() => toTop(scroller.current), []));
   useEffect(() => getScrollRef?.(scroller));
 
   return (
@@ -35,7 +35,7 @@ export const ScreenLayout = ({ refreshing = false, onRefresh, getScrollRef, load
         contentContainerStyle: {
           paddingTop: SPACE_AROUND.medium,
           paddingHorizontal: SPACE_AROUND.medium,
-          paddingBottom: inset + TABS + SPACE_AROUND.medium,
+          paddingBottom: TABS + SPACE_AROUND.medium,
         },
       }}
       loading={loading}
