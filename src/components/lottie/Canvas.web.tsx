@@ -31,7 +31,7 @@ export const Canvas = ({ data, order, loop, speed, onEnd, onLoaded, onFail, styl
           autoplay: false,
           loop: false,
           // The player writes into its data.
-          animationData: structuredClone(data),
+          animationData: JSON.parse(JSON.stringify(data)) as typeof data,
         });
         // It measures fonts with words far to the left, and leaves them there: a page from right to left grows by them.
         while (document.body.lastChild !== last) document.body.lastChild?.remove();

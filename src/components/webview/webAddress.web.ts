@@ -1,7 +1,14 @@
 import type { WebAddress } from './webAddress.types';
 
+const parse = (address: string) => {
+  try {
+    return new URL(address, location.href);
+  } catch {
+    return undefined;
+  }
+};
+
 export const webAddress: WebAddress = (address) => {
-  if (!address || !URL.canParse(address, location.href)) return undefined;
-  const { protocol, href } = new URL(address, location.href);
-  return /^https?:$/.test(protocol) ? href : undefined;
+  const url = address ? parse(address) : undefined;
+  return url && /^https?:$/.test(url.protocol) ? url.href : undefined;
 };
