@@ -6,12 +6,22 @@ const SHARPNESS = 2;
 const FILE_WAIT_MS = 10_000;
 const IS_WEBKIT = navigator.vendor === 'Apple Computer, Inc.';
 
+async function load(address: string) {
+  const wait = new AbortController();
+  const timer = setTimeout(() => wait.abort(), FILE_WAIT_MS);
+  try {
+    const answer = await fetch(address, { signal: wait.signal });
+    if (!answer.ok) throw new Error(`A file of the picture was refused with ${answer.status}.`);
+    return await answer.blob();
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
 /** An SVG that is drawn as an image loads no files: fonts and pictures must stand in it. */
 async function asDataUri(address: string) {
   if (address.startsWith('data:')) return address;
-  const answer = await fetch(address, { signal: AbortSignal.timeout(FILE_WAIT_MS) });
-  if (!answer.ok) throw new Error(`A file of the picture was refused with ${answer.status}.`);
-  const content = await answer.blob();
+  const content = await load(address);
   return new Promise<string>((resolve, reject) => {
     const reader = new FileReader();
     reader.onload = () => resolve(reader.result as string);

@@ -5,6 +5,7 @@ import { useLockedRequest } from '@/core/hooks/useLocked';
 import { useNoWayBack } from '@/core/hooks/useNoWayBack';
 import { replace } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { showToast } from '@/core/toast';
 import { viewCapture } from '@/platform/viewcapture';
 import { Common } from '@/theme/common';
 import { configReceipt } from './configReceipt';
@@ -24,7 +25,13 @@ export function ReceiptScreen({ route: { params }, navigation }: ScreenProps<'re
   useNoWayBack();
 
   const [sendPic, isCapturing] = useLockedRequest(async () => {
-    if (card.current) await shareToFiles(await viewCapture.picture(card.current));
+    if (!card.current) return;
+    try {
+      await shareToFiles(await viewCapture.picture(card.current));
+    } catch (error) {
+      showToast('خطا', 'تصویر رسید ساخته نشد. لطفا دوباره تلاش کنید.');
+      throw error;
+    }
   });
 
   const [repeatTransfer, isRepeating] = useLockedRequest(async () => {
