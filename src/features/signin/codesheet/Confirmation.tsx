@@ -28,7 +28,8 @@ interface Props {
 }
 
 const CODE_LENGTH = 4;
-const NOT_KEPT = 'این دستگاه اطلاعات ورود را ذخیره نکرد. فضای خالی آن را بررسی کنید و دوباره تلاش کنید.';
+const NOT_KEPT =
+  'این دستگاه اطلاعات ورود را ذخیره نکرد. فضای خالی آن و، در مرورگر، مجاز بودن کوکی‌ها را بررسی کنید و دوباره تلاش کنید.';
 const { description, label } = AUTH_TEXTS.fa.confirmationCode;
 
 const isRefusal = (error: unknown) => {
