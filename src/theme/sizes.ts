@@ -43,7 +43,7 @@ export const MODAL_ACTIONS_HEADER_LARGE = 90;
 export const FIXED_DEPOSIT_FOOTER = 50;
 
 export const SMALL_WIDGET_HEIGHT = 171;
-/** Two in a row. */
+/** Two in a row, in the window as it was when the app started. */
 export const WIDGET_WIDTH = width / 2 - SPACE_AROUND.medium - SPACE_AROUND.medium / 2;
 
 export const ARROW_BACK = 24;

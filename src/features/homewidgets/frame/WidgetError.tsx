@@ -2,16 +2,24 @@ import { StyleSheet } from 'react-native';
 import { ErrorWidgetContainer } from '@/components';
 import { WIDGET_SIZES, type WidgetType } from '@/core/constants/widgets';
 import { useAppSelector } from '@/core/statestore/store';
-import { SMALL_WIDGET_HEIGHT, SPACE_AROUND, WIDGET_WIDTH } from '@/theme/sizes';
+import { SMALL_WIDGET_HEIGHT, SPACE_AROUND } from '@/theme/sizes';
+import { useTileWidth } from '../tile/useTileWidth';
 
 /** The error box in a widget's place, with its title and at its size. */
 export const WidgetError = ({ type, onRetry }: { type: WidgetType; onRetry: () => void }) => {
   const title = useAppSelector((state) => state.widgets.details[type]?.title);
   const size = useAppSelector((state) => state.widgets.defaultConfig[type]?.availableSizes?.[0]);
-  return <ErrorWidgetContainer text={title} getData={onRetry} style={size === WIDGET_SIZES.small && styles.small} />;
+  const width = useTileWidth();
+  return (
+    <ErrorWidgetContainer
+      text={title}
+      getData={onRetry}
+      style={size === WIDGET_SIZES.small && [styles.small, { width }]}
+    />
+  );
 };
 
 const styles = StyleSheet.create({
   // The picture stands clear of the button in the corner.
-  small: { width: WIDGET_WIDTH, height: SMALL_WIDGET_HEIGHT, paddingTop: SPACE_AROUND.large },
+  small: { height: SMALL_WIDGET_HEIGHT, paddingTop: SPACE_AROUND.large },
 });

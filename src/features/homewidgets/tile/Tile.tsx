@@ -3,7 +3,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Bar, Press, Swiper } from '@/components';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { INNER_CARD_SPACE, ROUND, SMALL_WIDGET_HEIGHT, WIDGET_WIDTH } from '@/theme/sizes';
+import { INNER_CARD_SPACE, ROUND, SMALL_WIDGET_HEIGHT } from '@/theme/sizes';
+import { useTileWidth } from './useTileWidth';
 
 interface Props {
   onPress?: () => void;
@@ -13,14 +14,16 @@ interface Props {
 }
 
 /** A small widget's area with its content centred, without ground or shadow: one page of a `TileCarousel`. */
-export const Slide = ({ onPress, style, pressedStyle, children }: Props) =>
-  onPress ? (
-    <Press onPress={onPress} pressedStyle={pressedStyle} style={[styles.slide, style]}>
+export const Slide = ({ onPress, style, pressedStyle, children }: Props) => {
+  const look = [styles.slide, { width: useTileWidth() }, style];
+  return onPress ? (
+    <Press onPress={onPress} pressedStyle={pressedStyle} style={look}>
       {children}
     </Press>
   ) : (
-    <View style={[styles.slide, style]}>{children}</View>
+    <View style={look}>{children}</View>
   );
+};
 
 /** The white card of a widget that takes half of Home's width. */
 export const Tile = ({ style, ...others }: Props) => <Slide {...others} style={[styles.card, style]} />;
@@ -41,24 +44,25 @@ interface CarouselProps<Item> {
 }
 
 /** A tile that is swiped one slide at a time. Slides go by position: the server's ids may be missing or repeated. */
-export const TileCarousel = <Item,>({ items, renderItem, haveDots = false }: CarouselProps<Item>) => (
-  <Swiper
-    data={items.map((value, id) => ({ id, value }))}
-    renderItem={({ item }) => renderItem(item.value)}
-    widthSlide={WIDGET_WIDTH}
-    snapToInterval={WIDGET_WIDTH}
-    haveDots={haveDots}
-    dots={Colors.shadow}
-    dotBottom={INNER_CARD_SPACE.xSmall}
-    style={[styles.size, styles.card]}
-  />
-);
-
-const size = { width: WIDGET_WIDTH, height: SMALL_WIDGET_HEIGHT };
+export const TileCarousel = <Item,>({ items, renderItem, haveDots = false }: CarouselProps<Item>) => {
+  const width = useTileWidth();
+  return (
+    <Swiper
+      data={items.map((value, id) => ({ id, value }))}
+      renderItem={({ item }) => renderItem(item.value)}
+      widthSlide={width}
+      snapToInterval={width}
+      haveDots={haveDots}
+      dots={Colors.shadow}
+      dotBottom={INNER_CARD_SPACE.xSmall}
+      style={[styles.carousel, styles.card, { width }]}
+    />
+  );
+};
 
 const styles = StyleSheet.create({
-  size,
-  slide: { ...size, alignItems: 'center', justifyContent: 'center' },
+  carousel: { height: SMALL_WIDGET_HEIGHT },
+  slide: { height: SMALL_WIDGET_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   card: { ...Common.shadow, borderRadius: ROUND.medium, backgroundColor: Colors.light, overflow: 'hidden' },
   waiting: { gap: INNER_CARD_SPACE.xSmall },
   circle: { marginBottom: INNER_CARD_SPACE.xSmall },

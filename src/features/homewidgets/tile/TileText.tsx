@@ -3,28 +3,32 @@ import { StyleSheet } from 'react-native';
 import { CustomText } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import { FontSize, IranSans } from '@/theme/fonts';
-import { INNER_CARD_SPACE, WIDGET_WIDTH } from '@/theme/sizes';
+import { useTileRoom } from './useTileWidth';
 
 type TextProps = ComponentProps<typeof CustomText>;
-
-/** A tile's width within its margins. */
-export const TILE_ROOM = WIDGET_WIDTH - 2 * INNER_CARD_SPACE.xSmall;
 
 /** A digit's width in parts of the font size, on average with the separators. */
 const DIGIT_WIDTH = 0.54;
 
 /** Centred words that stay inside their tile, which can't grow. */
 export const TileText = (props: TextProps) => (
-  <CustomText numberOfLines={1} fontSize={FontSize.xSmall} style={styles.box} textStyle={styles.centred} {...props} />
+  <CustomText
+    numberOfLines={1}
+    fontSize={FontSize.xSmall}
+    style={{ maxWidth: useTileRoom() }}
+    textStyle={styles.centred}
+    {...props}
+  />
 );
 
-/** A number is never cut: one that is wider than `room` is written smaller. */
+/** A number is never cut: one that is too wide for the tile, and for what stands `beside` it, is written smaller. */
 export const TileNumber = ({
   text,
-  room = TILE_ROOM,
+  beside = 0,
   fontSize = FontSize.small,
   ...look
-}: TextProps & { text: string; room?: number }) => {
+}: TextProps & { text: string; beside?: number }) => {
+  const room = useTileRoom() - beside;
   const ratio = useAppSelector((state) => state.settings.fontSizeRatio);
   return (
     <CustomText
@@ -39,6 +43,5 @@ export const TileNumber = ({
 };
 
 const styles = StyleSheet.create({
-  box: { maxWidth: TILE_ROOM },
   centred: { textAlign: 'center' },
 });
