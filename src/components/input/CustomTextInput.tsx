@@ -101,7 +101,8 @@ export const CustomTextInput = ({
       autoFocus={autoFocus && !isUnderLock}
       {...others}
       // Where a browser's paddings begin; the direction of the text itself stands in the style.
-      {...{ dir: writingDirection }}
+      // In a Persian text Firefox draws only the first of the dots.
+      {...{ dir: writingDirection, lang: isHidden ? 'en' : undefined }}
       secureTextEntry={secureTextEntry}
       value={text}
       selection={caret}
