@@ -3,6 +3,7 @@ import importX from 'eslint-plugin-import-x';
 import reactHooks from 'eslint-plugin-react-hooks';
 import { defineConfig, globalIgnores } from 'eslint/config';
 import tseslint from 'typescript-eslint';
+import { browsers } from './tools/lint-browsers.mjs';
 import { rooms } from './tools/lint-rooms.mjs';
 
 const SIDES =
@@ -41,7 +42,7 @@ export default defineConfig(
     extends: [tseslint.configs.base],
     languageOptions: { parserOptions: { projectService: true } },
     linterOptions: { reportUnusedDisableDirectives: 'error' },
-    plugins: { app: { rules: { rooms } }, 'import-x': importX, 'react-hooks': reactHooks },
+    plugins: { app: { rules: { browsers, rooms } }, 'import-x': importX, 'react-hooks': reactHooks },
     settings: {
       'import-x/resolver-next': [createTypeScriptImportResolver({ project: './tsconfig.json' })],
       'import-x/parsers': { '@typescript-eslint/parser': ['.ts', '.tsx'] },
@@ -49,6 +50,7 @@ export default defineConfig(
     },
     rules: {
       ...promises,
+      'app/browsers': 'error',
       'app/rooms': 'error',
       'import-x/no-cycle': ['error', { ignoreExternal: true }],
       'react-hooks/rules-of-hooks': 'error',

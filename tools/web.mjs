@@ -8,6 +8,7 @@ import { writePolicy } from './policy.js';
 import { preloadSignIn } from './preload.mjs';
 import { readSettings } from './settings.js';
 import { cutSharedCode } from './shared-code.mjs';
+import { checkScripts } from './old-browsers.mjs';
 import { expo, filesIn, fingerprint, inTurn, once, removeOld } from './steps.mjs';
 
 const SOURCES = [
@@ -23,6 +24,7 @@ const SOURCES = [
   'tools/web.mjs',
   'tools/compile-ahead.mjs',
   'tools/kit-imports.js',
+  'tools/old-browsers.mjs',
   'tools/policy.js',
   'tools/preload.mjs',
   'tools/settings.js',
@@ -65,6 +67,7 @@ async function exportSite(folder, env) {
     preloadSignIn(folder);
     compileAhead(folder);
   }
+  checkScripts(folder);
   writePolicy(folder, env);
 }
 

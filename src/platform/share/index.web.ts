@@ -7,6 +7,7 @@ import type { Share } from './types';
 const offer = async (data: ShareData) => {
   if (!navigator.canShare?.(data)) return false;
   try {
+    // eslint-disable-next-line app/browsers -- whoever can say that it may share can share
     await navigator.share(data);
     return true;
   } catch (error) {

@@ -1,0 +1,72 @@
+// Holds our code to what the oldest browsers that package.json names have. The types already hold it to the language of
+// 2022, but know every browser's newest functions. What is asked for with `?.` may be missing.
+import data from '@mdn/browser-compat-data' with { type: 'json' };
+import browserslist from 'browserslist';
+
+const NAMES = { chrome: 'chrome', firefox: 'firefox', ios_saf: 'safari_ios', safari: 'safari' };
+
+const oldest = {};
+for (const [name, version] of browserslist().map((browser) => browser.split(' ')))
+  oldest[name] = Math.min(oldest[name] ?? Infinity, parseFloat(version));
+
+const hasIt = (support, version) =>
+  [support]
+    .flat()
+    .some(
+      ({ version_added: since, flags, prefix }) =>
+        since && !flags && !prefix && parseFloat(since.replace('≤', '')) <= version,
+    );
+
+/** The oldest browsers without this entry of the data. */
+const lacking = (entry) =>
+  Object.entries(oldest)
+    .filter(([name, version]) => entry?.__compat && !hasIt(entry.__compat.support[NAMES[name]], version))
+    .map((browser) => browser.join(' '));
+
+const LOOK_BEHIND = /\(\?<[=!]/;
+const lookBehind = lacking(data.javascript.regular_expressions.lookbehind_assertion).join(', ');
+
+/** The oldest browsers without what is declared. */
+function withoutIt({ name, parent }) {
+  const { api } = data;
+  const own = name.text;
+  if (!parent.members) return lacking(api[own]);
+  if (!parent.name) return lacking(api[parent.parent.name?.text]?.[`${own}_static`]);
+  // Where there are no such objects at all, nobody asks one of them for anything.
+  const kind = api[parent.name.text];
+  const unknown = lacking(kind);
+  return lacking(kind?.[own] ?? api[own]).filter((browser) => !unknown.includes(browser));
+}
+
+const isAskedFor = (node) => Boolean(node?.optional || (node?.object && isAskedFor(node.object)));
+
+export const browsers = {
+  meta: { type: 'problem', schema: [], messages: { missing: '{{what}} is missing in {{where}}.' } },
+  create(context) {
+    const { program, esTreeNodeToTSNodeMap } = context.sourceCode.parserServices;
+    const checker = program.getTypeChecker();
+
+    const checkUse = (node) => {
+      if (isAskedFor(node) || isAskedFor(node.parent)) return;
+      const used = node.property ?? node;
+      if (used.type !== 'Identifier' || node.computed) return;
+      const declared = checker
+        .getSymbolAtLocation(esTreeNodeToTSNodeMap.get(used))
+        ?.declarations?.find((found) => /\/lib\.dom[.\w]*\.d\.ts$/.test(found.getSourceFile().fileName));
+      const where = declared?.name ? withoutIt(declared).join(', ') : '';
+      if (where)
+        context.report({ node, messageId: 'missing', data: { what: context.sourceCode.getText(node), where } });
+    };
+    const checkText = (node, text) => {
+      if (lookBehind && LOOK_BEHIND.test(text))
+        context.report({ node, messageId: 'missing', data: { what: 'A look-behind', where: lookBehind } });
+    };
+    return {
+      'CallExpression > .callee': checkUse,
+      'NewExpression > .callee': checkUse,
+      'MemberExpression > .object': checkUse,
+      Literal: (node) => checkText(node, node.raw),
+      TemplateElement: (node) => checkText(node, node.value.raw),
+    };
+  },
+};
