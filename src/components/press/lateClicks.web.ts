@@ -22,7 +22,9 @@ for (const late of ['mousedown', 'click'] as const)
   addEventListener(
     late,
     (event) => {
-      if (!touched || canBePressed(touched) || event.timeStamp - lifted > AT_ONCE_MS) return;
+      // The click of a key, or of the code that opens the browser's choice of files, counts no taps.
+      const isOfFinger = event.detail > 0 && event.timeStamp - lifted <= AT_ONCE_MS;
+      if (!touched || !isOfFinger || canBePressed(touched)) return;
       event.preventDefault();
       event.stopPropagation();
     },
