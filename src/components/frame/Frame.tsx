@@ -54,7 +54,16 @@ export const Frame = ({
       {bar || (isPale(backgroundColor) && <DarkStatusBar />)}
       <View style={styles.body}>
         {scroll ? (
-          <KeyboardAwareScrollView {...scroll} bottomOffset={coveredByFooter + (scroll.bottomOffset ?? 0)}>
+          <KeyboardAwareScrollView
+            {...scroll}
+            bottomOffset={coveredByFooter + (scroll.bottomOffset ?? 0)}
+            // Without buttons the page runs on beneath the phone's own bar, and ends above it. Unlike a padding the border
+            // adds to the one that the page has.
+            contentContainerStyle={[
+              scroll.contentContainerStyle,
+              !footer && { borderBottomWidth: inset, borderColor: 'transparent' },
+            ]}
+          >
             {children}
           </KeyboardAwareScrollView>
         ) : (

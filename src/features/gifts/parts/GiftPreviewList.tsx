@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomImage, EmptyScreen, ErrorWidgetContainer, FlatList, Loading, Press } from '@/components';
+import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { Images } from '@/theme/images';
@@ -38,6 +39,7 @@ export const GiftPreviewList = <Item extends object>({
   onRetry,
   ...list
 }: Props<Item>) => {
+  const inset = useAppSelector((state) => state.app.bottom);
   if (loading) {
     return (
       <View style={styles.room}>
@@ -70,7 +72,7 @@ export const GiftPreviewList = <Item extends object>({
       ListEmptyComponent={<EmptyScreen source={Images.giftEmptyList} message={emptyScreenMessage} hasLottie={false} />}
       backgroundColor="transparent"
       style={styles.list}
-      contentContainerStyle={styles.grid}
+      contentContainerStyle={[styles.grid, { paddingBottom: SPACE_AROUND.large + inset }]}
     />
   );
 };
@@ -79,7 +81,7 @@ const styles = StyleSheet.create({
   room: { flex: 1 },
   error: { margin: SPACE_AROUND.medium, minHeight: 200 },
   list: { ...Common.noShadow, flexGrow: 1, borderRadius: 0, paddingBottom: 0 },
-  grid: { flexGrow: 1, padding: SPACE_AROUND.xSmall, paddingBottom: SPACE_AROUND.large },
+  grid: { flexGrow: 1, padding: SPACE_AROUND.xSmall },
   cell: { width: '50%', padding: SPACE_AROUND.xSmall },
   tile: {
     ...Common.shadow,

@@ -7,6 +7,7 @@ import { useLockedRequest } from '@/core/hooks/useLocked';
 import { usePages } from '@/core/hooks/usePages';
 import { sendMoney } from '@/core/net/sendMoney';
 import { getDepositFlag } from '@/core/statestore/app/actions';
+import { useAppSelector } from '@/core/statestore/store';
 import { recordsIn } from '@/core/util/records';
 import { Common } from '@/theme/common';
 import { Images } from '@/theme/images';
@@ -30,6 +31,7 @@ const Gap = () => <View style={styles.gap} />;
 /** The bills that direct debits have brought: each can be paid at once, or left out for its period. */
 export const BillDirectDebit = () => {
   const dispatch = useDispatch();
+  const inset = useAppSelector((state) => state.app.bottom);
   const { rows, loading, failed, loadMore, reload } = usePages(loadPage);
   const bills = useMemo(() => onceEach(rows), [rows]);
   const [chosen, setChosen] = useState<IssuedBillRecord>();
@@ -88,7 +90,7 @@ export const BillDirectDebit = () => {
           onEndReached={loadMore}
           backgroundColor="transparent"
           style={[Common.noShadow, styles.list]}
-          contentContainerStyle={Common.contentContainer}
+          contentContainerStyle={[Common.contentContainer, { paddingBottom: SPACE_AROUND.medium + inset }]}
         />
       )}
       {bills.length === 0 && !loading && !failed && (

@@ -28,6 +28,7 @@ const AVATAR = 80;
 export const ProfileTemplate = ({ isLoading, openActionSheet }: Props) => {
   const user = useAppSelector((state) => state.user);
   const top = useAppSelector((state) => state.app.top);
+  const bottom = useAppSelector((state) => state.app.bottom);
   const { avatarId, fileToken, firstName, lastName } = user;
   const uri = avatarId ? fileAddress('avatar', avatarId, fileToken) : undefined;
 
@@ -57,7 +58,10 @@ export const ProfileTemplate = ({ isLoading, openActionSheet }: Props) => {
           </Press>
         </TourGuideAuxiliaryStep>
       </View>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom: SPACE_AROUND.medium + bottom }]}
+      >
         {firstName && lastName ? (
           <CustomText
             role="heading"

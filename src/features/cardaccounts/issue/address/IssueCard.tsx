@@ -80,9 +80,10 @@ export const IssueCard = ({ onPress }: Props) => {
 
 /** The form alone, for its route. No page of the app opens it. */
 export const IssueCardScreen = () => {
-  const paddingTop = useAppSelector((state) => state.app.top);
+  const top = useAppSelector((state) => state.app.top);
+  const bottom = useAppSelector((state) => state.app.bottom);
   return (
-    <KeyboardAwareScrollView style={styles.page} contentContainerStyle={{ paddingTop }}>
+    <KeyboardAwareScrollView style={styles.page} contentContainerStyle={{ paddingTop: top, paddingBottom: bottom }}>
       <DarkStatusBar />
       <IssueCard />
     </KeyboardAwareScrollView>
