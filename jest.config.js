@@ -11,6 +11,6 @@ module.exports = {
   },
   // Published as modules only, which Jest reads after a translation.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(?!(', '(?!(@eabdullazyanov|@noble|dom|entities|htmlparser2|react-redux|'),
+    pattern.replace('(?!(', '(?!(@eabdullazyanov|@noble|dom|entities|htmlparser2|react-redux|yoga-layout|'),
   ),
 };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { LottieContainer } from '@/components/lottie/LottieContainer';
 import type { LottiePlayer } from '@/components/lottie/types';
 import { Press } from '@/components/press/Press';
@@ -25,16 +25,16 @@ const Played = ({ name }: { name: AnimationName }) => {
 
 export const states = {
   'played when pressed': () => (
-    <View style={styles.sheet}>
+    <ScrollView contentContainerStyle={styles.sheet}>
       {(Object.keys(Animations) as AnimationName[]).map((name) => (
         <Played key={name} name={name} />
       ))}
-    </View>
+    </ScrollView>
   ),
 };
 
 const styles = StyleSheet.create({
-  sheet: { flexDirection: 'row', flexWrap: 'wrap', backgroundColor: Colors.light },
+  sheet: { flexDirection: 'row', flexWrap: 'wrap', paddingBottom: 56, backgroundColor: Colors.light },
   cell: { width: '33.3%', alignItems: 'center', padding: 8 },
   animation: { width: 90, height: 90 },
   green: { backgroundColor: Colors.secondary },

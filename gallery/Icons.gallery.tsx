@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Colors } from '@/theme/colors';
 import { Icons, type IconName } from '@/theme/icons';
 
@@ -6,7 +6,7 @@ const names = Object.keys(Icons) as IconName[];
 const SIZES = [16, 24, 48];
 
 const Sheet = ({ ground, color }: { ground: string; color: string }) => (
-  <View style={[styles.sheet, { backgroundColor: ground }]}>
+  <ScrollView contentContainerStyle={[styles.sheet, { backgroundColor: ground }]}>
     {names.map((name) => {
       const Icon = Icons[name];
       return (
@@ -20,7 +20,7 @@ const Sheet = ({ ground, color }: { ground: string; color: string }) => (
         </View>
       );
     })}
-  </View>
+  </ScrollView>
 );
 
 export const states = {
@@ -30,7 +30,7 @@ export const states = {
 };
 
 const styles = StyleSheet.create({
-  sheet: { flexDirection: 'row', flexWrap: 'wrap', padding: 8 },
+  sheet: { flexDirection: 'row', flexWrap: 'wrap', padding: 8, paddingBottom: 56 },
   cell: { width: '33.3%', alignItems: 'center', gap: 4, paddingVertical: 8 },
   sizes: { flexDirection: 'row', alignItems: 'flex-end', gap: 4 },
   name: { fontSize: 8 },

@@ -6,6 +6,8 @@ import { session } from '@/core/session';
 import { App } from '@/shell/App';
 import { PASSWORD, PEOPLE } from '../bank/seed/people';
 import type { Bank } from './bank';
+import { layOut } from './layout';
+import { inspectReach } from './reach';
 import { settle, until } from './settle';
 
 const { sara } = PEOPLE;
@@ -56,6 +58,7 @@ export const isOnTabs = () =>
 export const visit = async (name: RouteName, params: object | undefined, whileOpen?: () => void) => {
   await act(async () => navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true })));
   await settle();
+  inspectReach(await layOut(), { isScreen: true });
   whileOpen?.();
   if (name === ROUTE_NAMES.tabScreens || !navigationRef.isReady() || !navigationRef.canGoBack()) return;
   await act(async () => navigationRef.dispatch(StackActions.popToTop()));

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { SheetHost } from '@/components/sheet/SheetHost';
 import { ToastHost } from '@/components/toast/ToastHost';
 import { store } from '@/core/statestore/store';
+import { Measures } from '@/shell/Measures';
 import { faultsOf } from './faults';
 import { settle } from './settle';
 
@@ -14,6 +15,7 @@ export const drawState = (State: ComponentType) =>
     await renderAsync(
       <Provider store={store}>
         <SafeAreaProvider>
+          <Measures />
           <SheetHost>
             <Suspense>
               <State />

@@ -1,6 +1,6 @@
 // The check itself: each of these works in a browser and not on a phone, and must not get through.
 import { useEffect, useState, type ComponentType } from 'react';
-import { Animated, Pressable, Text, View, type ViewStyle } from 'react-native';
+import { Animated, Pressable, ScrollView, Text, View, type ViewStyle } from 'react-native';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { drawState } from './drawState';
 
@@ -31,6 +31,19 @@ const BehindALayout = () => {
   return <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>{width > 0 && 'measured'}</View>;
 };
 
+/** Browsers pass over a share of a height that isn't known. Phones take it from the whole page, which grows no longer. */
+const AsHighAsThePage = () => (
+  <ScrollView>
+    <View style={{ height: 500 }} />
+    <View style={{ flexDirection: 'row' }}>
+      <View>
+        <View style={{ minHeight: '100%' }} />
+      </View>
+    </View>
+    <Text>below</Text>
+  </ScrollView>
+);
+
 const none: string[] = [];
 
 test.each<[string, ComponentType, RegExp]>([
@@ -50,6 +63,8 @@ test.each<[string, ComponentType, RegExp]>([
     lazyScreen(async () => ({ default: styled(document.body.style) })),
     /document/,
   ],
+  ['what lies beneath the page', AsHighAsThePage, /"below" into sight/],
+  ["what lies under the phone's bar", () => <Text style={{ marginTop: 600 }}>covered</Text>, /"covered" into sight/],
   ['a fault that a press brings out', BehindAPress, /"opened"/],
   ['a fault that a layout brings out', BehindALayout, /"measured"/],
 ])('%s is found', async (_, Faulty, fault) => {

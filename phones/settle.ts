@@ -1,37 +1,37 @@
 import { act, screen } from '@testing-library/react-native';
 import { inspect } from './faults';
+import { layOut, type Box } from './layout';
+import { inspectReach } from './reach';
 import { network } from './standins/network';
-import { VIEW_SIZE } from './standins/sizes';
 
 const STEP_MS = 250;
 /** So long without a request or a new view to lay out, and the app is taken to be at rest. */
 const REST_MS = 750;
 const PATIENCE_MS = 30_000;
 
-interface Element {
-  type: unknown;
-  props: { onLayout?: (event: object) => void };
-}
+/** The place that each view was last told. */
+const told = new WeakMap<object, string>();
 
-const laidOut = new WeakSet<Element>();
+/** Tells the views that want to know it where they lie, if that has changed. */
+const newPlaces = ({ host, x, y, width, height, inner }: Box): (() => void)[] => {
+  const onLayout = host.props.onLayout as ((event: object) => void) | undefined;
+  const place = [x, y, width, height].join();
+  const tell = () => {
+    told.set(host, place);
+    onLayout?.({ nativeEvent: { layout: { x, y, width, height } }, persist: () => undefined });
+  };
+  return [...inner.flatMap(newPlaces), ...(onLayout && told.get(host) !== place ? [tell] : [])];
+};
 
-const viewsToLayOut = (): Element[] =>
-  screen.UNSAFE_root.findAll(
-    (view: Element) => typeof view.type === 'string' && view.props.onLayout && !laidOut.has(view),
-  );
-
-/** Lets a moment pass on the phone. Tells whether the app was waiting for answers or for the sizes of its views. */
+/** Lets a moment pass on the phone. Tells whether the app was waiting for answers or for the places of its views. */
 const step = async () => {
-  const views = viewsToLayOut();
-  const isWaiting = views.length > 0 || network.isBusy();
+  const tell = newPlaces(await layOut());
+  const isWaiting = tell.length > 0 || network.isBusy();
   if (isWaiting) {
     // What stands there meanwhile has to be sound too.
     inspect(screen.toJSON());
     await act(async () => {
-      for (const view of views) {
-        laidOut.add(view);
-        view.props.onLayout?.({ nativeEvent: { layout: { x: 0, y: 0, ...VIEW_SIZE } }, persist: () => undefined });
-      }
+      for (const tellOne of tell) tellOne();
       await network.deliver();
     });
   }
@@ -55,6 +55,7 @@ export const settle = async () => {
     quiet = (await step()) ? 0 : quiet + STEP_MS;
   }
   inspect(screen.toJSON());
+  inspectReach(await layOut());
 };
 
 /** The result of something that needs the bank's answers. */

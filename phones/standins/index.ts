@@ -2,9 +2,10 @@
 // the app's own files for phones are what is tested.
 import { randomUUID } from 'node:crypto';
 import { AppState, Dimensions, I18nManager, NativeModules, Platform, View } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { RNKeychainManager, RNRSAKeychain } from './keys';
 import { Request } from './network';
-import { VIEW_SIZE, WINDOW } from './sizes';
+import { INSETS, VIEW_SIZE, WINDOW } from './sizes';
 
 const nothing = () => undefined;
 const mockSubscribe = () => ({ remove: nothing });
@@ -85,6 +86,12 @@ Object.assign(NativeModules, {
   },
 });
 
+// The preset's own ends without a value, as if everything that moves stayed where it was.
+Object.assign(NativeModules.NativeAnimatedModule, {
+  startAnimatingNode: (_id: number, _node: number, { toValue }: { toValue?: number }, end: (result: object) => void) =>
+    void setTimeout(() => end({ finished: true, value: toValue }), 16),
+});
+
 // The preset's own takes a callback, where React Native expects a promise.
 const { width, height } = VIEW_SIZE;
 Object.defineProperty(NativeModules, 'ImageLoader', {
@@ -95,6 +102,7 @@ Object.defineProperty(NativeModules, 'ImageLoader', {
 });
 
 Dimensions.set({ window: WINDOW, screen: WINDOW });
+Object.assign(initialWindowMetrics!, { frame: { x: 0, y: 0, ...WINDOW }, insets: INSETS });
 Object.assign(View.prototype, { getBoundingClientRect: () => ({ x: 0, y: 0, top: 0, left: 0, ...VIEW_SIZE }) });
 Object.assign(I18nManager, { isRTL: true });
 Object.assign(AppState, { currentState: 'active' });

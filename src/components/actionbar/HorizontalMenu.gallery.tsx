@@ -15,7 +15,7 @@ const ofWallet: readonly MenuItem[] = [
   { title: 'تراکنش‌ها', icon: 'Swap' },
 ];
 
-const white = { backgroundColor: Colors.light, marginHorizontal: -16 };
+const white = { backgroundColor: Colors.light };
 
 export const states = {
   'of a card': () => (

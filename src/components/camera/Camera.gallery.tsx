@@ -51,8 +51,8 @@ const Code = () => {
   const [read, setRead] = useState<readonly string[]>([]);
   return (
     <Screen>
-      <QRScanner onSuccess={(text) => setRead((before) => [...before, text])} onButtonPress={() => setRead([])} />
       <CustomText textMessage={`رمزینه‌ها: ${read.join('، ')}`} />
+      <QRScanner onSuccess={(text) => setRead((before) => [...before, text])} onButtonPress={() => setRead([])} />
     </Screen>
   );
 };
@@ -90,7 +90,11 @@ const Video = () => {
           <VideoComponent uri={file.uri} videoStyle={{ width: 200, height: 200, borderRadius: 100 }} />
         </Result>
       ) : (
-        <RecordVideo description="لطفاً از خود ویدیو بگیرید." onPress={(_form, taken) => setFile(taken)} />
+        <RecordVideo
+          description="لطفاً از خود ویدیو بگیرید."
+          onPress={(_form, taken) => setFile(taken)}
+          style={{ marginBottom: 48 }}
+        />
       )}
     </Screen>
   );

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { Common } from '@/theme/common';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { HtmlRenderer } from './HtmlRenderer';
@@ -40,9 +40,11 @@ const guide = `
   <img src="https://elsewhere.example/1.png" alt="تصویری که نزد بانک نیست">`;
 
 const card = (body: string, look?: object) => () => (
-  <View style={[Common.cardContainer, { paddingVertical: 16 }]}>
-    <HtmlRenderer body={body} {...look} />
-  </View>
+  <ScrollView contentContainerStyle={{ paddingBottom: 56 }}>
+    <View style={[Common.cardContainer, { paddingVertical: 16 }]}>
+      <HtmlRenderer body={body} {...look} />
+    </View>
+  </ScrollView>
 );
 
 export const states = {

@@ -120,7 +120,7 @@ export const states = { page: Page };
 
 const styles = StyleSheet.create({
   screen: { flex: 1, minHeight: 640, overflow: 'hidden', backgroundColor: Colors.background },
-  page: { padding: SPACE_AROUND.medium },
+  page: { padding: SPACE_AROUND.medium, paddingBottom: 64 },
   row: { ...Common.rowDirection, gap: SPACE_AROUND.medium, paddingVertical: SPACE_AROUND.medium },
   wide: { flex: 1 },
   press: { minHeight: 44, justifyContent: 'center' },

@@ -22,7 +22,7 @@ const at = (start: Partial<Check>) => {
     const [check, tell] = useReducer(moved, { step: 'AUTHENTICATION_IN_PERSON', verdict: { seconds: 0 }, ...start });
     const cardData = { serial: check.serial ?? '', birthDate: check.birthDate ?? customer.birthDate };
     return (
-      <View style={{ flex: 1, minHeight: 680 }}>
+      <View style={{ flex: 1, minHeight: 600 }}>
         <LoginAuthenticationTemplate
           {...{ check, tell, customer, cardData, loading: false, loadAgain: undefined }}
           pass={nothing}

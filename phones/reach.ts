@@ -1,0 +1,87 @@
+import { report } from './faults';
+import { isScroller, type Box } from './layout';
+import { INSETS, WINDOW } from './standins/sizes';
+
+type Span = readonly [from: number, to: number];
+
+/** What can be brought into sight, from a view's upper left corner. */
+interface Reach {
+  across: Span;
+  down: Span;
+}
+
+/** Points by which rounding may push something out. */
+const TOLERANCE = 1;
+
+const isWithin = ([from, to]: Span, start: number, length = 0) =>
+  start >= from - TOLERANCE && start + length <= to + TOLERANCE;
+
+/** The part that a view so long leaves of what its parent has in reach. */
+const cut = ([from, to]: Span, start: number, length: number): Span => [
+  Math.max(from - start, 0),
+  Math.min(to - start, length),
+];
+
+/** Contents that are longer than their view are scrolled through it. */
+const scroll = ([from, to]: Span, room: number, start: number, length: number): Span =>
+  length > room ? [from + start, to + start + length - room] : [from, to];
+
+/** A box with what moves it after the layout, such as a sheet's way up. */
+const moved = (box: Box): Box => {
+  const moves = [box.style.transform ?? []].flat() as { translateX?: number; translateY?: number }[];
+  return moves.reduce(
+    (place, { translateX = 0, translateY = 0 }) => ({ ...place, x: place.x + translateX, y: place.y + translateY }),
+    box,
+  );
+};
+
+const reachIn = ({ host, style, x, y, width, height, inner }: Box, { across, down }: Reach): Reach => {
+  const contents = isScroller(host) ? inner.at(-1) : undefined;
+  if (!contents && style.overflow !== 'hidden')
+    return { across: [across[0] - x, across[1] - x], down: [down[0] - y, down[1] - y] };
+  const seen = { across: cut(across, x, width), down: cut(down, y, height) };
+  return contents
+    ? {
+        across: scroll(seen.across, width, contents.x, contents.width),
+        down: scroll(seen.down, height, contents.y, contents.height),
+      }
+    : seen;
+};
+
+/** Whether the contents of a page or list will end above the phone's bar when there are more of them. */
+const endsInReach = ({ host, y, height, inner }: Box, { down }: Reach) => {
+  const { paddingBottom, paddingVertical, padding, borderBottomWidth = 0 } = inner.at(-1)?.style ?? {};
+  const air = Number(paddingBottom ?? paddingVertical ?? padding ?? 0) + Number(borderBottomWidth);
+  return Boolean(host.props.horizontal) || y + height - air <= down[1] + TOLERANCE;
+};
+
+const wordsIn = ({ text, inner }: Box): string => text ?? inner.map(wordsIn).filter(Boolean).join(' ');
+
+const inspectBox = (drawn: Box, reach: Reach, isScreen: boolean) => {
+  const box = moved(drawn);
+  const { host, style, text, x, y, width, height, inner } = box;
+  const { 'aria-hidden': isAside, onClick, accessibilityLabel } = host.props;
+  if (isAside === true || style.display === 'none' || style.opacity === 0) return;
+  // So small is what only readers of the screen are told.
+  if (width <= 1 && height <= 1) return;
+
+  if (text && !(isWithin(reach.across, x, width) && isWithin(reach.down, y, height)))
+    report(`No scrolling brings all of the text "${text}" into sight.`);
+  // A button with words is as good as they are: some are as large as a page.
+  const isMute = onClick && !wordsIn(box);
+  if (isMute && !(isWithin(reach.across, x + width / 2) && isWithin(reach.down, y + height / 2)))
+    report(`No scrolling brings the button "${String(accessibilityLabel)}" into sight.`);
+
+  if (isScreen && isScroller(host) && !endsInReach(box, reach))
+    report(`Something that scrolls ends beneath the phone's bar: "${wordsIn(box).slice(0, 80)}…"`);
+
+  const within = reachIn(box, reach);
+  for (const view of inner) inspectBox(view, within, isScreen);
+};
+
+/**
+ * Reports what the customer can't read or press, however far he scrolls. The phone's own bar covers the lower end, of
+ * which a screen has to take care also where it is short now, but not each of its parts in the gallery.
+ */
+export const inspectReach = (page: Box, { isScreen = false } = {}) =>
+  inspectBox(page, { across: [0, WINDOW.width], down: [0, WINDOW.height - INSETS.bottom] }, isScreen);
