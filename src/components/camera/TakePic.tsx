@@ -100,6 +100,6 @@ const styles = StyleSheet.create({
   middle: { ...StyleSheet.absoluteFill, ...centred },
   frame: { borderWidth: 2, borderColor: Colors.gold, borderRadius: ROUND.medium },
   description: { marginTop: SPACE_AROUND.xSmall },
-  guide: { flex: 2, alignSelf: 'stretch' },
-  shutter: { flex: 1, ...centred, minHeight: 84 },
+  guide: { flex: 1, alignSelf: 'stretch' },
+  shutter: { ...centred, height: 84 },
 });
