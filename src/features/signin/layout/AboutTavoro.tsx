@@ -1,15 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  CustomImage,
-  CustomText,
-  DetailHeader,
-  NewModalSheet,
-  Press,
-  Svg,
-  useKeyboardHeight,
-  type SheetHandle,
-} from '@/components';
+import { CustomImage, CustomText, Press, Svg, TitledSheet, useKeyboardHeight, type SheetHandle } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import { keyboard } from '@/platform/keyboard';
 import { Colors } from '@/theme/colors';
@@ -58,30 +49,27 @@ export const AboutTavoro = () => {
           <CustomText textMessage="درباره تاورو" color={Colors.light} fontFamily={VazirFont.thin} />
         </Press>
       )}
-      <NewModalSheet
+      <TitledSheet
         ref={sheet}
+        title="اپلیکیشن تاورو"
         snapPoints={['80%']}
-        indicator={false}
         pressBehavior="none"
-        scrollable
-        headerComponent={<DetailHeader title="اپلیکیشن تاورو" onClose={() => sheet.current?.close()} />}
+        contentContainerStyle={styles.content}
       >
-        <View style={styles.content}>
-          <CustomText role="heading" textMessage="تاورو چیست؟" fontFamily={VazirFont.bold} fontSize={FontSize.medium} />
-          {PARAGRAPHS.map((text) => (
-            <Line key={text} text={text} />
+        <CustomText role="heading" textMessage="تاورو چیست؟" fontFamily={VazirFont.bold} fontSize={FontSize.medium} />
+        {PARAGRAPHS.map((text) => (
+          <Line key={text} text={text} />
+        ))}
+        <View>
+          {FEATURES.map((text) => (
+            <Line key={text} text={`- ${text}`} />
           ))}
-          <View>
-            {FEATURES.map((text) => (
-              <Line key={text} text={`- ${text}`} />
-            ))}
-          </View>
-          <View style={styles.logos}>
-            <CustomImage source={Images.selvane} width={106} height={50} />
-            <CustomImage source={Images.quendal} width={103} height={50} />
-          </View>
         </View>
-      </NewModalSheet>
+        <View style={styles.logos}>
+          <CustomImage source={Images.selvane} width={106} height={50} />
+          <CustomImage source={Images.quendal} width={103} height={50} />
+        </View>
+      </TitledSheet>
     </>
   );
 };
@@ -95,11 +83,7 @@ const styles = StyleSheet.create({
     gap: SPACE_AROUND.xSmall,
     zIndex: 1,
   },
-  content: {
-    gap: INNER_CARD_SPACE.medium,
-    paddingHorizontal: SPACE_AROUND.medium,
-    paddingVertical: SPACE_AROUND.large,
-  },
+  content: { gap: INNER_CARD_SPACE.medium, paddingVertical: SPACE_AROUND.large },
   line: { lineHeight: 24 },
   logos: { alignItems: 'center', gap: SPACE_AROUND.xSmall, marginTop: SPACE_AROUND.medium },
 });

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, Confirmation, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
-import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { AROUND_FORM, ResetForm } from './ResetForm';
@@ -15,7 +14,6 @@ interface Props {
 
 /** A new password for a customer who has forgotten the old one, proven by a code from an SMS. */
 export const ResetPassword = ({ getRef, getCurrentPassword }: Props) => {
-  const inset = useAppSelector((state) => state.app.bottom);
   const [showConfirmation, setShowConfirmation] = useState(false);
   const sheet = useRef<SheetHandle>(undefined);
 
@@ -30,6 +28,7 @@ export const ResetPassword = ({ getRef, getCurrentPassword }: Props) => {
 
   return (
     <>
+      {/* Not the kit's titled sheet: its close button asks first, and Back does nothing. */}
       <NewModalSheet
         getRef={(handle) => {
           sheet.current = handle;
@@ -44,7 +43,7 @@ export const ResetPassword = ({ getRef, getCurrentPassword }: Props) => {
         style={styles.ground}
         headerComponent={<DetailHeader title={AROUND_FORM.title} onClose={() => setShowConfirmation(true)} />}
         footerButtons={
-          <View style={[styles.footer, { paddingBottom: SPACE_AROUND.medium + inset }]}>
+          <View style={styles.footer}>
             <Button buttonLabel={AROUND_FORM.save} onSubmit={form.resetPassword} isLoading={form.loading} />
           </View>
         }
@@ -67,8 +66,7 @@ export const ResetPassword = ({ getRef, getCurrentPassword }: Props) => {
 const styles = StyleSheet.create({
   ground: { backgroundColor: Colors.background },
   footer: {
+    padding: SPACE_AROUND.medium,
     paddingTop: SPACE_AROUND.xSmall,
-    paddingHorizontal: SPACE_AROUND.medium,
-    backgroundColor: Colors.background,
   },
 });
