@@ -46,7 +46,7 @@ test('deposits that did not come are loaded again by opening their sheet, which 
     requests += 1;
     if (requests < 3) return route.fulfill({ status: 500, json: {} });
     await answered;
-    return route.fulfill({ json: { favoriteItems: [], otherItems: [travel] } });
+    return route.fulfill({ json: { favoriteItems: null, otherItems: [null, travel] } });
   });
   await page.goto('/#DepositPickers/loads its deposits');
   const field = page.getByTestId('deposit');

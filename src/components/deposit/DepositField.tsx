@@ -11,6 +11,7 @@ export interface DepositFieldLook {
   label?: string;
   description?: string;
   isRequiered?: boolean;
+  icon?: 'Deposit' | 'SelectDeposit';
   disablePress?: boolean;
   validation?: { isInvalid?: boolean; message?: string };
 }
@@ -21,7 +22,6 @@ export interface DepositFieldProps extends DepositFieldLook {
   onPress?: () => void;
   clear?: () => void;
   showErrorMessage?: boolean;
-  icon?: 'Deposit' | 'SelectDeposit';
   style?: StyleProp<ViewStyle>;
 }
 

@@ -1,70 +1,63 @@
 import { useState } from 'react';
 import type { SheetHandle } from '@/components/sheet/types';
+import type { SourceType } from '@/core/net/transferCalls';
 import type { Deposit } from '@/core/types/deposit';
+import { keyboard } from '@/platform/keyboard';
 import { DepositField, type DepositFieldLook } from './DepositField';
 import { DepositSheet } from './DepositSheet';
-import { useSelection } from './useSelection';
-import type { Sources } from './useSources';
+import { useSources, type Sources } from './useSources';
 
 export interface DepositPickerProps extends DepositFieldLook {
-  /** Chosen by the screen; the customer's own choice holds until the screen chooses another account. */
-  defaultValue?: Partial<Deposit> | null;
-  clearDeposit?: () => void;
-}
-
-interface Props extends DepositPickerProps {
-  sources: Sources;
-  /** When it changes, `defaultValue` is chosen again. */
-  accountNumber?: string;
-  modalTitle?: string;
-  modalSubtitle?: string;
+  /** Its record, or its number, which is shown even if the bank's list lacks it. */
+  deposit: Partial<Deposit> | string | null | undefined;
+  /** Gets nothing when the field is cleared. */
+  onChange: (deposit?: Deposit) => void;
+  /** What is to be paid: the bank offers other deposits for other things. */
+  sourceType?: SourceType;
+  /** For a screen that needs the list itself; else the field loads it. */
+  sources?: Sources;
+  sheetTitle?: string;
+  sheetSubtitle?: string;
   onOpen?: () => void;
-  onPick?: (deposit: Deposit) => void;
 }
 
-/** The field with its sheet. */
+/** A field for one of the customer's deposits, which is chosen in a sheet. */
 export const DepositPicker = ({
-  sources,
-  defaultValue = {},
-  accountNumber,
+  deposit,
+  onChange,
+  sourceType,
+  sources: given,
   label = 'انتخاب سپرده',
-  modalTitle = 'انتخاب سپرده',
-  modalSubtitle,
+  sheetTitle = 'انتخاب سپرده',
+  sheetSubtitle,
   onOpen,
-  onPick,
-  clearDeposit,
   ...look
-}: Props) => {
+}: DepositPickerProps) => {
   const [sheet, setSheet] = useState<SheetHandle>();
-  const [selected, select] = useSelection(defaultValue, accountNumber);
+  const loaded = useSources(sourceType, !given);
+  const sources = given ?? loaded;
+  const { favoriteItems = [], otherItems = [] } = sources.deposits ?? {};
+  const chosen = typeof deposit === 'string' ? deposit && { accountNumber: deposit } : deposit;
+  const listed =
+    chosen && [...favoriteItems, ...otherItems].find(({ accountNumber }) => accountNumber === chosen.accountNumber);
 
+  const open = () => {
+    onOpen?.();
+    keyboard.dismiss();
+    sheet?.present();
+  };
   return (
     <>
       <DepositField
         {...look}
         sources={sources}
         label={label}
-        selectedSource={selected}
+        selectedSource={listed || chosen || null}
         showErrorMessage={look.validation?.isInvalid}
-        onPress={() => {
-          onOpen?.();
-          sheet?.present();
-        }}
-        clear={() => {
-          clearDeposit?.();
-          select(null);
-        }}
+        onPress={open}
+        clear={() => onChange()}
       />
-      <DepositSheet
-        title={modalTitle}
-        subtitle={modalSubtitle}
-        sources={sources}
-        onPick={(deposit) => {
-          select(deposit);
-          onPick?.(deposit);
-        }}
-        getRef={setSheet}
-      />
+      <DepositSheet title={sheetTitle} subtitle={sheetSubtitle} sources={sources} onPick={onChange} getRef={setSheet} />
     </>
   );
 };

@@ -1,18 +1,30 @@
-import type { SourceType } from '@/core/net/transferCalls';
 import type { Deposit } from '@/core/types/deposit';
-import { DepositPicker, type DepositPickerProps } from './DepositPicker';
-import { useSources } from './useSources';
+import { HandleDeposit, type HandleDepositProps } from './HandleDeposit';
 
-interface Props extends DepositPickerProps {
-  sourceType?: SourceType;
-  accountNumber?: string;
+interface Props extends Omit<
+  HandleDepositProps,
+  'getResource' | 'deposits' | 'sheetTitle' | 'modalHeaderSubtitle' | 'getAccountNumber' | 'onOpen'
+> {
   modalTitle?: string;
   modalSubtitle?: string;
   onDepositSelect?: (deposit: Deposit) => void;
   onDepositInputPress?: () => void;
 }
 
-/** Lets the customer choose one of the deposits that the bank offers for `sourceType`. */
-export const DepositSelector = ({ sourceType, onDepositSelect, onDepositInputPress, ...picker }: Props) => (
-  <DepositPicker {...picker} sources={useSources(sourceType)} onPick={onDepositSelect} onOpen={onDepositInputPress} />
+/** A `DepositPicker` that remembers the choice itself. */
+export const DepositSelector = ({
+  modalTitle,
+  modalSubtitle,
+  onDepositSelect,
+  onDepositInputPress,
+  ...picker
+}: Props) => (
+  <HandleDeposit
+    {...picker}
+    getResource
+    sheetTitle={modalTitle}
+    modalHeaderSubtitle={modalSubtitle}
+    getAccountNumber={(_number, deposit) => onDepositSelect?.(deposit)}
+    onOpen={onDepositInputPress}
+  />
 );

@@ -1,34 +1,48 @@
-import type { SourceType } from '@/core/net/transferCalls';
 import type { ListPair } from '@/core/types/common';
 import type { Deposit } from '@/core/types/deposit';
 import { DepositPicker, type DepositPickerProps } from './DepositPicker';
+import { useSelection } from './useSelection';
 import { useSources } from './useSources';
 
-interface Props extends DepositPickerProps {
+export interface HandleDepositProps extends Omit<DepositPickerProps, 'deposit' | 'onChange' | 'sources'> {
+  /** Chosen by the screen; the customer's own choice holds until the screen chooses another account. */
+  defaultValue?: Partial<Deposit> | null;
+  /** When it changes, `defaultValue` is chosen again. */
+  accountNumber?: string;
   /** Loads the deposits to choose from; else they are those of `deposits`. */
   getResource?: boolean;
-  sourceType?: SourceType;
   deposits?: ListPair<Deposit>;
   modalHeaderSubtitle?: string;
   getAccountNumber?: (accountNumber: string, deposit: Deposit) => void;
+  clearDeposit?: () => void;
 }
 
-/** Lets the customer choose one of the deposits that the screen may have already. */
+/** A `DepositPicker` that remembers the choice itself, from deposits that the screen may have already. */
 export const HandleDeposit = ({
+  defaultValue = {},
+  accountNumber,
   getResource = false,
   sourceType,
   deposits,
   modalHeaderSubtitle,
   getAccountNumber,
+  clearDeposit,
   ...picker
-}: Props) => {
+}: HandleDepositProps) => {
   const loaded = useSources(sourceType, getResource);
+  const [selected, select] = useSelection(defaultValue, accountNumber);
+  const choose = (deposit?: Deposit) => {
+    select(deposit ?? null);
+    if (deposit) getAccountNumber?.(deposit.accountNumber, deposit);
+    else clearDeposit?.();
+  };
   return (
     <DepositPicker
       {...picker}
+      deposit={selected}
+      onChange={choose}
       sources={{ ...loaded, deposits: loaded.deposits ?? deposits }}
-      modalSubtitle={modalHeaderSubtitle}
-      onPick={(deposit) => getAccountNumber?.(deposit.accountNumber, deposit)}
+      sheetSubtitle={modalHeaderSubtitle}
     />
   );
 };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { transferCalls, type SourceType } from '@/core/net/transferCalls';
 import type { ListPair } from '@/core/types/common';
 import type { Deposit } from '@/core/types/deposit';
+import { recordsIn } from '@/core/util/records';
 import { useLoad } from '@/core/hooks/useLoad';
 
 export interface Sources {
@@ -11,9 +12,14 @@ export interface Sources {
   reload: () => Promise<void>;
 }
 
+const loadDeposits = async (type: SourceType): Promise<ListPair<Deposit>> => {
+  const { data } = await transferCalls.getResource(type);
+  return { favoriteItems: recordsIn(data.favoriteItems), otherItems: recordsIn(data.otherItems) };
+};
+
 /** The deposits from which the customer can pay. What they are for, and whether they are wanted, is read at the first drawing. */
 export const useSources = (type: SourceType = 'NORMAL_TRANSFER', wanted = true): Sources => {
-  const [load] = useState(() => async () => (wanted ? (await transferCalls.getResource(type)).data : undefined));
+  const [load] = useState(() => async () => (wanted ? loadDeposits(type) : undefined));
   const { data: deposits, loading, failed, reload } = useLoad(load);
   return { deposits, loading: wanted && loading, failed: failed && !loading, reload };
 };

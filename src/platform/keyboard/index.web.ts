@@ -4,7 +4,11 @@ import type { Keyboard } from './types';
 const LOWEST_KEYBOARD = 120;
 
 export const keyboard: Keyboard = {
-  dismiss: () => document.activeElement instanceof HTMLElement && document.activeElement.blur(),
+  dismiss: () => {
+    const focused = document.activeElement;
+    // Whoever has come to a button by the keyboard goes on from there.
+    if (focused instanceof HTMLElement && focused.matches('input, textarea')) focused.blur();
+  },
   listen: (listener) => {
     const view = window.visualViewport;
     let known = 0;

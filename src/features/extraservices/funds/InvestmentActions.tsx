@@ -1,14 +1,6 @@
 import { useState, type RefObject } from 'react';
 import { StyleSheet } from 'react-native';
-import {
-  Button,
-  ConsentCommitment,
-  DepositField,
-  DepositSheet,
-  TitledSheet,
-  useSources,
-  type SheetHandle,
-} from '@/components';
+import { Button, ConsentCommitment, DepositPicker, TitledSheet, useSources, type SheetHandle } from '@/components';
 import { useReturn } from '@/core/hooks/useReturn';
 import { sendMoney } from '@/core/net/sendMoney';
 import { showToast } from '@/core/toast';
@@ -40,7 +32,6 @@ interface Props extends Pick<FundState, 'licences'> {
 export const InvestmentActions = ({ sheet, kind, fund, purchaseNav, licences, onOrdered }: Props) => {
   const sources = useSources();
   useReturn(sources.reload);
-  const [depositSheet, setDepositSheet] = useState<SheetHandle>();
   const [deposit, setDeposit] = useState<Deposit>();
   const [{ amount, fundUnit, hasAgreed, wasSubmitted }, setForm] = useState(BLANK);
   const change = (fields: Partial<typeof BLANK>) => setForm((before) => ({ ...before, ...fields }));
@@ -73,52 +64,47 @@ export const InvestmentActions = ({ sheet, kind, fund, purchaseNav, licences, on
   };
 
   return (
-    <>
-      <TitledSheet
-        ref={sheet}
-        title={TEXTS[kind].title}
-        snapPoints={['80%']}
-        footer={canOrder && <Button buttonLabel={TEXTS[kind].title} disabled={!hasAgreed} onSubmit={send} />}
-        onDismiss={() => setForm(BLANK)}
-      >
-        {isIssue ? (
-          <>
-            <DepositField
-              label="سپرده پرداخت"
-              description="از این بخش می‌توانید سپرده‌ی مورد نظر بابت برداشت وجه جهت خرید را انتخاب نمایید."
-              isRequiered={false}
-              sources={sources}
-              selectedSource={deposit}
-              onPress={() => depositSheet?.present()}
-              clear={() => setDeposit(undefined)}
-              validation={issue.source}
-              showErrorMessage={wasSubmitted && issue.source.isInvalid}
-            />
-            <PurchaseAmount
-              value={amount}
-              onChange={(digits) => change({ amount: digits })}
-              validation={wasSubmitted ? issue.amount : undefined}
-            />
-          </>
-        ) : (
-          <RevokeFields
-            licences={licences}
-            value={fundUnit}
-            onChange={(digits) => change({ fundUnit: digits })}
-            validation={wasSubmitted ? revoke.fundUnit : undefined}
+    <TitledSheet
+      ref={sheet}
+      title={TEXTS[kind].title}
+      snapPoints={['80%']}
+      footer={canOrder && <Button buttonLabel={TEXTS[kind].title} disabled={!hasAgreed} onSubmit={send} />}
+      onDismiss={() => setForm(BLANK)}
+    >
+      {isIssue ? (
+        <>
+          <DepositPicker
+            label="سپرده پرداخت"
+            description="از این بخش می‌توانید سپرده‌ی مورد نظر بابت برداشت وجه جهت خرید را انتخاب نمایید."
+            isRequiered={false}
+            sources={sources}
+            deposit={deposit}
+            onChange={setDeposit}
+            validation={wasSubmitted ? issue.source : undefined}
           />
-        )}
-        {canOrder && (
-          <ConsentCommitment
-            urls={fund}
-            selected={hasAgreed}
-            showToggleButton={({ selected }) => change({ hasAgreed: selected })}
-            style={styles.consent}
+          <PurchaseAmount
+            value={amount}
+            onChange={(digits) => change({ amount: digits })}
+            validation={wasSubmitted ? issue.amount : undefined}
           />
-        )}
-      </TitledSheet>
-      <DepositSheet title="انتخاب سپرده" sources={sources} onPick={setDeposit} getRef={setDepositSheet} />
-    </>
+        </>
+      ) : (
+        <RevokeFields
+          licences={licences}
+          value={fundUnit}
+          onChange={(digits) => change({ fundUnit: digits })}
+          validation={wasSubmitted ? revoke.fundUnit : undefined}
+        />
+      )}
+      {canOrder && (
+        <ConsentCommitment
+          urls={fund}
+          selected={hasAgreed}
+          showToggleButton={({ selected }) => change({ hasAgreed: selected })}
+          style={styles.consent}
+        />
+      )}
+    </TitledSheet>
   );
 };
 

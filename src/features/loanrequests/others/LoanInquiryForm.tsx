@@ -1,16 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import {
-  CommonInput,
-  DepositField,
-  DepositSheet,
-  FormContainer,
-  FormLayout,
-  TourGuideAuxiliaryStep,
-  useSources,
-  type SheetHandle,
-} from '@/components';
+import { CommonInput, DepositPicker, FormContainer, FormLayout, TourGuideAuxiliaryStep } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
@@ -37,8 +28,6 @@ interface Props {
 /** Asks the bank for the current instalment of anybody's loan, and hands it to the final check. */
 export const LoanInquiryForm = ({ title, label, description, rule, tour, renderSaved }: Props) => {
   const navigation = useNavigation();
-  const sources = useSources();
-  const [sheet, setSheet] = useState<SheetHandle>();
   const [loan, setLoan] = useState('');
   const [deposit, setDeposit] = useState<Deposit>();
   const [wasSubmitted, setSubmitted] = useState(false);
@@ -97,27 +86,18 @@ export const LoanInquiryForm = ({ title, label, description, rule, tour, renderS
           />
         </TourGuideAuxiliaryStep>
         <TourGuideAuxiliaryStep elementName={tour.accountNumber}>
-          <DepositField
+          <DepositPicker
             label="سپرده پرداخت"
             icon="SelectDeposit"
             isRequiered={false}
-            sources={sources}
-            selectedSource={deposit}
-            onPress={() => sheet?.present()}
-            clear={() => setDeposit(undefined)}
+            sheetSubtitle="سپرده‌ی پرداخت تسهیلات را از لیست زیر انتخاب کنید."
+            deposit={deposit}
+            onChange={setDeposit}
             validation={validation.source}
-            showErrorMessage={validation.source.isInvalid}
           />
         </TourGuideAuxiliaryStep>
       </FormContainer>
       {renderSaved?.(setLoan)}
-      <DepositSheet
-        title="انتخاب سپرده"
-        subtitle="سپرده‌ی پرداخت تسهیلات را از لیست زیر انتخاب کنید."
-        sources={sources}
-        onPick={setDeposit}
-        getRef={setSheet}
-      />
     </FormLayout>
   );
 };

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AmountField, Checkbox, DebitedDeposit, MarriedStateTemplate } from '@/components';
+import { AmountField, Checkbox, DepositPicker, MarriedStateTemplate } from '@/components';
 import { FIELDS } from '@/core/constants/automaticPayments';
 import { useAppSelector } from '@/core/statestore/store';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
@@ -24,11 +24,11 @@ export const CustomerInfo = ({ form }: { form: SetupForm }) => {
   return (
     <View style={styles.fields}>
       {!defaultValues.hasSource && (
-        <DebitedDeposit
+        <DepositPicker
           label="برداشت از"
-          accountNumber={values.deposit}
+          deposit={values.deposit}
           validation={validation.deposit}
-          onChange={(deposit) => change({ deposit })}
+          onChange={(deposit) => change({ deposit: deposit?.accountNumber ?? '' })}
         />
       )}
       <PayIdField

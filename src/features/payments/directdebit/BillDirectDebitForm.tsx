@@ -5,7 +5,7 @@ import {
   ButtonSheet,
   Checkbox,
   CommonInput,
-  DebitedDeposit,
+  DepositPicker,
   MarriedStateTemplate,
   ModalBase,
   type SheetHandle,
@@ -62,11 +62,11 @@ export const BillDirectDebitForm = ({ ref, hasStartDate = false, havePeriods = f
   return (
     <>
       <ButtonSheet sheet={sheet} title="پرداخت خودکار" height="80%" onButtonPress={confirm}>
-        <DebitedDeposit
+        <DepositPicker
           label={FIELDS.deposit.label}
-          accountNumber={values.deposit}
+          deposit={values.deposit}
           validation={validation.deposit}
-          onChange={(deposit) => change({ deposit })}
+          onChange={(deposit) => change({ deposit: deposit?.accountNumber ?? '' })}
         />
         <AmountField
           label={FIELDS.money.label}

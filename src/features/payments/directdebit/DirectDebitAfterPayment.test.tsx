@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { Calender, DebitedDeposit, SheetHost } from '@/components';
+import { Calender, DepositPicker, SheetHost } from '@/components';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
 import { dayToEpoch } from '@/core/util/paymentDays';
 import { DirectDebitAfterPayment } from './DirectDebitAfterPayment';
 
 jest.mock('@/core/net/HttpService', () => ({ HttpService: {} }));
 jest.mock('@/components/date/Calender', () => ({ Calender: () => null }));
-jest.mock('@/components/deposit/DebitedDeposit', () => ({ DebitedDeposit: () => null }));
+jest.mock('@/components/deposit/DepositPicker', () => ({ DepositPicker: () => null }));
 // Jest can't run the dynamic import behind the lazy form.
 jest.mock('@/features/moneytransfer', () => ({
   ...jest.requireActual<object>('@/features/moneytransfer'),
@@ -49,7 +49,7 @@ afterEach(() => jest.useRealTimers());
 
 it("hands over a bill's chosen start and period, and shows the terms in place of the switch", async () => {
   await openWithDays({});
-  await act(async () => screen.UNSAFE_getByType(DebitedDeposit).props.onChange('111'));
+  await act(async () => screen.UNSAFE_getByType(DepositPicker).props.onChange({ accountNumber: '111' }));
   fireEvent.changeText(screen.getByLabelText('سقف برداشت (ریال)'), '70000');
   await press(screen.getByText('هر فصل'));
   await press(screen.getByText('تایید'));

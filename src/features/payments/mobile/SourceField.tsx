@@ -1,47 +1,20 @@
-import { useState } from 'react';
-import {
-  DepositField,
-  DepositSheet,
-  TourGuideAuxiliaryStep,
-  TourGuideElements,
-  type SheetHandle,
-  type useSources,
-} from '@/components';
+import type { ComponentProps } from 'react';
+import { DepositPicker, TourGuideAuxiliaryStep, TourGuideElements } from '@/components';
 import type { Deposit } from '@/core/types/deposit';
-import type { FieldValidation } from '@/core/util/FormValidatorUtil';
 
-interface Props {
-  sources: ReturnType<typeof useSources>;
-  deposit: Deposit | null | undefined;
-  sheetSubtitle: string;
-  validation: FieldValidation;
+interface Props extends Omit<ComponentProps<typeof DepositPicker>, 'onChange'> {
+  /** Gets null when the field is cleared. */
   onChange: (deposit: Deposit | null) => void;
 }
 
 /** The deposit that pays a top-up or a package. */
-export const SourceField = ({ sources, deposit, sheetSubtitle, validation, onChange }: Props) => {
-  const [sheet, setSheet] = useState<SheetHandle>();
-  return (
-    <>
-      <TourGuideAuxiliaryStep elementName={TourGuideElements.topUp.accountNumber}>
-        <DepositField
-          label="سپرده پرداخت"
-          isRequiered={false}
-          sources={sources}
-          selectedSource={deposit}
-          validation={validation}
-          showErrorMessage={validation.isInvalid}
-          onPress={() => sheet?.present()}
-          clear={() => onChange(null)}
-        />
-      </TourGuideAuxiliaryStep>
-      <DepositSheet
-        title="انتخاب سپرده"
-        subtitle={sheetSubtitle}
-        sources={sources}
-        onPick={onChange}
-        getRef={setSheet}
-      />
-    </>
-  );
-};
+export const SourceField = ({ onChange, ...field }: Props) => (
+  <TourGuideAuxiliaryStep elementName={TourGuideElements.topUp.accountNumber}>
+    <DepositPicker
+      {...field}
+      label="سپرده پرداخت"
+      isRequiered={false}
+      onChange={(deposit) => onChange(deposit ?? null)}
+    />
+  </TourGuideAuxiliaryStep>
+);

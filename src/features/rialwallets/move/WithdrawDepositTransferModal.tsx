@@ -1,17 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  AmountField,
-  ButtonSheet,
-  CommonInput,
-  CustomText,
-  DepositField,
-  DepositSheet,
-  Label,
-  Press,
-  Svg,
-  type SheetHandle,
-} from '@/components';
+import { AmountField, ButtonSheet, CommonInput, CustomText, DepositPicker, Label, Press, Svg } from '@/components';
 import { persianNumberToEnglish } from '@/core/util/digits';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
@@ -24,91 +12,76 @@ const RECEIVER = 'آدرس کیف پول مقصد';
 
 export const WithdrawDepositTransferModal = ({ move }: { move: Move }) => {
   const { actionTitles, form, change, validation, sources, isAsking } = move;
-  const [chooser, setChooser] = useState<SheetHandle>();
   // A header's line is too short for the whole title: what stands in brackets goes below.
   const [title = '', subtitle] = actionTitles.modalTitle.split(/ (?=\()/);
 
-  const chooseDeposit = () => {
-    if (sources.failed) void sources.reload();
-    chooser?.present();
-  };
-
   return (
-    <>
-      <ButtonSheet
-        sheet={move.formSheet}
-        title={title}
-        subtitle={subtitle}
-        height="75%"
-        buttonLabel={actionTitles.submitTitle}
-        onButtonPress={move.proceed}
-        disabled={!isFilled(actionTitles, form)}
-        busy={isAsking}
-        stays
-      >
-        {!!actionTitles.desc && <CustomText textMessage={actionTitles.desc} fontSize={FontSize.xSmall} />}
-        {actionTitles.activeDeposit && (
-          <DepositField
-            sources={sources}
-            label={actionTitles.depositTitle}
-            description="سپرده مورد نظر را انتخاب کنید."
-            isRequiered={false}
-            selectedSource={form.selectedDeposit}
-            onPress={chooseDeposit}
-            clear={() => change({ selectedDeposit: undefined })}
-          />
-        )}
-        {!!actionTitles.receiverIdTitle && (
-          <View>
-            <Label label={RECEIVER} />
-            <View style={styles.receiver}>
-              <CommonInput
-                aria-label={RECEIVER}
-                description="آدرس ۱۴ رقمی را بدون فاصله وارد کنید."
-                icon="Wallet"
-                height={FIELD_HEIGHT}
-                keyboardType="number-pad"
-                maxLength={move.idLength}
-                value={form.receiverID}
-                onChangeText={(text) => change({ receiverID: persianNumberToEnglish(text) })}
-                hasClose
-                clear={() => change({ receiverID: '' })}
-                disable={isAsking}
-                showErrorMessage={validation.wallet_id.isInvalid}
-                validation={validation.wallet_id}
-                style={styles.field}
-              />
-              <Press
-                onPress={move.receiverScan.start}
-                disabled={isAsking}
-                aria-label="اسکن بارکد کیف پول مقصد"
-                style={styles.scan}
-              >
-                <Svg name="Scan" width={20} height={20} fill={Colors.primary} stroke={Colors.primary} />
-              </Press>
-            </View>
-          </View>
-        )}
-        <AmountField
-          label="مبلغ"
-          description="مبلغ را به ریال وارد کنید."
-          height={FIELD_HEIGHT}
-          amount={form.amount}
-          onChange={(amount) => change({ amount })}
-          max={move.limits?.max}
-          disable={isAsking}
-          showErrorMessage={validation.amount.isInvalid}
-          validation={validation.amount}
+    <ButtonSheet
+      sheet={move.formSheet}
+      title={title}
+      subtitle={subtitle}
+      height="75%"
+      buttonLabel={actionTitles.submitTitle}
+      onButtonPress={move.proceed}
+      disabled={!isFilled(actionTitles, form)}
+      busy={isAsking}
+      stays
+    >
+      {!!actionTitles.desc && <CustomText textMessage={actionTitles.desc} fontSize={FontSize.xSmall} />}
+      {actionTitles.activeDeposit && (
+        <DepositPicker
+          sources={sources}
+          label={actionTitles.depositTitle}
+          description="سپرده مورد نظر را انتخاب کنید."
+          isRequiered={false}
+          sheetSubtitle={actionTitles.modalSubtitle}
+          deposit={form.selectedDeposit}
+          onChange={(selectedDeposit) => change({ selectedDeposit })}
         />
-      </ButtonSheet>
-      <DepositSheet
-        title="انتخاب سپرده"
-        subtitle={actionTitles.modalSubtitle}
-        sources={sources}
-        onPick={(selectedDeposit) => change({ selectedDeposit })}
-        getRef={setChooser}
+      )}
+      {!!actionTitles.receiverIdTitle && (
+        <View>
+          <Label label={RECEIVER} />
+          <View style={styles.receiver}>
+            <CommonInput
+              aria-label={RECEIVER}
+              description="آدرس ۱۴ رقمی را بدون فاصله وارد کنید."
+              icon="Wallet"
+              height={FIELD_HEIGHT}
+              keyboardType="number-pad"
+              maxLength={move.idLength}
+              value={form.receiverID}
+              onChangeText={(text) => change({ receiverID: persianNumberToEnglish(text) })}
+              hasClose
+              clear={() => change({ receiverID: '' })}
+              disable={isAsking}
+              showErrorMessage={validation.wallet_id.isInvalid}
+              validation={validation.wallet_id}
+              style={styles.field}
+            />
+            <Press
+              onPress={move.receiverScan.start}
+              disabled={isAsking}
+              aria-label="اسکن بارکد کیف پول مقصد"
+              style={styles.scan}
+            >
+              <Svg name="Scan" width={20} height={20} fill={Colors.primary} stroke={Colors.primary} />
+            </Press>
+          </View>
+        </View>
+      )}
+      <AmountField
+        label="مبلغ"
+        description="مبلغ را به ریال وارد کنید."
+        height={FIELD_HEIGHT}
+        amount={form.amount}
+        onChange={(amount) => change({ amount })}
+        max={move.limits?.max}
+        disable={isAsking}
+        showErrorMessage={validation.amount.isInvalid}
+        validation={validation.amount}
       />
-    </>
+    </ButtonSheet>
   );
 };
 

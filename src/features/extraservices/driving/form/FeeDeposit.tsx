@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { DepositField, DepositSheet, TourGuideAuxiliaryStep, useSources, type SheetHandle } from '@/components';
+import { DepositPicker, TourGuideAuxiliaryStep, useSources } from '@/components';
 import type { Id } from '@/core/types/common';
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
 import { recordsIn } from '@/core/util/records';
@@ -19,29 +19,14 @@ export function useFeeDeposit(savedId?: Id) {
 
 type Props = ReturnType<typeof useFeeDeposit> & { validation: FieldValidation };
 
-export const FeeDeposit = ({ sources, deposit, choose, validation }: Props) => {
-  const [sheet, setSheet] = useState<SheetHandle>();
-  return (
-    <>
-      <TourGuideAuxiliaryStep elementName="depositAccount">
-        <DepositField
-          label="پرداخت از"
-          isRequiered={false}
-          sources={sources}
-          selectedSource={deposit}
-          onPress={() => sheet?.present()}
-          clear={() => choose(undefined)}
-          validation={validation}
-          showErrorMessage={validation.isInvalid}
-        />
-      </TourGuideAuxiliaryStep>
-      <DepositSheet
-        title="انتخاب سپرده"
-        subtitle="سپرده مورد نظر جهت برداشت وجه استعلام را انتخاب کنید."
-        sources={sources}
-        onPick={({ accountNumber }) => choose(accountNumber)}
-        getRef={setSheet}
-      />
-    </>
-  );
-};
+export const FeeDeposit = ({ choose, ...field }: Props) => (
+  <TourGuideAuxiliaryStep elementName="depositAccount">
+    <DepositPicker
+      {...field}
+      label="پرداخت از"
+      isRequiered={false}
+      sheetSubtitle="سپرده مورد نظر جهت برداشت وجه استعلام را انتخاب کنید."
+      onChange={(deposit) => choose(deposit?.accountNumber)}
+    />
+  </TourGuideAuxiliaryStep>
+);
