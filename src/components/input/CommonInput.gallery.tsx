@@ -1,10 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { DataList } from '@/components/datalist/DataList';
 import { CustomText } from '@/components/text/CustomText';
-import { MASK_TYPE, MONEY_MASK } from '@/core/constants/inputs';
+import { MASK_TYPE } from '@/core/constants/inputs';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { FontSize } from '@/theme/fonts';
+import { AmountField } from './AmountField';
+import { ChoiceField } from './ChoiceField';
 import { CommonInput } from './CommonInput';
 
 type Props = Parameters<typeof CommonInput>[0];
@@ -19,6 +22,36 @@ const Field = ({ value: first = '', ...props }: Props) => {
   );
 };
 
+const Amount = ({ first = '', max }: { first?: string; max?: number }) => {
+  const [amount, setAmount] = useState(first);
+  return (
+    <View style={[Common.cardContainer, { paddingBottom: 16 }]}>
+      <AmountField label="مبلغ (ریال)" placeholder="مبلغ را وارد کنید" amount={amount} onChange={setAmount} max={max} />
+    </View>
+  );
+};
+
+const BANKS = ['بانک دوراوی', 'بانک آفتاب'].map((title, id) => ({ id, title }));
+
+const Choice = () => {
+  const [bank, setBank] = useState<(typeof BANKS)[number]>();
+  return (
+    <View style={[Common.cardContainer, { paddingBottom: 16 }]}>
+      <ChoiceField<(typeof BANKS)[number]>
+        label="بانک"
+        icon="ArrowDown"
+        placeholder="انتخاب کنید"
+        value={bank?.title}
+        onChoose={setBank}
+        hasClose
+        clear={() => setBank(undefined)}
+      >
+        {(choose) => <DataList data={BANKS} onPress={choose} />}
+      </ChoiceField>
+    </View>
+  );
+};
+
 const custom = (mask: string) => ({ maskInput: true, maskOptions: { type: 'custom', options: { mask } } }) as const;
 
 export const states = {
@@ -27,27 +60,8 @@ export const states = {
   'long text': () => (
     <Field label="شرح" value="بابت اجاره‌ی آبان و آذر، شارژ ساختمان و هزینه‌ی تعمیر آسانسور" icon="Info" />
   ),
-  money: () => (
-    <Field
-      label="مبلغ (ریال)"
-      placeholder="مبلغ را وارد کنید"
-      icon="Money"
-      keyboardType="numeric"
-      maskInput
-      maskOptions={MONEY_MASK}
-    />
-  ),
-  'money up to a limit': () => (
-    <Field
-      label="مبلغ (ریال)"
-      value={2500000}
-      icon="Money"
-      keyboardType="numeric"
-      maskInput
-      maskOptions={MONEY_MASK}
-      checkText={(_, proposed) => Number(proposed.replaceAll(',', '')) <= 5000000}
-    />
-  ),
+  money: Amount,
+  'money up to a limit': () => <Amount first="2500000" max={5_000_000} />,
   card: () => (
     <Field label="شماره کارت" value="6815301012345678" icon="Card" keyboardType="numeric" {...custom(MASK_TYPE.card)} />
   ),
@@ -77,9 +91,7 @@ export const states = {
       leftComponent={<CustomText textMessage="درخواست رمز پویا" color={Colors.primary} fontSize={FontSize.xSmall} />}
     />
   ),
-  'to choose': () => (
-    <Field label="بانک" pressable placeholder="انتخاب کنید" icon="ArrowDown" onPress={() => undefined} />
-  ),
+  'to choose': Choice,
   chosen: () => <Field label="بانک" pressable value="بانک دوراوی" icon="ArrowDown" onPress={() => undefined} />,
   'choices on their way': () => (
     <Field label="سپرده" pressable placeholder="در حال دریافت" button loading onPress={() => undefined} />

@@ -1,10 +1,10 @@
-import { useState } from 'react';
-import { CommonInput } from '@/components/input/CommonInput';
-import type { SheetHandle } from '@/components/sheet/types';
-import { INPUT_TYPES } from '@/core/constants/inputs';
+import { ActivityIndicator } from 'react-native';
+import { DataList } from '@/components/datalist/DataList';
+import { ErrorWidgetContainer } from '@/components/empty/ErrorWidgetContainer';
+import { ChoiceField } from '@/components/input/ChoiceField';
 import type { Id } from '@/core/types/common';
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
-import { ModalBase } from './ModalBase';
+import { Colors } from '@/theme/colors';
 
 export interface Place {
   id: Id;
@@ -28,45 +28,33 @@ interface Props {
   onChange: (place?: Place) => void;
 }
 
-const SHEET = { snapPoints: ['80%'] };
-
 /** A province or a city, picked from the bank's list. */
-export const PlaceField = ({
-  label,
-  sheetTitle = label,
-  description,
-  places: { list, loading, failed, reload },
-  value,
-  validation,
-  onChange,
-}: Props) => {
-  const [sheet, setSheet] = useState<SheetHandle>();
+export const PlaceField = ({ places: { list, loading, failed, reload }, value, onChange, ...field }: Props) => {
   const canRetry = failed && !loading;
+  const retry = () => void reload();
   return (
-    <>
-      <CommonInput
-        label={label}
-        description={description}
-        icon="Location"
-        isRequiered
-        value={value?.title}
-        pressable
-        onPress={() => (canRetry ? void reload() : sheet?.present())}
-        disable={!list.length && !canRetry}
-        button
-        loading={loading}
-        responseError={canRetry}
-        onButtonInput={() => void reload()}
-        hasClose
-        clear={() => onChange(undefined)}
-        validation={validation}
-        showErrorMessage={validation?.isInvalid}
-      />
-      <ModalBase<Place>
-        modalData={{ type: INPUT_TYPES.SELECTIVE, title: sheetTitle, data: list, modalProps: SHEET }}
-        onPress={(place) => typeof place === 'object' && onChange(place)}
-        getModaRef={setSheet}
-      />
-    </>
+    <ChoiceField<Place>
+      {...field}
+      icon="Location"
+      isRequiered
+      value={value?.title}
+      snapPoints={['80%']}
+      onOpen={canRetry ? retry : undefined}
+      onChoose={onChange}
+      disable={!list.length && !canRetry}
+      button
+      loading={loading}
+      responseError={canRetry}
+      onButtonInput={retry}
+      hasClose
+      clear={() => onChange(undefined)}
+      showErrorMessage={field.validation?.isInvalid}
+    >
+      {(choose) => {
+        if (loading) return <ActivityIndicator aria-label="لطفا صبر کنید" color={Colors.primary} />;
+        if (canRetry) return <ErrorWidgetContainer getData={retry} />;
+        return <DataList data={list} onPress={choose} />;
+      }}
+    </ChoiceField>
   );
 };
