@@ -13,6 +13,13 @@ test('a change that would bring more lines than there may be is not taken', () =
   expect(change).toHaveBeenCalledWith('یک\nدو');
 });
 
+test('Android is never told to select the text while one types: it does so whenever the field moves', () => {
+  drawWithStore(<CommonInput label="شرح" value="خانه" />);
+  expect(field().props.selectTextOnFocus).toBe(true);
+  fireEvent(field(), 'focus');
+  expect(field().props.selectTextOnFocus).toBe(false);
+});
+
 test.each<[what: string, props: Partial<Parameters<typeof CommonInput>[0]>, sent: string]>([
   ['free text', {}, 'سفر ۱۴٠5'],
   ['a number', { keyboardType: 'numeric' }, 'سفر 1405'],
