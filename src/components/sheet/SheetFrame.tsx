@@ -41,7 +41,7 @@ const Frame = ({ sheet, covered: isCovered, screenHeight, keyboardHeight, still 
   const covered = Math.max(keyboardHeight, bottomInset);
   const heights = restingHeights(props.snapPoints ?? SNAP_POINTS, screenHeight, screenHeight - topInset, covered);
   // What scrolls to the sheet's end runs on beneath the bar, and stops above it.
-  const runsOn = props.scrollable && !props.footerButtons && !keyboardHeight;
+  const runsOn = (props.scrollable || props.isPage) && !props.footerButtons && !keyboardHeight;
   const index = Math.min(sheet.index, heights.length - 1);
   const { down, highest, placeOf, sizedFor, handle, content } = useSheetMotion({ ...sheet, index }, heights, still);
 

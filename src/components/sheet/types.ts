@@ -29,6 +29,8 @@ export interface SheetProps {
   scrollable?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   scrollEnabled?: boolean;
+  /** Its contents are a page or a camera: they reach beneath the phone's lower bar, and keep their controls clear of it. */
+  isPage?: boolean;
   /** Points between a focused field and the keyboard. */
   bottomOffset?: number;
   footerButtons?: ReactNode;

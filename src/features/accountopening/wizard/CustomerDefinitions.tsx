@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { NewModalSheet, type SheetHandle } from '@/components';
-import { useAppSelector } from '@/core/statestore/store';
 import { recordsIn } from '@/core/util/records';
 import type { CustomerRequest } from '../types';
 import type { StepActions } from './actions';
@@ -32,8 +31,6 @@ const Content = ({ data, actions, hasBack, onBackPress, onCancelPress }: Content
 export const CustomerDefinitions = ({ getModalRef, ...content }: Props) => {
   const sheet = useRef<SheetHandle>(null);
   const dismiss = () => sheet.current?.dismiss();
-  // The steps are pages, which keep clear of the phone's lower bar by themselves.
-  const marginBottom = -useAppSelector((state) => state.app.bottom);
 
   return (
     <NewModalSheet
@@ -46,7 +43,7 @@ export const CustomerDefinitions = ({ getModalRef, ...content }: Props) => {
       pressBehavior="none"
       backHandler={false}
       accessibilityLabel="احراز هویت"
-      style={{ marginBottom }}
+      isPage
     >
       <Content {...content} actions={Actions(dismiss)} onCancelPress={dismiss} />
     </NewModalSheet>

@@ -16,7 +16,7 @@ export const GiftCameraScanModal = ({ ref, getValue }: Props) => {
     getValue(text);
   };
   return (
-    <NewModalSheet ref={ref} index={0} snapPoints={['100%']} accessibilityLabel="اسکن بارکد">
+    <NewModalSheet ref={ref} index={0} snapPoints={['100%']} isPage accessibilityLabel="اسکن بارکد">
       <QRScanner onSuccess={take} ButtonTitle="بازگشت" onButtonPress={dismiss} />
     </NewModalSheet>
   );

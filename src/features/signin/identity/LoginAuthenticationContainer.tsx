@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { ActionHeader, Confirmation, DetailHeader, NewModalSheet, VideoRules, type SheetHandle } from '@/components';
-import { useAppSelector } from '@/core/statestore/store';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { PasswordStepParams } from '../types';
 import { may, mayCancel } from './check';
@@ -29,8 +28,6 @@ export default function LoginAuthenticationContainer({ params, onPassed }: Ident
   const [sheet, setSheet] = useState<SheetHandle>();
   const [rules, setRules] = useState<SheetHandle>();
   const [success, setSuccess] = useState<SheetHandle>();
-  // The steps are pages, which keep clear of the phone's lower bar by themselves.
-  const marginBottom = -useAppSelector((state) => state.app.bottom);
 
   useEffect(() => {
     const opening = setTimeout(() => sheet?.present(), OPENS_AFTER_MS);
@@ -61,7 +58,7 @@ export default function LoginAuthenticationContainer({ params, onPassed }: Ident
         enablePanDownToClose={false}
         enableContentPanningGesture={false}
         enableHandlePanningGesture={false}
-        style={{ marginBottom }}
+        isPage
         headerComponent={
           <CheckBar
             title={STEPS_DETAILS[check.step].screenTitle}
