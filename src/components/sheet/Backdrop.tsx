@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { Blur } from '@/components/dialog/Blur';
 
@@ -9,21 +10,30 @@ interface Props {
   onPress?: () => void;
 }
 
+/** The second tap of a double one lands beside the sheet that the first has opened, and means the same. */
+const DOUBLE_TAP_MS = 300;
+
 /** Darkens or blurs the page behind a sheet. Hidden from screen readers, which close the sheet by its own controls. */
-export const Backdrop = ({ strength, opacity, blurred, onPress }: Props) => (
-  <Pressable
-    aria-hidden
-    focusable={false}
-    tabIndex={-1}
-    onPress={blurred ? undefined : onPress}
-    style={styles.layer}
-    testID="sheet-backdrop"
-  >
-    <Animated.View style={[styles.layer, { opacity: strength }]}>
-      {blurred ? <Blur tint="dark" /> : <Animated.View style={[styles.layer, styles.dark, { opacity }]} />}
-    </Animated.View>
-  </Pressable>
-);
+export const Backdrop = ({ strength, opacity, blurred, onPress }: Props) => {
+  const [openedAt] = useState(Date.now);
+  const press = () => {
+    if (Date.now() - openedAt >= DOUBLE_TAP_MS) onPress?.();
+  };
+  return (
+    <Pressable
+      aria-hidden
+      focusable={false}
+      tabIndex={-1}
+      onPress={blurred ? undefined : press}
+      style={styles.layer}
+      testID="sheet-backdrop"
+    >
+      <Animated.View style={[styles.layer, { opacity: strength }]}>
+        {blurred ? <Blur tint="dark" /> : <Animated.View style={[styles.layer, styles.dark, { opacity }]} />}
+      </Animated.View>
+    </Pressable>
+  );
+};
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, cursor: 'auto' },
