@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import {
   CustomText,
   ErrorWidgetContainer,
@@ -8,7 +8,6 @@ import {
   TitledSheet,
   type SheetRef,
 } from '@/components';
-import { width } from '@/core/constants/device';
 import type { useLoad } from '@/core/hooks/useLoad';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { CARD_HEIGHT, CARD_WIDTH, SPACE_AROUND } from '@/theme/sizes';
@@ -18,8 +17,6 @@ import type { Design, PageTexts } from '../types';
 
 /** The neighbours look in from both sides. */
 const PEEK = 50;
-const SLIDE_WIDTH = width - 2 * PEEK;
-const SLIDE_HEIGHT = Math.round((SLIDE_WIDTH * CARD_HEIGHT) / CARD_WIDTH);
 const GAP = SPACE_AROUND.medium;
 
 const small = { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall };
@@ -30,26 +27,30 @@ const CardTemplate = ({
 }: {
   data: Design[];
   onCardTemplateClick: (design: Design) => void;
-}) => (
-  <SidewaysScroll
-    snapToInterval={SLIDE_WIDTH + GAP}
-    decelerationRate="fast"
-    style={styles.carousel}
-    contentContainerStyle={styles.slides}
-  >
-    {data.map((design) => (
-      <Press
-        key={design.id}
-        aria-label={design.title || 'طرح کارت'}
-        onPress={() => onCardTemplateClick(design)}
-        style={styles.slide}
-      >
-        <DesignPicture imageUrl={design.imageUrl} width={SLIDE_WIDTH} height={SLIDE_HEIGHT} />
-        <CustomText {...small} textMessage={design.title} textStyle={issueStyles.centred} />
-      </Press>
-    ))}
-  </SidewaysScroll>
-);
+}) => {
+  const width = useWindowDimensions().width - 2 * PEEK;
+  const height = Math.round((width * CARD_HEIGHT) / CARD_WIDTH);
+  return (
+    <SidewaysScroll
+      snapToInterval={width + GAP}
+      decelerationRate="fast"
+      style={styles.carousel}
+      contentContainerStyle={styles.slides}
+    >
+      {data.map((design) => (
+        <Press
+          key={design.id}
+          aria-label={design.title || 'طرح کارت'}
+          onPress={() => onCardTemplateClick(design)}
+          style={[styles.slide, { width }]}
+        >
+          <DesignPicture imageUrl={design.imageUrl} width={width} height={height} />
+          <CustomText {...small} textMessage={design.title} textStyle={issueStyles.centred} />
+        </Press>
+      ))}
+    </SidewaysScroll>
+  );
+};
 
 interface Props {
   modalRef: SheetRef;
@@ -92,5 +93,5 @@ export const CardPatterns = ({ modalRef, designs, texts, onCardPatternSelect }: 
 const styles = StyleSheet.create({
   carousel: { marginHorizontal: -SPACE_AROUND.medium },
   slides: { alignItems: 'center', gap: GAP, paddingHorizontal: PEEK },
-  slide: { width: SLIDE_WIDTH, gap: SPACE_AROUND.medium },
+  slide: { gap: SPACE_AROUND.medium },
 });

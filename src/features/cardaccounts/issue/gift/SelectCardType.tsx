@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import {
   ErrorWidgetContainer,
   FilterMenu,
@@ -11,7 +11,6 @@ import {
   TourGuideElements,
 } from '@/components';
 import { GIFT_CARD_TYPES } from '@/core/constants/cards';
-import { width } from '@/core/constants/device';
 import { useLoad } from '@/core/hooks/useLoad';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
@@ -24,8 +23,6 @@ import { GiftCardTemplate } from '../DesignPicture';
 import type { Design } from '../types';
 
 const GAP = SPACE_AROUND.medium;
-const CELL_WIDTH = (width - 3 * GAP) / 2;
-const CELL_HEIGHT = Math.round((CELL_WIDTH * CARD_HEIGHT) / CARD_WIDTH);
 
 /** Both or nothing: a design without its sentences and the amounts leads nowhere. */
 async function loadOffer() {
@@ -43,6 +40,8 @@ async function loadOffer() {
 /** The designs of gift cards, by occasion. */
 export const SelectCardType = ({ route }: ScreenProps<'giftTypeCardSelection'>) => {
   const inset = useAppSelector((state) => state.app.bottom);
+  const width = (useWindowDimensions().width - 3 * GAP) / 2;
+  const height = Math.round((width * CARD_HEIGHT) / CARD_WIDTH);
   const { data: offer, loading, reload } = useLoad(loadOffer);
   const [group, setGroup] = useState<string | null>(null);
 
@@ -70,7 +69,7 @@ export const SelectCardType = ({ route }: ScreenProps<'giftTypeCardSelection'>) 
         contentContainerStyle={[styles.grid, { paddingBottom: GAP + inset }]}
         renderItem={({ item }) => (
           <Press aria-label={item.title || 'طرح کارت'} onPress={() => choose(item)}>
-            <GiftCardTemplate imageUrl={item.imageUrl} title={item.title} width={CELL_WIDTH} height={CELL_HEIGHT} />
+            <GiftCardTemplate imageUrl={item.imageUrl} title={item.title} width={width} height={height} />
           </Press>
         )}
       />
