@@ -54,6 +54,7 @@ test.each<[string, ComponentType, RegExp]>([
   ['a fixed position', styled({ position: 'fixed' }), /position: 'fixed'/],
   ["a browser's style", styled({ whiteSpace: 'nowrap' }), /whiteSpace/],
   ["a browser's colour", styled({ backgroundColor: 'var(--ground)' }), /backgroundColor/],
+  ['a text without a colour', () => <Text style={{ color: 'transparent' }}>code</Text>, /color: 'transparent'/],
   ['a bad transform', styled({ transform: [{ rotate: 90 }] }), /transform/],
   ['the document', withEffect(() => void document.title), /document is not defined/],
   ["the window's events", withEffect(() => window.addEventListener('resize', () => undefined)), /addEventListener/],

@@ -1,5 +1,5 @@
 import { format, inspect as show } from 'node:util';
-import { StyleSheet, type StyleProp } from 'react-native';
+import { processColor, StyleSheet, type ColorValue, type StyleProp } from 'react-native';
 import { crashReports } from '@/platform/crashreports';
 
 interface Drawn {
@@ -31,6 +31,8 @@ const isUnderstood = (name: string, value: unknown) => {
   if (!attribute) return HARMLESS.includes(name);
   if (LENGTH.test(name)) return Number.isFinite(value) || /^(auto|-?[\d.]+%)$/.test(String(value));
   if (NUMBER.test(name)) return Number.isFinite(value);
+  // Android takes the colour 0 for none, and writes in black.
+  if (name === 'color') return Boolean(processColor(value as ColorValue));
   if (WORDS[name]) return WORDS[name].includes(value);
   try {
     return attribute === true || !attribute.process || attribute.process(value) !== undefined;
