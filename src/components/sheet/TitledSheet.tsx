@@ -7,7 +7,7 @@ import type { SheetHandle, SheetProps } from './types';
 
 interface Props extends Omit<
   SheetProps,
-  'headerComponent' | 'footerButtons' | 'stickyFooter' | 'stickyFooterStyle' | 'backHandler' | 'keyboardOffset'
+  'headerComponent' | 'footerButtons' | 'stickyFooter' | 'stickyFooterStyle' | 'keyboardOffset'
 > {
   ref?: Ref<SheetHandle>;
   getRef?: (handle: SheetHandle) => void;

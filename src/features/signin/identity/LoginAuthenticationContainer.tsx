@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ActionHeader, Confirmation, DetailHeader, NewModalSheet, VideoRules, type SheetHandle } from '@/components';
+import { ActionHeader, Confirmation, NewModalSheet, TitledSheet, VideoRules, type SheetHandle } from '@/components';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { PasswordStepParams } from '../types';
 import { may, mayCancel } from './check';
@@ -81,17 +81,15 @@ export default function LoginAuthenticationContainer({ params, onPassed }: Ident
       >
         <VideoRules />
       </NewModalSheet>
-      <NewModalSheet
+      <TitledSheet
         accessibilityLabel="نتیجه احراز هویت"
         getRef={setSuccess}
         snapPoints={['50%']}
-        index={0}
-        indicator={false}
+        scrollable={false}
         onDismiss={onPassed}
-        headerComponent={<DetailHeader onClose={() => success?.dismiss()} hadDivider={false} />}
       >
         <SuccessComponent />
-      </NewModalSheet>
+      </TitledSheet>
       <Confirmation
         modalVisible={isLeaving}
         description={CONFIRMATION_DESCRIPTION}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomImage, CustomText, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { CustomImage, CustomText, TitledSheet, type SheetHandle } from '@/components';
 import { reset } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { back } from '@/platform/back';
@@ -21,15 +21,14 @@ export const SignatureError = ({ getReference, message }: Props) => {
     back.endApp();
   };
   return (
-    <NewModalSheet
+    <TitledSheet
       accessibilityLabel="خطا در ورود"
       getRef={getReference}
       snapPoints={['60%']}
-      indicator={false}
+      scrollable={false}
+      stays
       backHandler={false}
-      pressBehavior="none"
-      enablePanDownToClose={false}
-      headerComponent={<DetailHeader hadDivider={false} onClose={startAgain} />}
+      onClose={startAgain}
     >
       <View role="alert" style={styles.content}>
         <CustomText
@@ -40,7 +39,7 @@ export const SignatureError = ({ getReference, message }: Props) => {
         {message && <CustomText textMessage={message} fontFamily={VazirFont.thin} textStyle={styles.centred} />}
         <CustomImage source={Images.error} width="70%" height="70%" style={styles.picture} />
       </View>
-    </NewModalSheet>
+    </TitledSheet>
   );
 };
 

@@ -1,8 +1,6 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Button, Confirmation, DetailHeader, NewModalSheet, type SheetHandle } from '@/components';
+import { Button, Confirmation, TitledSheet, type SheetHandle } from '@/components';
 import { Colors } from '@/theme/colors';
-import { SPACE_AROUND } from '@/theme/sizes';
 import { AROUND_FORM, ResetForm } from './ResetForm';
 import { usePasswordReset } from './usePasswordReset';
 
@@ -28,28 +26,22 @@ export const ResetPassword = ({ getRef, getCurrentPassword }: Props) => {
 
   return (
     <>
-      {/* Not the kit's titled sheet: its close button asks first, and Back does nothing. */}
-      <NewModalSheet
+      <TitledSheet
         getRef={(handle) => {
           sheet.current = handle;
           getRef?.(handle);
         }}
+        title={AROUND_FORM.title}
         snapPoints={['90%']}
-        indicator={false}
+        stays
         backHandler={false}
-        pressBehavior="none"
-        enablePanDownToClose={false}
-        scrollable
-        style={styles.ground}
-        headerComponent={<DetailHeader title={AROUND_FORM.title} onClose={() => setShowConfirmation(true)} />}
-        footerButtons={
-          <View style={styles.footer}>
-            <Button buttonLabel={AROUND_FORM.save} onSubmit={form.resetPassword} isLoading={form.loading} />
-          </View>
-        }
+        onClose={() => setShowConfirmation(true)}
+        backgroundColor={Colors.background}
+        contentContainerStyle={{ padding: 0 }}
+        footer={<Button buttonLabel={AROUND_FORM.save} onSubmit={form.resetPassword} isLoading={form.loading} />}
       >
         <ResetForm {...form} />
-      </NewModalSheet>
+      </TitledSheet>
       <Confirmation
         modalVisible={showConfirmation}
         description={AROUND_FORM.leave}
@@ -62,11 +54,3 @@ export const ResetPassword = ({ getRef, getCurrentPassword }: Props) => {
     </>
   );
 };
-
-const styles = StyleSheet.create({
-  ground: { backgroundColor: Colors.background },
-  footer: {
-    padding: SPACE_AROUND.medium,
-    paddingTop: SPACE_AROUND.xSmall,
-  },
-});
