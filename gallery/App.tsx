@@ -10,7 +10,7 @@ import { registerFonts } from '@/platform/fonts';
 import { initialMetrics } from '@/platform/safearea';
 import { Colors } from '@/theme/colors';
 import { fontFiles } from '@/theme/fontfiles';
-import './core';
+import { markDrawn } from './core';
 import { pages } from './pages';
 
 void registerFonts(fontFiles);
@@ -57,6 +57,7 @@ export const App = () => {
     addEventListener('hashchange', follow);
     return () => removeEventListener('hashchange', follow);
   }, []);
+  useEffect(() => markDrawn(), []);
   useEffect(() => {
     store.dispatch(getFontSizeRatio(ratio));
   }, [ratio]);

@@ -20,6 +20,10 @@ declare global {
 
 const told: string[] = [];
 
+let markDrawn: () => void = () => undefined;
+const isDrawn = new Promise<void>((resolve) => (markDrawn = resolve));
+export { markDrawn };
+
 const logIn = async (password: string) => {
   const { data } = await HttpService.post<{ token: Tokens }>(LOGIN, { password });
   await mergeSignIn(data.token);
@@ -31,6 +35,8 @@ window.core = {
   logIn,
 
   start: async () => {
+    // The page's own host of toasts comes with it, and the newest host gets them.
+    await isDrawn;
     toasts.addHost({ show: ({ text1 = '' }) => told.push(text1), hide: () => undefined });
     eventEmitter.on(Events.otp, () => void window.readSms?.().then((code) => eventEmitter.emit('otpSubmitted', code)));
     store.dispatch(setConfigValues((await ConfigApi.getConfig()).data));
