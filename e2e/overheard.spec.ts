@@ -182,7 +182,8 @@ test('the form for another password leaves with its page, and Back asks before i
   await expect(code).toBeVisible();
   await page.goBack();
   await page.getByRole('button', { name: 'انصراف' }).click();
-  await expect(code).toBeVisible();
+  // The question closes a moment after the press, and takes Back until then.
+  await expect(page.getByRole('button', { name: 'انصراف' })).toHaveCount(0);
   await page.goBack();
   await page.getByRole('button', { name: 'تایید' }).click();
   await expect(code).toHaveCount(0);
