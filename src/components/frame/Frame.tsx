@@ -57,12 +57,7 @@ export const Frame = ({
           <KeyboardAwareScrollView
             {...scroll}
             bottomOffset={coveredByFooter + (scroll.bottomOffset ?? 0)}
-            // Without buttons the page runs on beneath the phone's own bar, and ends above it. Unlike a padding the border
-            // adds to the one that the page has.
-            contentContainerStyle={[
-              scroll.contentContainerStyle,
-              !footer && { borderBottomWidth: inset, borderColor: 'transparent' },
-            ]}
+            covered={footer ? 0 : inset}
           >
             {children}
           </KeyboardAwareScrollView>

@@ -10,6 +10,8 @@ import { useKeyboardTop } from './useKeyboardTop';
 export interface KeyboardAwareProps extends ScrollViewProps {
   /** The focused field stays so far above the keyboard. */
   bottomOffset?: number;
+  /** The phone's own bar lies over so many points at its end: the contents run on beneath it, and stop above it. */
+  covered?: number;
   /** Counts the presses on the form's button. After each, the first field with an error is scrolled into sight. */
   submissions?: number;
   ref?: Ref<ScrollView | null>;
@@ -18,6 +20,7 @@ export interface KeyboardAwareProps extends ScrollViewProps {
 /** A page that keeps the field one types into in sight. */
 export const KeyboardAwareScrollView = ({
   bottomOffset = 0,
+  covered = 0,
   submissions,
   ref,
   onFocus,
@@ -25,6 +28,7 @@ export const KeyboardAwareScrollView = ({
   onScroll,
   onLayout,
   onContentSizeChange,
+  contentContainerStyle,
   children,
   ...others
 }: KeyboardAwareProps) => {
@@ -81,6 +85,8 @@ export const KeyboardAwareScrollView = ({
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       {...others}
+      // Unlike a padding the border adds to the one that the contents have.
+      contentContainerStyle={[contentContainerStyle, { borderBottomWidth: covered, borderColor: 'transparent' }]}
       ref={scroller}
       onScroll={(event) => {
         scrolled.current = event.nativeEvent.contentOffset.y;

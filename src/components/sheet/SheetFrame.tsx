@@ -40,7 +40,7 @@ const Frame = ({ sheet, covered: isCovered, screenHeight, keyboardHeight, still 
   // The phone's own bar lies over the end of the app, and the keyboard over both.
   const covered = Math.max(keyboardHeight, bottomInset);
   const heights = restingHeights(props.snapPoints ?? SNAP_POINTS, screenHeight, screenHeight - topInset, covered);
-  // What scrolls to the sheet's end runs on beneath the bar, and stops above it.
+  // Contents without a footer reach to the sheet's end.
   const runsOn = (props.scrollable || props.isPage) && !props.footerButtons && !keyboardHeight;
   const index = Math.min(sheet.index, heights.length - 1);
   const { down, highest, placeOf, sizedFor, handle, content } = useSheetMotion({ ...sheet, index }, heights, still);
@@ -99,11 +99,8 @@ const Frame = ({ sheet, covered: isCovered, screenHeight, keyboardHeight, still 
                 bottomOffset={props.bottomOffset ?? ModalFooterOffset}
                 scrollEnabled={props.scrollEnabled}
                 style={[styles.content, props.style]}
-                contentContainerStyle={[
-                  props.contentContainerStyle,
-                  // Unlike a padding it adds to the one that the contents have.
-                  runsOn && { borderBottomWidth: bottomInset, borderColor: 'transparent' },
-                ]}
+                contentContainerStyle={props.contentContainerStyle}
+                covered={runsOn ? bottomInset : 0}
               >
                 {props.children}
               </SheetScrollView>
