@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { PASSWORD, PEOPLE } from '../bank/seed/people';
 import type { Controls } from '../src/platform/practicephone/types';
-import { identify, leaveFor, openApp, passwordField, signIn } from './signedIn';
+import { identify, leaveFor, openApp, passwordField, signIn, tapNotification } from './signedIn';
 import { expect, test } from './test';
 
 declare const window: { device: Controls };
@@ -20,10 +20,7 @@ const FROM_OUTSIDE = {
     opened: (page: Page) => page.getByRole('button', { name: 'بستن' }),
   },
   'notification that opened the app': {
-    bring: (page: Page) =>
-      page.evaluate(() =>
-        window.device.push({ title: 'جایزه شما', data: { internalPage: 'settings' } }, { tapped: true }),
-      ),
+    bring: (page: Page) => tapNotification(page, { internalPage: 'settings' }),
     opened: settings,
   },
 };

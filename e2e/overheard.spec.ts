@@ -3,7 +3,7 @@ import { DEPOSITS } from '../bank/seed/depositaccounts';
 import { PASSWORD, PEOPLE } from '../bank/seed/people';
 import type { Bank } from '../bank/serve';
 import type { Controls } from '../src/platform/practicephone/types';
-import { homeHasAsked, leaveFor, openApp, passwordField, signIn } from './signedIn';
+import { homeHasAsked, leaveFor, openApp, passwordField, signIn, tapNotification } from './signedIn';
 import { expect, STILL, test } from './test';
 
 declare const window: { device: Controls };
@@ -27,8 +27,7 @@ const enterPassword = async (page: Page) => {
   await expect(passwordField(page)).toHaveCount(0);
 };
 
-const tap = (page: Page, internalPage: string) =>
-  page.evaluate((data) => window.device.push({ title: 'خبر', data }, { tapped: true }), { internalPage });
+const tap = (page: Page, internalPage: string) => tapNotification(page, { internalPage });
 
 /** Asks the bank to set an amount aside, whose answer comes when the journey says so. */
 const block = async (page: Page, bank: Bank) => {
@@ -65,9 +64,7 @@ const openStranger = async (page: Page) => {
   await page.route('https://stranger.example/**', (route) =>
     route.fulfill({ contentType: 'text/html', body: GRASPING }),
   );
-  await page.evaluate(() =>
-    window.device.push({ title: 'خبر', data: { internalUrl: 'https://stranger.example/' } }, { tapped: true }),
-  );
+  await tapNotification(page, { internalUrl: 'https://stranger.example/' });
   const heading = page.frameLocator('iframe').getByRole('heading');
   await expect(heading).toHaveText('Page');
   return heading;
