@@ -4,12 +4,13 @@ import { StyleSheet } from 'react-native';
 import { Lottie } from '@/components';
 import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { Animations } from '@/theme/animations';
-import { WIDGET_WIDTH } from '@/theme/sizes';
+import { useTileWidth } from '../../tile/useTileWidth';
 
+/** `shift` is in widths of the tile. */
 const GUSTS = [
   { shift: 0, scale: 2 },
-  { shift: -WIDGET_WIDTH / 2, scale: 1.5 },
-  { shift: WIDGET_WIDTH / 2, scale: 1.2 },
+  { shift: -0.5, scale: 1.5 },
+  { shift: 0.5, scale: 1.2 },
 ];
 
 /** Home's balances and the customer's first press come before an ornament. */
@@ -26,6 +27,7 @@ export const Wind = () => {
 };
 
 const Gusts = () => {
+  const width = useTileWidth();
   const [isCalm, setCalm] = useState(true);
   const [round, setRound] = useState(0);
   useEffect(() => {
@@ -41,7 +43,7 @@ const Gusts = () => {
       autoPlay
       onAnimationFinish={() => setRound(round + 1)}
       lottieStyle={styles.whole}
-      style={[styles.gust, { transform: [{ rotate: '270deg' }, { translateY: shift }, { scale }] }]}
+      style={[styles.gust, { transform: [{ rotate: '270deg' }, { translateY: shift * width }, { scale }] }]}
     />
   ));
 };

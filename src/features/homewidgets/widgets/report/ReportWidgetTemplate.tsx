@@ -11,8 +11,8 @@ import { Common } from '@/theme/common';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE, ROUND, SMALL_WIDGET_HEIGHT } from '@/theme/sizes';
-import { useAppSelector } from '@/core/statestore/store';
 import type { WidgetContent } from '../../frame/WidgetLayout';
+import { TileNumber } from '../../tile/TileText';
 import { useTileWidth } from '../../tile/useTileWidth';
 
 const CREDIT = {
@@ -33,25 +33,22 @@ const DEBIT = {
   fontSize: FontSize.xSmall,
 } as const;
 
-/** The tile's padding, the arrow and the unit. */
-const BESIDE_AMOUNT = 76;
-/** A digit's width in parts of the font size, on average with the separators. */
-const DIGIT_WIDTH = 0.52;
+/** The arrow, the unit and the rest of the tile's padding. */
+const BESIDE_AMOUNT = 60;
 
 const Sum = ({ amount, look }: { amount?: number | null; look: typeof CREDIT | typeof DEBIT }) => {
   const { label, icon, iconColor, color, fontFamily, fontSize } = look;
-  const ratio = useAppSelector((state) => state.settings.fontSizeRatio);
-  const room = useTileWidth() - BESIDE_AMOUNT;
-  const text = typeof amount === 'number' ? getMoney(amount) : '';
-  // An amount is never cut: a long one is written smaller.
-  const fitting = Math.min(ratio, room / (text.length * DIGIT_WIDTH * fontSize));
   return (
     <View style={Common.rowDirection}>
       <View role="img" aria-label={label}>
         <Svg name={icon} width={16} height={16} fill={iconColor} stroke={iconColor} />
       </View>
       <View style={styles.amount}>
-        <CustomText textMessage={text} {...{ color, fontFamily, fontSize }} customFontSizeRatio={fitting} />
+        <TileNumber
+          text={typeof amount === 'number' ? getMoney(amount) : ''}
+          beside={BESIDE_AMOUNT}
+          {...{ color, fontFamily, fontSize }}
+        />
         <CustomText
           textMessage="ریال"
           color={color}
