@@ -10,7 +10,8 @@ export type SheetRef = RefObject<SheetHandle | null>;
 interface Props extends Omit<ComponentProps<typeof TitledSheet>, 'ref' | 'title' | 'snapPoints' | 'footer'> {
   sheet: SheetRef;
   title: string;
-  height: `${number}%`;
+  /** Part of the screen, or points where a short screen's part would hide the text behind the button. */
+  height: number | `${number}%`;
   buttonLabel?: string;
   onButtonPress: () => unknown;
   disabled?: boolean;

@@ -67,7 +67,7 @@ export const SignatureStrip = ({ signatures }: { signatures: Signatures }) => {
       <ButtonSheet
         sheet={preview}
         title="نمونه امضا"
-        height="50%"
+        height={420}
         buttonLabel="انتخاب به عنوان پیش فرض"
         onButtonPress={selectSign}
       >
