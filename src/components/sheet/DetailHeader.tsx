@@ -37,7 +37,7 @@ export const DetailHeader = ({
   const isLarge = useAppSelector((state) => state.settings.fontSizeRatio > 1);
   return (
     <View>
-      <View style={[styles.row, { height: isLarge ? MODAL_ACTIONS_HEADER_LARGE : MODAL_ACTIONS_HEADER }, style]}>
+      <View style={[styles.row, { minHeight: isLarge ? MODAL_ACTIONS_HEADER_LARGE : MODAL_ACTIONS_HEADER }, style]}>
         <View style={styles.titles}>
           {title ? (
             <CustomText
@@ -46,7 +46,7 @@ export const DetailHeader = ({
               color={Colors.primary}
               fontFamily={setFontFamilyForValue(title)}
               writingDirection={directionOf(title)}
-              numberOfLines={1}
+              numberOfLines={isLarge ? 2 : 1}
               style={styles.title}
             />
           ) : (
