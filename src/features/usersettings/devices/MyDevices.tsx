@@ -49,23 +49,18 @@ export const MyDevices = () => {
 
   if (!data && !loading) return <ErrorWidgetContainer text="فهرست دستگاه‌ها" getData={reload} />;
 
-  const current = data?.find((device) => device.current);
-  const history = data?.filter((device) => device !== current && !removed.includes(device.id));
+  const current = data?.filter((device) => device.current);
+  const history = data?.filter((device) => !device.current && !removed.includes(device.id));
+  const rowsOf = (devices: DeviceRecord[] | undefined, expected: number) => {
+    if (!devices) return Array.from({ length: expected }, (_, place) => <MyDeviceSkeleton key={place} />);
+    if (devices.length) return devices.map((item) => <MyDevice key={item.id} item={item} onPress={openDetailModal} />);
+    return <CustomText textMessage="دستگاهی وجود ندارد." fontSize={FontSize.xSmall} style={styles.none} />;
+  };
 
   return (
     <>
-      <TitledCard title="دستگاه فعال">
-        {current ? <MyDevice item={current} onPress={openDetailModal} /> : <MyDeviceSkeleton />}
-      </TitledCard>
-      <TitledCard title="تاریخچه‌ی دستگاه‌های لاگین">
-        {!history ? (
-          [0, 1].map((place) => <MyDeviceSkeleton key={place} />)
-        ) : history.length ? (
-          history.map((device) => <MyDevice key={device.id} item={device} onPress={openDetailModal} />)
-        ) : (
-          <CustomText textMessage="دستگاهی وجود ندارد." fontSize={FontSize.xSmall} style={styles.none} />
-        )}
-      </TitledCard>
+      <TitledCard title="دستگاه فعال">{rowsOf(current, 1)}</TitledCard>
+      <TitledCard title="تاریخچه‌ی دستگاه‌های لاگین">{rowsOf(history, 2)}</TitledCard>
       <TitledSheet
         ref={sheet}
         title="جزئیات دستگاه"
