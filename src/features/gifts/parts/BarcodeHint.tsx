@@ -1,27 +1,29 @@
 import { useRef, type Ref } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { CustomImage, CustomText, Phrase, TitledSheet, type SheetHandle } from '@/components';
-import { width } from '@/core/constants/device';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { GIFT_STATUS } from '../constants';
 import type { Gift } from '../types';
 
-const SIDE = width - 2 * SPACE_AROUND.xLarge;
-
-const BareCodeModal = ({ ref, qrcode }: { ref: Ref<SheetHandle>; qrcode?: string | null }) => (
-  <TitledSheet
-    ref={ref}
-    snapPoints={['80%']}
-    title="بارکد هدیه دیجیتال"
-    subtitle="بارکد را به گیرنده نمایش دهید تا آن را اسکن و هدیه را دریافت کند."
-  >
-    {qrcode ? (
-      <CustomImage source={{ uri: `data:image/png;base64,${qrcode}` }} width={SIDE} height={SIDE} style={styles.qr} />
-    ) : null}
-  </TitledSheet>
-);
+const BareCodeModal = ({ ref, qrcode }: { ref: Ref<SheetHandle>; qrcode?: string | null }) => {
+  const { width, height } = useWindowDimensions();
+  // A code that is partly scrolled out of the sheet can't be scanned.
+  const side = Math.min(width - 2 * SPACE_AROUND.xLarge, height / 2);
+  return (
+    <TitledSheet
+      ref={ref}
+      snapPoints={['80%']}
+      title="بارکد هدیه دیجیتال"
+      subtitle="بارکد را به گیرنده نمایش دهید تا آن را اسکن و هدیه را دریافت کند."
+    >
+      {qrcode ? (
+        <CustomImage source={{ uri: `data:image/png;base64,${qrcode}` }} width={side} height={side} style={styles.qr} />
+      ) : null}
+    </TitledSheet>
+  );
+};
 
 /** Tells the sender of a waiting gift how to pass it on. `children` is the sentence that leads up to the link. */
 export const BarcodeHint = ({ gift, children }: { gift: Gift; children: string }) => {
