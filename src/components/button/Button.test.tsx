@@ -42,6 +42,12 @@ test('a press counts with what the form holds when it is taken, and not at all o
 
   rerender(form(true));
   press();
+  rerender(<Button buttonLabel="پرداخت" onSubmit={pay} disabled />);
+  await wait(300);
+  expect(pay).not.toHaveBeenCalled();
+
+  rerender(form(true));
+  press();
   unmount();
   await wait(300);
   expect(pay).not.toHaveBeenCalled();

@@ -18,7 +18,7 @@ const SecondaryButton = ({ buttonLabel, onSubmit, checkValidation, wrapperStyle,
   <GrayButton
     {...look}
     label={buttonLabel}
-    onPress={usePressProtection(onSubmit, checkValidation)}
+    onPress={usePressProtection(onSubmit, checkValidation, look.disabled)}
     style={wrapperStyle}
   />
 );

@@ -42,7 +42,7 @@ export const MainButton = ({
   wrapperStyle,
   testID,
 }: MainButtonProps) => {
-  const press = usePressProtection(onSubmit, checkValidation);
+  const press = usePressProtection(onSubmit, checkValidation, disabled);
   const face = [
     Common.button,
     disabled && !isLoading ? Common.disabledButton : { backgroundColor },

@@ -38,14 +38,7 @@ export const RulesSheet = ({ sheet, product, onAccepted }: Props) => {
         setConsents(false);
       }}
       footer={
-        <Button
-          buttonLabel="قبول شرایط و ادامه"
-          disabled={!consents}
-          // A press is taken a moment after it is made, when the tick may be gone.
-          checkValidation={() => consents}
-          onSubmit={accept}
-          isLoading={isApproving}
-        />
+        <Button buttonLabel="قبول شرایط و ادامه" disabled={!consents} onSubmit={accept} isLoading={isApproving} />
       }
     >
       <CustomText textMessage={product.rules} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />

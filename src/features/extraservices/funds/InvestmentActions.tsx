@@ -44,8 +44,6 @@ export const InvestmentActions = ({ sheet, kind, fund, purchaseNav, licences, on
   const revoke = checkValidationRevoke({ fundUnit, issuedFundUnit: licence?.fundUnit });
 
   const send = async () => {
-    // A press is taken a moment after it is made, when the consent may have been taken back.
-    if (!hasAgreed) return;
     keyboard.dismiss();
     change({ wasSubmitted: true });
     if (!(isIssue ? issue : revoke).isValid) return;
