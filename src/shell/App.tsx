@@ -23,7 +23,6 @@ import { startAttribution } from './attribution';
 import { Failure } from './Failure';
 import { Lock } from './lock/Lock';
 import { Measures } from './Measures';
-import { prepareReceipt } from './navigator/routes';
 import { ScreenNotLoaded } from './navigator/ScreenNotLoaded';
 import { startPush } from './push';
 import { RootNavigator } from './RootNavigator';
@@ -58,7 +57,6 @@ export const App = () => {
   useEffect(startAttribution, []);
   useEffect(endWithStoredSignIn, []);
   useEffect(() => void files.discardLeftovers(), []);
-  useEffect(() => addEventListener(Events.paymentUnderWay, (isUnderWay) => isUnderWay && prepareReceipt()), []);
   useEffect(() => {
     // A missing face is no reason to keep anybody from their money.
     void fonts?.catch(() => undefined).then(() => setReady(true));

@@ -8,24 +8,28 @@ export const NotLoaded = createContext<ComponentType<{ onRetry: () => void }>>((
 export const StillLoading = createContext<ComponentType>(() => null);
 
 export interface LoadedScreen<Props> extends FunctionComponent<Props> {
-  /** Loads the code of a screen that will soon be opened. It then opens at once. */
-  prepare: () => Promise<void>;
+  /** Loads the code of a screen that will soon be opened. It then opens at once. False: it didn't come. */
+  prepare: () => Promise<boolean>;
 }
 
 /** A screen whose code is loaded when it is first opened. Not `React.lazy`, whose Suspense holds it back for 300 ms. */
 export const lazyScreen = <Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
 ): LoadedScreen<Props> => {
-  let loading: Promise<void> | undefined;
+  let loading: Promise<boolean> | undefined;
   let loaded: ComponentType<Props> | undefined;
 
   const prepare = () =>
     (loading ??= load().then(
-      (file) => void (loaded = file.default),
+      (file) => {
+        loaded = file.default;
+        return true;
+      },
       (error: unknown) => {
         // Whoever opens the screen next tries again.
         loading = undefined;
         crashReports.report(error);
+        return false;
       },
     ));
 

@@ -13,6 +13,7 @@ import { getNeededSignUrls } from '../statestore/app/actions';
 import { store } from '../statestore/store';
 import { storeData } from '../storage/records';
 import { toasts } from '../toast';
+import { changes } from './changes';
 import { moneyOrder, moneyOrderWithoutAnswer, receiptOrder, type MoneyOrder } from './moneyOrder';
 import { sendMoney } from './sendMoney';
 
@@ -95,7 +96,7 @@ const signIn = async (nationalCode: string) => {
   await settle(() => enterApp(nationalCode, undefined));
 };
 const screens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
-const balanceLoads = () => [store.getState().app.widgetsFlag, store.getState().app.transactionsFLag];
+const balanceLoads = () => [changes.count()];
 
 // These two screens stand for a form and its receipt, since they need no parameters.
 const [FORM, DONE] = [ROUTE_NAMES.feedback, ROUTE_NAMES.profile];
@@ -110,6 +111,7 @@ const answered = jest.fn();
 const pay = (otpType?: string, order: MoneyOrder<unknown> = receiptOrder('/transfer/paya', { amount: 1000 })) =>
   sendMoney(order, {
     otpType,
+    opens: DONE,
     onAnswered: (answer, replaceForm) => {
       answered(answer);
       replaceForm(DONE);

@@ -1,24 +1,26 @@
 import { emitEvent, Events } from '../events';
 import { replacerOfCurrentScreen, reset, type replace } from '../navigation/navigation';
-import { ROUTE_NAMES } from '../navigation/routeNames';
+import { ROUTE_NAMES, type RouteName } from '../navigation/routeNames';
+import { whenDrawable } from '../navigation/screenLoader';
 import { session } from '../session';
-import { refreshWidgets, updateDepositsAndCards } from '../statestore/app/actions';
-import { store } from '../statestore/store';
 import { showToast } from '../toast';
 import { untilPresent } from '../untilPresent';
+import { changes } from './changes';
 import { serverError } from './errors';
 import { handleError, onWhichErrorRefresh } from './failures';
 import type { MoneyOrder } from './moneyOrder';
 import type { Payment } from './request';
 import { verdictOn, type Verdict } from './verdict';
 
-interface Steps<Answer> extends Payment {
+interface Steps<Answer, Opened extends RouteName> extends Payment {
+  /** The screen that `onAnswered` opens. The customer waits until it can be drawn. */
+  opens?: Opened;
   /**
    * Takes the customer away from the form, at once and without awaiting anything. `replaceForm` opens a screen in the
    * place of the one that paid, whatever has been opened since; a sheet that paid closes itself and calls `navigate`.
    * After a long absence the component that paid is unmounted by now.
    */
-  onAnswered: (answer: Answer, replaceForm: typeof replace) => void | undefined;
+  onAnswered: (answer: Answer, replaceForm: typeof replace<Opened>) => void | undefined;
   /** How the customer finds out what became of an order that no statement shows, such as a cheque. */
   howToCheck?: string;
 }
@@ -53,20 +55,21 @@ const tellWhyNot = (verdict: Verdict & { outcome: 'notSent' | 'refused' }) => {
   else if (reason !== 'cancelled') showToast(NOT_MADE, WHY[reason ?? 'other']);
 };
 
+/** The money has probably moved, so the form must not be there to be sent again. */
+const leaveForm = (howToCheck: string | undefined) => {
+  reset(ROUTE_NAMES.tabScreens);
+  emitEvent(Events.paymentUnknown, howToCheck);
+};
+
 const tell = <Answer>(verdict: Verdict<Answer>, goOn: (answer: Answer) => void, howToCheck?: string) => {
-  if (verdict.outcome !== 'notSent') {
-    store.dispatch(refreshWidgets());
-    store.dispatch(updateDepositsAndCards());
-  }
+  if (verdict.outcome !== 'notSent') changes.note();
   if (verdict.outcome === 'unknown') return emitEvent(Events.paymentUnknown, howToCheck);
   if (verdict.outcome !== 'answered') return tellWhyNot(verdict);
   try {
     goOn(verdict.answer);
   } catch (error) {
-    // The money has probably moved, so the form must not be there to be sent again.
     void Promise.reject(error);
-    reset(ROUTE_NAMES.tabScreens);
-    emitEvent(Events.paymentUnknown, howToCheck);
+    leaveForm(howToCheck);
   }
 };
 
@@ -76,9 +79,9 @@ const tell = <Answer>(verdict: Verdict<Answer>, goOn: (answer: Answer) => void, 
  *
  * Never rejects. It resolves once the customer has been told, which waits until the app is in sight and unlocked.
  */
-export const sendMoney = async <Answer>(
+export const sendMoney = async <Answer, Opened extends RouteName = never>(
   order: MoneyOrder<Answer>,
-  { onAnswered, howToCheck, ...payment }: Steps<Answer>,
+  { opens, onAnswered, howToCheck, ...payment }: Steps<Answer, Opened>,
 ): Promise<Verdict<Answer>> => {
   const payer = session.customer();
   if (payers.has(payer) || !(session.isOpen() || session.isLocked())) return { outcome: 'notSent' };
@@ -87,11 +90,13 @@ export const sendMoney = async <Answer>(
   payers.add(payer);
   showWait();
 
+  if (opens) void whenDrawable(opens);
   const verdict = await verdictOn(order, payment);
 
   // A refused device ends the sign-in at once. Told later, or to somebody else, it would end the next one.
   const failure = failureOf(verdict);
   const isDeviceRefused = onWhichErrorRefresh(serverError(failure)?.code);
+  const hasScreen = verdict.outcome !== 'answered' || !opens || (await whenDrawable(opens));
   if (!isDeviceRefused) await untilPresent();
   else if (customerCount === session.customerCount()) await handleError(failure);
 
@@ -100,6 +105,6 @@ export const sendMoney = async <Answer>(
   if (isDeviceRefused) return verdict;
   // Whoever has signed in instead learns nothing of it.
   if (session.customer() !== payer) return { outcome: 'unknown' };
-  tell(verdict, (answer) => onAnswered(answer, replaceForm), howToCheck);
+  tell(verdict, (answer) => (hasScreen ? onAnswered(answer, replaceForm) : leaveForm(howToCheck)), howToCheck);
   return verdict;
 };

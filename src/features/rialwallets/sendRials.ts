@@ -18,6 +18,7 @@ interface Steps {
  */
 export async function sendRials(order: MoneyOrder<ReceiptRecord>, { closeSheets, reload }: Steps) {
   const { outcome } = await sendMoney(order, {
+    opens: ROUTE_NAMES.receipt,
     onAnswered: (transferDetails) => {
       const { status, destination, amount, pureType, type } = transferDetails;
       closeSheets();

@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
 import type { ValueOf } from '@/core/constants/valueOf';
-import { lazyScreen } from '@/core/navigation/lazyScreen';
+import type { LoadedScreen } from '@/core/navigation/lazyScreen';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { loadScreensWith } from '@/core/navigation/screenLoader';
 import * as accountopening from '@/features/accountopening/routes';
 import * as cardaccounts from '@/features/cardaccounts/routes';
 import * as chequebook from '@/features/chequebook/routes';
@@ -29,9 +30,6 @@ export const screenNames: readonly ScreenName[] = Object.values(names);
 
 type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> };
 
-/** Fetched while a payment is confirmed: without a connection afterwards, nothing would tell that it was made. */
-export const prepareReceipt = () => void transactionhistory.screens[ROUTE_NAMES.receipt].prepare();
-
 /** Every screen of the root navigator, as its feature brings it. The types refuse a route without one. */
 export const screens: Screens = {
   ...splashRoutes,
@@ -52,3 +50,8 @@ export const screens: Screens = {
   ...usersettings.screens,
   [ROUTE_NAMES.tabScreens]: TabScreens,
 };
+
+loadScreensWith(async (name) => {
+  const screen: object | undefined = screens[name as ScreenName];
+  return screen && 'prepare' in screen ? (screen as LoadedScreen<object>).prepare() : true;
+});

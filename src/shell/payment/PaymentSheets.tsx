@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, CustomText, NewModalSheet, type SheetHandle } from '@/components';
 import { addEventListener, Events } from '@/core/events';
@@ -10,6 +10,21 @@ import { SPACE_AROUND } from '@/theme/sizes';
 
 const UNKNOWN = 'وضعیت تراکنش نامشخص می باشد.';
 const WARNING = 'لطفا قبل از تکرار تراکنش، در صورتحساب خود وضعیت برداشت یا عدم برداشت وجه را بررسی نمایید.';
+
+const REST_MS = 1500;
+
+/** False until the fingers have rested for a while: `restart` begins the wait anew. */
+function useRest() {
+  const [isRested, setRested] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const restart = useCallback(() => {
+    setRested(false);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setRested(true), REST_MS);
+  }, []);
+  return { isRested, restart };
+}
 
 /**
  * What `sendMoney` shows: the wait, and that a payment's fate is unknown. Unlike the other sheets of the shell they are
@@ -30,11 +45,13 @@ export const PaymentSheets = () => {
   // A new sign-in closes every sheet. Whoever hasn't confirmed the warning is shown it again, or they might pay twice.
   const unconfirmed = useRef(new Map<string | undefined, string>()).current;
   const [warning, setWarning] = useState(WARNING);
+  const { isRested, restart } = useRest();
   useEffect(() => {
     const warn = () => {
       const owed = unconfirmed.get(session.customer());
       if (!owed) return;
       setWarning(owed);
+      restart();
       unknown.current?.present();
     };
     const subscriptions = [
@@ -45,8 +62,12 @@ export const PaymentSheets = () => {
       }),
     ];
     return () => subscriptions.forEach((unsubscribe) => unsubscribe());
-  }, [unconfirmed]);
+  }, [unconfirmed, restart]);
 
+  const noteTouch = () => {
+    if (!isRested) restart();
+    return false;
+  };
   const confirm = () => {
     unconfirmed.delete(session.customer());
     unknown.current?.dismiss();
@@ -67,7 +88,12 @@ export const PaymentSheets = () => {
         enablePanDownToClose={false}
         scrollable
         contentContainerStyle={styles.page}
-        footerButtons={<Button buttonLabel="متوجه شدم" onSubmit={confirm} wrapperStyle={styles.button} />}
+        footerButtons={
+          // It rises under the finger that has pressed the form's button, and may press on.
+          <View onStartShouldSetResponderCapture={noteTouch}>
+            <Button buttonLabel="متوجه شدم" onSubmit={confirm} disabled={!isRested} wrapperStyle={styles.button} />
+          </View>
+        }
       >
         <View style={styles.content}>
           {/* Drawn, since a picture would have to be fetched. */}

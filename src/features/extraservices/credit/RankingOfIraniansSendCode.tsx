@@ -46,6 +46,7 @@ export const RankingOfIraniansSendCode = ({ route, navigation }: ScreenProps<'ra
     const order = RankingOfIraniansApi.showScore({ otp, accountNumber: route.params.accountNumber });
     const { outcome } = await sendMoney(order, {
       howToCheck: 'دوباره «ادامه» را بزنید. اگر گزارش صادر شده باشد، بدون هزینه دوباره نمایش داده می‌شود.',
+      opens: ROUTE_NAMES.rankingOfIraniansFinal,
       onAnswered: (data, replaceForm) => replaceForm(ROUTE_NAMES.rankingOfIraniansFinal, { data }),
     });
     if (outcome === 'unknown') mayHavePaid.current = true;

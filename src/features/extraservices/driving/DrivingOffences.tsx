@@ -46,6 +46,7 @@ export const DrivingOffences = ({ navigation }: ScreenProps<'drivingOffences'>) 
       return;
     }
     void sendMoney(DrivingApi.inquiryDrivingOffenses(body), {
+      opens: ROUTE_NAMES.drivingOffencesList,
       onAnswered: (answer) => navigate(ROUTE_NAMES.drivingOffencesList, offenceListOf(answer, car)),
     });
   });

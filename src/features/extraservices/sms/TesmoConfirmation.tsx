@@ -27,6 +27,7 @@ export const TesmoConfirmation = ({ route }: ScreenProps<'tesmoConfirmation'>) =
   const pay = () =>
     sendMoney(TesmoApi.tesmoPurchase({ phoneNumber: mobileNum, packageId: chosen.id, source: source.accountNumber }), {
       howToCheck: 'لطفا قبل از خرید دوباره، تاریخ پایان بسته را در «تنظیمات پیامک» و صورتحساب سپرده را بررسی نمایید.',
+      opens: ROUTE_NAMES.selectDepositToActiveTesmo,
       onAnswered: (deposit, replaceForm) => {
         showToast(
           'بسته پیامک با موفقیت فعال شد',

@@ -32,6 +32,7 @@ export function GiftConfirm({ route: { params } }: ScreenProps<'giftConfirm'>) {
       }),
       {
         howToCheck: HOW_TO_CHECK,
+        opens: ROUTE_NAMES.giftReceipt,
         onAnswered: (gift, replaceForm) => {
           chooser.current?.dismiss();
           replaceForm(ROUTE_NAMES.giftReceipt, { receiptDetail: { ...gift, lottieFile: selectedTemplate.lottieFile } });

@@ -45,6 +45,7 @@ export const RegisterAutoTransfer = ({ route: { params }, navigation }: ScreenPr
     if (!values) return;
     const body = orderForDestination(values, params);
     const { outcome } = await sendMoney(TransactionsApi.createAutomaticTransfer(body), {
+      opens: ROUTE_NAMES.autoTransferList,
       onAnswered: (_answer, replaceForm) => replaceForm(ROUTE_NAMES.autoTransferList),
     });
     // No statement shows an order that hasn't run yet: only the list tells whether the bank has it.

@@ -34,6 +34,7 @@ function setUpDirectDebit(setup: DirectDebitSetup, { contactId }: ReceiptRecord)
 
 const openDeposit = (payload: PaymentPayload) =>
   sendMoney(openingOrder(payload), {
+    opens: ROUTE_NAMES.openDepositReceipt,
     onAnswered: (transferDetails, replaceForm) => {
       store.dispatch(getDepositFlag());
       replaceForm(ROUTE_NAMES.openDepositReceipt, { transferDetails });
@@ -50,6 +51,7 @@ export function pay(payload: PaymentPayload, choices: Choices, directDebit?: Dir
   if (!order) return undefined;
 
   return sendMoney(order, {
+    opens: ROUTE_NAMES.receipt,
     onAnswered: (transferDetails, replaceForm) => {
       const { source, destination } = transferDetails;
       replaceForm(ROUTE_NAMES.receipt, {

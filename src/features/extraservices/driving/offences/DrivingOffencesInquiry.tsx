@@ -35,6 +35,7 @@ export const DrivingOffencesInquiry = ({ route }: ScreenProps<'drivingOffencesIn
     setSubmitted(true);
     if (!checked.isValid) return;
     await sendMoney(DrivingApi.inquiryDrivingOffenses(body), {
+      opens: ROUTE_NAMES.drivingOffencesList,
       onAnswered: (answer, replaceForm) => replaceForm(ROUTE_NAMES.drivingOffencesList, offenceListOf(answer, body)),
     });
   };

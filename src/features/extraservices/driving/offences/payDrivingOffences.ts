@@ -14,6 +14,7 @@ export function payDrivingOffences({ price, billId, paymentId }: OffenceBill, ac
   const body = { account, amount: price ?? 0, billId, paymentId, phoneNumber: 'خلافی خودرو', saveContact: false };
   return sendMoney(PaymentApi.payBill(body), {
     otpType: findOtpType(ACTION_OTP_TYPES.bill, store.getState().app.otpTypes),
+    opens: ROUTE_NAMES.receipt,
     onAnswered: (transferDetails) => {
       if ((outcomeOf(transferDetails.status) ?? 'SUCCESS') === 'SUCCESS') {
         onPaid();

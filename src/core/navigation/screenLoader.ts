@@ -1,0 +1,29 @@
+import type { RouteName } from './routeNames';
+
+/** Loads a screen's code, and resolves with whether it is there. */
+type Load = (name: RouteName) => Promise<boolean>;
+
+/** Handed in by the shell, which knows every screen. */
+let load: Load = async () => true;
+export const loadScreensWith = (given: Load) => {
+  load = given;
+};
+
+const PAUSE_MS = 3000;
+const LONGEST_MS = 20_000;
+const pause = (ms: number) => new Promise<false>((resolve) => setTimeout(() => resolve(false), ms));
+
+/** Resolves with true as soon as the screen can be drawn; with false if its code doesn't come in time. */
+export const whenDrawable = (name: RouteName) => {
+  let isLate = false;
+  const tryOn = async (): Promise<boolean> => {
+    if (await load(name)) return true;
+    await pause(PAUSE_MS);
+    return !isLate && tryOn();
+  };
+  const tooLate = pause(LONGEST_MS).then((given) => {
+    isLate = true;
+    return given;
+  });
+  return Promise.race([tryOn(), tooLate]);
+};
