@@ -3,7 +3,7 @@ import { transferCalls, type SourceType } from '@/core/net/transferCalls';
 import type { ListPair } from '@/core/types/common';
 import type { Deposit } from '@/core/types/deposit';
 import { recordsIn } from '@/core/util/records';
-import { useLoad } from '@/core/hooks/useLoad';
+import { useCurrent } from '@/core/hooks/useCurrent';
 
 export interface Sources {
   deposits?: ListPair<Deposit>;
@@ -20,6 +20,6 @@ const loadDeposits = async (type: SourceType): Promise<ListPair<Deposit>> => {
 /** The deposits from which the customer can pay. What they are for, and whether they are wanted, is read at the first drawing. */
 export const useSources = (type: SourceType = 'NORMAL_TRANSFER', wanted = true): Sources => {
   const [load] = useState(() => async () => (wanted ? loadDeposits(type) : undefined));
-  const { data: deposits, loading, failed, reload } = useLoad(load);
+  const { data: deposits, loading, failed, reload } = useCurrent(load);
   return { deposits, loading: wanted && loading, failed: failed && !loading, reload };
 };

@@ -6,7 +6,7 @@ import type { ListPair, NotLoaded } from '../types/common';
 import { mayBeDone } from '../util/permissions';
 import { recordsIn } from '../util/records';
 import { useChange } from './useChange';
-import { useLoad } from './useLoad';
+import { useCurrent, useStillTrue } from './useCurrent';
 import { useLocked, useLockedRequest } from './useLocked';
 
 interface Options<List extends ListPair<object>> {
@@ -33,20 +33,18 @@ export function useAccountsTab<List extends ListPair<object>>(options: Options<L
   const dispatch = useAppDispatch();
   const isAllowed = useAppSelector((state) => !permission || mayBeDone(permission, state.user.permissions));
 
-  const { loading, failed, reload } = useLoad(
+  const { loading, failed, reload } = useCurrent(
     useCallback(async () => {
       if (isAllowed) await dispatch(fetchList());
     }, [dispatch, fetchList, isAllowed]),
+    { evenBehind: true },
   );
   const [refresh, refreshing] = useLockedRequest(reload);
-  useChange(
-    useAppSelector((state) => state.app.transactionsFLag),
-    () => void reload(),
-  );
 
+  const current = useStillTrue(stored);
   const list: List | undefined =
-    stored && !Array.isArray(stored)
-      ? { ...stored, favoriteItems: recordsIn(stored.favoriteItems), otherItems: recordsIn(stored.otherItems) }
+    current && !Array.isArray(current)
+      ? { ...current, favoriteItems: recordsIn(current.favoriteItems), otherItems: recordsIn(current.otherItems) }
       : undefined;
   // A screen that has changed an account empties the stored list, which is no failure.
   const isEmptied = Array.isArray(stored);

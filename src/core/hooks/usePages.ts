@@ -1,5 +1,5 @@
 import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { useLoad } from './useLoad';
+import { useCurrent } from './useCurrent';
 
 export interface Page<Row> {
   rows: readonly Row[];
@@ -56,7 +56,7 @@ export function usePages<Row>(loadPage: (page: number) => Promise<Page<Row>>, fi
     }
     return { pages, loadPage };
   }, [loadPage, firstPage]);
-  const { data, loading, failed, reload } = useLoad(load);
+  const { data, loading, failed, reload } = useCurrent(load);
 
   // A new `loadPage` is rendered once before its load starts.
   const kind = asked?.loadPage === loadPage ? asked.kind : undefined;

@@ -4,9 +4,11 @@ import { session } from '../session';
 import { readSignIn, type Tokens } from '../storage/signIn';
 import { codeFor, isPinNeeded, type CodeRequest, type SendOtp } from './actionOtp';
 import { addressOf, isBanksAddress } from './address';
+import { changes } from './changes';
 import { OTP, pathTo, TOKEN } from './endpoints';
 import { NotSentError, UnheardError } from './errors';
 import { handleError, unreadableAnswer } from './failures';
+import { isAskedQuietly } from './quietly';
 import { encoded, type Call, type RequestOptions } from './request';
 import { signApi } from './signature';
 import { hasFreshToken } from './tokens';
@@ -76,7 +78,7 @@ const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResp
       return attempt<Data>(call, { isWanted, typedCode: code, ifTokenRefused: 'tell' });
     }
     const isUntold = !isTokenRefused || ifTokenRefused === 'tell' || (ifTokenRefused === 'renew' && !token);
-    if (!call.payment && isUntold) void handleError(error, call.options?.isOfLock);
+    if (!call.payment && isUntold) void handleError(error, { isOfLock: call.options?.isOfLock, isQuiet: call.isQuiet });
     throw error;
   }
 };
@@ -87,10 +89,12 @@ const lacksBody = ({ method, options }: Call, { status, data }: HttpResponse) =>
 
 const request = async <Data>(call: Call, ifTokenRefused: Attempt['ifTokenRefused'] = 'renew') => {
   const isWanted = presenceFor(call);
+  const asked = changes.count();
   const response = await attempt<Data>(call, { isWanted, ifTokenRefused });
   // The store and the screens belong to the next customer now, or to nobody yet.
   if (!isWanted()) throw new UnheardError();
-  if (lacksBody(call, response)) throw unreadableAnswer(response);
+  if (lacksBody(call, response)) throw unreadableAnswer(response, call);
+  changes.date(response.data, asked);
   return response;
 };
 
@@ -125,7 +129,7 @@ const withBody =
 const withoutBody =
   (method: Call['method']) =>
   <Data = unknown>(path: string, options?: RequestOptions) =>
-    request<Data>({ method, path, options });
+    request<Data>({ method, path, options, isQuiet: method === 'GET' && isAskedQuietly() });
 
 /**
  * The one way to the bank's server: API objects call it, nobody else touches the network. It asks for one-time codes,

@@ -54,15 +54,23 @@ const refreshApp = async () => {
   endSession(ROUTE_NAMES.splash);
 };
 
+/** Who has asked for the request that failed. */
+interface Listener {
+  isOfLock?: boolean;
+  /** Its page shows the failure. Only a refused device is told all the same, since it ends the sign-in. */
+  isQuiet?: boolean;
+}
+
 /** For a success whose body lacks what the caller needs. Tells the customer, and returns the error to throw. */
-export const unreadableAnswer = (response: HttpResponse, isOfLock?: boolean) => {
-  tell(SERVER_FAULT, isOfLock);
+export const unreadableAnswer = (response: HttpResponse, { isOfLock, isQuiet }: Listener = {}) => {
+  if (!isQuiet) tell(SERVER_FAULT, isOfLock);
   return new HttpError('The answer lacks what it must hold.', response);
 };
 
 /** Tells the customer of a failed request, once and in one way. Callers only see to their own screen. */
-export const handleError = async (error: unknown, isOfLock = false) => {
+export const handleError = async (error: unknown, { isOfLock = false, isQuiet = false }: Listener = {}) => {
   if (!(error instanceof HttpError)) return;
+  if (isQuiet && !onWhichErrorRefresh(serverError(error)?.code)) return;
   if (!error.response) {
     tell(NO_CONNECTION, isOfLock);
     return;

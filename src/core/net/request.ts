@@ -24,6 +24,8 @@ export interface Call {
   options?: RequestOptions;
   /** Set by `sendMoney`, which tells the customer of failures itself. */
   payment?: Payment;
+  /** Its page shows a failure, and nobody else tells the customer (`quietly`). */
+  isQuiet?: boolean;
 }
 
 export interface Payment {

@@ -1,4 +1,5 @@
 import { reportUnlessTold } from '@/core/net/errors';
+import { quietly } from '@/core/net/quietly';
 import { fetchAllCards, fetchCardWidget } from '@/core/statestore/card/fetchCards';
 import { fetchAllDeposits, fetchDepositWidget } from '@/core/statestore/deposit/fetchDeposits';
 import { useAppDispatch, useAppSelector, type Thunk } from '@/core/statestore/store';
@@ -9,7 +10,7 @@ export const TriggerEvent = () => {
   const dispatch = useAppDispatch();
   const load = (thunks: Thunk<Promise<void>>[]) => {
     // One may fail without the other.
-    for (const thunk of thunks) dispatch(thunk).catch(reportUnlessTold);
+    for (const thunk of thunks) quietly(() => dispatch(thunk)).catch(reportUnlessTold);
   };
   const cardFlag = useAppSelector((state) => state.app.cardFlag);
   const depositFlag = useAppSelector((state) => state.app.depositFlag);

@@ -1,14 +1,15 @@
 import { cardCalls } from '../../net/cardCalls';
 import { newestOnly } from '../../hooks/newestOnly';
 import type { CardWidgetData } from '../../types/card';
-import type { Thunk } from '../newStore';
+import type { Dispatch, Thunk } from '../newStore';
+import { shared } from '../shared';
 import { widgetFetcher } from '../widgets/widgetFetcher';
 import { getAllCards, getCardWidgetsData } from './actions';
 
 const newest = newestOnly();
 
-export const fetchAllCards = (): Thunk<Promise<void>> => (dispatch) =>
-  newest(cardCalls.getCards, ({ data }) => dispatch(getAllCards(data)));
+const loadAll = shared((dispatch: Dispatch) => newest(cardCalls.getCards, ({ data }) => dispatch(getAllCards(data))));
+export const fetchAllCards = (): Thunk<Promise<void>> => loadAll;
 
 /** Those on the home screen. An answer without a list of cards changes nothing. */
 export const fetchCardWidget = widgetFetcher('card', (data: CardWidgetData | null) =>

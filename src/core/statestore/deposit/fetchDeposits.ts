@@ -1,13 +1,16 @@
 import { depositCalls } from '../../net/depositCalls';
 import { newestOnly } from '../../hooks/newestOnly';
-import type { Thunk } from '../newStore';
+import type { Dispatch, Thunk } from '../newStore';
+import { shared } from '../shared';
 import { widgetFetcher } from '../widgets/widgetFetcher';
 import { getAllDeposits, getDepositWidgetsData } from './actions';
 
 const newest = newestOnly();
 
-export const fetchAllDeposits = (): Thunk<Promise<void>> => (dispatch) =>
-  newest(depositCalls.getDeposits, ({ data }) => dispatch(getAllDeposits(data)));
+const loadAll = shared((dispatch: Dispatch) =>
+  newest(depositCalls.getDeposits, ({ data }) => dispatch(getAllDeposits(data))),
+);
+export const fetchAllDeposits = (): Thunk<Promise<void>> => loadAll;
 
 /** Those on the home screen. */
 export const fetchDepositWidget = widgetFetcher('deposit', getDepositWidgetsData);

@@ -1,12 +1,13 @@
 import type { WidgetType } from '../../constants/widgets';
 import { widgetCalls } from '../../net/widgetCalls';
 import { newestOnly } from '../../hooks/newestOnly';
-import type { RootAction, Thunk } from '../newStore';
+import type { Dispatch, RootAction, RootState, Thunk } from '../newStore';
+import { shared } from '../shared';
 
 /** Loads a widget whose data the store keeps, since other screens change them too. Without that widget it does nothing. */
 export const widgetFetcher = <Data>(type: WidgetType, take: (data: Data) => RootAction | undefined) => {
   const newest = newestOnly();
-  return (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const load = shared(async (dispatch: Dispatch, getState: () => RootState) => {
     const id = getState().widgets.widgetId[type];
     if (id === undefined) return;
     await newest(
@@ -16,5 +17,6 @@ export const widgetFetcher = <Data>(type: WidgetType, take: (data: Data) => Root
         if (action) dispatch(action);
       },
     );
-  };
+  });
+  return (): Thunk<Promise<void>> => load;
 };

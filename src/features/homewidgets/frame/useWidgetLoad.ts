@@ -1,10 +1,10 @@
 import { useAppSelector } from '@/core/statestore/store';
 import { useChange } from '@/core/hooks/useChange';
-import { useLoad } from '@/core/hooks/useLoad';
+import { useCurrent } from '@/core/hooks/useCurrent';
 
-/** Loads when the widget is made, and again whenever Home is refreshed. */
+/** Loads when the widget is made, again whenever Home is refreshed, and at once after a payment on another page. */
 export function useWidgetLoad<Data>(load: () => Promise<Data>) {
-  const loaded = useLoad(load);
+  const loaded = useCurrent(load, { evenBehind: true });
   useChange(
     useAppSelector((state) => state.app.widgetsFlag),
     () => void loaded.reload(),

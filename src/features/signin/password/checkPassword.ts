@@ -11,6 +11,6 @@ export const checkPassword = async (password: string) => {
   const response = await AuthApi.login({ password });
   const data = response.data as LoginAnswer | null;
   const code = data?.nationalCode || data?.foreignId;
-  if (!code || !tokensOf(data.token).accessToken) throw unreadableAnswer(response, true);
+  if (!code || !tokensOf(data.token).accessToken) throw unreadableAnswer(response, { isOfLock: true });
   return { data, code };
 };

@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { EmptyWidgets } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { ISSUE_CARD_STATUS } from '@/core/constants/cards';
+import { useStillTrue } from '@/core/hooks/useCurrent';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { fetchCardWidget } from '@/core/statestore/card/fetchCards';
@@ -27,7 +28,7 @@ const goToSort = () => {
 /** The cards that the customer wants to see at home. */
 export const CardWidget = () => {
   const dispatch = useAppDispatch();
-  const data = useAppSelector((state) => state.card.data);
+  const data = useStillTrue(useAppSelector((state) => state.card.data));
   // The widget's own total dates from the sign-in; cards may have been added or deleted since.
   const total = useAppSelector(({ card, widgets }) => countAccounts(card.allCards) ?? widgets.details.card?.total ?? 0);
   const emptyMessage = useAppSelector((state) => state.widgets.defaultConfig.card?.emptyMessage);

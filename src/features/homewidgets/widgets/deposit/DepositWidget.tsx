@@ -1,5 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
+import { useStillTrue } from '@/core/hooks/useCurrent';
 import { pageInsteadOf } from '@/core/navigation/linkedPages';
 import { navigate } from '@/core/navigation/navigation';
 import { isRouteName, ROUTE_NAMES } from '@/core/navigation/routeNames';
@@ -25,7 +26,7 @@ const edit = () => {
 /** The deposits that the customer wants to see at home. */
 export const DepositWidget = () => {
   const dispatch = useAppDispatch();
-  const data = useAppSelector((state) => state.deposit.data);
+  const data = useStillTrue(useAppSelector((state) => state.deposit.data));
   const details = useAppSelector((state) => state.widgets.details.deposit);
   // The widget's own total dates from the sign-in; deposits may have been opened or closed since.
   const listed = useAppSelector((state) => countAccounts(state.deposit.allDeposits));

@@ -1,0 +1,13 @@
+let isQuiet = false;
+
+/** Makes the requests that `ask` sends at once tell the customer nothing if they fail: their page shows it. */
+export const quietly = <Answer>(ask: () => Answer) => {
+  isQuiet = true;
+  try {
+    return ask();
+  } finally {
+    isQuiet = false;
+  }
+};
+
+export const isAskedQuietly = () => isQuiet;
