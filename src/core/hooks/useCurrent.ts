@@ -52,8 +52,10 @@ export function useCurrent<Data>(load: () => Promise<Data>, { evenBehind = false
     };
   }, [isAsked, count, evenBehind, screen, reload]);
 
+  const isWithheld = answer !== undefined && answer.from !== count;
   return {
-    data: answer?.from === count ? answer.data : undefined,
+    data: isWithheld ? undefined : answer?.data,
+    isWithheld,
     loading: loading || !isAsked,
     failed: failed && isAsked,
     /** Behind another page it tells nobody of a failure: the page shows it once it is in front. */

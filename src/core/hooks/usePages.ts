@@ -56,11 +56,11 @@ export function usePages<Row>(loadPage: (page: number) => Promise<Page<Row>>, fi
     }
     return { pages, loadPage };
   }, [loadPage, firstPage]);
-  const { data, loading, failed, reload } = useCurrent(load);
+  const { data, isWithheld, loading, failed, reload } = useCurrent(load);
 
   // A new `loadPage` is rendered once before its load starts.
   const kind = asked?.loadPage === loadPage ? asked.kind : undefined;
-  const running = loading || !kind ? (kind ?? 'first') : undefined;
+  const running = loading || !kind ? ((!isWithheld && kind) || 'first') : undefined;
   const held = data?.loadPage === loadPage ? data.pages : NO_PAGES;
 
   // A layout effect, because the list below may call `loadMore` from its own effects.

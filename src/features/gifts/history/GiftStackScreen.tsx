@@ -29,7 +29,7 @@ const GiftReceivedHistory = () => {
   return (
     <HistoryTab gifts={gifts} emptyScreenMessage="هدیه‌ای دریافت نکردید." Sheet={GiftReceivedPreviewModal}>
       <GiftActionCard action="receive" onActionPress={() => codeSheet.current?.present()} />
-      <GiftInquiryCodeModal ref={codeSheet} onReceived={() => void gifts.reload()} />
+      <GiftInquiryCodeModal ref={codeSheet} />
     </HistoryTab>
   );
 };

@@ -11,15 +11,10 @@ import { CodeForm } from './CodeForm';
 import { GiftCameraScanModal } from './GiftCameraScanModal';
 import { GiftRevealModal } from './GiftRevealModal';
 
-interface Props {
-  ref: SheetRef;
-  onReceived?: () => void;
-}
-
 const HOW_TO_CHECK = 'لطفا در صورتحساب سپرده خود ببینید که مبلغ هدیه واریز شده است یا نه. اگر نشده، دوباره تلاش کنید.';
 
 /** Receiving a gift: its code, the deposit that takes it, and the reveal. */
-export const GiftInquiryCodeModal = ({ ref, onReceived }: Props) => {
+export const GiftInquiryCodeModal = ({ ref }: { ref: SheetRef }) => {
   const [code, setCode] = useState('');
   // The field stays editable during the check: what is paid in is the code that was checked, not the field's.
   const [checked, setChecked] = useState<{ code: string; gift: Gift }>();
@@ -37,7 +32,6 @@ export const GiftInquiryCodeModal = ({ ref, onReceived }: Props) => {
   });
 
   const onAnswered = () => {
-    onReceived?.();
     // After a long absence the sheets are gone, and the customer must still learn that the money has come.
     if (!ref.current?.isOpen()) return showToast('دریافت هدیه', 'مبلغ هدیه به سپرده شما واریز شد.', 'info');
     isRevealDue.current = true;
