@@ -60,7 +60,7 @@ export function usePages<Row>(loadPage: (page: number) => Promise<Page<Row>>, fi
 
   // A new `loadPage` is rendered once before its load starts.
   const kind = asked?.loadPage === loadPage ? asked.kind : undefined;
-  const running = loading || !kind ? ((!isWithheld && kind) || 'first') : undefined;
+  const running = loading || !kind ? (!isWithheld && kind) || 'first' : undefined;
   const held = data?.loadPage === loadPage ? data.pages : NO_PAGES;
 
   // A layout effect, because the list below may call `loadMore` from its own effects.
