@@ -246,6 +246,58 @@ test('a customer changes picture and mobile number', async ({ page, bank }) => {
   await expect(page.getByText('خطای دوربین')).toBeVisible();
 });
 
+test('a change whose answer was lost is read again, and the old state is not shown when that fails too', async ({
+  page,
+  bank,
+}) => {
+  const customer = bank.steer.customer(parisa.nationalCode);
+  await page.evaluate(() => (window.device.prompt = 'accept'));
+  await exactly(page, 'تنظیمات').click();
+  const changeNumber = async (number: string) => {
+    await button(page, 'تغییر شماره موبایل').click();
+    await page.getByRole('textbox').fill(number);
+    const code = bank.steer.code(customer.phoneNumber);
+    await button(page, 'ارسال کد تایید').click();
+    await page.getByRole('textbox', { name: 'کد تایید' }).fill(await code);
+  };
+  bank.steer.cutOff('POST /user/changePhoneNumber');
+  await changeNumber('09123456789');
+  await expect(page.getByText('شماره تلفن با موفقیت تغییر کرد.')).toBeVisible();
+
+  bank.steer.cutOff('POST /user/changePhoneNumber');
+  bank.steer.next('GET /auth/whoami', 500, {});
+  await changeNumber('09123456780');
+  await expect.poll(() => bank.steer.requestsTo('GET /auth/whoami').length).toBe(2);
+  await page.goBack();
+  const record = bank.steer.hold('GET /auth/whoami');
+  await button(page, 'جزئیات حساب کاربری').click();
+  await record.arrived;
+  await expect(page.getByRole('progressbar', { name: 'اطلاعات حساب کاربری' })).toBeVisible();
+  await expect(page.getByText('09123456789')).toHaveCount(0);
+  record.release();
+  await expect(page.getByText('09123456780')).toBeVisible();
+  await page.goBack();
+
+  const choice = page.getByRole('switch', { name: 'فعال یا عدم فعال‌سازی اثرانگشت' });
+  await expect(choice).not.toBeChecked();
+  bank.steer.cutOff('PUT /preference/:key');
+  bank.steer.next('GET /preference', 500, {});
+  const code = bank.steer.code(customer.phoneNumber);
+  await choice.click();
+  await page.getByRole('textbox', { name: 'کد تایید' }).fill(await code);
+  await exactly(page, 'تلاش مجدد').click();
+  await expect(choice).toBeChecked();
+
+  await button(page, 'دستگاه‌های متصل به من').click();
+  await button(page, 'iPhone 13').click();
+  bank.steer.cutOff('DELETE /devices/terminate/:id');
+  bank.steer.next('GET /devices/mine', 500, {});
+  await button(page, 'حذف این دستگاه').click();
+  await button(page, 'تلاش مجدد، فهرست دستگاه‌ها').click();
+  await expect(button(page, 'Galaxy A52')).toBeVisible();
+  await expect(page.getByText('iPhone 13')).toHaveCount(0);
+});
+
 test('a customer invites a friend and sends feedback, whose late answer closes no other page', async ({
   page,
   bank,

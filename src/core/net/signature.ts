@@ -16,7 +16,7 @@ const wayFor = (message: string): Way => {
   if (isIn(app.specificPermittedUrls)) return 'none';
   if (isIn(bpms.bpmsBiometricSign)) return 'biometric';
   if (!isIn(app.needSignUrls)) return 'none';
-  return isIn(app.needBiometricUrls) && settings.biometricAuthOnTrx === 'true' ? 'biometric' : 'plain';
+  return isIn(app.needBiometricUrls) && settings.biometricAuthOnTrx !== 'false' ? 'biometric' : 'plain';
 };
 
 const signBiometric = async (nationalCode: string, message: string) => {

@@ -6,7 +6,7 @@ import type { ClearCustomer } from '../clearCustomer';
 /** The preferences that the bank keeps for the customer. */
 export const setSettingsData = (payload: Preference[]) => ({ type: types.GET_TAVORO_PREFERENCE, payload }) as const;
 
-export const getBiometricAuthOnTrx = (payload: 'true' | 'false') =>
+export const getBiometricAuthOnTrx = (payload: 'true' | 'false' | undefined) =>
   ({ type: types.GET_TAVORO_PREFERENCE_BIOMETRIC_AUTH_ON_TRX, payload }) as const;
 
 export const getFontSizeRatio = (payload: number) => ({ type: types.GET_FONT_SIZE_RATIO, payload }) as const;

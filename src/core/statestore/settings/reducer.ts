@@ -7,8 +7,11 @@ import type { SettingsAction } from './actions';
 export interface SettingsState {
   config: Preference[] | null;
   fontSizeRatio: number;
-  /** Are payments confirmed by finger or face? A text, as the bank keeps it. */
-  biometricAuthOnTrx: 'true' | 'false';
+  /**
+   * Are payments confirmed by finger or face? A text, as the bank keeps it. Undefined after a change that may or may
+   * not have reached the bank; payments are confirmed then.
+   */
+  biometricAuthOnTrx: 'true' | 'false' | undefined;
   /** Android's first, then that of iOS. */
   updateVersion?: AppUpdate[];
 }

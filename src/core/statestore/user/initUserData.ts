@@ -25,6 +25,7 @@ export const initUserData =
         phoneNumber: user.phoneNumber,
         digitalRialWallet: user.digitalRialWallet,
         referralCodeObj: user.referralDTO,
+        isInDoubt: undefined,
       }),
     );
   };

@@ -27,6 +27,8 @@ export interface UserState {
   foreignId?: string;
   referralCodeObj?: Referral;
   digitalRialWallet?: unknown;
+  /** A change may or may not have reached the bank, and the record hasn't been read since. */
+  isInDoubt?: boolean;
 }
 
 /** Part of the customer's record; null and undefined clear a field. */

@@ -1,12 +1,12 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { SwitchButton } from '@/components';
+import { GrayButton, SwitchButton } from '@/components';
 import { emitEvent, Events } from '@/core/events';
-import { PreferenceApi } from '@/core/net/PreferenceApi';
-import { getBiometricAuthOnTrx } from '@/core/statestore/settings/actions';
+import { fetchStoredSettingsData } from '@/core/statestore/settings/fetchStoredSettingsData';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { Colors } from '@/theme/colors';
+import { saveChoice } from './saveChoice';
 
 interface Props {
   description?: string;
@@ -26,27 +26,26 @@ export const DeactivateBiometric = ({
   disableOtp = false,
 }: Props) => {
   const dispatch = useAppDispatch();
-  const isOn = useAppSelector((state) => state.settings.biometricAuthOnTrx === 'true');
+  const choice = useAppSelector((state) => state.settings.biometricAuthOnTrx);
 
-  const [save, isBusy] = useLockedRequest(async (wanted: boolean) => {
-    const { data } = await PreferenceApi.updatePreference('BIOMETRIC_AUTH_ON_TRX', {
-      value: wanted ? 'true' : 'false',
-      forceIgnoreOtp: disableOtp,
-    });
-    dispatch(getBiometricAuthOnTrx(data.value));
+  const [save, isSaving] = useLockedRequest(async (wanted: boolean) => {
+    const saved = await dispatch(saveChoice({ value: wanted ? 'true' : 'false', forceIgnoreOtp: disableOtp }));
     emitEvent(Events.biometric, { show: false });
-    showToast('موفقیت آمیز', data.value === 'true' ? 'حسگر زیستی با موفقیت  فعال شد.' : toastDesc, 'info');
+    showToast('موفقیت آمیز', saved === 'true' ? 'حسگر زیستی با موفقیت  فعال شد.' : toastDesc, 'info');
   });
+  const [readAgain, isReading] = useLockedRequest(() => dispatch(fetchStoredSettingsData()));
 
-  if (!isBusy)
+  if (!isSaving && !isReading) {
+    if (!choice) return <GrayButton label="تلاش مجدد" onPress={() => void readAgain()} style={styles.retry} />;
     return (
       <SwitchButton
-        isEnabled={isOn}
+        isEnabled={choice === 'true'}
         setIsEnabled={save}
         description={description}
         accessibilityLabel={accessibilityLabel}
       />
     );
+  }
   return (
     <View role="progressbar" aria-label={accessibilityLabel} style={styles.busy}>
       <ActivityIndicator aria-hidden size="small" color={Colors.primary} />
@@ -55,5 +54,6 @@ export const DeactivateBiometric = ({
 };
 
 const styles = StyleSheet.create({
+  retry: { alignSelf: 'center' },
   busy: { minHeight: 44, alignItems: 'flex-start', justifyContent: 'center' },
 });

@@ -1,8 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomText, ErrorWidgetContainer, FlatListItems, Loading, TitledSheet, type SheetHandle } from '@/components';
-import { useLoad } from '@/core/hooks/useLoad';
+import { useCurrent } from '@/core/hooks/useCurrent';
 import { useLockedRequest } from '@/core/hooks/useLocked';
+import { changes } from '@/core/net/changes';
+import { mayHaveBeenDone } from '@/core/net/errors';
 import type { Id } from '@/core/types/common';
 import { recordsIn } from '@/core/util/records';
 import { DeviceApi, type DeviceRecord } from '@/features/signin';
@@ -18,7 +20,7 @@ const getMyDevices = async () => recordsIn((await DeviceApi.getMineDevice()).dat
 
 /** The device in hand, and the others that have signed in, which can be removed. */
 export const MyDevices = () => {
-  const { data, loading, reload } = useLoad(getMyDevices);
+  const { data, loading, reload } = useCurrent(getMyDevices);
   /** Gone at the bank, whether or not the list can be loaded again. */
   const [removed, setRemoved] = useState<readonly Id[]>([]);
   const [selected, setSelected] = useState<DeviceRecord>();
@@ -31,7 +33,12 @@ export const MyDevices = () => {
   }, [selected]);
 
   const [terminateMyDevice, isRemoving] = useLockedRequest(async ({ id }: DeviceRecord) => {
-    await DeviceApi.terminateMineDevice(id);
+    try {
+      await DeviceApi.terminateMineDevice(id);
+    } catch (error) {
+      if (mayHaveBeenDone(error)) changes.note();
+      throw error;
+    }
     setRemoved((before) => [...before, id]);
     void reload();
   });

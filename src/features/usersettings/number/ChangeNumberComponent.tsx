@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/core/navigation/routeNames';
 import { UserApi } from '@/core/net/UserApi';
 import { useAppDispatch } from '@/core/statestore/store';
 import { getChangePhoneNumber, getUserPhoneNumber } from '@/core/statestore/user/actions';
+import { changeUser } from '@/core/statestore/user/changeUser';
 import { showToast } from '@/core/toast';
 import { FormValidatorUtil } from '@/core/util/FormValidatorUtil';
 import { mobileNumberIn } from '@/core/util/mobileNumber';
@@ -35,9 +36,12 @@ export const ChangeNumberComponent = ({ navigation }: ScreenProps<'ChangeNumber'
     setTried(true);
     if (!validation.isValid) return;
     keyboard.dismiss();
-    const { data } = await UserApi.changePhoneNumber({ phoneNumber });
-    dispatch(getChangePhoneNumber(Boolean(data?.isPhoneNumbersSimilar)));
-    dispatch(getUserPhoneNumber(phoneNumber));
+    const change = UserApi.changePhoneNumber({ phoneNumber });
+    const answer = await dispatch(changeUser(change, (user) => user.phoneNumber === phoneNumber));
+    if (answer) {
+      dispatch(getChangePhoneNumber(Boolean(answer.data?.isPhoneNumbersSimilar)));
+      dispatch(getUserPhoneNumber(phoneNumber));
+    }
     showToast('تغییر شماره تلفن', 'شماره تلفن با موفقیت تغییر کرد.', 'info');
     if (navigation.isFocused()) goBack();
   });

@@ -6,6 +6,7 @@ import { formOf } from '@/core/net/request';
 import { UserApi } from '@/core/net/UserApi';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { getUserInfo } from '@/core/statestore/user/actions';
+import { changeUser } from '@/core/statestore/user/changeUser';
 import { reloadUser } from '@/core/statestore/user/reloadUser';
 import { files } from '@/platform/files';
 import type { Picture, PickOptions } from '@/platform/picturepicker/types';
@@ -16,18 +17,19 @@ const crop = { title: TITLE, shape: 'square' } as const;
 
 export const Profile = () => {
   const dispatch = useAppDispatch();
-  const hasAvatar = useAppSelector((state) => Boolean(state.user.avatarId));
+  const avatarId = useAppSelector((state) => state.user.avatarId);
   const { pick } = usePicturePicker({ quietCamera: true });
   const [choices, setChoices] = useState<{ show(): void }>();
 
   const [uploadAvatar, isUploading] = useLockedRequest(async ({ path, mime }: Picture) => {
     const file = await files.forForm({ uri: path, type: mime, name: 'ProfileImage' });
-    const { data } = await UserApi.changeAvatar(formOf({ file }));
-    dispatch(getUserInfo({ avatarId: data.avatarId }));
+    const change = UserApi.changeAvatar(formOf({ file }));
+    const answer = await dispatch(changeUser(change, (user) => user.avatarId !== avatarId));
+    if (answer) dispatch(getUserInfo({ avatarId: answer.data.avatarId }));
   });
 
   const [deleteProfile, isDeleting] = useLockedRequest(async () => {
-    await UserApi.deleteAvatar();
+    if (!(await dispatch(changeUser(UserApi.deleteAvatar(), (user) => !user.avatarId)))) return;
     dispatch(getUserInfo({ avatarId: null }));
     await dispatch(reloadUser()).catch(reportUnlessTold);
   });
@@ -41,6 +43,7 @@ export const Profile = () => {
   const selectImage = () => choose({ from: 'library', crop });
   const takePhoto = () => choose({ from: 'camera', side: 'front', crop });
 
+  const hasAvatar = Boolean(avatarId);
   const options = ['انتخاب از گالری', 'گرفتن عکس با دوربین', ...(hasAvatar ? ['حذف'] : []), 'انصراف'];
   return (
     <>

@@ -14,6 +14,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { barHeight, INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
+import { RecordInDoubt } from '../RecordInDoubt';
 import { TitledCard } from '../TitledCard';
 import { infoRows } from './infoRows';
 
@@ -29,7 +30,8 @@ export const ProfileTemplate = ({ isLoading, openActionSheet }: Props) => {
   const user = useAppSelector((state) => state.user);
   const top = useAppSelector((state) => state.app.top);
   const bottom = useAppSelector((state) => state.app.bottom);
-  const { avatarId, fileToken, firstName, lastName } = user;
+  const { fileToken, firstName, lastName, isInDoubt } = user;
+  const avatarId = isInDoubt ? null : user.avatarId;
   const uri = avatarId ? fileAddress('avatar', avatarId, fileToken) : undefined;
 
   return (
@@ -70,24 +72,28 @@ export const ProfileTemplate = ({ isLoading, openActionSheet }: Props) => {
             textStyle={styles.centred}
           />
         ) : null}
-        <TitledCard title="مشخصات">
-          {infoRows(user).map(({ label, value, icon }, index) => (
-            <View key={icon} style={styles.row}>
-              <Svg name={icon} width={20} height={20} fill={Colors.lightDark} stroke={Colors.lightDark} />
-              <CustomText
-                textMessage={label}
-                fontFamily={VazirFont.thin}
-                fontSize={FontSize.xSmall}
-                style={styles.label}
-              />
-              <CustomText
-                textMessage={String(value ?? '')}
-                fontFamily={IranSans.medium}
-                color={index === 0 ? Colors.primary : Colors.dark}
-              />
-            </View>
-          ))}
-        </TitledCard>
+        {isInDoubt ? (
+          !isLoading && <RecordInDoubt />
+        ) : (
+          <TitledCard title="مشخصات">
+            {infoRows(user).map(({ label, value, icon }, index) => (
+              <View key={icon} style={styles.row}>
+                <Svg name={icon} width={20} height={20} fill={Colors.lightDark} stroke={Colors.lightDark} />
+                <CustomText
+                  textMessage={label}
+                  fontFamily={VazirFont.thin}
+                  fontSize={FontSize.xSmall}
+                  style={styles.label}
+                />
+                <CustomText
+                  textMessage={String(value ?? '')}
+                  fontFamily={IranSans.medium}
+                  color={index === 0 ? Colors.primary : Colors.dark}
+                />
+              </View>
+            ))}
+          </TitledCard>
+        )}
       </ScrollView>
     </View>
   );

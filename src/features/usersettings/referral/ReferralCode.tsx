@@ -16,6 +16,7 @@ import {
 import { BUTTON_TYPES } from '@/core/constants/inputs';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { changeUser } from '@/core/statestore/user/changeUser';
 import { reloadUser } from '@/core/statestore/user/reloadUser';
 import type { Id } from '@/core/types/common';
 import { copyToClipBoardWithRawValue } from '@/core/util/clipboard';
@@ -24,6 +25,7 @@ import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
+import { RecordInDoubt } from '../RecordInDoubt';
 import { generateMessage } from './generateMessage';
 import { ReferralApi } from './ReferralApi';
 import { referralChanged } from './referralChanged';
@@ -41,8 +43,9 @@ export const ReferralCode = () => {
   const chooser = useRef<SheetHandle>(undefined);
 
   const [onDepositPress, isSaving] = useLockedRequest(async (accountNumber: string, id: Id) => {
-    await ReferralApi.setGiftReceivedDeposit(id, {});
-    await dispatch(referralChanged({ giftReceivedDeposit: accountNumber }));
+    const change = ReferralApi.setGiftReceivedDeposit(id, {});
+    const answer = await dispatch(changeUser(change, (record) => Boolean(record.referralCodeObj?.giftReceivedDeposit)));
+    if (answer) await dispatch(referralChanged({ giftReceivedDeposit: accountNumber }));
   });
   const [fetchCode, isFetching] = useLockedRequest(() => dispatch(reloadUser()));
 
@@ -57,63 +60,67 @@ export const ReferralCode = () => {
   return (
     <PaymentLayout title="دعوت از دوستان" hasBack isLoading={isSaving || isFetching}>
       <TourGuideAuxiliary />
-      <TourGuideAuxiliaryStep elementName={TourGuideElements.referralCode.referralCode}>
-        <View style={[Common.cardContainer, styles.card]}>
-          <View style={styles.words}>
-            <CustomText role="heading" textMessage="دریافت کد معرف" color={Colors.primary} />
-            <CustomText
-              textMessage="کاربر عزیز شما می‌توانید با ارسال کد دعوت خود، دوستان و آشنایان خود را به تاورو دعوت کرده و تجربه استفاده از تاورو را با آن‌ها به اشتراک بگذارید."
-              fontFamily={VazirFont.thin}
-              fontSize={FontSize.xSmall}
-            />
-          </View>
-          <View style={styles.row}>
-            <Press onPress={onBoxPress} style={[styles.box, { backgroundColor: background }]}>
-              {code ? (
-                <>
-                  {/* The app's fonts would draw its digits as Persian ones. */}
+      {user.isInDoubt ? (
+        !isSaving && <RecordInDoubt />
+      ) : (
+        <TourGuideAuxiliaryStep elementName={TourGuideElements.referralCode.referralCode}>
+          <View style={[Common.cardContainer, styles.card]}>
+            <View style={styles.words}>
+              <CustomText role="heading" textMessage="دریافت کد معرف" color={Colors.primary} />
+              <CustomText
+                textMessage="کاربر عزیز شما می‌توانید با ارسال کد دعوت خود، دوستان و آشنایان خود را به تاورو دعوت کرده و تجربه استفاده از تاورو را با آن‌ها به اشتراک بگذارید."
+                fontFamily={VazirFont.thin}
+                fontSize={FontSize.xSmall}
+              />
+            </View>
+            <View style={styles.row}>
+              <Press onPress={onBoxPress} style={[styles.box, { backgroundColor: background }]}>
+                {code ? (
+                  <>
+                    {/* The app's fonts would draw its digits as Persian ones. */}
+                    <CustomText
+                      textMessage={code}
+                      color={Colors.primary}
+                      fontSize={FontSize.medium}
+                      hasFontFamily={false}
+                      writingDirection="ltr"
+                    />
+                    <Svg name="Copy" width={20} height={20} fill={Colors.secondary} stroke={Colors.secondary} />
+                  </>
+                ) : (
                   <CustomText
-                    textMessage={code}
-                    color={Colors.primary}
-                    fontSize={FontSize.medium}
-                    hasFontFamily={false}
-                    writingDirection="ltr"
+                    textMessage="برای دریافت کد معرف کلیک کنید."
+                    fontSize={FontSize.xSmall}
+                    style={styles.hint}
                   />
-                  <Svg name="Copy" width={20} height={20} fill={Colors.secondary} stroke={Colors.secondary} />
-                </>
-              ) : (
-                <CustomText
-                  textMessage="برای دریافت کد معرف کلیک کنید."
-                  fontSize={FontSize.xSmall}
-                  style={styles.hint}
-                />
-              )}
-            </Press>
-            <Button
-              type={BUTTON_TYPES.secondary}
-              icon="Share"
-              iconSize={24}
-              background={background}
-              accessibilityLabel={SHARE_TITLE}
-              disabled={!code}
-              onSubmit={() => shareText({ title: SHARE_TITLE, message })}
-              wrapperStyle={styles.share}
-            />
+                )}
+              </Press>
+              <Button
+                type={BUTTON_TYPES.secondary}
+                icon="Share"
+                iconSize={24}
+                background={background}
+                accessibilityLabel={SHARE_TITLE}
+                disabled={!code}
+                onSubmit={() => shareText({ title: SHARE_TITLE, message })}
+                wrapperStyle={styles.share}
+              />
+            </View>
+            <Divider left={0} />
+            <View style={styles.words}>
+              <CustomText
+                textMessage="تعداد افراد دعوت شده توسط شما"
+                fontFamily={VazirFont.thin}
+                fontSize={FontSize.xSmall}
+              />
+              <CustomText
+                textMessage={giftReceivedCount ? `${giftReceivedCount} نفر` : 'کد معرف شما تاکنون استفاده نشده است.'}
+                color={Colors.primary}
+              />
+            </View>
           </View>
-          <Divider left={0} />
-          <View style={styles.words}>
-            <CustomText
-              textMessage="تعداد افراد دعوت شده توسط شما"
-              fontFamily={VazirFont.thin}
-              fontSize={FontSize.xSmall}
-            />
-            <CustomText
-              textMessage={giftReceivedCount ? `${giftReceivedCount} نفر` : 'کد معرف شما تاکنون استفاده نشده است.'}
-              color={Colors.primary}
-            />
-          </View>
-        </View>
-      </TourGuideAuxiliaryStep>
+        </TourGuideAuxiliaryStep>
+      )}
       {!giftReceivedDeposit && (
         <DepositModal
           subtitle="جایزه نقدی معرفی کاربر جدید به کدام حساب شما واریز گردد؟"

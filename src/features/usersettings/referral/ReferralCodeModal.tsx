@@ -1,5 +1,7 @@
 import { TitledSheet, type SheetHandle } from '@/components';
 import { useAppDispatch } from '@/core/statestore/store';
+import { changeUser } from '@/core/statestore/user/changeUser';
+import type { UserState } from '@/core/statestore/user/reducer';
 import { showToast } from '@/core/toast';
 import { EnterReferralCode } from './EnterReferralCode';
 import { ReferralApi } from './ReferralApi';
@@ -12,17 +14,19 @@ interface Props {
   onCancel: () => Promise<void>;
 }
 
+const isSettled = ({ referralCodeObj }: UserState) => !referralCodeObj?.canRefer;
+
 /** Asks a new customer who has invited them. */
 export const ReferralCodeModal = ({ setModalRef, closeReferralCode, onCancel }: Props) => {
   const dispatch = useAppDispatch();
   const save = async (referCode: string) => {
-    await ReferralApi.savePromotionKey({ referCode });
-    void dispatch(referralChanged({ canRefer: false }));
+    const answer = await dispatch(changeUser(ReferralApi.savePromotionKey({ referCode }), isSettled));
+    if (answer) void dispatch(referralChanged({ canRefer: false }));
     closeReferralCode();
     showToast('کد معرف شما با موفقیت ثبت شد.', '', 'info');
   };
   const decline = async () => {
-    await onCancel();
+    await dispatch(changeUser(onCancel(), isSettled));
     closeReferralCode();
   };
   return (

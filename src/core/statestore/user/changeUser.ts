@@ -1,0 +1,26 @@
+import { mayHaveBeenDone, reportUnlessTold } from '../../net/errors';
+import { quietly } from '../../net/quietly';
+import type { Thunk } from '../newStore';
+import { getUserInfo } from './actions';
+import type { UserState } from './reducer';
+import { reloadUser } from './reloadUser';
+
+/**
+ * Around a request that changes the customer's record. If its answer was lost, the record is read again, and `isDone`
+ * says by it whether the bank has made the change: then this resolves, without an answer. Until the record has been
+ * read it is in doubt, and no page shows it.
+ */
+export const changeUser =
+  <Answer>(request: Promise<Answer>, isDone: (user: UserState) => boolean): Thunk<Promise<Answer | undefined>> =>
+  async (dispatch, getState) => {
+    try {
+      return await request;
+    } catch (error) {
+      if (!mayHaveBeenDone(error)) throw error;
+      dispatch(getUserInfo({ isInDoubt: true }));
+      await quietly(() => dispatch(reloadUser())).catch(reportUnlessTold);
+      const { user } = getState();
+      if (user.isInDoubt || !isDone(user)) throw error;
+      return undefined;
+    }
+  };
