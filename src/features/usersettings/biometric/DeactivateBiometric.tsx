@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { GrayButton, SwitchButton } from '@/components';
+import { SwitchButton, TextButton } from '@/components';
 import { emitEvent, Events } from '@/core/events';
 import { fetchStoredSettingsData } from '@/core/statestore/settings/fetchStoredSettingsData';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
@@ -36,7 +36,7 @@ export const DeactivateBiometric = ({
   const [readAgain, isReading] = useLockedRequest(() => dispatch(fetchStoredSettingsData()));
 
   if (!isSaving && !isReading) {
-    if (!choice) return <GrayButton label="تلاش مجدد" onPress={() => void readAgain()} style={styles.retry} />;
+    if (!choice) return <TextButton label="تلاش مجدد" hasIcon={false} onPress={() => void readAgain()} />;
     return (
       <SwitchButton
         isEnabled={choice === 'true'}
@@ -54,6 +54,5 @@ export const DeactivateBiometric = ({
 };
 
 const styles = StyleSheet.create({
-  retry: { alignSelf: 'center' },
   busy: { minHeight: 44, alignItems: 'flex-start', justifyContent: 'center' },
 });
