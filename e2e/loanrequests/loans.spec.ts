@@ -71,6 +71,23 @@ test('a settlement counts only when the bank has answered, and a contract is rea
   expect(bank.steer.requestsTo('GET /loans/contracts/files')).toHaveLength(1);
 });
 
+test('a settlement whose answer was lost is not offered again before the loans have been read', async ({
+  page,
+  bank,
+}) => {
+  await button(page, /^تسهیلات فعال/).click();
+  await row(page, LOAN_IDS.car).click();
+  bank.steer.cutOff('POST /loan-settlement/request');
+  bank.steer.next('GET /loans/costumerLoans', 500, {});
+  await button(page, 'درخواست تسویه آنلاین').click();
+  await button(page, 'متوجه شدم').click();
+  await expect(button(page, 'درخواست تسویه آنلاین')).toHaveCount(0);
+  await sheet(page)
+    .getByRole('button', { name: /تلاش مجدد/ })
+    .click();
+  await expect(page.getByText('درخواست تسویه آنلاین تسهیلات شما در حال بررسی است.')).toBeVisible();
+});
+
 test('another’s loan is paid by IBAN, saved, and paid again with an amount of one’s own', async ({ page, bank }) => {
   const before = deposit(bank).balance;
   const toFinalCheck = async () => {

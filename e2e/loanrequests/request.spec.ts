@@ -186,22 +186,33 @@ test('each file is posted once, whatever is picked, removed or lost meanwhile', 
   expect(bank.steer.requestsTo(UPLOAD)).toHaveLength(3);
 });
 
-test('a step whose answer was lost leads on at the next press, and a failed load can be repeated', async ({
-  page,
-  bank,
-}) => {
+test('a step whose answer was lost leads on, and no step is shown that may be over', async ({ page, bank }) => {
   bank.steer.next('GET /bpms/services/:service/request/:id', 500, {});
   await openRequest(page, bank, 102);
   await expect(page.getByText('لطفا دقایقی بعد مجددا تلاش کنید.').first()).toBeVisible();
   await button(page, 'تلاش مجدد').click();
   await reach(page, 'مبلغ و مدت');
   bank.steer.cutOff(SAVE);
+  bank.steer.next('GET /bpms/services/:service/request/:id', 500, {});
   await goOn(page);
-  await expect(page.getByText('مشکل در برقراری ارتباط با سرور')).toBeVisible();
-  await goOn(page);
+  await expect(page.getByRole('slider')).toHaveCount(0);
+  await button(page, 'تلاش مجدد').click();
   await expect(field(page, 'محل کار')).toBeVisible();
-  await expect(page.getByText('مرحله نادرست')).toBeHidden();
   expect(filed(bank)[0]?.step.id).toBe(103);
+  expect(bank.steer.requestsTo(SAVE)).toHaveLength(1);
+});
+
+test('a step is reopened though the answer was lost, and Home does not show the old one', async ({ page, bank }) => {
+  await openRequest(page, bank, 105);
+  await reach(page, 'مرور و ارسال');
+  bank.steer.cutOff('POST /bpms/service-request/:id/step/:step');
+  await button(page, 'ویرایش اطلاعات متقاضی').click();
+  await expect(field(page, 'محل کار')).toBeVisible();
+
+  await page.route('**/widgets/data/**', (route) => route.fulfill({ status: 500, json: {} }));
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'تاورو' })).toBeVisible();
+  await expect(page.getByText('مرور و ارسال')).toHaveCount(0);
 });
 
 test('a message whose answer is lost arrives once', async ({ page, bank }) => {

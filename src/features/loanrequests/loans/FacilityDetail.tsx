@@ -5,34 +5,38 @@ import {
   DepositSheet,
   Details,
   EditButton,
+  ErrorWidgetContainer,
   FormContainer,
   IsAllowed,
+  Loading,
   TitledSheet,
   useSources,
   type SheetHandle,
 } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
-import { useReturn } from '@/core/hooks/useReturn';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import type { Deposit } from '@/core/types/deposit';
 import { Colors } from '@/theme/colors';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
 import type { Loan } from '../loanTypes';
-import { amountToPay, detailsOf, isSettled, paymentOf, SETTLEMENT_TYPE, titleOf } from './loan';
+import { amountToPay, detailsOf, isSettled, paymentOf, SETTLEMENT_TYPE } from './loan';
 import { MoreOptions } from './MoreOptions';
 import { RequestLoanSettlement } from './RequestLoanSettlement';
 
 interface Props {
   sheet: RefObject<SheetHandle | null>;
+  title: string | undefined;
+  /** Missing while the loans are loaded anew, and when that has failed. */
   loan: Loan | undefined;
+  loading: boolean;
+  reload: () => void;
   onSettle: (loan: Loan) => void;
 }
 
 /** The sheet with a loan's figures, and the two that open over it. */
-export const FacilityDetail = ({ sheet, loan, onSettle }: Props) => {
+export const FacilityDetail = ({ sheet, title, loan, loading, reload, onSettle }: Props) => {
   const sources = useSources();
-  useReturn(sources.reload);
   const [sourceSheet, setSourceSheet] = useState<SheetHandle>();
   const options = useRef<SheetHandle>(null);
   const settlementType = loan?.loanDetail?.settlementType;
@@ -63,11 +67,12 @@ export const FacilityDetail = ({ sheet, loan, onSettle }: Props) => {
     <>
       <TitledSheet
         ref={sheet}
-        title={loan && titleOf(loan)}
+        title={title}
         subtitle={loan?.loanDetail?.loanSubtypeDesc}
         snapPoints={['100%']}
         footer={footer}
       >
+        {!loan && (loading ? <Loading /> : <ErrorWidgetContainer text="تسهیلات" getData={reload} />)}
         {loan && (
           <>
             <IsAllowed mustHave={PERMISSION_KEYS.REQUEST_LOAN_SETTLEMENT}>

@@ -7,7 +7,7 @@ import { BPMSLayout } from '../BPMSLayout';
 import type { Loan } from '../loanTypes';
 import { FacilityDetail } from './FacilityDetail';
 import { FacilityItem } from './FacilityItem';
-import { isGuaranteed } from './loan';
+import { isGuaranteed, titleOf } from './loan';
 import { useLoans } from './useLoans';
 
 const TABS = [
@@ -18,12 +18,12 @@ const TABS = [
 export const ListOfFacilities = () => {
   const { loans, loading, failed, reload, loanSettlementRequest } = useLoans();
   const [tab, setTab] = useState(0);
-  const [selectedId, setSelectedId] = useState<string>();
+  const [selected, setSelected] = useState<Loan>();
   const detail = useRef<SheetHandle>(null);
   const facilities = loans.filter((loan) => isGuaranteed(loan) === (TABS[tab]?.key === 'guarantee'));
 
-  const showDetail = ({ loanId }: Loan) => {
-    setSelectedId(loanId);
+  const showDetail = (loan: Loan) => {
+    setSelected(loan);
     detail.current?.present();
   };
 
@@ -43,7 +43,10 @@ export const ListOfFacilities = () => {
       {list()}
       <FacilityDetail
         sheet={detail}
-        loan={loans.find(({ loanId }) => loanId === selectedId)}
+        title={selected && titleOf(selected)}
+        loan={loans.find(({ loanId }) => loanId === selected?.loanId)}
+        loading={loading}
+        reload={reload}
         onSettle={(loan) => void loanSettlementRequest(loan)}
       />
     </BPMSLayout>

@@ -4,7 +4,6 @@ import {
   ActionHeader,
   CustomText,
   EmptyScreen,
-  ErrorWidgetContainer,
   GeneralInfoBox,
   NewModalSheet,
   type SheetHandle,
@@ -94,20 +93,17 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
       onSecondPress={goBack}
       loading={isBusy || code.loading}
     >
-      {failed && !step && (
-        <EmptyScreen
-          hasLottie={false}
-          source={Images.error}
-          message="لطفا دقایقی بعد مجددا تلاش کنید."
-          style={styles.failure}
-        />
-      )}
-      {failed &&
-        (step ? (
-          <ErrorWidgetContainer text="مرحله جاری درخواست دریافت نشد." getData={request.reload} />
-        ) : (
+      {failed && (
+        <>
+          <EmptyScreen
+            hasLottie={false}
+            source={Images.error}
+            message="لطفا دقایقی بعد مجددا تلاش کنید."
+            style={styles.failure}
+          />
           <Retry onPress={request.reload} />
-        ))}
+        </>
+      )}
       {mayBeFiled && (
         <GeneralInfoBox icon="Danger" iconSize={20} infoColor={Colors.danger} style={styles.notice}>
           <CustomText role="alert" textMessage={MAY_BE_FILED} />

@@ -2,9 +2,9 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { ERROR_CODE } from '@/core/constants/errors';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useLockedRequest } from '@/core/hooks/useLocked';
+import { changes } from '@/core/net/changes';
 import { mayHaveBeenDone, serverError } from '@/core/net/errors';
 import { unreadableAnswer } from '@/core/net/failures';
-import { refreshWidgets } from '@/core/statestore/app/actions';
 import { getBpmsBiometricSign } from '@/core/statestore/bpms/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import { getSupportedBiometryType } from '@/core/storage/keychain';
@@ -34,7 +34,8 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
       return { step: isRecord(step) && 'id' in step ? step : undefined, serial: ++loads.current };
     }, [serviceId, requestId]),
   );
-  const step = data?.step;
+  // It is loaded again once the bank may have gone on, so after a failure the step from before isn't the current one.
+  const step = failed ? undefined : data?.step;
   const formValues = settle(fieldsOf(step), entered);
   const answers = { serviceRequestId: requestId, values: generateBodyApi(formValues) };
 
@@ -44,7 +45,7 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
   }, [dispatch, step]);
 
   // Home's widget shows the latest request.
-  useEffect(() => () => void (hasSaved.current && dispatch(refreshWidgets())), [dispatch]);
+  useEffect(() => () => void (hasSaved.current && changes.note()), []);
 
   const [save, isSaving] = useLockedRequest(async (confirmed: StepAnswers) => {
     if (!step) return;
@@ -62,15 +63,19 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
       if (savedId === requestId) await reload();
       else setRequestId(savedId);
     } catch (error) {
-      if (mayHaveBeenDone(error)) setInDoubt(true);
-      if (serverError(error)?.code !== ERROR_CODE.invalidServiceStep) throw error;
+      const isInvalid = serverError(error)?.code === ERROR_CODE.invalidServiceStep;
+      const isLost = mayHaveBeenDone(error);
+      if (isLost) setInDoubt(true);
+      if (!isInvalid && !(isLost && requestId !== NEW_REQUEST)) throw error;
       await reload();
     }
   });
 
   const [editStep, isReopening] = useLockedRequest(async (stepId: Id) => {
-    await BpmsApi.changeServiceRequestStepStatus(stepId, requestId);
     hasSaved.current = true;
+    await BpmsApi.changeServiceRequestStepStatus(stepId, requestId).catch((error: unknown) => {
+      if (!mayHaveBeenDone(error)) throw error;
+    });
     setEntered(formValues);
     await reload();
   });
