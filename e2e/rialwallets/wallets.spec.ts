@@ -110,14 +110,20 @@ test('a wallet is closed once it is empty, and the withdrawal’s lost answer is
   await expect(page.getByText('پیش از بستن کیف پول')).toBeVisible();
   await page.goBack();
 
-  // The answer is lost: the page says that the money has gone, and the button isn't there for a second press.
+  // The answer is lost, and the line stays bad: neither the old balance nor the old statement is shown meanwhile.
   bank.steer.cutOff('POST /digital-rial/sell');
   await button(page, 'برداشت').click();
   await fill(page, '2500000');
+  const balance = bank.steer.hold('GET /digital-rial/:id');
+  bank.steer.next('GET /digital-rial/bill', 500, {});
   await confirm(page, bank, 'تایید و برداشت');
   await button(page, 'متوجه شدم').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
+  await button(page, 'تلاش مجدد، تراکنش‌ها').click();
   await expect(button(page, /برداشت ریال دیجیتال.*2٬500٬000/)).toBeVisible();
+  await expect(page.getByText('ریال دیجیتال', { exact: true })).toHaveCount(0);
+  await expect(button(page, 'برداشت')).toHaveCount(0);
+  balance.release();
   expect([daily(bank).balance, balanceOf(bank, SARAS)]).toEqual([before + 2_500_000, 0]);
 
   await button(page, 'حذف کیف').click();
@@ -238,6 +244,19 @@ test('after a lost answer the customer sees that a wallet was made, or deactivat
   await expect(page.getByText('مشکل در برقراری ارتباط با سرور')).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'بستن' }).click();
   await expect(button(page, 'فعال‌سازی کیف')).toBeVisible();
+
+  // A page that is opened meanwhile stays, and only the wallet's beneath it closes.
+  const activated = bank.steer.hold('PUT /digital-rial');
+  await button(page, 'فعال‌سازی کیف').click();
+  await button(page, 'فعال‌سازی').click();
+  await activated.arrived;
+  await openByNotification(page, 'terminals');
+  await expect(page.getByText('ساخت کیف پول تجاری')).toBeVisible();
+  activated.release();
+  await expect(page.getByText('کیف پول شما با موفقیت فعال شد.')).toBeVisible();
+  await expect(page.getByText('ساخت کیف پول تجاری')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('کیف پول‌های من')).toBeVisible();
 });
 
 test('a merchant gives a card reader its wallet, deactivates it, and settles the shop’s', async ({ page, bank }) => {
@@ -247,10 +266,15 @@ test('a merchant gives a card reader its wallet, deactivates it, and settles the
   await button(page, 'تلاش مجدد').click();
   await expect(button(page, /شماره پایانه/)).toHaveCount(1);
   await button(page, /10203064/).click();
+  bank.steer.cutOff('POST /digital-rial/business');
   await button(page, 'تایید و ساخت کیف پول').click();
+  await expect(page.getByText('ممکن است کیف پول ساخته شده باشد.')).toBeVisible();
+  await button(page, /0 ریال.*آدرس کیف پول/)
+    .last()
+    .click();
   await button(page, 'غیرفعال‌سازی کیف').click();
   await button(page, 'غیرفعال‌سازی').click();
-  await expect(page.getByRole('tab', { name: 'پرداخت' })).toBeVisible();
+  await expect(button(page, /^ ?غیرفعال تجاری 0/)).toHaveCount(2);
   const states = walletsOf(bank.steer.customer(kaveh.nationalCode)).map(({ state }) => state);
   expect(states).toEqual(['NORMAL', 'NORMAL', 'BAN', 'BAN']);
 

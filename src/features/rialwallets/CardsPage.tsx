@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyScreen, FlatList, Loading, PaymentLayout } from '@/components';
-import type { useLoad } from '@/core/hooks/useLoad';
+import type { useCurrent } from '@/core/hooks/useCurrent';
 import { useReturn } from '@/core/hooks/useReturn';
 import { useAppSelector } from '@/core/statestore/store';
 import { Images } from '@/theme/images';
@@ -10,7 +10,7 @@ import { Failure } from './Failure';
 
 interface Props<Row> {
   title: string;
-  list: ReturnType<typeof useLoad<Row[]>>;
+  list: ReturnType<typeof useCurrent<Row[]>>;
   renderCard: (row: Row) => ReactElement;
   head?: ReactElement;
   /** Shown when the bank has answered that there is nothing. */

@@ -1,4 +1,5 @@
 import type { Query } from '@/core/net/address';
+import { changing } from '@/core/net/changes';
 import {
   DIGITAL_RIAL_BILL,
   DIGITAL_RIAL_BUSINESS,
@@ -41,13 +42,15 @@ export const DigitalRialApi = {
   getDigitalRialWalletByWalletID: (walletID: string) =>
     HttpService.get<Wallet | null>(pathTo(DIGITAL_RIAL_WALLET, walletID)),
 
-  createDigitalRialWallet: () => HttpService.post<Created>(DIGITAL_RIAL_WALLET, {}),
+  createDigitalRialWallet: () => changing(HttpService.post<Created>(DIGITAL_RIAL_WALLET, {})),
 
-  createBusinessDigitalRialWallet: (body: BusinessWallet) => HttpService.post<Created>(DIGITAL_RIAL_BUSINESS, body),
+  createBusinessDigitalRialWallet: (body: BusinessWallet) =>
+    changing(HttpService.post<Created>(DIGITAL_RIAL_BUSINESS, body)),
 
   getMineTerminals: () => HttpService.get<TerminalRecord[] | null>(DIGITAL_RIAL_TERMINALS),
 
-  changeStatusRialDigital: (body: { state: string; walletID: string }) => HttpService.put(DIGITAL_RIAL_WALLET, body),
+  changeStatusRialDigital: (body: { state: string; walletID: string }) =>
+    changing(HttpService.put(DIGITAL_RIAL_WALLET, body)),
 
   getDigitalRialBill: (params: { page: number; walletId: string }) =>
     HttpService.get<{ content?: BillEntry[] | null; hasMoreData?: boolean } | null>(DIGITAL_RIAL_BILL, { params }),

@@ -4,19 +4,11 @@ import type { MoneyOrder } from '@/core/net/moneyOrder';
 import { sendMoney } from '@/core/net/sendMoney';
 import type { ReceiptRecord } from '@/core/types/receipt';
 
-interface Steps {
-  closeSheets: () => void;
-  /** Loads the page under the sheets again. */
-  reload: () => unknown;
-}
-
 /**
  * Sends an order that was confirmed in a sheet. After a refusal the sheet stays. When the outcome is unknown it closes,
  * so that the page tells what became of the money before the same button can be pressed again.
- *
- * Under a receipt nothing is loaded, since a failure told over it would read as the payment's: pages load on return.
  */
-export async function sendRials(order: MoneyOrder<ReceiptRecord>, { closeSheets, reload }: Steps) {
+export async function sendRials(order: MoneyOrder<ReceiptRecord>, closeSheets: () => void) {
   const { outcome } = await sendMoney(order, {
     opens: ROUTE_NAMES.receipt,
     onAnswered: (transferDetails) => {
@@ -25,7 +17,5 @@ export async function sendRials(order: MoneyOrder<ReceiptRecord>, { closeSheets,
       navigate(ROUTE_NAMES.receipt, { status, transferDetails, destination, amount, pureType, type });
     },
   });
-  if (outcome !== 'unknown') return;
-  closeSheets();
-  reload();
+  if (outcome === 'unknown') closeSheets();
 }

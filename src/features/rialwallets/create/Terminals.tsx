@@ -10,7 +10,7 @@ import {
   GeneralInfoBox,
   type SheetHandle,
 } from '@/components';
-import { useLoad } from '@/core/hooks/useLoad';
+import { useCurrent } from '@/core/hooks/useCurrent';
 import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
@@ -44,7 +44,7 @@ const Terminal = ({ terminal, onPress }: { terminal: TerminalRecord; onPress: ()
 
 /** The merchant's card readers that have no wallet yet. */
 export const Terminals = () => {
-  const terminals = useLoad(loadFreeTerminals);
+  const terminals = useCurrent(loadFreeTerminals);
   const sheet = useRef<SheetHandle>(null);
   const [pending, setPending] = useState<BusinessWallet>({});
   const [createWallet, isCreating] = useBusinessCreation(() => sheet.current?.dismiss());

@@ -24,24 +24,25 @@ function useOpenCreated() {
   };
 }
 
-export function usePersonalCreation() {
-  const dispatch = useAppDispatch();
+/** A second try after a lost answer could make a second wallet: the customer is shown those that there are. */
+function useWarning(closeSheet?: () => void) {
   const isMounted = useIsMounted();
-  const openCreated = useOpenCreated();
-
-  /** A second try after a lost answer would make a second wallet. */
-  const warnIfUnknown = (error: unknown): never => {
+  return (error: unknown): never => {
     if (mayHaveBeenDone(error)) {
       showToast(
         'نتیجه ساخت کیف پول مشخص نیست',
         'ممکن است کیف پول ساخته شده باشد. پیش از تکرار، کیف پول‌های خود را بررسی کنید.',
       );
+      closeSheet?.();
       if (isMounted.current) navigate(ROUTE_NAMES.digitalWalletList);
-      dispatch(refreshWidgets());
     }
     throw error;
   };
+}
 
+export function usePersonalCreation() {
+  const openCreated = useOpenCreated();
+  const warnIfUnknown = useWarning();
   return useLockedRequest(async () => {
     const { data } = await DigitalRialApi.createDigitalRialWallet().catch(warnIfUnknown);
     if (!data?.walletID) return;
@@ -50,12 +51,13 @@ export function usePersonalCreation() {
   });
 }
 
-export function useBusinessCreation(onCreated?: () => void) {
+export function useBusinessCreation(closeSheet?: () => void) {
   const openCreated = useOpenCreated();
+  const warnIfUnknown = useWarning(closeSheet);
   return useLockedRequest(async (body: BusinessWallet) => {
-    const { data } = await DigitalRialApi.createBusinessDigitalRialWallet(body);
+    const { data } = await DigitalRialApi.createBusinessDigitalRialWallet(body).catch(warnIfUnknown);
     showToast('موفقیت آمیز', 'کیف پول تجاری شما با موفقیت ساخته شد!', 'info');
-    onCreated?.();
+    closeSheet?.();
     if (data?.walletID) await openCreated(data.walletID);
   });
 }

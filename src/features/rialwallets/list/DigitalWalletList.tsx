@@ -1,4 +1,4 @@
-import { useLoad } from '@/core/hooks/useLoad';
+import { useCurrent } from '@/core/hooks/useCurrent';
 import { recordsIn } from '@/core/util/records';
 import { DigitalRialApi } from '../api';
 import { CardsPage, EmptyList } from '../CardsPage';
@@ -9,7 +9,7 @@ const loadWallets = async () => recordsIn((await DigitalRialApi.getDigitalRialWa
 export const DigitalWalletList = () => (
   <CardsPage
     title="کیف پول‌های من"
-    list={useLoad(loadWallets)}
+    list={useCurrent(loadWallets)}
     renderCard={(wallet) => <WalletCard wallet={wallet} />}
     empty={<EmptyList message="کیف پولی برای نمایش وجود ندارد." />}
   />

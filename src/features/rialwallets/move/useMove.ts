@@ -18,7 +18,7 @@ const EMPTY: MoveForm = { amount: '', receiverID: '' };
 export type Move = ReturnType<typeof useMove>;
 
 /** Paying in, withdrawing and transferring: one form, which outlives its sheet while the receiver's code is scanned. */
-export function useMove(wallet: Wallet, reload: () => unknown) {
+export function useMove(wallet: Wallet) {
   const walletSize = useAppSelector((state) => state.app.walletRialConfig);
   const sources = useSources('NORMAL_TRANSFER', wallet.walletType === 'CUSTOMER');
   const formSheet = useRef<SheetHandle>(null);
@@ -65,10 +65,7 @@ export function useMove(wallet: Wallet, reload: () => unknown) {
   const onSubmit = () => {
     const { event, order } = orderOf(kind, wallet, form);
     generatingAnalyticEvent(event);
-    return sendRials(order, {
-      closeSheets: () => [confirmationSheet, formSheet].forEach((sheet) => sheet.current?.dismiss()),
-      reload: () => [reload(), sources.reload()],
-    });
+    return sendRials(order, () => [confirmationSheet, formSheet].forEach((sheet) => sheet.current?.dismiss()));
   };
 
   const receiverScan = {

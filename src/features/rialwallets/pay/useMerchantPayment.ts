@@ -11,7 +11,7 @@ import type { MerchantQr } from '../types';
 export type MerchantPayment = ReturnType<typeof useMerchantPayment>;
 
 /** Paying a merchant's QR code. */
-export function useMerchantPayment(fromWalletId: string, reload: () => unknown) {
+export function useMerchantPayment(fromWalletId: string) {
   const navigation = useNavigation();
   const sheet = useRef<SheetHandle>(null);
   const [isScanning, setScanning] = useState(false);
@@ -29,10 +29,9 @@ export function useMerchantPayment(fromWalletId: string, reload: () => unknown) 
 
   const transfer = () =>
     code &&
-    sendRials(DigitalRialApi.transferBusinessDigitalRialBusiness({ fromWalletId, qrImage: code.qrImage }), {
-      closeSheets: () => sheet.current?.dismiss(),
-      reload,
-    });
+    sendRials(DigitalRialApi.transferBusinessDigitalRialBusiness({ fromWalletId, qrImage: code.qrImage }), () =>
+      sheet.current?.dismiss(),
+    );
 
   return { sheet, isScanning, setScanning, onScanSuccess, isDecoding, details: code?.details, transfer };
 }

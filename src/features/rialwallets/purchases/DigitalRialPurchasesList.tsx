@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import type { SheetHandle } from '@/components';
-import { useLoad } from '@/core/hooks/useLoad';
+import { useCurrent } from '@/core/hooks/useCurrent';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import { recordsIn } from '@/core/util/records';
 import { DigitalRialApi } from '../api';
@@ -10,7 +10,7 @@ import { Purchase } from './Purchase';
 import { RefundPurchaseModal } from './RefundPurchaseModal';
 
 const Purchases = ({ posSerial }: { posSerial: string }) => {
-  const purchases = useLoad(
+  const purchases = useCurrent(
     useCallback(async () => {
       const { data } = await DigitalRialApi.getDigitalRialPurchases({ page: 0, posSerial });
       return recordsIn(data?.successPurchases);
@@ -30,7 +30,7 @@ const Purchases = ({ posSerial }: { posSerial: string }) => {
       renderCard={(item) => <Purchase item={item} onPress={choose} />}
       empty={<EmptyList message="خریدی ثبت نشده است." />}
     >
-      <RefundPurchaseModal sheet={sheet} purchase={chosen} reload={purchases.reload} />
+      <RefundPurchaseModal sheet={sheet} purchase={chosen} />
     </CardsPage>
   );
 };

@@ -10,18 +10,14 @@ import type { PurchaseRecord } from '../types';
 interface Props {
   sheet: SheetRef;
   purchase?: PurchaseRecord;
-  reload: () => unknown;
 }
 
 /** Returns the whole amount of a purchase to its buyer. */
-export const RefundPurchaseModal = ({ sheet, purchase, reload }: Props) => {
+export const RefundPurchaseModal = ({ sheet, purchase }: Props) => {
   const refund = async () => {
     if (!purchase) return;
     generatingAnalyticEvent(eventNames.refundPurchaseRial);
-    await sendRials(DigitalRialApi.refundDigitalRialPurchase(purchase), {
-      closeSheets: () => sheet.current?.dismiss(),
-      reload,
-    });
+    await sendRials(DigitalRialApi.refundDigitalRialPurchase(purchase), () => sheet.current?.dismiss());
   };
   return (
     <ButtonSheet

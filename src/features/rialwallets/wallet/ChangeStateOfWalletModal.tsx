@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { ButtonSheet, CustomText, Svg, type SheetRef } from '@/components';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLockedRequest } from '@/core/hooks/useLocked';
-import { mayHaveBeenDone } from '@/core/net/errors';
 import { refreshWidgets } from '@/core/statestore/app/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
@@ -16,26 +15,15 @@ interface Props {
   wallet: Wallet;
   change: StateChange;
   onChanged: () => void;
-  /** Loads the wallet again. */
-  reload: () => unknown;
 }
 
-export const ChangeStateOfWalletModal = ({ sheet, wallet, change, onChanged, reload }: Props) => {
+export const ChangeStateOfWalletModal = ({ sheet, wallet, change, onChanged }: Props) => {
   const dispatch = useAppDispatch();
   const isMounted = useIsMounted();
   const { state, modalTitle, desc, submitButton, toastMessage } = WALLET_ACTION_TITLES(wallet)[change];
 
   const [changeStatus, isChanging] = useLockedRequest(async () => {
-    try {
-      await DigitalRialApi.changeStatusRialDigital({ state, walletID: wallet.walletID });
-    } catch (error) {
-      // The page must not show a state that the wallet has left.
-      if (mayHaveBeenDone(error)) {
-        reload();
-        dispatch(refreshWidgets());
-      }
-      throw error;
-    }
+    await DigitalRialApi.changeStatusRialDigital({ state, walletID: wallet.walletID });
     dispatch(refreshWidgets());
     if (!isMounted.current) return;
     sheet.current?.dismiss();
@@ -47,7 +35,7 @@ export const ChangeStateOfWalletModal = ({ sheet, wallet, change, onChanged, rel
     <ButtonSheet
       sheet={sheet}
       title={modalTitle}
-      height="50%"
+      height={430}
       buttonLabel={submitButton}
       onButtonPress={changeStatus}
       busy={isChanging}

@@ -1,6 +1,7 @@
-import { useCallback } from 'react';
+import { StackActions } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { useCloseBeneath } from '@/core/hooks/useCloseBeneath';
-import { useLoad } from '@/core/hooks/useLoad';
+import { useCurrent } from '@/core/hooks/useCurrent';
 import { useReturn } from '@/core/hooks/useReturn';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { DigitalRialApi } from '../api';
@@ -14,18 +15,29 @@ const CREATION_PAGES = [
 ];
 
 const OneWallet = ({ walletID, leave }: { walletID: string; leave: () => void }) => {
-  const { data, loading, failed, reload } = useLoad(
+  const { data, loading, failed, reload } = useCurrent(
     useCallback(async () => (await DigitalRialApi.getDigitalRialWalletByWalletID(walletID)).data, [walletID]),
   );
   useReturn(reload);
   useCloseBeneath(CREATION_PAGES);
   const wallet = data?.walletID ? data : undefined;
+  // The sheets that have paid go on with it while the wallet is read again.
+  const [lastRead, setLastRead] = useState(wallet);
+  if (wallet && wallet !== lastRead) setLastRead(wallet);
   return (
-    <DigitalRialWalletTemplate wallet={wallet} failed={!loading && (failed || !wallet)} reload={reload} leave={leave} />
+    <DigitalRialWalletTemplate
+      wallet={lastRead}
+      isCurrent={!!wallet}
+      failed={!loading && (failed || !wallet)}
+      reload={reload}
+      leave={leave}
+    />
   );
 };
 
 /** Opened again with another id, the page starts afresh, so that no sheet names one wallet and acts on another. */
-export const DigitalRialWallet = ({ route: { params }, navigation }: ScreenProps<'digitalRialWallet'>) => (
-  <OneWallet key={params.walletID} walletID={params.walletID} leave={navigation.goBack} />
-);
+export const DigitalRialWallet = ({ route: { params }, navigation }: ScreenProps<'digitalRialWallet'>) => {
+  /** Closes this page alone, also beneath one that a notification has opened meanwhile. */
+  const leave = () => navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
+  return <OneWallet key={params.walletID} walletID={params.walletID} leave={leave} />;
+};

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { GreenHeader, TourGuideAuxiliary, TourGuideElements } from '@/components';
+import { ErrorWidgetContainer, GreenHeader, TourGuideAuxiliary, TourGuideElements } from '@/components';
 import { goHome } from '@/core/navigation/goHome';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
@@ -11,14 +11,24 @@ import { RialWalletBalance, WalletHeaderSkeleton, WalletMenusSkeleton } from './
 import { WalletActions } from './WalletActions';
 
 interface Props {
+  /** As it was last read. */
   wallet?: Wallet;
-  /** The last read has failed. A wallet that was read before stays in sight. */
+  /** False from a payment or another change until the wallet has been read again. */
+  isCurrent: boolean;
+  /** The last read has failed. */
   failed: boolean;
   reload: () => unknown;
   leave: () => void;
 }
 
-export const DigitalRialWalletTemplate = ({ wallet, failed, reload, leave }: Props) => (
+const HeadSkeleton = () => (
+  <>
+    <WalletHeaderSkeleton />
+    <WalletMenusSkeleton />
+  </>
+);
+
+export const DigitalRialWalletTemplate = ({ wallet, isCurrent, failed, reload, leave }: Props) => (
   <View style={styles.page}>
     <GreenHeader
       hasBack
@@ -31,17 +41,26 @@ export const DigitalRialWalletTemplate = ({ wallet, failed, reload, leave }: Pro
       <>
         <TourGuideAuxiliary tourKey={TourGuideElements.rialDigital.rialHorizontalMenuContent.tourKey} />
         <View style={styles.head}>
-          <RialWalletBalance wallet={wallet} isStale={failed} reload={reload} />
-          <WalletActions wallet={wallet} reload={reload} leave={leave} />
+          {isCurrent ? (
+            <RialWalletBalance wallet={wallet} isStale={failed} reload={reload} />
+          ) : failed ? (
+            <ErrorWidgetContainer text="موجودی کیف پول دریافت نشد." getData={reload} style={Common.noShadow} />
+          ) : (
+            <HeadSkeleton />
+          )}
+          <WalletActions wallet={wallet} isHidden={!isCurrent} leave={leave} />
         </View>
-        <DigitalRialTransactionList walletID={wallet.walletID} balance={wallet.balance} onRefresh={reload} />
+        <DigitalRialTransactionList
+          walletID={wallet.walletID}
+          balance={isCurrent ? wallet.balance : undefined}
+          onRefresh={reload}
+        />
       </>
     ) : failed ? (
       <Failure retry={reload} />
     ) : (
       <View style={styles.head}>
-        <WalletHeaderSkeleton />
-        <WalletMenusSkeleton />
+        <HeadSkeleton />
       </View>
     )}
   </View>

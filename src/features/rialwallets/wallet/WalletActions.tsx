@@ -19,18 +19,19 @@ import { ChangeStateOfWalletModal } from './ChangeStateOfWalletModal';
 
 interface Props {
   wallet: Wallet;
-  reload: () => unknown;
+  /** The menu is hidden while the wallet is read again. Its sheets stay: one may just have paid. */
+  isHidden: boolean;
   leave: () => void;
 }
 
 /** The wallet's menu, with the sheets and scanners that it opens. */
-export const WalletActions = ({ wallet, reload, leave }: Props) => {
+export const WalletActions = ({ wallet, isHidden, leave }: Props) => {
   const { walletID, walletType, state, qrImageDto, terminalNumber } = wallet;
   const owner = useAppSelector(({ user }) => [user.firstName, user.lastName].filter(Boolean).join(' '));
   const siteName = useAppSelector(({ app }) => app.websiteUrl);
   const walletSize = useAppSelector(({ app }) => app.walletRialConfig);
-  const move = useMove(wallet, reload);
-  const payment = useMerchantPayment(walletID, reload);
+  const move = useMove(wallet);
+  const payment = useMerchantPayment(walletID);
 
   const stateSheet = useRef<SheetHandle>(null);
   const [change, setChange] = useState<StateChange>('ban');
@@ -64,8 +65,8 @@ export const WalletActions = ({ wallet, reload, leave }: Props) => {
   });
 
   return (
-    <View style={styles.menu}>
-      {state === 'BAN' ? (
+    <View style={!isHidden && styles.menu}>
+      {isHidden ? null : state === 'BAN' ? (
         <Button buttonLabel="فعال‌سازی کیف" onSubmit={() => ask('active')} noShadow wrapperStyle={styles.activate} />
       ) : (
         <HorizontalMenu
@@ -78,7 +79,7 @@ export const WalletActions = ({ wallet, reload, leave }: Props) => {
           tourKey={TourGuideElements.rialDigital.rialHorizontalMenuContent.tourKey}
         />
       )}
-      <ChangeStateOfWalletModal sheet={stateSheet} wallet={wallet} change={change} onChanged={leave} reload={reload} />
+      <ChangeStateOfWalletModal sheet={stateSheet} wallet={wallet} change={change} onChanged={leave} />
       <MoveSheets move={move} />
       <QrCodePaymentDetailModal payment={payment} />
     </View>
