@@ -44,7 +44,7 @@ export const Details = ({
       {details.map(
         ({ name, value, icon }, index) =>
           !!value && (
-            <View key={index} style={[{ flexDirection: direction }, style]}>
+            <View key={index} style={[styles.row, { flexDirection: direction }, style]}>
               <View style={[styles.name, isRow && { flex: titleFlex }]}>
                 {icon && <Svg name={icon} width={16} height={16} fill={Colors.dark} stroke={Colors.dark} />}
                 <CustomText textMessage={name} fontFamily={VazirFont.thin} fontSize={fontSize} style={styles.text} />
@@ -67,6 +67,7 @@ export const Details = ({
 
 const styles = StyleSheet.create({
   rows: { gap: SPACE_AROUND.small },
+  row: { columnGap: INNER_CARD_SPACE.xSmall },
   name: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xxSmall },
   value: { flexDirection: 'row' },
   text: { flexShrink: 1 },

@@ -13,6 +13,7 @@ test.each([
   ['', '۱', 'IR1'],
   ['', 'ir12', 'IR12'],
   ['IR', 'I', 'IR'],
+  ['IR', 'IRr', 'IR'],
   ['IR1', '', ''],
   ['', IBAN.slice(2), IBAN],
   [IBAN, `${IBAN}7`, IBAN],

@@ -22,8 +22,8 @@ export const BY_NUMBER: LoanNumberRule = {
 
 export const BY_IBAN: LoanNumberRule = {
   typed: (text, before) => {
-    const latin = persianNumberToEnglish(text);
-    const iban = !latin || latin.startsWith('IR') ? latin : `IR${latin.replace(/^[ir]+/i, '')}`;
+    // Whoever types the letters too finds the prefix there after the first.
+    const iban = text && `IR${persianNumberToEnglish(text).replace(/^[ir]+/i, '')}`;
     // A key too many is ignored. A paste that is too long stays whole and is refused: cut, it would name another loan.
     return iban.length > IBAN_LENGTH && iban.length === before.length + 1 ? before : iban;
   },
