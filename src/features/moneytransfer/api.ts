@@ -3,6 +3,8 @@ import {
   AUTOMATIC_TRANSFER_DETAIL,
   CARD_TRANSFER,
   CARD_TRANSFER_OTP,
+  CHECK_POSSIBILITY,
+  DEPOSIT_TO_CARD,
   NORMAL_TRANSFER,
   pathTo,
   PAYA_TRANSFER,
@@ -14,10 +16,12 @@ import {
   TRANSFER_CONFIG,
   TRANSFER_LIMITATION,
 } from '@/core/net/endpoints';
+import { changing } from '@/core/net/changes';
 import { HttpService } from '@/core/net/HttpService';
 import { moneyOrderWithoutAnswer, receiptOrder } from '@/core/net/moneyOrder';
 import { transferCalls } from '@/core/net/transferCalls';
 import type { Id } from '@/core/types/common';
+import { TransactionsApi } from '@/features/transactionhistory';
 import type { AccountTransfer, AutoTransferPage, AutoTransferTerms, CardOtpRequest, CardTransfer } from './requests';
 import type { TransferLimits, TransferMessage } from './types';
 
@@ -36,6 +40,9 @@ export const TransferApi = {
   satnaTransfer: (body: AccountTransfer) => receiptOrder(SATNA_TRANSFER, body),
   polTransfer: (body: AccountTransfer) => receiptOrder(POL_TRANSFER, body),
   cardTransfer: (body: CardTransfer) => receiptOrder(CARD_TRANSFER, body),
+  depositTocard: (body: object) => moneyOrderWithoutAnswer(DEPOSIT_TO_CARD, body),
+
+  checkTransferPsossibility: (body: object) => HttpService.post<unknown>(CHECK_POSSIBILITY, body),
 
   sentCardOTP: (body: CardOtpRequest) => HttpService.post<unknown>(CARD_TRANSFER_OTP, body),
 
@@ -46,7 +53,10 @@ export const TransferApi = {
   GetAutomaticTransfer: (id: Id) => HttpService.get<AutoTransferTerms>(pathTo(AUTOMATIC_TRANSFER_DETAIL, id)),
 
   /** Drops the next run. */
-  skipAutoTransfer: (id: Id) => HttpService.post<unknown>(pathTo(TRANSFER_AUTO_LIST_SKIP, id)),
+  skipAutoTransfer: (id: Id) => changing(HttpService.post<unknown>(pathTo(TRANSFER_AUTO_LIST_SKIP, id))),
+
+  /** Drops all runs to come. */
+  cancelAutomaticTransfer: (id: Id) => changing(TransactionsApi.cancelAutomaticTransfer(id)),
 
   transferNowAutoTransfer: (body: { id: Id }) => moneyOrderWithoutAnswer(TRANSFER_AUTO_LIST_NOW, body),
 };

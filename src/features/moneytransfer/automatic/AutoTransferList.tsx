@@ -1,5 +1,4 @@
-import { useReducer, useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useRef, useState } from 'react';
 import { PaymentLayout, type SheetHandle } from '@/components';
 import { useCloseBeneath } from '@/core/hooks/useCloseBeneath';
 import { useLockedRequest } from '@/core/hooks/useLocked';
@@ -7,10 +6,8 @@ import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { mayHaveBeenDone } from '@/core/net/errors';
 import { sendMoney } from '@/core/net/sendMoney';
-import { updateDepositsAndCards } from '@/core/statestore/app/actions';
 import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
-import { TransactionsApi } from '@/features/transactionhistory';
 import { TransferApi } from '../api';
 import type { AutoTransferRun, AutoTransferTerms } from '../requests';
 import { RunList } from './RunList';
@@ -33,11 +30,8 @@ const openDetails = (run: AutoTransferRun) =>
 
 /** The customer's automatic transfers. A waiting run can be sent at once, left out or cancelled. */
 export const AutoTransferList = ({ navigation }: ScreenProps<'autoTransferList'>) => {
-  const dispatch = useDispatch();
   const sheet = useRef<SheetHandle>(null);
   const [chosen, setChosen] = useState<{ run: AutoTransferRun; terms: AutoTransferTerms }>();
-  // After an action the list starts empty: if its load fails, a run that was just paid must not be there to pay again.
-  const [edition, loadAnew] = useReducer((count: number) => count + 1, 0);
   useCloseBeneath(ORDER_PAGES);
 
   const [openWaiting, isOpening] = useLockedRequest(async (run: AutoTransferRun) => {
@@ -47,18 +41,10 @@ export const AutoTransferList = ({ navigation }: ScreenProps<'autoTransferList'>
     sheet.current?.present();
   });
 
-  const nowAutoTransfer = async (id: Id) => {
-    const { outcome } = await sendMoney(TransferApi.transferNowAutoTransfer({ id }), {
+  const nowAutoTransfer = (id: Id) =>
+    sendMoney(TransferApi.transferNowAutoTransfer({ id }), {
       onAnswered: () => tellDone('پرداخت آنی با موفقیت انجام شد.'),
     });
-    if (outcome === 'answered' || outcome === 'unknown') loadAnew();
-  };
-
-  const showChange = () => {
-    loadAnew();
-    // The book of destinations, which marks those with an automatic transfer, follows this signal.
-    dispatch(updateDepositsAndCards());
-  };
 
   const [cancel, isCancelling] = useLockedRequest(async (send: () => Promise<unknown>, done: string) => {
     try {
@@ -67,12 +53,10 @@ export const AutoTransferList = ({ navigation }: ScreenProps<'autoTransferList'>
       // Without a refusal the bank may have done it, and a second try would drop another run.
       if (mayHaveBeenDone(error)) {
         showToast('نتیجه لغو مشخص نیست', 'ممکن است لغو انجام شده باشد. پیش از تکرار، لیست را بررسی کنید.');
-        showChange();
       }
       throw error;
     }
     tellDone(done);
-    showChange();
   });
 
   return (
@@ -83,13 +67,13 @@ export const AutoTransferList = ({ navigation }: ScreenProps<'autoTransferList'>
       activeScroll={false}
       isLoading={isOpening || isCancelling}
     >
-      <RunList key={edition} onPress={(run) => (isWaiting(run) ? openWaiting(run) : openDetails(run))} />
+      <RunList onPress={(run) => (isWaiting(run) ? openWaiting(run) : openDetails(run))} />
       <RunSheet
         sheet={sheet}
         chosen={chosen}
         onNow={nowAutoTransfer}
         onSkip={(id) => cancel(() => TransferApi.skipAutoTransfer(id), 'پرداخت دوره بعدی لغو شد.')}
-        onDelete={(id) => cancel(() => TransactionsApi.cancelAutomaticTransfer(id), 'پرداخت خودکار لغو شد.')}
+        onDelete={(id) => cancel(() => TransferApi.cancelAutomaticTransfer(id), 'پرداخت خودکار لغو شد.')}
       />
     </PaymentLayout>
   );

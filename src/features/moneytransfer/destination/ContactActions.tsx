@@ -3,10 +3,10 @@ import { RenameSheet, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { CONTACT_TYPE } from '@/core/constants/transfers';
 import { reportUnlessTold } from '@/core/net/errors';
+import { quietly } from '@/core/net/quietly';
 import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
 import type { Contact } from '@/core/types/contact';
-import { TransactionsApi } from '@/features/transactionhistory';
 import { TransferApi } from '../api';
 import { SetupSheet } from '../automatic/SetupSheet';
 import { groupOf } from './groups';
@@ -52,7 +52,9 @@ export const ContactActions = ({ ref, book }: Props) => {
   };
 
   const deleteDirectDebit = (transferId: Id) =>
-    TransactionsApi.cancelAutomaticTransfer(transferId).catch(reportUnlessTold).then(book.reload);
+    TransferApi.cancelAutomaticTransfer(transferId)
+      .catch(reportUnlessTold)
+      .then(() => quietly(book.reload));
 
   const automaticRows = (transferId: Id): ActionRow[] => [
     {

@@ -1,26 +1,28 @@
 import { useCallback, useMemo, useState } from 'react';
 import { useChange } from '@/core/hooks/useChange';
-import { useLoad } from '@/core/hooks/useLoad';
-import { reportUnlessTold } from '@/core/net/errors';
+import { useCurrent } from '@/core/hooks/useCurrent';
+import { changes } from '@/core/net/changes';
+import { mayHaveBeenDone, reportUnlessTold } from '@/core/net/errors';
 import { TransferApi } from '../api';
-import { useAccountsVersion } from '../parts/useAccountsVersion';
 import { applyChange, toGroups, type BookChange } from './groups';
 
-type ShownChange = BookChange & { isConfirmed?: boolean };
+type ShownChange = BookChange & { confirmedAt?: number };
 
 /** The saved destinations. They are loaded when first wanted, and again after a transfer, which may have added one. */
 export function useBook() {
   const [isWanted, setWanted] = useState(false);
-  const load = useCallback(
-    async () => (isWanted ? toGroups((await TransferApi.getDestinations({ amount: 0 })).data) : undefined),
-    [isWanted],
-  );
-  const { data, loading, failed, reload } = useLoad(load);
-  useChange(useAccountsVersion(), () => void reload());
+  const load = useCallback(async () => {
+    if (!isWanted) return undefined;
+    const askedAt = performance.now();
+    return { askedAt, groups: toGroups((await TransferApi.getDestinations({ amount: 0 })).data) };
+  }, [isWanted]);
+  const { data, loading, failed, reload } = useCurrent(load);
 
-  const [changes, setChanges] = useState<ShownChange[]>([]);
-  useChange(data, () => setChanges((all) => all.filter(({ isConfirmed }) => !isConfirmed)));
-  const groups = useMemo(() => data && changes.reduce(applyChange, data), [data, changes]);
+  const [shown, setShown] = useState<ShownChange[]>([]);
+  // A book that was asked for before the bank had made a change still lacks it.
+  const isMissed = ({ confirmedAt = Infinity }: ShownChange) => !data || confirmedAt > data.askedAt;
+  useChange(data, () => setShown((all) => all.filter(isMissed)));
+  const groups = useMemo(() => data && shown.reduce(applyChange, data.groups), [data, shown]);
 
   return {
     groups,
@@ -35,14 +37,16 @@ export function useBook() {
 
     /** Shows the change at once, and takes it back if its request fails. */
     change: (change: BookChange, request: Promise<unknown>) => {
-      setChanges((all) => [...all, change]);
+      setShown((all) => [...all, change]);
       request.then(
-        () => setChanges((all) => all.map((other) => (other === change ? { ...change, isConfirmed: true } : other))),
+        () => {
+          const confirmed = { ...change, confirmedAt: performance.now() };
+          setShown((all) => all.map((other) => (other === change ? confirmed : other)));
+        },
         (error: unknown) => {
           reportUnlessTold(error);
-          setChanges((all) => all.filter((other) => other !== change));
-          // An answer that was lost leaves open what the bank did.
-          void reload();
+          setShown((all) => all.filter((other) => other !== change));
+          if (mayHaveBeenDone(error)) changes.note();
         },
       );
     },

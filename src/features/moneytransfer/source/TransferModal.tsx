@@ -8,8 +8,7 @@ import {
   TitledSheet,
   type SheetHandle,
 } from '@/components';
-import { useChange } from '@/core/hooks/useChange';
-import { useLoad } from '@/core/hooks/useLoad';
+import { useCurrent } from '@/core/hooks/useCurrent';
 import { useAppSelector } from '@/core/statestore/store';
 import type { Card } from '@/core/types/card';
 import type { ListPair } from '@/core/types/common';
@@ -21,7 +20,6 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { isSameNumber, numberOfRecord, type SourceRecord } from '../account';
 import { TransferApi } from '../api';
 import { Hint } from '../parts/Hint';
-import { useAccountsVersion } from '../parts/useAccountsVersion';
 import { CardList } from './CardList';
 import { Tab, type Segment } from './Tab';
 
@@ -67,7 +65,7 @@ const DepositRoute = ({ items, onPress }: RouteProps<Deposit>) => {
           style={styles.warning}
         />
       )}
-      <DepositList deposits={items} onPress={(_number, deposit) => onPress(deposit)} style={styles.deposits} />
+      <DepositList deposits={items} onPress={(_number, deposit) => onPress(deposit)} style={styles.deposits} contentStyle={styles.shadows} />
     </>
   );
 };
@@ -75,8 +73,7 @@ const DepositRoute = ({ items, onPress }: RouteProps<Deposit>) => {
 /** The cards and deposits from which the customer can send money. */
 export const TransferModal = ({ ref, selectedDestination, setSelectedSource, closeModal }: Props) => {
   const [segment, setSegment] = useState<Segment>('cards');
-  const { data, loading, failed, reload } = useLoad(loadSources);
-  useChange(useAccountsVersion(), () => void reload());
+  const { data, loading, failed, reload } = useCurrent(loadSources);
 
   const pick = (source: SourceRecord) => {
     setSelectedSource(source);
@@ -114,5 +111,7 @@ export const TransferModal = ({ ref, selectedDestination, setSelectedSource, clo
 const styles = StyleSheet.create({
   page: { paddingHorizontal: SPACE_AROUND.medium, paddingTop: SPACE_AROUND.xSmall, paddingBottom: SPACE_AROUND.large },
   warning: { marginBottom: SPACE_AROUND.medium },
-  deposits: { flexGrow: 0, overflow: 'visible' },
+  // A list cuts off what its cards cast beyond its edges.
+  deposits: { flexGrow: 0, margin: -SPACE_AROUND.medium },
+  shadows: { padding: SPACE_AROUND.medium },
 });
