@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { EditButton } from '@/components/control/EditButton';
 import { ServerIcon } from '@/components/icon/ServerIcon';
 import { AccountNumber } from '@/components/money/AccountNumber';
@@ -11,6 +11,7 @@ import type { Contact, DestinationGroup } from '@/core/types/contact';
 import { haveEllipsizeEffect } from '@/core/util/texts';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { DirectDebitIcon } from './DirectDebitIcon';
 import { Line, Row } from './Row';
 
@@ -31,12 +32,12 @@ export const MyDestination = memo(
     const isCramped = useIsCramped(item.number);
     const logo = item.bank?.logo;
     const controls = hasEditButton && !section?.mySelf && (
-      <>
+      <View style={[styles.controls, isCramped && styles.stacked]}>
         {item.automaticTransfer && Object.keys(item.automaticTransfer).length > 0 && (
           <DirectDebitIcon permission={PERMISSION_KEYS.AUTOMATIC_TRANSFER} />
         )}
         <EditButton isButton onPress={() => onEditPress?.(item, section?.owner)} />
-      </>
+      </View>
     );
     return (
       <Row
@@ -75,4 +76,6 @@ export const MyDestination = memo(
 const styles = StyleSheet.create({
   // As wide as the portraits of other rows, so that the texts begin on one line.
   logo: { width: 32, alignItems: 'center' },
+  controls: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xSmall },
+  stacked: { flexDirection: 'column' },
 });

@@ -92,7 +92,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: INNER_CARD_SPACE.large,
     paddingVertical: INNER_CARD_SPACE.medium,
   },
-  flush: { paddingEnd: INNER_CARD_SPACE.large },
+  // It reaches into the card's own space, so that the ring around a row with the keyboard's focus clears its text.
+  flush: {
+    marginStart: -INNER_CARD_SPACE.large,
+    marginVertical: -INNER_CARD_SPACE.xSmall,
+    paddingHorizontal: INNER_CARD_SPACE.large,
+    paddingVertical: INNER_CARD_SPACE.xSmall,
+  },
   withControls: {
     flexDirection: 'row',
     alignItems: 'center',
