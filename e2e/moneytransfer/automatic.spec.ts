@@ -119,6 +119,14 @@ test('a weekly transfer is registered once, and paid when its day comes', async 
     ['PAYA', 2_000_000],
     ['FEE', 3_000],
   ]);
+
+  // The book was read before there was an automatic transfer.
+  await page.getByTestId('transfer-destination').click();
+  const book = sheet(page, 'مقصد انتقال وجه');
+  await book.getByRole('textbox').fill(landlord.name);
+  await expect(book.getByLabel('گزینه‌های بیشتر')).toHaveCount(1);
+  await book.getByLabel('گزینه‌های بیشتر').click();
+  await expect(button(page, 'حذف پرداخت خودکار')).toBeVisible();
 });
 
 test('where answers are lost, the list tells that a dated transfer was registered, and then paid', async ({

@@ -134,6 +134,15 @@ test('deposit to deposit: a lost answer is called unknown, and nothing is sent a
     [DAILY, 'NORMAL', -5_000_000],
     [SAVINGS, 'NORMAL', 5_000_000],
   ]);
+
+  // The line stays bad: the balances from before the transfer aren't shown again.
+  for (const _ of ['the tab', 'its sheet']) bank.steer.next('GET /contact/sources/:type', 500, {});
+  await button(page, 'بستن').click();
+  await page.getByRole('tab', { name: 'انتقال وجه', exact: true }).click();
+  await page.getByTestId('transfer-source').click();
+  await button(page, 'تلاش مجدد، کارت‌ها و سپرده‌ها دریافت نشد.').click();
+  await page.getByRole('dialog', { name: 'انتخاب مبدأ' }).getByRole('tab', { name: /سپرده/ }).click();
+  await expect(button(page, /^خرج خانه.*516٬190٬000/)).toBeVisible();
 });
 
 test("PAYA from a long-term deposit: the bank's notice, a reason and its warning come before the money", async ({
