@@ -65,7 +65,12 @@ const DepositRoute = ({ items, onPress }: RouteProps<Deposit>) => {
           style={styles.warning}
         />
       )}
-      <DepositList deposits={items} onPress={(_number, deposit) => onPress(deposit)} style={styles.deposits} contentStyle={styles.shadows} />
+      <DepositList
+        deposits={items}
+        onPress={(_number, deposit) => onPress(deposit)}
+        style={styles.deposits}
+        contentStyle={styles.shadows}
+      />
     </>
   );
 };
