@@ -89,7 +89,11 @@ test('a cheque is issued by one customer, accepted and returned by the other', a
   await expect(page.getByText('شماره چک نامعتبر است.')).toBeVisible();
 });
 
-test('a scanned cheque is rejected, and a failure keeps the reason', async ({ page, bank, context }) => {
+test('a scanned cheque is rejected; a refusal keeps the reason, and a lost answer closes the cheque', async ({
+  page,
+  bank,
+  context,
+}) => {
   const sayadId = sayadIdOf(kaveh.nationalCode, 1);
   const code = new QRCodeWriter().encode(`01\r\n1024\r\n${sayadId}\r\n`, BarcodeFormat.QR_CODE, 40, 40, new Map());
   const dots = Array.from({ length: 1600 }, (_, i) => [i % 40, Math.floor(i / 40)] as const);
@@ -123,6 +127,9 @@ test('a scanned cheque is rejected, and a failure keeps the reason', async ({ pa
   await expect(page.getByText('وضعیت این چک را در «استعلام چک» بررسی نمایید.')).toBeVisible();
   await button(page, 'متوجه شدم').click();
 
+  await inquire(page, 'تایید یا رد چک', sayadId);
+  await exactly(page, 'رد چک').click();
+  await reason.fill('مبلغ نادرست است');
   await inSheet(page, 'ذخیره').click();
   await giveCode(page, bank, sara);
   await endsOnMenu(page, 'چک با موفقیت رد شد');
@@ -178,6 +185,8 @@ test('a transfer whose answer is lost is sent once, and the customer is told whe
   await expect(page.getByText('وضعیت این چک را در «استعلام چک» بررسی نمایید.')).toBeVisible();
   expect(bank.steer.requestsTo('POST /cheque/transfer')).toHaveLength(1);
   expect(leafOf(bank, kaveh, 2).chain.at(-1)).toMatchObject({ to: { name: 'شرکت نوپا' }, reason: '2' });
+  await button(page, 'متوجه شدم').click();
+  await expect(button(page, /^استعلام چک/)).toBeVisible();
 });
 
 test('a slow list can be left by its arrow, and an answer of null is no empty list', async ({ page, bank }) => {

@@ -4,7 +4,7 @@ import { useChange } from '@/core/hooks/useChange';
 import type { MoneyOrder } from '@/core/net/moneyOrder';
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
 import { AMOUNT_FIELD, CUSTOMER_TYPE_FIELD, DUE_DATE_FIELD, NATIONAL_CODE_FIELD, RECEIVER_NAME } from '../constants';
-import { sendChequeOrder } from '../sendChequeOrder';
+import { useChequeOrder } from '../useChequeOrder';
 import { EMPTY_FORM, type ChequeValues } from './rules';
 import { useShahabLookup } from './useShahabLookup';
 
@@ -24,6 +24,7 @@ const MIDDLE_Y = 600;
 
 /** The form with which a cheque is made out to somebody, by its issuer or by its holder. */
 export function useChequeForm({ validate, order, done }: Steps) {
+  const send = useChequeOrder();
   const [values, setValues] = useState(EMPTY_FORM);
   const [findings, setFindings] = useState<Findings>({ isValid: true });
   const change = useCallback((changed: Partial<ChequeValues>) => setValues((old) => ({ ...old, ...changed })), []);
@@ -44,7 +45,7 @@ export function useChequeForm({ validate, order, done }: Steps) {
     const found = validate(values);
     setFindings(found);
     if (!found.isValid) return;
-    await sendChequeOrder(order(values), done);
+    await send(order(values), done);
   };
 
   const standing = validate(values);

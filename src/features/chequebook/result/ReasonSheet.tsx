@@ -6,7 +6,7 @@ import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { ChequeApi } from '../api';
 import { DESCRIPTION_FIELD, REQUIRED } from '../constants';
-import { sendChequeOrder } from '../sendChequeOrder';
+import { useChequeOrder } from '../useChequeOrder';
 
 const ACCEPTANCE = 'تایید چک به معنای دریافت چک و تایید مندرجات آن توسط گیرنده چک می‌باشد.';
 
@@ -41,9 +41,10 @@ interface Props {
   sayadId: string;
 }
 
-/** Accepts, rejects or returns a cheque. If that fails the sheet stays open, with the reason that was typed. */
+/** Accepts, rejects or returns a cheque. If the bank refuses, the sheet stays open with the reason that was typed. */
 export const ReasonSheet = ({ sheet, mode, sayadId }: Props) => {
   const { title, done, snapPoints, order } = MODES[mode];
+  const send = useChequeOrder();
   const [reason, setReason] = useState('');
   const [validation, setValidation] = useState(chequeReasonValidator.valid());
 
@@ -52,7 +53,7 @@ export const ReasonSheet = ({ sheet, mode, sayadId }: Props) => {
     const description = mode === 'accept' ? ACCEPTANCE : reason.trim();
     const result = chequeReasonValidator.validate({ description });
     setValidation(result);
-    if (result.isValid) void sendChequeOrder(order(sayadId, description), done, close);
+    if (result.isValid) void send(order(sayadId, description), done, close);
   };
 
   const forget = () => {
