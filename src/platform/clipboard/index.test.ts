@@ -1,0 +1,9 @@
+import { clipboard } from './index.web';
+
+test('a browser that would halt the page with a question at every reading is not asked for the clipboard', async () => {
+  const readText = jest.fn();
+  const query = () => Promise.reject(new TypeError("'clipboard-read' is not a permission."));
+  Object.assign(globalThis, { navigator: { clipboard: { readText }, permissions: { query } } });
+  await expect(clipboard.read()).rejects.toThrow(TypeError);
+  expect(readText).not.toHaveBeenCalled();
+});
