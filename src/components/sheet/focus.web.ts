@@ -2,6 +2,18 @@ import type { Focus } from './focus.types';
 
 const isTouched = () => matchMedia('(pointer: coarse)').matches;
 
+// Browsers that don't know `inert` would let keys reach a field that lies beneath a sheet, and type into it.
+if (!('inert' in HTMLElement.prototype))
+  addEventListener(
+    'focusin',
+    (event) => {
+      if (!(event.target instanceof HTMLElement) || !event.target.closest('[inert]')) return;
+      event.stopPropagation();
+      event.target.blur();
+    },
+    true,
+  );
+
 export const focus: Focus = {
   remember: () => {
     const before = document.activeElement;
