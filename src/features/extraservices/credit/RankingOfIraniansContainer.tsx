@@ -11,8 +11,7 @@ import {
   HeaderList,
   PaymentLayout,
 } from '@/components';
-import { useLoad } from '@/core/hooks/useLoad';
-import { useReturn } from '@/core/hooks/useReturn';
+import { useCurrent } from '@/core/hooks/useCurrent';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
@@ -79,16 +78,14 @@ const FeeForm = () => {
 
 /** The way into the credit report. Wherever the customer comes from, one that is still kept opens in place of the fee. */
 export const RankingOfIraniansContainer = ({ navigation }: ScreenProps<'rankingOfIraniansContainer'>) => {
-  const { data: report, loading, failed, reload } = useLoad(getBoughtReport);
-  // A purchase whose answer was lost may have bought it meanwhile.
-  useReturn(reload);
+  const { data: report, loading, failed, reload } = useCurrent(getBoughtReport);
   useFocusEffect(
     useCallback(() => {
       if (report) navigation.replace(ROUTE_NAMES.rankingOfIraniansFinal, { data: report });
     }, [navigation, report]),
   );
 
-  if (report === null && !failed) return <FeeForm />;
+  if (report === null) return <FeeForm />;
   const hasFailed = failed && !loading;
   return (
     <PaymentLayout title={TITLE} hasBack isLoading={!hasFailed}>

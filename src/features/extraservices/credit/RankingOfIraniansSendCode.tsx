@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CommonInput, CustomText, FormContainer, GeneralInfoBox, PaymentLayout, Timer } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
@@ -21,18 +21,7 @@ export const RankingOfIraniansSendCode = ({ route, navigation }: ScreenProps<'ra
   const [countdown, setCountdown] = useState(0);
   const otp = code.trim();
 
-  // After a lost answer the bank may hold the report. A new code would buy it a second time.
-  const mayHavePaid = useRef(false);
-  /** Resolves with whether this page is done with. */
-  const openIfBought = async () => {
-    const data = mayHavePaid.current ? await getBoughtReport() : null;
-    if (!navigation.isFocused()) return true;
-    if (data) replace(ROUTE_NAMES.rankingOfIraniansFinal, { data });
-    return data !== null;
-  };
-
   const [handleCallAgain] = useLockedRequest(async () => {
-    if (await openIfBought()) return;
     setCountdown(countdown + 1);
     await RankingOfIraniansApi.sendOtpCode().catch((error: unknown) => {
       setCountdown(0);
@@ -42,14 +31,17 @@ export const RankingOfIraniansSendCode = ({ route, navigation }: ScreenProps<'ra
 
   const [onSubmit, isSubmitting] = useLockedRequest(async () => {
     setSubmitted(true);
-    if (!otp || (await openIfBought())) return;
+    if (!otp) return;
+    // After a lost answer the bank may hold the report, and would sell it a second time.
+    const bought = await getBoughtReport();
+    if (!navigation.isFocused()) return;
+    if (bought) return replace(ROUTE_NAMES.rankingOfIraniansFinal, { data: bought });
     const order = RankingOfIraniansApi.showScore({ otp, accountNumber: route.params.accountNumber });
-    const { outcome } = await sendMoney(order, {
+    await sendMoney(order, {
       howToCheck: 'دوباره «ادامه» را بزنید. اگر گزارش صادر شده باشد، بدون هزینه دوباره نمایش داده می‌شود.',
       opens: ROUTE_NAMES.rankingOfIraniansFinal,
       onAnswered: (data, replaceForm) => replaceForm(ROUTE_NAMES.rankingOfIraniansFinal, { data }),
     });
-    if (outcome === 'unknown') mayHavePaid.current = true;
   });
 
   return (
