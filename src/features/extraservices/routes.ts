@@ -25,8 +25,8 @@ declare module '@/core/navigation/routeNames' {
     rankingOfIraniansFinal: { data: CreditReport };
     rankingOfIraniansSendCode: { accountNumber: string };
     selectDepositToActiveTesmo: { deposit: Subscription };
-    /** With `reCharge` it shows the purchase form at once. */
-    tesmo: { reCharge?: boolean } | undefined;
+    /** With `reCharge` it shows the purchase form at once. `inDoubt`: a purchase may have been made, as a sheet says. */
+    tesmo: { reCharge?: boolean; inDoubt?: boolean } | undefined;
     /** `accountNumber` is the whole deposit that pays. */
     tesmoConfirmation: { mobileNum: string; accountNumber: Deposit; package: SmsPackage };
     tesmoInfo: undefined;

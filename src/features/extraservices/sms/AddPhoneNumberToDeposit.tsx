@@ -10,14 +10,12 @@ import { back } from '@/platform/back';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { DepositPhoneNumber } from './DepositPhoneNumber';
 import { Explanation } from './Explanation';
-import { lastDayOf, TITLE } from './subscription';
+import { lastDayOf, SERVICE_PAGES, TITLE } from './subscription';
 
 const HINTS = [
   '۱- در بخش «تنظیمات شماره» می‌توانید شماره جدید برای دریافت پیامک اضافه کنید یا شماره‌های فعلی را حذف کنید تا برای آن‌ها پیامک ارسال نشود.',
   '۲- اگر بسته جدید بخرید، پس از پایان بسته فعلی، فعال خواهد شد.',
 ];
-
-const SERVICE_PAGES = [ROUTE_NAMES.tesmo, ROUTE_NAMES.selectDepositToActiveTesmo];
 
 /** Until when the package runs, and who gets each deposit's messages. */
 export const AddPhoneNumberToDeposit = ({ route, navigation }: ScreenProps<'selectDepositToActiveTesmo'>) => {
@@ -25,7 +23,6 @@ export const AddPhoneNumberToDeposit = ({ route, navigation }: ScreenProps<'sele
   const [availablePhoneNumbers, setAvailablePhoneNumbers] = useState(() => recordsIn(subscription?.phoneNumbers));
 
   useEffect(() => navigation.setOptions({ animation: 'none' }), [navigation]);
-  // A purchase leaves its filled form and the older numbers beneath this page.
   useCloseBeneath(SERVICE_PAGES);
 
   // Where the settings aren't beneath, they take this page's place; over it, Back would go round in a circle.

@@ -2,13 +2,15 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { ErrorWidgetContainer, Loading, PaymentLayout } from '@/components';
 import { ERROR_CODE } from '@/core/constants/errors';
+import { useCloseBeneath } from '@/core/hooks/useCloseBeneath';
 import { useLoad } from '@/core/hooks/useLoad';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { serverError } from '@/core/net/errors';
 import { unreadableAnswer } from '@/core/net/failures';
+import { quietly } from '@/core/net/quietly';
 import { isSubscription, TesmoApi } from './api';
 import { Rules } from './Rules';
-import { hasExpired, TITLE } from './subscription';
+import { hasExpired, SERVICE_PAGES, TITLE } from './subscription';
 import { TesmoPurchaseForm } from './TesmoPurchaseForm';
 
 /** Only the bank's own word makes a newcomer: after any other failure the customer might buy a second package. */
@@ -24,8 +26,12 @@ const inquire = async () => {
   }
 };
 
-const Inquiry = ({ navigation }: Pick<ScreenProps<'tesmo'>, 'navigation'>) => {
-  const { data, loading, failed, reload } = useLoad(inquire);
+const inquireQuietly = () => quietly(inquire);
+
+const Inquiry = ({ route, navigation }: ScreenProps<'tesmo'>) => {
+  // "Try again later" must not stand above the warning that the package may have been bought.
+  const { data, loading, failed, reload } = useLoad(route.params?.inDoubt ? inquireQuietly : inquire);
+  useCloseBeneath(SERVICE_PAGES);
   const [hasAgreed, setAgreed] = useState(false);
 
   // `replace` closes whichever screen is in front.
@@ -51,8 +57,9 @@ const Inquiry = ({ navigation }: Pick<ScreenProps<'tesmo'>, 'navigation'>) => {
 };
 
 /** The way into the SMS service: to its rules, its purchase form or, with a running package, its numbers. */
-export const Tesmo = ({ route, navigation }: ScreenProps<'tesmo'>) => {
+export const Tesmo = (screen: ScreenProps<'tesmo'>) => {
+  const { route, navigation } = screen;
   // It often gives way at once to the numbers, under the same bar.
   useEffect(() => navigation.setOptions({ animation: 'none' }), [navigation]);
-  return route.params?.reCharge ? <TesmoPurchaseForm /> : <Inquiry navigation={navigation} />;
+  return route.params?.reCharge ? <TesmoPurchaseForm /> : <Inquiry {...screen} />;
 };

@@ -20,12 +20,13 @@ const Row = ({ label, children }: { label: string; children: ReactNode }) => (
   </View>
 );
 
-export const TesmoConfirmation = ({ route }: ScreenProps<'tesmoConfirmation'>) => {
+export const TesmoConfirmation = ({ route, navigation }: ScreenProps<'tesmoConfirmation'>) => {
   const { mobileNum, accountNumber: source, package: chosen } = route.params;
   const avatarId = useAppSelector((state) => state.user.avatarId);
 
-  const pay = () =>
-    sendMoney(TesmoApi.tesmoPurchase({ phoneNumber: mobileNum, packageId: chosen.id, source: source.accountNumber }), {
+  const pay = async () => {
+    const order = { phoneNumber: mobileNum, packageId: chosen.id, source: source.accountNumber };
+    const { outcome } = await sendMoney(TesmoApi.tesmoPurchase(order), {
       howToCheck: 'لطفا قبل از خرید دوباره، تاریخ پایان بسته را در «تنظیمات پیامک» و صورتحساب سپرده را بررسی نمایید.',
       opens: ROUTE_NAMES.selectDepositToActiveTesmo,
       onAnswered: (deposit, replaceForm) => {
@@ -37,6 +38,9 @@ export const TesmoConfirmation = ({ route }: ScreenProps<'tesmoConfirmation'>) =
         replaceForm(ROUTE_NAMES.selectDepositToActiveTesmo, { deposit });
       },
     });
+    // The service's first page asks the bank whether the package was bought.
+    if (outcome === 'unknown' && navigation.isFocused()) navigation.replace(ROUTE_NAMES.tesmo, { inDoubt: true });
+  };
 
   return (
     <PaymentLayout title={TITLE} hasBack button buttonLabel="تایید و پرداخت" onPress={pay}>

@@ -1,7 +1,11 @@
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { miladitoShamsi } from '@/core/util/dates';
 import type { NumberRecord, Subscription } from './api';
 
 export const TITLE = 'تنظیمات پیامک';
+
+/** A purchase outdates them all, and leaves them beneath the page that it leads to. */
+export const SERVICE_PAGES = [ROUTE_NAMES.tesmo, ROUTE_NAMES.selectDepositToActiveTesmo];
 
 /** A package without a date has not expired. */
 export const hasExpired = (subscription?: Subscription) =>
