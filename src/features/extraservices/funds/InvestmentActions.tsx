@@ -1,7 +1,6 @@
 import { useState, type RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button, ConsentCommitment, DepositPicker, TitledSheet, useSources, type SheetHandle } from '@/components';
-import { useReturn } from '@/core/hooks/useReturn';
 import { sendMoney } from '@/core/net/sendMoney';
 import { showToast } from '@/core/toast';
 import type { Deposit } from '@/core/types/deposit';
@@ -31,7 +30,6 @@ interface Props extends Pick<FundState, 'licences'> {
 /** The sheet in which units are bought or redeemed. Only the deposit stays chosen from one opening to the next. */
 export const InvestmentActions = ({ sheet, kind, fund, purchaseNav, licences, onOrdered }: Props) => {
   const sources = useSources();
-  useReturn(sources.reload);
   const [deposit, setDeposit] = useState<Deposit>();
   const [{ amount, fundUnit, hasAgreed, wasSubmitted }, setForm] = useState(BLANK);
   const change = (fields: Partial<typeof BLANK>) => setForm((before) => ({ ...before, ...fields }));
@@ -50,7 +48,7 @@ export const InvestmentActions = ({ sheet, kind, fund, purchaseNav, licences, on
     const order = isIssue
       ? InvestmentApi.investmentsIssue({ account: deposit?.accountNumber ?? null, amount, dsCode })
       : InvestmentApi.investmentsRevoke({ dsCode, fundUnit, licenseNumber: licence?.licenseNumber || null });
-    const { outcome } = await sendMoney(order, {
+    await sendMoney(order, {
       howToCheck: HOW_TO_CHECK,
       onAnswered: () => {
         sheet.current?.dismiss();
@@ -58,7 +56,6 @@ export const InvestmentActions = ({ sheet, kind, fund, purchaseNav, licences, on
         onOrdered();
       },
     });
-    if (outcome === 'unknown') void licences.reload();
   };
 
   return (

@@ -8,8 +8,7 @@ import {
   TourGuideAuxiliary,
   TourGuideElements,
 } from '@/components';
-import { useLoad } from '@/core/hooks/useLoad';
-import { useReturn } from '@/core/hooks/useReturn';
+import { useCurrent } from '@/core/hooks/useCurrent';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { recordsIn } from '@/core/util/records';
@@ -36,9 +35,7 @@ const FundRow = ({ item: { fund } }: { item: { fund: Fund } }) => (
 );
 
 export const InvestmentFund = () => {
-  const { data: rows, loading, failed, reload } = useLoad(loadFunds);
-  // The customer may have registered meanwhile.
-  useReturn(reload);
+  const { data: rows, loading, failed, reload } = useCurrent(loadFunds);
 
   const instead = failed ? (
     <ErrorWidgetContainer text="صندوق‌ها" getData={reload} />

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { PaymentLayout } from '@/components';
-import { useLoad } from '@/core/hooks/useLoad';
+import { useCurrent } from '@/core/hooks/useCurrent';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import { recordsIn } from '@/core/util/records';
 import { InvestmentApi } from './api';
@@ -9,7 +9,7 @@ import { requestRow } from './rows';
 
 export const InvestmentRequests = ({ route }: ScreenProps<'investmentRequests'>) => {
   const { dsCode } = route.params;
-  const requests = useLoad(
+  const requests = useCurrent(
     useCallback(
       async () => recordsIn((await InvestmentApi.investments(dsCode)).data?.result).map(requestRow),
       [dsCode],

@@ -9,6 +9,7 @@ import {
   INVESTMENTS_Revoke,
   INVESTMENTS_STATEMENTS,
 } from '@/core/net/endpoints';
+import { changing } from '@/core/net/changes';
 import { HttpService } from '@/core/net/HttpService';
 import { moneyOrderWithoutAnswer } from '@/core/net/moneyOrder';
 import type { Id } from '@/core/types/common';
@@ -74,7 +75,7 @@ export const InvestmentApi = {
     HttpService.get<{ result?: StatementEntry[] } | null>(ofFund(INVESTMENTS_STATEMENTS, dsCode)),
   investmentsStats: (dsCode: Id) => HttpService.get<FundStats | null>(ofFund(INVESTMENT_STATS, dsCode)),
   sendKycOtp: (params: { dsCode: Id }) => HttpService.post(INVESTMENT_SEND_OTP, {}, { params }),
-  registerInDs: (body: { otp: string; dsCode: Id }) => HttpService.post(INVESTMENT_REGISTER, body),
+  registerInDs: (body: { otp: string; dsCode: Id }) => changing(HttpService.post(INVESTMENT_REGISTER, body)),
 
   investmentsIssue: (body: { account: string | null; amount: string; dsCode: Id }) =>
     moneyOrderWithoutAnswer(INVESTMENTS_ISSUE, body),

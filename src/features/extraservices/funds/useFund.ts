@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { useCurrent } from '@/core/hooks/useCurrent';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useReturn } from '@/core/hooks/useReturn';
 import { hasContent } from '@/core/net/errors';
@@ -18,13 +19,13 @@ const getStats = async (dsCode: Id) => {
   return data;
 };
 
-/** Prices, units and statement of a fund, loaded side by side, and anew at each return: an order changes them. */
+/** Prices, units and statement of a fund, loaded side by side, and anew at each return: the bank confirms orders later. */
 export function useFund(dsCode: Id) {
   const stats = useLoad(useCallback(() => getStats(dsCode), [dsCode]));
-  const licences = useLoad(
+  const licences = useCurrent(
     useCallback(async () => recordsIn((await InvestmentApi.investmentsLicenses(dsCode)).data?.inquiryResult), [dsCode]),
   );
-  const statement = useLoad(
+  const statement = useCurrent(
     useCallback(
       async () => recordsIn((await InvestmentApi.investmentsStatements(dsCode)).data?.result).map(statementRow),
       [dsCode],
