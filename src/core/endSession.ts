@@ -14,14 +14,14 @@ import { store } from './statestore/store';
 import { removeValue } from './storage/records';
 import { readSignIn, watchSignIn } from './storage/signIn';
 
-/** Records that don't say whose they are: widgets, Home's notices, plates with paid offences, a tapped notification. */
+/** Widgets, Home's notices, plates with paid offences, a tapped notification. A record that names its customer is kept. */
 const CUSTOMERS_RECORDS = [CACHE_STORAGE, REFERRAL_CODE, CHANGE_NUMBER, DRIVING_OFFENCES_PAID_LIST, NOTIFICATION_DATA];
 
 /** Leaves nothing of the customer in the store, the records or the device's cache. */
 export const forgetCustomer = () => {
   session.forgetCustomer();
   store.dispatch(clearCustomer());
-  for (const key of CUSTOMERS_RECORDS) void removeValue(key);
+  for (const key of CUSTOMERS_RECORDS) void removeValue(key, (stored) => !stored?.customer);
   void files.discardLeftovers();
 };
 

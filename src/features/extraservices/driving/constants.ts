@@ -4,6 +4,8 @@ import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 export const OFFENCE_ICON = 'DrivingOffensesBill';
 
 export const PAY_TAG = { color: 'GREEN', label: 'پرداخت شده' } as const;
+/** The answer to the payment was lost, or didn't say what has become of it. */
+export const DOUBT_TAG = { color: 'GRAY', label: 'نامشخص' } as const;
 
 export const FIELDS = {
   phoneNumber: { name: 'phoneNumber', label: 'شماره همراه مالک خودرو' },

@@ -6,10 +6,10 @@ import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/types/common';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { OffenceBill } from '../api';
-import { OFFENCE_ICON, PAY_TAG } from '../constants';
+import { DOUBT_TAG, OFFENCE_ICON, PAY_TAG } from '../constants';
 import { ViewModeComponent } from '../plate/ViewModeComponent';
 import { DrivingOffencesDetails } from './DrivingOffencesDetails';
-import { handlePaidDrivingOffencesStorage, paidOffencesOf } from './paidOffences';
+import { handlePaidDrivingOffencesStorage, inDoubt, paidOffencesOf } from './paidOffences';
 import { payDrivingOffences } from './payDrivingOffences';
 
 /** The offences of one plate, which are paid one by one. */
@@ -22,18 +22,22 @@ export const DrivingOffenceList = ({ route, navigation }: ScreenProps<'drivingOf
 
   const { data: paidEarlier } = useLoad(useCallback(() => paidOffencesOf(plateNumber), [plateNumber]));
   const [paidNow, setPaidNow] = useState<Id[]>([]);
-  const paid = new Set([...(paidEarlier ?? []), ...paidNow].map(String));
-  const isPaid = ({ details }: (typeof lists)[number]) => paid.has(String(details.billId));
-  // The bank's total counts every listed offence, also one that has been paid since the inquiry.
-  const owed = lists
-    .filter(isPaid)
-    .reduce((rest, { amount }) => Math.max(rest - Number(amount ?? 0), 0), totalOffences.amount);
+  const known = new Set([...(paidEarlier ?? []), ...paidNow].map(String));
+  const tagOf = ({ details: { billId } }: (typeof lists)[number]) => {
+    if (known.has(String(billId))) return PAY_TAG;
+    return known.has(inDoubt(billId)) ? DOUBT_TAG : undefined;
+  };
+
+  // The bank has counted every listed offence, also one that has been paid since the inquiry.
+  const paid = lists.filter((row) => tagOf(row) === PAY_TAG);
+  const owed = paid.reduce((rest, { amount }) => Math.max(rest - Number(amount ?? 0), 0), totalOffences.amount);
+  const [count, ...details] = totalOffences.details;
 
   const pay = (account: string) => {
     if (!bill) return;
-    void payDrivingOffences(bill, account, () => {
-      setPaidNow((ids) => [...ids, bill.billId]);
-      void handlePaidDrivingOffencesStorage(plateNumber, bill.billId);
+    void payDrivingOffences(bill, account, (entry) => {
+      setPaidNow((ids) => [...ids, entry]);
+      void handlePaidDrivingOffencesStorage(plateNumber, entry);
     });
   };
 
@@ -49,7 +53,7 @@ export const DrivingOffenceList = ({ route, navigation }: ScreenProps<'drivingOf
         switchButton={false}
         labelSection={1.4}
         amount={owed}
-        data={totalOffences.details}
+        data={[{ ...count, description: String(lists.length - paid.length) }, ...details]}
         paymentData={{
           icon: OFFENCE_ICON,
           title: owed ? 'مجموع مبلغ خلافی' : undefined,
@@ -61,7 +65,7 @@ export const DrivingOffenceList = ({ route, navigation }: ScreenProps<'drivingOf
         lists.map((row, index) => (
           <FlatListItems.MyTagList
             key={index}
-            item={{ ...row, tag: isPaid(row) ? PAY_TAG : undefined }}
+            item={{ ...row, tag: tagOf(row) }}
             onItemPress={({ details }) => {
               setBill(details);
               detailsSheet.current?.present();

@@ -5,7 +5,7 @@ import { recordsIn } from '@/core/util/records';
 import type { CarInfo, Offences } from '../api';
 import { OFFENCE_ICON } from '../constants';
 
-const generateTotalData = ({ bills, totalAmount }: Offences): { amount: number; details: DetailRow[] } => ({
+const generateTotalData = ({ bills, totalAmount }: Offences): { amount: number; details: [DetailRow, DetailRow] } => ({
   amount: totalAmount || 0,
   details: [
     { key: 'data_1', label: 'تعداد خلافی', description: String(recordsIn(bills).length) },

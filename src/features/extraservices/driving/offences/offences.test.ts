@@ -1,16 +1,25 @@
 import { DRIVING_OFFENCES_PAID_LIST } from '@/core/constants/storageKeys';
+import { endSession } from '@/core/endSession';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { session } from '@/core/session';
 import { getData, removeValue } from '@/core/storage/records';
 import { DrivingApi } from '../api';
 import { offenceListOf } from './listData';
-import { handlePaidDrivingOffencesStorage, mergePaidDrivingOffences } from './paidOffences';
+import { handlePaidDrivingOffencesStorage, mergePaidDrivingOffences, paidOffencesOf } from './paidOffences';
 
 jest.mock('@/core/net/HttpService', () => ({}));
-jest.mock('@/platform/device', () => ({}));
+jest.mock('@/platform/device', () => ({ device: { applicationName: 'App', id: async () => 'device-1' } }));
+jest.mock('@/platform/files', () => ({ files: { discardLeftovers: jest.fn() } }));
 jest.mock('@/platform/storage', () => jest.requireActual<object>('@/platform/storage/testStorage'));
 
 const [PLATE, OTHER] = ['120134567', '471586222'];
 
-beforeEach(() => removeValue(DRIVING_OFFENCES_PAID_LIST));
+const SARA = '0012345679';
+
+beforeEach(async () => {
+  session.open(SARA);
+  await removeValue(DRIVING_OFFENCES_PAID_LIST);
+});
 
 test('payments that follow at once are all remembered, each under its plate', async () => {
   await Promise.all([
@@ -18,10 +27,21 @@ test('payments that follow at once are all remembered, each under its plate', as
     handlePaidDrivingOffencesStorage(OTHER, '7'),
     handlePaidDrivingOffencesStorage(PLATE, '2'),
   ]);
-  expect(await getData(DRIVING_OFFENCES_PAID_LIST)).toEqual({ [PLATE]: ['2', 1], [OTHER]: ['7'] });
+  expect(await getData(DRIVING_OFFENCES_PAID_LIST)).toMatchObject({ [PLATE]: ['2', 1], [OTHER]: ['7'] });
 
   await mergePaidDrivingOffences(PLATE);
-  expect(await getData(DRIVING_OFFENCES_PAID_LIST)).toEqual({ [PLATE]: [], [OTHER]: ['7'] });
+  expect(await getData(DRIVING_OFFENCES_PAID_LIST)).toMatchObject({ [PLATE]: [], [OTHER]: ['7'] });
+});
+
+test('after a sign-out a paid offence is known to its customer alone', async () => {
+  await handlePaidDrivingOffencesStorage(PLATE, 1);
+  endSession(ROUTE_NAMES.splash);
+  session.open('0020000014');
+  expect(await paidOffencesOf(PLATE)).toEqual([]);
+
+  endSession(ROUTE_NAMES.splash);
+  session.open(SARA);
+  expect(await paidOffencesOf(PLATE)).toEqual([1]);
 });
 
 test('emptying a list makes no record', async () => {

@@ -2,24 +2,35 @@ import { ACTION_OTP_TYPES } from '@/core/constants/otp';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { sendMoney } from '@/core/net/sendMoney';
+import { session } from '@/core/session';
 import { store } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
+import type { Id } from '@/core/types/common';
 import { findOtpType } from '@/core/util/lookups';
 import { PAYMENT_TYPE, PaymentApi } from '@/features/payments';
 import { outcomeOf } from '@/features/transactionhistory';
 import type { OffenceBill } from '../api';
+import { inDoubt } from './paidOffences';
 
-export function payDrivingOffences({ price, billId, paymentId }: OffenceBill, account: string, onPaid: () => void) {
+/** Calls `remember` with what the device keeps of the bill: its id once it is paid, or that this is in doubt. */
+export async function payDrivingOffences(
+  { price, billId, paymentId }: OffenceBill,
+  account: string,
+  remember: (bill: Id) => void,
+) {
+  const payer = session.customer();
   // In a bill's payment `phoneNumber` carries its title.
   const body = { account, amount: price ?? 0, billId, paymentId, phoneNumber: 'خلافی خودرو', saveContact: false };
-  return sendMoney(PaymentApi.payBill(body), {
+  const { outcome } = await sendMoney(PaymentApi.payBill(body), {
     otpType: findOtpType(ACTION_OTP_TYPES.bill, store.getState().app.otpTypes),
     opens: ROUTE_NAMES.receipt,
     onAnswered: (transferDetails) => {
-      if ((outcomeOf(transferDetails.status) ?? 'SUCCESS') === 'SUCCESS') {
-        onPaid();
+      const result = outcomeOf(transferDetails.status) ?? 'SUCCESS';
+      if (result === 'SUCCESS') {
+        remember(billId);
         showToast('موفقیت آمیز', 'خلافی شما با موفقیت پرداخت شد.', 'info');
       } else {
+        if (result === 'UNKNOWN') remember(inDoubt(billId));
         // The receipt tells that the payment has failed or is still open.
         navigate(ROUTE_NAMES.receipt, {
           transferDetails,
@@ -30,4 +41,6 @@ export function payDrivingOffences({ price, billId, paymentId }: OffenceBill, ac
       }
     },
   });
+  // Whoever has signed in meanwhile has paid nothing.
+  if (outcome === 'unknown' && session.customer() === payer) remember(inDoubt(billId));
 }
