@@ -1,8 +1,14 @@
 type Value = string | number;
 
+/** "." and ".." mean another path, whatever encodes them. */
+const step = (value: Value) => {
+  if (/^\.+$/.test(String(value))) throw new Error('A value of dots alone is no step of a path.');
+  return encodeURIComponent(value);
+};
+
 /** A path with values behind it: `pathTo(CARDS, card.id, 'active')`. Whatever a value holds, it stays one step of the path. */
 export const pathTo = (path: string, ...values: readonly Value[]) =>
-  [path.replace(/\/$/, ''), ...values.map(encodeURIComponent)].join('/');
+  [path.replace(/\/$/, ''), ...values.map(step)].join('/');
 
 /** For the few requests whose query belongs to the path that is signed; others are given `params`. */
 export const withQuery = (path: string, values: Readonly<Record<string, Value>>) =>

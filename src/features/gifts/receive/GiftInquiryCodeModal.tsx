@@ -23,8 +23,10 @@ export const GiftInquiryCodeModal = ({ ref }: { ref: SheetRef }) => {
   const reveal = useRef<SheetHandle>(null);
   const isRevealDue = useRef(false);
 
+  // Dots alone are no code, and can't be sent in a path.
+  const isEmpty = /^\.*$/.test(code);
   const [verify, isVerifying] = useLockedRequest(async () => {
-    if (!code) return;
+    if (isEmpty) return;
     const { data: gift } = await PresentApi.getPresentInquiry(code);
     if (!ref.current?.isOpen()) return;
     setChecked({ code, gift });
@@ -59,7 +61,7 @@ export const GiftInquiryCodeModal = ({ ref }: { ref: SheetRef }) => {
         title="هدیه دیجیتال"
         backgroundColor={Colors.background}
         buttonLabel="تایید و ادامه"
-        disabled={!code}
+        disabled={isEmpty}
         onButtonPress={verify}
         busy={isVerifying}
         onDismiss={onDismiss}
