@@ -12,6 +12,7 @@ test.each<[ServiceItem, unknown[][]]>([
   [{ external_webpage: 'https://a.test', internal_page: 'cheque' }, [['https://a.test']]],
   [{ external_webpage: '', internal_webpage: '/a' }, [['webView', { uri: '/a', title: 'نام' }]]],
   [{ internal_page: 'cheque', static: 'rules' }, [['cheque']]],
+  [{ internal_page: 'Deposits' }, [['Deposits']]],
   [{ internal_page: 'TabScreens/Card', static: 'rules' }, []],
   [{ internal_function: 'openingDeposit', static: 'rules' }, [['auth', {}]]],
   [{ internal_function: 'sendFeedback' }, [['feedback', { title: 'نام', body: 'شرح' }]]],

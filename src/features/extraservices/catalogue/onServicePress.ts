@@ -1,3 +1,4 @@
+import { parentOfTab } from '@/core/navigation/linkedPages';
 import { handleInternalPageNavigate, navigate } from '@/core/navigation/navigation';
 import { isRouteName, ROUTE_NAMES } from '@/core/navigation/routeNames';
 import type { ServiceItem } from '@/core/net/ContentApi';
@@ -17,7 +18,8 @@ export const onServicePress = (item: ServiceItem) => {
   if (item.external_webpage) void openOutside(item.external_webpage);
   else if (item.internal_webpage) navigate(ROUTE_NAMES.webView, { uri: item.internal_webpage, title });
   else if (item.internal_page) {
-    if (isRouteName(item.internal_page)) handleInternalPageNavigate(item.internal_page);
+    const page = item.internal_page;
+    if (isRouteName(page) || parentOfTab(page)) handleInternalPageNavigate(page);
   } else if (item.internal_function) implementFunctionsServices(item.internal_function, title, item.body ?? undefined);
   else if (item.static) navigate(ROUTE_NAMES.staticPage, { title: item.static });
 };
