@@ -36,11 +36,11 @@ const Score = ({ score }: { score?: number }) => (
     <View>
       <CustomText
         textMessage={calculateScore(score)}
-        hasFontFamily={false}
+        fontFamily={VazirFont.bold}
         fontSize={60}
         color={Colors.button}
         writingDirection="ltr"
-        textStyle={[styles.centred, styles.grade]}
+        textStyle={styles.centred}
       />
       <CustomText
         textMessage="رتبه اعتباری شما"
@@ -94,7 +94,5 @@ const styles = StyleSheet.create({
   score: { gap: SPACE_AROUND.xSmall, marginBottom: SPACE_AROUND.medium },
   centred: { textAlign: 'center' },
   figure: { fontFamily: IranSans.bold, fontSize: FontSize.medium, color: Colors.secondary },
-  // The app's own faces would give the grade a Persian digit.
-  grade: { fontWeight: 'bold' },
   identity: { gap: SPACE_AROUND.medium },
 });

@@ -51,7 +51,7 @@ export const GetCharPlate = ({ sheet, chosen, getValue, onDismiss }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  grid: { gap: SPACE_AROUND.xSmall, paddingHorizontal: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.large },
+  grid: { gap: SPACE_AROUND.xSmall, padding: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.large },
   title: { marginBottom: SPACE_AROUND.xSmall },
   row: { flexDirection: 'row', gap: SPACE_AROUND.xSmall },
   cell: {
