@@ -143,6 +143,9 @@ test('a branded card is ordered as such, and a lost answer is neither failure no
   await expect(shown(page, 'وضعیت تراکنش نامشخص می باشد.')).toBeVisible();
   await button(page, 'متوجه شدم').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
+  await button(page, 'بازگشت').last().click();
+  await button(page, 'بازگشت').last().click();
+  await expect(button(page, /^میروو کارت/)).toBeVisible();
   expect(booked()).toEqual([-500_000]);
   expect(bank.steer.requestsTo(ISSUE).map(({ body }) => body)).toMatchObject([{ type: 'MIRVO_CARD', templateId: 11 }]);
 });

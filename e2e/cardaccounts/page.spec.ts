@@ -169,8 +169,12 @@ test('what the bank has done though its answer was lost shows on the page and in
   await button(page, 'غیرفعال‌سازی کارت').click();
   await field(page, 'CVV2').fill(cvv2);
   await field(page, 'رمز دوم ثابت کارت').fill(pin);
+  const slow = bank.steer.hold('GET /cards/:id');
   await loseAnswerTo('POST /cards/:id/block', () => button(page, 'مسدودی کارت').click());
   await closeSheet();
+  await slow.arrived;
+  await expect(button(page, 'غیرفعال‌سازی کارت')).toHaveCount(0);
+  slow.release();
   await expect(text(page, 'این کارت مسدود است.')).toBeVisible();
   await button(page, 'بازگشت').click();
 

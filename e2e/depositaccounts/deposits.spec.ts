@@ -116,17 +116,60 @@ test('an amount is blocked within the balance, and of two blocks of one moment o
   await expect(sheet(page, 'جزییات حساب').getByText('3٬000٬000')).toHaveCount(2);
 });
 
-test('a block whose answer is lost shows in the balances, so that it isn’t made twice', async ({ page, bank }) => {
+test('after a block no balance from before it is shown, also on a bad line, so that it isn’t made twice', async ({
+  page,
+  bank,
+}) => {
+  const balances = sheet(page, 'جزییات حساب');
+  const block = async (rials: string) => {
+    await page.getByRole('textbox', { name: 'مبلغ مسدودی را وارد نمایید' }).fill(rials);
+    await confirm(page, 'مبلغ مسدودی');
+    await typeCode(page, bank);
+  };
   await openTab(page);
   await button(page, DEPOSITS.free).click();
   await button(page, 'مسدودی مبلغ').click();
-  await page.getByRole('textbox', { name: 'مبلغ مسدودی را وارد نمایید' }).fill('1000000');
+  bank.steer.next('GET /deposits/:accountNumber', 500, {});
+  await block('1000000');
+  await expect(page.getByText('1٬000٬000 ریال با موفقیت در حساب شما مسدود شد.')).toBeVisible();
+  await expect(balances).not.toContainText('5٬000٬000');
+  await balances.getByRole('button', { name: 'تلاش مجدد' }).click();
+  await expect(balances).toContainText('4٬000٬000');
+
+  await balances.getByRole('button', { name: 'مسدودی مبلغ' }).click();
   bank.steer.cutOff(BLOCKING);
-  await confirm(page, 'مبلغ مسدودی');
-  await typeCode(page, bank);
+  const slow = bank.steer.hold('GET /deposits/:accountNumber');
+  await block('500000');
+  await slow.arrived;
+  await expect(balances).not.toContainText('4٬000٬000');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(button(page, 'موجودی کل')).toHaveCount(0);
+  slow.release();
   await button(page, 'جزییات حساب').click();
-  await expect(sheet(page, 'جزییات حساب')).toContainText('4٬000٬000');
-  expect(accountOf(bank, DEPOSITS.free)?.blocked).toHaveLength(1);
+  await expect(balances).toContainText('3٬500٬000');
+  expect(accountOf(bank, DEPOSITS.free)?.blocked).toHaveLength(2);
+});
+
+test('blocks that are released after their page was left leave the next deposit’s page as it is', async ({
+  page,
+  bank,
+}) => {
+  await openTab(page);
+  await button(page, DEPOSITS.withBlocks).click();
+  await button(page, 'جزییات حساب').click();
+  await button(page, 'لیست مبالغ مسدود شده').click();
+  const slow = bank.steer.hold(BLOCKING);
+  await button(page, 'رفع مسدودی کل مبالغ سپرده').click();
+  await typeCode(page, bank);
+  await slow.arrived;
+  await page.goBack();
+  await page.goBack();
+  await button(page, DEPOSITS.free).click();
+  await expect(button(page, 'موجودی کل')).toContainText('5٬000٬000');
+  slow.release();
+  await expect(page.getByText('مبالغ مسدود شده قابل برداشت می باشد.')).toBeVisible();
+  await expect(button(page, 'موجودی کل')).toContainText('5٬000٬000');
 });
 
 test('a closed deposit’s balance goes to the chosen one, also when the list to choose from failed at first', async ({

@@ -195,7 +195,7 @@ test('an interest-free deposit takes only its fee; closed rules and a deleted gr
   expect(accountOf(bank, PRODUCTS.interestFree.title)?.balance).toBe(0);
 });
 
-test('the withdrawal right is granted with the signature that was chosen, from the gallery or the camera', async ({
+test('the withdrawal right is granted with the signature that was chosen, though both answers were lost', async ({
   page,
   bank,
 }) => {
@@ -214,16 +214,18 @@ test('the withdrawal right is granted with the signature that was chosen, from t
   await chooseSignature(page, 1);
   await addSignature(page, 'گرفتن عکس با دوربین');
   await page.getByRole('button', { name: 'گرفتن عکس', exact: true }).click();
+  bank.steer.cutOff('POST /signature');
   await crop.click();
   await chooseSignature(page, 2);
+  bank.steer.cutOff('POST /accountConditions/update');
   await goOn(page);
-  await expect(page.getByText('اعمال شد')).toBeVisible();
 
   const [, photographed] = signaturesOf(bank.steer.customer(PEOPLE.parisa.nationalCode));
-  expect(bank.steer.requestsTo('POST /accountConditions/update').map(({ body }) => body)).toEqual([
-    { account: DEPOSITS.needsSignature, signers: [{ signSerial: photographed?.signSerial }] },
-  ]);
-  await button(page, DEPOSITS.needsSignature).click();
+  const granted = () => bank.steer.requestsTo('POST /accountConditions/update').map(({ body }) => body);
+  await expect
+    .poll(granted)
+    .toEqual([{ account: DEPOSITS.needsSignature, signers: [{ signSerial: photographed?.signSerial }] }]);
+  await button(page, 'بازگشت').click();
   await expect(button(page, 'موجودی کل')).toBeVisible();
   await expect(button(page, 'ایجاد حق برداشت')).toHaveCount(0);
 });

@@ -1,4 +1,5 @@
 import { cardCalls } from '@/core/net/cardCalls';
+import { changing } from '@/core/net/changes';
 import {
   BON_CARD_BALANCE,
   BON_CARDS_STATEMENTS,
@@ -23,17 +24,18 @@ type UncheckedProof = { [Field in keyof CardProof]: string | null };
 export const CardsApi = {
   ...cardCalls,
   getCardDetails: (id: Id) => HttpService.get<Card>(pathTo(CARDS, id)),
-  addCard: (body: CardForm) => HttpService.post(CARDS, body),
+  addCard: (body: CardForm) => changing(HttpService.post(CARDS, body)),
+  /** Not around it: Home paints a new colour at once, and takes it back if the bank refuses it. */
   updateCard: (id: Id, body: Partial<CardForm>) => HttpService.patch(pathTo(CARDS, id), body),
-  deleteCard: (id: Id) => HttpService.delete(pathTo(CARDS, id)),
-  sortCard: (body: { favoriteItems: Id[] }) => HttpService.post(CARDS_ORDER, body),
+  deleteCard: (id: Id) => changing(HttpService.delete(pathTo(CARDS, id))),
+  sortCard: (body: { favoriteItems: Id[] }) => changing(HttpService.post(CARDS_ORDER, body)),
   /** Switches: a second call takes the star away again. */
-  addCardToFavorite: (id: Id) => HttpService.post(pathTo(CARDS, id, 'favorite'), {}),
+  addCardToFavorite: (id: Id) => changing(HttpService.post(pathTo(CARDS, id, 'favorite'), {})),
 
-  activeCard: (id: Id, body: { pan: string }) => HttpService.post(pathTo(CARDS, id, 'active'), body),
+  activeCard: (id: Id, body: { pan: string }) => changing(HttpService.post(pathTo(CARDS, id, 'active'), body)),
   activePin2: (body: Omit<UncheckedProof, 'pin'> & { activationType: 'SMS' }, id: Id) =>
     HttpService.post<{ activationTwinKey?: string }>(pathTo(CARDS, id, 'active', 'pin2'), body),
-  blockCard: (body: UncheckedProof, id: Id) => HttpService.post(pathTo(CARDS, id, 'block'), body),
+  blockCard: (body: UncheckedProof, id: Id) => changing(HttpService.post(pathTo(CARDS, id, 'block'), body)),
 
   getCardBalance: (body: ByNumber & CardProof) =>
     HttpService.post<{ currentBalance?: number | null }>(CARDS_BALANCE, body),

@@ -1,3 +1,4 @@
+import { changing, noteDoubt } from '@/core/net/changes';
 import { depositCalls } from '@/core/net/depositCalls';
 import {
   ACCOUNT_CONDITION_CONTROLLER_UPDATE,
@@ -21,18 +22,18 @@ import type { BlockRequest, DepositProduct, IbanOwners, Signature } from './type
 export const DepositsApi = {
   ...depositCalls,
 
-  sortDeposit: (body: { favoriteItems: Id[] }) => HttpService.post(DEPOSIT_ORDER, body),
+  sortDeposit: (body: { favoriteItems: Id[] }) => changing(HttpService.post(DEPOSIT_ORDER, body)),
 
   /** Makes it a favourite, or no longer one. */
-  addDepositToFavorite: (id: Id) => HttpService.post(pathTo(DEPOSIT, id, 'favorite'), {}),
+  addDepositToFavorite: (id: Id) => changing(HttpService.post(pathTo(DEPOSIT, id, 'favorite'), {})),
 
   inquiryIban: (iban: string) => HttpService.get<IbanOwners | undefined>(pathTo(DEPOSIT_IBAN, iban)),
 
-  changeTitle: (id: Id, body: { title: string }) => HttpService.patch(pathTo(DEPOSIT, id), body),
+  changeTitle: (id: Id, body: { title: string }) => changing(HttpService.patch(pathTo(DEPOSIT, id), body)),
 
-  blockDeposit: (body: BlockRequest) => HttpService.patch(BLOCK_DEPOSIT, body),
+  blockDeposit: (body: BlockRequest) => changing(HttpService.patch(BLOCK_DEPOSIT, body)),
 
-  unfreezingDeposit: (body: { accountNumber: string }) => HttpService.post(DEPOSIT_UNFREEZE, body),
+  unfreezingDeposit: (body: { accountNumber: string }) => changing(HttpService.post(DEPOSIT_UNFREEZE, body)),
 
   /** The balance goes to `toAccountNumber`, which is null for an empty deposit. */
   closeDeposit: (body: { accountNumber: string; toAccountNumber: string | null }) =>
@@ -47,9 +48,9 @@ export const DepositsApi = {
 
   /** A PNG in Base64, without a prefix. */
   getAddSign: (body: { signatureBase64Image: string }) =>
-    HttpService.post<Partial<Signature> | undefined>(ADD_SIGN, body),
+    HttpService.post<Partial<Signature> | undefined>(ADD_SIGN, body).catch(noteDoubt),
 
   /** Grants the right to withdraw from the account. */
   accountConditionControllerUpdate: (body: { account: string; signers: { signSerial: Id }[] }) =>
-    HttpService.post(ACCOUNT_CONDITION_CONTROLLER_UPDATE, body),
+    changing(HttpService.post(ACCOUNT_CONDITION_CONTROLLER_UPDATE, body)),
 };

@@ -11,13 +11,7 @@ const product = (index: number) => async () => ({
 });
 
 export const examples: Examples = {
-  blockList: [
-    async () => ({
-      ...(await firstDeposit()),
-      blockList: [{ amount: 600_000, description: 'وثیقه', timestamp: 1_750_000_000_000 }],
-    }),
-    async () => ({ ...(await firstDeposit()), blockList: [] }),
-  ],
+  blockList: [firstDeposit],
   depositDetail: [firstDeposit],
   depositTypes: [undefined, { subType: ['none'] }],
   inquiryIban: [{ title: 'استعلام شبا' }],

@@ -1,12 +1,11 @@
 import { lazyEntry } from '@/core/navigation/lazyEntry';
 import { ROUTE_NAMES, type BuiltScreens } from '@/core/navigation/routeNames';
-import type { BlockedAmount } from '@/core/types/deposit';
 import type { OpenedDeposit } from '@/features/payments';
 import type { DepositData } from './types';
 
 declare module '@/core/navigation/routeNames' {
   interface ScreenParams {
-    blockList: { accountNumber: string; blockList: BlockedAmount[]; availableBalance?: number };
+    blockList: { accountNumber: string };
     depositDetail: { accountNumber: string };
     /** With `subType` only products of these sub-types are listed, under `messageInfo`. */
     depositTypes: { subType?: readonly string[]; messageInfo?: string } | undefined;

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActionHeader, NewModalSheet, type SheetHandle } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
+import { changing } from '@/core/net/changes';
 import { useAppDispatch } from '@/core/statestore/store';
 import type { Card, CardForm } from '@/core/types/card';
 import { CardsApi } from '../api';
@@ -30,7 +31,7 @@ export default function CardFormSheet({ card, snapPoints = ['80%', '90%'], onSav
 
   const [save, isSaving] = useLockedRequest(async () => {
     const form = formOf(draft);
-    await dispatch(changeCards(card ? CardsApi.updateCard(card.id, form) : CardsApi.addCard(form)));
+    await dispatch(changeCards(card ? changing(CardsApi.updateCard(card.id, form)) : CardsApi.addCard(form)));
     onSaved?.(form);
     sheet.current?.dismiss();
   });

@@ -21,7 +21,7 @@ import { CardDeposit } from './CardDeposit';
 import type { LoadedCard } from './useCardDetail';
 
 /** The bar of a card's page, the sheet behind its three dots, and those to which that leads. */
-export const CardBar = ({ card, reload, amend, subtitle }: LoadedCard & { subtitle?: string }) => {
+export const CardBar = ({ card, isCurrent, amend, subtitle }: LoadedCard & { subtitle?: string }) => {
   const { favorite, becomeFavorite, isSwitching } = useFavorite('card', card, CardsApi.addCardToFavorite);
   const [isEditing, setEditing] = useState(false);
   const actions = useRef<SheetHandle>(null);
@@ -38,22 +38,16 @@ export const CardBar = ({ card, reload, amend, subtitle }: LoadedCard & { subtit
     setEditing(true);
   };
 
-  // Both load the card again after a failure too: the bank may have made the change though its answer was lost.
   const switchFavorite = useLocked(async () => {
     if (await becomeFavorite()) amend({ favorite: !favorite });
     dismiss();
-    void reload();
   });
-  const endEditing = () => {
-    setEditing(false);
-    void reload();
-  };
 
   const number = splitNumbers(card.pan);
   return (
     <>
-      <AccountBar number={number} title={subtitle} onMorePress={() => actions.current?.present()} />
-      {card.status?.name === CARD_STATUS.block && <BlockedNotice />}
+      {isCurrent && <AccountBar number={number} title={subtitle} onMorePress={() => actions.current?.present()} />}
+      {isCurrent && card.status?.name === CARD_STATUS.block && <BlockedNotice />}
       <TitledSheet
         ref={actions}
         title={number}
@@ -76,7 +70,9 @@ export const CardBar = ({ card, reload, amend, subtitle }: LoadedCard & { subtit
         <CardDeposit accountNumber={card.accountNumber} owner={card.owner} />
       </InfoSheet>
       <BranchSheet sheet={branch} branch={card.branch} />
-      {isEditing && <CardFormSheet card={card} snapPoints={['80%']} onSaved={amend} onClose={endEditing} />}
+      {isEditing && (
+        <CardFormSheet card={card} snapPoints={['80%']} onSaved={amend} onClose={() => setEditing(false)} />
+      )}
     </>
   );
 };

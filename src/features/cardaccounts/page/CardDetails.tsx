@@ -11,20 +11,16 @@ import { hasCreditView } from './menus';
 import { useCardDetail } from './useCardDetail';
 
 const Page = ({ cardID }: { cardID: Id }) => {
-  const { card, failed, reload, amend } = useCardDetail(cardID);
-  if (card) {
-    const Body = hasCreditView(card) ? CreditCard : CardDetailsContainer;
-    // An edit can change the number; the balance and statement of the old one must not stay under it.
-    return <Body key={card.pan} card={card} reload={reload} amend={amend} />;
-  }
+  const { card, ...state } = useCardDetail(cardID);
+  const { isCurrent, failed, reload } = state;
+  const Body = card && hasCreditView(card) ? CreditCard : CardDetailsContainer;
   return (
     <>
-      <AccountBar loading={!failed} />
-      {failed ? (
-        <LoadFailed title="اطلاعات کارت دریافت نشد." retry={reload} />
-      ) : (
-        <AccountHead loading picture={<CardSkeleton />} />
-      )}
+      {!isCurrent && <AccountBar loading={!failed} />}
+      {!isCurrent && !failed && <AccountHead loading picture={<CardSkeleton />} />}
+      {failed && <LoadFailed title="اطلاعات کارت دریافت نشد." retry={reload} />}
+      {/* An edit can change the number; the balance and statement of the old one must not stay under it. */}
+      {card && <Body key={card.pan} card={card} {...state} />}
     </>
   );
 };

@@ -25,7 +25,7 @@ import type { LoadedCard } from './useCardDetail';
 
 /** What can be done on the page of a card that has been loaded, and the sheets for it. */
 export const CardDetailsContainer = (loaded: LoadedCard) => {
-  const { card, reload } = loaded;
+  const { card, isCurrent, reload } = loaded;
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const [balance, setBalance] = useState<number>();
@@ -64,15 +64,17 @@ export const CardDetailsContainer = (loaded: LoadedCard) => {
   return (
     <>
       <CardBar {...loaded} subtitle={subtitle} />
-      <CardDetailsTemplate
-        card={card}
-        menus={menus}
-        balance={balance}
-        isBusy={bon.isBusy || isActivating || isDeleting}
-      >
-        {days && <BonCardInvoices data={days} refreshMethod={bon.isBon ? bon.statement.reload : undefined} />}
-        {!days && bon.statement.failed && <LoadFailed title="تراکنش‌ها دریافت نشد." retry={bon.statement.reload} />}
-      </CardDetailsTemplate>
+      {isCurrent && (
+        <CardDetailsTemplate
+          card={card}
+          menus={menus}
+          balance={balance}
+          isBusy={bon.isBusy || isActivating || isDeleting}
+        >
+          {days && <BonCardInvoices data={days} refreshMethod={bon.isBon ? bon.statement.reload : undefined} />}
+          {!days && bon.statement.failed && <LoadFailed title="تراکنش‌ها دریافت نشد." retry={bon.statement.reload} />}
+        </CardDetailsTemplate>
+      )}
       <BalanceOptComponent
         modalRef={balanceSheet}
         pan={card.pan}
@@ -85,8 +87,8 @@ export const CardDetailsContainer = (loaded: LoadedCard) => {
         pan={card.pan}
         getTransactions={(rows) => setAskedDays(statementDays(rows))}
       />
-      <BlockCard modalRef={blockSheet} {...loaded} />
-      <ActivateCard modalRef={activationSheet} {...loaded} />
+      <BlockCard modalRef={blockSheet} card={card} />
+      <ActivateCard modalRef={activationSheet} card={card} />
       <ActivatePin modalRef={pinSheet} card={card} />
       {card.isSelvaneDaranCard && <SelvaneDaran modalRef={loyaltySheet} cardId={card.id} />}
       <ActionSheet

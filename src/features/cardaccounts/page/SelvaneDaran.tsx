@@ -2,7 +2,7 @@ import { useCallback, type RefObject } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { TitledSheet, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
-import { useLoad } from '@/core/hooks/useLoad';
+import { useCurrent } from '@/core/hooks/useCurrent';
 import { useAppSelector } from '@/core/statestore/store';
 import type { Id } from '@/core/types/common';
 import { mayBeDone } from '@/core/util/permissions';
@@ -33,10 +33,10 @@ export const SelvaneDaran = ({ modalRef, cardId }: { modalRef: RefObject<SheetHa
   const permissions = useAppSelector((state) => state.user.permissions);
   const hasBalance = mayBeDone(PERMISSION_KEYS.GET_SELVANE_CARD_BALANCE, permissions);
   const hasTurnover = mayBeDone(PERMISSION_KEYS.GET_SELVANE_CARD_INVOICES, permissions);
-  const balance = useLoad(
+  const balance = useCurrent(
     useCallback(async () => (hasBalance ? readBalance(cardId) : undefined), [hasBalance, cardId]),
   );
-  const turnover = useLoad(
+  const turnover = useCurrent(
     useCallback(async () => (hasTurnover ? readTurnover(cardId) : undefined), [hasTurnover, cardId]),
   );
 

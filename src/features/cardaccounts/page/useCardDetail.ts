@@ -1,26 +1,28 @@
 import { useCallback, useState } from 'react';
-import { useLoad } from '@/core/hooks/useLoad';
+import { useCurrent, useStillTrue } from '@/core/hooks/useCurrent';
 import type { Card } from '@/core/types/card';
 import type { Id } from '@/core/types/common';
 import { CardsApi } from '../api';
 
-export interface LoadedCard {
-  card: Card;
-  reload: () => Promise<void>;
-  /** Puts what the bank has just accepted into the record, until a newer one has been loaded. */
-  amend: (changes: Partial<Card>) => void;
-}
-
-/** The record of one page. It is kept out of the store, where a late answer for another card could replace it. */
+/**
+ * The card of an open page. After a change at the bank `card` is still there, for the sheets that are open, but must
+ * not be shown before `isCurrent`. It is kept out of the store, where a late answer for another card could replace it.
+ */
 export function useCardDetail(cardID: Id) {
-  const { data, loading, reload } = useLoad(
+  const { data, loading, reload } = useCurrent(
     useCallback(async () => {
       const { data: record } = await CardsApi.getCardDetails(cardID);
       return record?.pan && String(record.id) === String(cardID) ? record : undefined;
     }, [cardID]),
   );
-  const [amended, setAmended] = useState<{ loaded?: Card; card?: Card }>({});
-  const card = amended.loaded === data ? amended.card : data;
-  const amend = (changes: Partial<Card>) => setAmended({ loaded: data, card: card && { ...card, ...changes } });
-  return { card, failed: !card && !loading, reload, amend };
+  const [known, keep] = useState<Card>();
+  const accepted = useStillTrue(known);
+  const current = data ?? accepted;
+  if (current && current !== known) keep(current);
+
+  /** Puts what the bank has just accepted into the record, until a newer one has been loaded. */
+  const amend = (fields: Partial<Card>) => keep(known && { ...known, ...fields });
+  return { card: current ?? known, isCurrent: !!current, failed: !current && !loading, reload, amend };
 }
+
+export type LoadedCard = ReturnType<typeof useCardDetail> & { card: Card };

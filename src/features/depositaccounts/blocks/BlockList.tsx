@@ -1,7 +1,15 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button, ButtonSheet, CustomText, EmptyScreen, GreenHeader, Loading, type SheetHandle } from '@/components';
-import { useChange } from '@/core/hooks/useChange';
+import {
+  Button,
+  ButtonSheet,
+  CustomText,
+  EmptyScreen,
+  ErrorWidgetContainer,
+  GreenHeader,
+  Loading,
+  type SheetHandle,
+} from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
@@ -13,7 +21,7 @@ import { Colors } from '@/theme/colors';
 import { VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
-import { useStoredDetail } from '../details/useDepositDetail';
+import { useDepositDetail } from '../details/useDepositDetail';
 import { BlockRow } from './BlockRow';
 import { releasing, releasingAll } from './requests';
 import { useBlockRequest } from './useBlockRequest';
@@ -25,10 +33,8 @@ const question = (row?: BlockedAmount) =>
 export const BlockList = ({ route: { params }, navigation }: ScreenProps<'blockList'>) => {
   const { accountNumber } = params;
   const inset = useAppSelector((state) => state.app.bottom);
-  const isReading = useAppSelector((state) => state.app.loading);
-  const [rows, setRows] = useState(() => recordsIn(params.blockList));
-  useChange(params.blockList, (list) => setRows(recordsIn(list)));
-  useChange(useStoredDetail(accountNumber), (deposit) => deposit && setRows(recordsIn(deposit.blockingList)));
+  const { deposit, isCurrent, failed, reload } = useDepositDetail(accountNumber);
+  const rows = isCurrent ? recordsIn(deposit?.blockingList) : [];
 
   const sheet = useRef<SheetHandle>(null);
   const [selectedBlock, select] = useState<BlockedAmount>();
@@ -43,13 +49,10 @@ export const BlockList = ({ route: { params }, navigation }: ScreenProps<'blockL
     const isReleased = await sendOne(releasing(accountNumber, row));
     sheet.current?.dismiss();
     if (!isReleased) return;
-    // By identity: two blocks can be alike in every field.
-    setRows((before) => before.filter((other) => other !== row));
     showToast('رفع مسدودی', `${getMoney(row.amount)} ریال با موفقیت در حساب شما رفع مسدودی شد.`, 'info');
   };
   const closeAll = async () => {
     if (!(await sendAll(releasingAll(accountNumber)))) return;
-    setRows([]);
     if (navigation.isFocused()) navigate(ROUTE_NAMES.depositDetail, { accountNumber });
     showToast('موفقیت آمیز', 'مبالغ مسدود شده قابل برداشت می باشد.', 'info');
   };
@@ -57,7 +60,7 @@ export const BlockList = ({ route: { params }, navigation }: ScreenProps<'blockL
   return (
     <View style={styles.page}>
       <GreenHeader hasBack headerTitle="لیست مسدودی" />
-      {rows.length > 0 ? (
+      {rows.length > 0 && (
         <>
           <ScrollView contentContainerStyle={styles.rows}>
             {rows.map((row, index) => (
@@ -70,7 +73,8 @@ export const BlockList = ({ route: { params }, navigation }: ScreenProps<'blockL
             wrapperStyle={[styles.button, { marginBottom: inset + SPACE_AROUND.large }]}
           />
         </>
-      ) : (
+      )}
+      {isCurrent && rows.length === 0 && (
         <EmptyScreen
           source={Images.emptyList}
           width={150}
@@ -79,7 +83,8 @@ export const BlockList = ({ route: { params }, navigation }: ScreenProps<'blockL
           message="مبلغ مسدود شده‌ای برای نمایش وجود ندارد."
         />
       )}
-      {(isReleasingAll || isReading) && <Loading />}
+      {failed && <ErrorWidgetContainer text="لیست مسدودی دریافت نشد." getData={reload} style={styles.failure} />}
+      {(isReleasingAll || !(isCurrent || failed)) && <Loading />}
       <ButtonSheet
         sheet={sheet}
         title="مبلغ مسدودی"
@@ -97,5 +102,6 @@ export const BlockList = ({ route: { params }, navigation }: ScreenProps<'blockL
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
   rows: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
+  failure: { margin: SPACE_AROUND.medium },
   button: { marginTop: SPACE_AROUND.medium, marginHorizontal: SPACE_AROUND.large },
 });

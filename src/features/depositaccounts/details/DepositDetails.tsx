@@ -1,22 +1,30 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AccountBar, AccountHead, ErrorWidgetContainer } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routeNames';
+import { getDepositDetails, setDepositDetail } from '@/core/statestore/deposit/actions';
+import { useAppDispatch } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { DepositDetailsContainer } from './DepositDetailsContainer';
 import { useDepositDetail } from './useDepositDetail';
 
 const Page = ({ accountNumber }: { accountNumber: string }) => {
-  const { deposit, failed, reload } = useDepositDetail(accountNumber);
-  if (deposit) return <DepositDetailsContainer deposit={deposit} reload={reload} />;
+  const dispatch = useAppDispatch();
+  const { deposit, ...state } = useDepositDetail(accountNumber);
+  const { isCurrent, failed, reload } = state;
+
+  useEffect(() => {
+    if (deposit) dispatch(getDepositDetails(deposit));
+  }, [dispatch, deposit]);
+  useEffect(() => () => void dispatch(setDepositDetail({})), [dispatch]);
+
   return (
     <>
-      <AccountBar loading={!failed} number={accountNumber} />
-      {failed ? (
-        <ErrorWidgetContainer text="اطلاعات سپرده دریافت نشد." getData={reload} style={styles.failure} />
-      ) : (
-        <AccountHead loading />
-      )}
+      {!isCurrent && <AccountBar loading={!failed} number={accountNumber} />}
+      {!isCurrent && !failed && <AccountHead loading />}
+      {failed && <ErrorWidgetContainer text="اطلاعات سپرده دریافت نشد." getData={reload} style={styles.failure} />}
+      {deposit && <DepositDetailsContainer deposit={deposit} {...state} />}
     </>
   );
 };

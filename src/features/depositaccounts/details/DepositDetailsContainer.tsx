@@ -4,7 +4,6 @@ import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { useOwnAccount } from '@/core/hooks/useOwnAccount';
 import { useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
-import type { DepositDetail } from '@/core/types/deposit';
 import { mayBeDone } from '@/core/util/permissions';
 import { BlockAmount } from '../blocks/BlockAmount';
 import { NO_WITHDRAWAL_RIGHT } from '../WithdrawalNotice';
@@ -14,24 +13,19 @@ import { DepositDetailsTemplate } from './DepositDetailsTemplate';
 import { DepositFreezing } from './DepositFreezing';
 import { MoreActions } from './MoreActions';
 import { closingStep, handleActionsBasedOnStatus } from './rules';
+import type { LoadedDeposit } from './useDepositDetail';
 import { useShake } from './useShake';
 
 const RELEASE_FIRST = 'برای بستن سپرده لازم است ابتدا مسدودی مبالغ را رفع کنید.';
 
-/** What can be done on the page of a deposit that has been loaded, and the sheets for it. */
-export const DepositDetailsContainer = ({
-  deposit,
-  reload,
-}: {
-  deposit: DepositDetail;
-  reload: () => Promise<void>;
-}) => {
+/** What can be done on the page of a deposit that has been loaded, and the sheets for it, which outlast a new reading. */
+export const DepositDetailsContainer = (loaded: LoadedDeposit) => {
+  const { deposit, isCurrent } = loaded;
   const permissions = useAppSelector((state) => state.user.permissions);
   const mayBlock = mayBeDone(PERMISSION_KEYS.CHANGE_BLOCK_MODIFICATION_STATE_FOR_ACCOUNT, permissions);
   const hasNotice = !deposit.canBeWithDrawable || mayBeDone(PERMISSION_KEYS.UPDATE_ACCOUNT_CONDITIONS, permissions);
   const { transferFrom, transferTo, share } = useOwnAccount(deposit);
   const { offset, startShake } = useShake();
-  const [savedTitle, setSavedTitle] = useState<string>();
   const [balanceMessage, setBalanceMessage] = useState<string>();
   const more = useRef<SheetHandle>(null);
   const balances = useRef<SheetHandle>(null);
@@ -60,30 +54,30 @@ export const DepositDetailsContainer = ({
   };
 
   const { accountNumber } = deposit;
-  const title = savedTitle ?? deposit.title;
   return (
     <>
-      <DepositDetailsTemplate
-        deposit={deposit}
-        title={title}
-        hasNotice={hasNotice}
-        shake={offset}
-        onMorePress={() => more.current?.present()}
-        onBalanceLongPress={() => openBalanceDetails()}
-        menus={handleActionsBasedOnStatus(deposit, {
-          balances: () => openBalanceDetails(),
-          transferFrom: withdraw,
-          transferTo,
-          share,
-          block: openBlockAmount,
-          close,
-          unfreeze: () => dormancy.current?.present(),
-        })}
-      />
-      <MoreActions sheet={more} deposit={deposit} title={title} onRenamed={setSavedTitle} reload={reload} />
+      {isCurrent && (
+        <DepositDetailsTemplate
+          deposit={deposit}
+          hasNotice={hasNotice}
+          shake={offset}
+          onMorePress={() => more.current?.present()}
+          onBalanceLongPress={() => openBalanceDetails()}
+          menus={handleActionsBasedOnStatus(deposit, {
+            balances: () => openBalanceDetails(),
+            transferFrom: withdraw,
+            transferTo,
+            share,
+            block: openBlockAmount,
+            close,
+            unfreeze: () => dormancy.current?.present(),
+          })}
+        />
+      )}
+      <MoreActions sheet={more} {...loaded} />
       {mayBlock && (
         <>
-          <BlockDetails sheet={balances} deposit={deposit} message={balanceMessage} onBlockPress={openBlockAmount} />
+          <BlockDetails sheet={balances} {...loaded} message={balanceMessage} onBlockPress={openBlockAmount} />
           <BlockAmount
             sheet={block}
             accountNumber={accountNumber}

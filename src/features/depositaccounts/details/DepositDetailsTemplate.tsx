@@ -17,7 +17,6 @@ import { WithdrawalNotice } from '../WithdrawalNotice';
 
 interface Props {
   deposit: DepositDetail;
-  title?: string;
   menus: ComponentProps<typeof HorizontalMenu>['menus'];
   /** The customer may see the notice of a missing withdrawal right. */
   hasNotice: boolean;
@@ -31,7 +30,6 @@ const { tourKey } = tour.horizontalMenuContent;
 
 export const DepositDetailsTemplate = ({
   deposit,
-  title,
   menus,
   hasNotice,
   shake,
@@ -46,7 +44,7 @@ export const DepositDetailsTemplate = ({
     <>
       <AccountBar
         number={accountNumber}
-        title={title}
+        title={deposit.title}
         icon={deposit.businessFlag ? 'Work' : undefined}
         onMorePress={onMorePress}
       />

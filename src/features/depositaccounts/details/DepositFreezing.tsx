@@ -2,6 +2,7 @@ import { ButtonSheet, CustomText, type SheetRef } from '@/components';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { goBack } from '@/core/navigation/navigation';
+import { mayHaveBeenDone } from '@/core/net/errors';
 import { getDepositFlag } from '@/core/statestore/app/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import { VazirFont } from '@/theme/fonts';
@@ -12,7 +13,11 @@ export const DepositFreezing = ({ sheet, accountNumber }: { sheet: SheetRef; acc
   const dispatch = useAppDispatch();
   const isMounted = useIsMounted();
   const [unfreeze, isSending] = useLockedRequest(async () => {
-    await DepositsApi.unfreezingDeposit({ accountNumber });
+    await DepositsApi.unfreezingDeposit({ accountNumber }).catch((error: unknown) => {
+      // The deposit may be in use again, which this sheet would deny.
+      if (mayHaveBeenDone(error)) sheet.current?.dismiss();
+      throw error;
+    });
     dispatch(getDepositFlag());
     sheet.current?.dismiss();
     if (isMounted.current) goBack();

@@ -11,24 +11,16 @@ import {
 } from '@/components';
 import { useFavorite } from '@/core/hooks/useFavorite';
 import { useLocked } from '@/core/hooks/useLocked';
-import type { DepositDetail } from '@/core/types/deposit';
 import { VazirFont } from '@/theme/fonts';
 import { DEPOSIT_SECONDARY_ACTIONS } from '../actionTables';
 import { DepositsApi } from '../api';
 import { describeDeposit } from '../describeDeposit';
 import { LinkedCard } from './LinkedCard';
 import { TitleSheet } from './TitleSheet';
-
-interface Props {
-  sheet: SheetRef;
-  deposit: DepositDetail;
-  title?: string;
-  onRenamed: (title: string) => void;
-  reload: () => Promise<void>;
-}
+import type { LoadedDeposit } from './useDepositDetail';
 
 /** The sheet behind the three dots, and those to which it leads. */
-export const MoreActions = ({ sheet, deposit, title, onRenamed, reload }: Props) => {
+export const MoreActions = ({ sheet, deposit, amend }: LoadedDeposit & { sheet: SheetRef }) => {
   const { favorite, becomeFavorite, isSwitching } = useFavorite('deposit', deposit, DepositsApi.addDepositToFavorite);
   const cards = useRef<SheetHandle>(null);
   const branch = useRef<SheetHandle>(null);
@@ -40,8 +32,7 @@ export const MoreActions = ({ sheet, deposit, title, onRenamed, reload }: Props)
     next.current?.present();
   };
   const switchFavorite = useLocked(async () => {
-    // The bank may have switched the star though its answer was lost.
-    if (!(await becomeFavorite())) void reload();
+    if (await becomeFavorite()) amend({ favorite: !favorite });
     dismiss();
   });
 
@@ -74,7 +65,7 @@ export const MoreActions = ({ sheet, deposit, title, onRenamed, reload }: Props)
         )}
       </InfoSheet>
       <BranchSheet sheet={branch} branch={deposit.branch} />
-      <TitleSheet sheet={rename} id={deposit.id} title={title} onRenamed={onRenamed} />
+      <TitleSheet sheet={rename} id={deposit.id} title={deposit.title} onRenamed={(title) => amend({ title })} />
     </>
   );
 };

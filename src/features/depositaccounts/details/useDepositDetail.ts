@@ -1,31 +1,38 @@
-import { useCallback, useEffect } from 'react';
-import { useLoad } from '@/core/hooks/useLoad';
-import { useReturn } from '@/core/hooks/useReturn';
-import { getDepositDetails, setDepositDetail } from '@/core/statestore/deposit/actions';
+import { useCallback } from 'react';
+import { useCurrent, useStillTrue } from '@/core/hooks/useCurrent';
+import { changes } from '@/core/net/changes';
+import { setDepositDetail } from '@/core/statestore/deposit/actions';
 import { fetchDepositDetail } from '@/core/statestore/deposit/fetchDepositDetail';
-import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { useAppDispatch, useAppSelector, type Thunk } from '@/core/statestore/store';
 import type { DepositDetail } from '@/core/types/deposit';
 
 const isOf = (accountNumber: string, detail: Partial<DepositDetail>): detail is DepositDetail =>
   detail.accountNumber === accountNumber;
 
-/** The store's detail if it is this deposit's: a late answer for a page that was left may have put another there. */
-export const useStoredDetail = (accountNumber: string) =>
-  useAppSelector(({ deposit: { depositDetail } }) => (isOf(accountNumber, depositDetail) ? depositDetail : undefined));
+/** A deposit's page and the list of its blocks share one record: whichever is in front reads it again for both. */
+const read =
+  (accountNumber: string): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { depositDetail } = getState().deposit;
+    if (!isOf(accountNumber, depositDetail) || changes.isOutdated(depositDetail))
+      await dispatch(fetchDepositDetail(accountNumber));
+  };
 
-/** Loads the deposit of a page, and again when the customer returns to it from a screen that may have changed it. */
+/**
+ * The deposit of an open page. After a change at the bank `deposit` is still there, for the sheets that are open, but
+ * must not be shown before `isCurrent`.
+ */
 export function useDepositDetail(accountNumber: string) {
   const dispatch = useAppDispatch();
-  const deposit = useStoredDetail(accountNumber);
-  const { loading, reload } = useLoad(
-    useCallback(() => dispatch(fetchDepositDetail(accountNumber)), [dispatch, accountNumber]),
+  const deposit = useAppSelector((state) =>
+    isOf(accountNumber, state.deposit.depositDetail) ? state.deposit.depositDetail : undefined,
   );
-  useReturn(reload);
+  const isCurrent = !!useStillTrue(deposit);
+  const { loading, reload } = useCurrent(useCallback(() => dispatch(read(accountNumber)), [dispatch, accountNumber]));
 
-  useEffect(() => {
-    if (deposit) dispatch(getDepositDetails(deposit));
-  }, [dispatch, deposit]);
-  useEffect(() => () => void dispatch(setDepositDetail({})), [dispatch]);
-
-  return { deposit, failed: !deposit && !loading, reload };
+  /** Puts what the bank has just accepted into the record. */
+  const amend = (fields: Partial<DepositDetail>) => void dispatch(setDepositDetail({ ...deposit, ...fields }));
+  return { deposit, isCurrent, failed: !isCurrent && !loading, reload, amend };
 }
+
+export type LoadedDeposit = ReturnType<typeof useDepositDetail> & { deposit: DepositDetail };

@@ -3,8 +3,6 @@ import { FormContainer, GeneralInfoBox, PaymentLayout } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
-import { updateDepositsAndCards } from '@/core/statestore/app/actions';
-import { useAppDispatch } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
@@ -18,15 +16,12 @@ const EXPLANATION =
 
 /** Grants the right to withdraw from a deposit, by making one of the customer's signatures its signer. */
 export const WithDraw = ({ route: { params }, navigation }: ScreenProps<'signature'>) => {
-  const dispatch = useAppDispatch();
   const signatures = useSignatures();
 
   const [withDraw, isGranting] = useLockedRequest(async () => {
     const { signSerial } = signatures;
     if (signSerial === undefined) return askForSignature();
     await DepositsApi.accountConditionControllerUpdate({ account: params.accountNumber, signers: [{ signSerial }] });
-    // The deposit can pay from now on, so the lists of sources are out of date.
-    dispatch(updateDepositsAndCards());
     showToast('حق برداشت', 'حق برداشت بر روی س\u200dپرده اعمال شد', 'info');
     if (navigation.isFocused()) navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.cardAndDeposit });
   });

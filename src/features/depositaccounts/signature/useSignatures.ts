@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useLoad } from '@/core/hooks/useLoad';
-import { reportUnlessTold } from '@/core/net/errors';
+import { useCurrent } from '@/core/hooks/useCurrent';
+import { mayHaveBeenDone, reportUnlessTold } from '@/core/net/errors';
 import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
 import { recordsIn } from '@/core/util/records';
@@ -16,12 +16,12 @@ export const askForSignature = () => showToast('لطفا امضای خود را 
 
 /** The customer's signatures at the bank, and the one to sign with: the bank's first, until another is chosen. */
 export function useSignatures() {
-  const { data: stored = [], loading, failed, reload } = useLoad(loadSignatures);
+  const { data: stored = [], loading, failed, reload } = useCurrent(loadSignatures);
   const [added, setAdded] = useState<Signature[]>([]);
   const [chosen, choose] = useState<Id>();
   const [uploads, setUploads] = useState(0);
 
-  /** Resolves with whether the bank has taken it. */
+  /** Resolves with false only if the bank certainly hasn't taken it: whoever draws it again would file it twice. */
   const upload = async (signatureBase64png: string) => {
     setUploads((count) => count + 1);
     try {
@@ -32,7 +32,7 @@ export function useSignatures() {
       return true;
     } catch (error) {
       reportUnlessTold(error);
-      return false;
+      return mayHaveBeenDone(error);
     } finally {
       setUploads((count) => count - 1);
     }

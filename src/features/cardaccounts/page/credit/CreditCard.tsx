@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { AccountHead, CustomText } from '@/components';
-import { useLoad } from '@/core/hooks/useLoad';
+import { useCurrent } from '@/core/hooks/useCurrent';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { CardsApi } from '../../api';
@@ -16,8 +16,9 @@ const CURRENT_PERIOD = 0;
 
 /** A credit card's page: the current period's figures above the list of all periods. */
 export const CreditCard = (loaded: LoadedCard) => {
-  const { id } = loaded.card;
-  const current = useLoad(
+  const { card, isCurrent } = loaded;
+  const { id } = card;
+  const current = useCurrent(
     useCallback(async () => invoiceOf((await CardsApi.getCreditCardPeriodInvoices(id, CURRENT_PERIOD)).data), [id]),
   );
   const invoice = current.data;
@@ -25,9 +26,8 @@ export const CreditCard = (loaded: LoadedCard) => {
   return (
     <>
       <CardBar {...loaded} subtitle={invoice && `صورتحساب تا تاریخ ${invoice.invoiceDate || 'نامشخص'}`} />
-      {current.loading ? (
-        <AccountHead loading picture={<CardSkeleton />} />
-      ) : (
+      {isCurrent && current.loading && <AccountHead loading picture={<CardSkeleton />} />}
+      {isCurrent && !current.loading && (
         <>
           {invoice ? (
             <CreditFigures invoice={invoice}>

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { FlatList, MyTransactions } from '@/components';
-import { useLoad } from '@/core/hooks/useLoad';
+import { useCurrent } from '@/core/hooks/useCurrent';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/types/common';
@@ -17,7 +17,7 @@ const open = (period?: CreditPeriod) =>
 
 /** A credit card's invoice periods. */
 export const PeriodOfCreditCard = ({ id }: { id: Id }) => {
-  const { data, loading, reload } = useLoad(
+  const { data, loading, reload } = useCurrent(
     useCallback(async () => generatePeriodData((await CardsApi.getCreditCardInvoices(id)).data), [id]),
   );
   if (loading) return <ActivityIndicator color={Colors.primary} style={styles.spinner} />;

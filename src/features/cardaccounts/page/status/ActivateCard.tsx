@@ -2,7 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { CommonInput, CustomText, type SheetRef } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { goHome } from '@/core/navigation/goHome';
+import { getCardFlag } from '@/core/statestore/app/actions';
+import { useAppDispatch } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
+import type { Card } from '@/core/types/card';
 import { findTypeOfNumber } from '@/core/util/accountNumbers';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
@@ -10,12 +13,10 @@ import { CardsApi } from '../../api';
 import { PAN_LENGTH } from '../../form/cardForm';
 import { SecretsSheet } from '../../secrets/SecretsSheet';
 import { useCardSecrets } from '../../secrets/useCardSecrets';
-import type { LoadedCard } from '../useCardDetail';
-import { useStatusChange } from './useStatusChange';
 
 /** Activates a newly issued card by its full number. */
-export const ActivateCard = ({ modalRef, card, reload }: LoadedCard & { modalRef: SheetRef }) => {
-  const changeStatus = useStatusChange(reload);
+export const ActivateCard = ({ modalRef, card }: { modalRef: SheetRef; card: Card }) => {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const secrets = useCardSecrets([]);
 
@@ -24,7 +25,8 @@ export const ActivateCard = ({ modalRef, card, reload }: LoadedCard & { modalRef
     if (!pan) return showToast('مقدار الزامی است.', 'لطفا شماره کارت را وارد کنید.');
     if (findTypeOfNumber(pan) !== 'card')
       return showToast('شماره کارت اشتباه است.', 'لطفا شماره کارت به طور صحیح وارد کنید.');
-    await changeStatus(CardsApi.activeCard(card.id, { pan }));
+    await CardsApi.activeCard(card.id, { pan });
+    dispatch(getCardFlag());
     showToast(
       'کارت شما با موفقیت فعال شد.',
       'برای فعال‌سازی رمز دوم به دستگاه خودپرداز بانک دوراوی مراجعه فرمایید.',

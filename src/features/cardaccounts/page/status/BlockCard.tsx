@@ -3,25 +3,27 @@ import { CustomText, type SheetRef } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { getCardFlag } from '@/core/statestore/app/actions';
+import { useAppDispatch } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
+import type { Card } from '@/core/types/card';
 import { VazirFont } from '@/theme/fonts';
 import { CardsApi } from '../../api';
 import { Cvv2AndExpiryFields, SecondPinField } from '../../secrets/SecretFields';
 import { SecretsSheet } from '../../secrets/SecretsSheet';
 import { useCardSecrets } from '../../secrets/useCardSecrets';
-import type { LoadedCard } from '../useCardDetail';
-import { useStatusChange } from './useStatusChange';
 
 /** Deactivates a card. The bank alone judges what was typed. */
-export const BlockCard = ({ modalRef, card, reload }: LoadedCard & { modalRef: SheetRef }) => {
-  const changeStatus = useStatusChange(reload);
+export const BlockCard = ({ modalRef, card }: { modalRef: SheetRef; card: Card }) => {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const secrets = useCardSecrets([], { month: card.expireMonth, year: card.expireYear });
 
   const [block, isSending] = useLockedRequest(async () => {
     const { proof } = secrets;
     const body = { cvv2: proof.cvv2 || null, expDate: proof.expDate, pin: proof.pin || null };
-    await changeStatus(CardsApi.blockCard(body, card.id));
+    await CardsApi.blockCard(body, card.id);
+    dispatch(getCardFlag());
     showToast('کارت شما غیرفعال شد.', undefined, 'info');
     modalRef.current?.dismiss();
     if (navigation.isFocused()) navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.cardAndDeposit });

@@ -4,7 +4,6 @@ import { getCardFlag } from '@/core/statestore/app/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import type { Card } from '@/core/types/card';
 import { CardsApi } from '../../api';
-import { useStatusChange } from './useStatusChange';
 
 /** The bank answers before its card system shows the card as active. */
 const TAKES_EFFECT_MS = 5000;
@@ -12,10 +11,10 @@ const TAKES_EFFECT_MS = 5000;
 /** Activates a "WARM" card, which the customer already holds and so needn't prove. */
 export function useReactivation({ id, pan }: Card, reload: () => Promise<void>) {
   const dispatch = useAppDispatch();
-  const changeStatus = useStatusChange(reload);
   const isMounted = useIsMounted();
   return useLockedRequest(async () => {
-    await changeStatus(CardsApi.activeCard(id, { pan }));
+    await CardsApi.activeCard(id, { pan });
+    dispatch(getCardFlag());
     await new Promise<void>((resolve) => setTimeout(resolve, TAKES_EFFECT_MS));
     if (!isMounted.current) return;
     // The lists that were loaded at once may still show the card as inactive.
