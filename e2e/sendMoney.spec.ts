@@ -1,5 +1,6 @@
 import type { Page, Route } from '@playwright/test';
-import { expect, galleryTest as test } from './test';
+import { fillGiftCardTransfer } from './moneytransfer/choose';
+import { expect, galleryTest, test } from './test';
 
 const wait = (page: Page) => page.getByRole('progressbar', { name: 'در حال انجام تراکنش' });
 const form = (page: Page) => page.getByText('انتقال پایا');
@@ -26,31 +27,84 @@ const insist = async (page: Page) => {
   await page.mouse.click(100, 20);
 };
 
-test('while a payment is on its way nothing can be pressed or left, by finger, key or Back', async ({ page }) => {
-  const payments = await pay(page);
-  await insist(page);
-  await page.getByTestId('modal-close-button').click({ force: true });
-  for (const key of ['Tab', 'Enter', 'Tab', 'Enter']) await page.keyboard.press(key);
-  await expect(wait(page)).toBeVisible();
-  await expect(form(page)).toBeInViewport();
+galleryTest(
+  'while a payment is on its way nothing can be pressed or left, by finger, key or Back',
+  async ({ page }) => {
+    const payments = await pay(page);
+    await insist(page);
+    await page.getByTestId('modal-close-button').click({ force: true });
+    for (const key of ['Tab', 'Enter', 'Tab', 'Enter']) await page.keyboard.press(key);
+    await expect(wait(page)).toBeVisible();
+    await expect(form(page)).toBeInViewport();
 
-  await payments[0]?.fulfill({ json: { originKey: '42' } });
-  await expect(page.getByText('شماره پیگیری 42')).toBeVisible();
-  await expect(wait(page)).toHaveCount(0);
-  expect(payments.map((payment) => payment.request().headers().actionotp)).toEqual(['12345']);
+    await payments[0]?.fulfill({ json: { originKey: '42' } });
+    await expect(page.getByText('شماره پیگیری 42')).toBeVisible();
+    await expect(wait(page)).toHaveCount(0);
+    expect(payments.map((payment) => payment.request().headers().actionotp)).toEqual(['12345']);
+  },
+);
+
+galleryTest(
+  'a payment whose answer is lost is told of without a connection, until the customer has read it',
+  async ({ page, context }) => {
+    const [payment] = await pay(page);
+    await context.setOffline(true);
+    await payment?.abort();
+    await expect(unknown(page)).toBeInViewport();
+    await insist(page);
+    await page.getByRole('button', { name: 'متوجه شدم' }).click();
+    await expect(unknown(page)).toHaveCount(0);
+    await expect(form(page)).toBeInViewport();
+    await expect(page.getByText('مشکل در برقراری ارتباط با سرور')).toHaveCount(0);
+  },
+);
+
+const payButton = (page: Page) => page.getByRole('button', { name: 'تأیید نهایی و انتقال' });
+const understood = (page: Page) => page.getByRole('button', { name: 'متوجه شدم' });
+
+test('a finger that goes on tapping where it has paid neither pays again nor closes the warning', async ({
+  page,
+  bank,
+}) => {
+  await fillGiftCardTransfer(page, bank);
+  // The bank books the transfer, but its gateway has given up.
+  await page.route('**/api/transfer/card', async (route) => {
+    await route.fetch();
+    await route.fulfill({ status: 504 });
+  });
+  const place = (await payButton(page).boundingBox())!;
+  for (let taps = 0; taps < 12; taps++) {
+    await page.touchscreen.tap(place.x + place.width / 2, place.y + place.height / 2);
+    await page.waitForTimeout(700);
+  }
+  await expect(unknown(page)).toBeInViewport();
+  await understood(page).click();
+  await expect(unknown(page)).toHaveCount(0);
+  expect(bank.steer.requestsTo('POST /transfer/card')).toHaveLength(1);
 });
 
-test('a payment whose answer is lost is told of without a connection, until the customer has read it', async ({
-  page,
-  context,
-}) => {
-  const [payment] = await pay(page);
-  await context.setOffline(true);
-  await payment?.abort();
-  await expect(unknown(page)).toBeInViewport();
+test('the wait stays until the receipt’s code has come, and Back leads nowhere meanwhile', async ({ page, bank }) => {
+  await fillGiftCardTransfer(page, bank);
+  await page.route('**/*.js', (route) => route.abort());
+  await payButton(page).click();
+  await expect.poll(() => bank.steer.requestsTo('POST /transfer/card')[0]?.status).toBe(200);
   await insist(page);
-  await page.getByRole('button', { name: 'متوجه شدم' }).click();
-  await expect(unknown(page)).toHaveCount(0);
-  await expect(form(page)).toBeInViewport();
-  await expect(page.getByText('مشکل در برقراری ارتباط با سرور')).toHaveCount(0);
+  await expect(wait(page)).toBeVisible();
+  await page.unroute('**/*.js');
+  await expect(page.getByText('تراکنش با موفقیت انجام شد.')).toBeVisible();
+  await expect(wait(page)).toHaveCount(0);
+});
+
+test('without its receipt’s code a payment is called unknown, and Back doesn’t lead to its form', async ({
+  page,
+  bank,
+}) => {
+  await fillGiftCardTransfer(page, bank);
+  await page.route('**/*.js', (route) => route.abort());
+  await payButton(page).click();
+  await expect(unknown(page)).toBeInViewport({ timeout: 40_000 });
+  await understood(page).click();
+  await expect(page.getByRole('tab', { name: 'انتقال وجه', exact: true })).toBeVisible();
+  await page.goBack();
+  await expect(payButton(page)).toHaveCount(0);
 });

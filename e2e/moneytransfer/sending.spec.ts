@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
-import { USUAL_SECRETS } from '../../bank/books/cards';
 import { cardNumber, depositNumber, OWN_CARDS } from '../../bank/books/numbers';
 import { OUTSIDERS } from '../../bank/seed/month';
 import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
 import { focusField } from '../fields';
-import { openApp, signIn } from '../signedIn';
 import { expect, test } from '../test';
+import { choose, enter, fillGiftCardTransfer } from './choose';
 
 const DAILY = depositNumber(1234567);
 const HOUSE = depositNumber(1234601);
@@ -31,27 +30,6 @@ const watchLedger = (bank: Bank) => {
     accounts.flatMap(({ accountNumber, entries }, index) =>
       entries.slice(before[index]).map(({ move, change }) => [accountNumber, move.kind, change]),
     );
-};
-
-/** To the amount's page. The destination is a name in the book, or with `typed` the holder of that number. */
-const choose = async (page: Page, bank: Bank, source: string, destination: string, typed?: string) => {
-  await openApp(page);
-  await signIn(page, bank, PEOPLE.sara);
-  await page.getByRole('tab', { name: 'انتقال وجه', exact: true }).click();
-  await page.getByTestId('transfer-source').click();
-  const sources = page.getByRole('dialog', { name: 'انتخاب مبدأ' });
-  await sources.getByRole('tab', { name: /^(کارت|هدیه)/.test(source) ? /کارت/ : /سپرده/ }).click();
-  await sources.getByText(source).click();
-  await page.getByTestId('transfer-destination').click();
-  const book = page.getByRole('dialog', { name: 'مقصد انتقال وجه' });
-  if (typed) await book.getByRole('textbox').fill(typed);
-  await book.getByRole('button', { name: destination }).first().click();
-  await button(page, 'ادامه').click();
-};
-
-const enter = async (page: Page, amount: string) => {
-  await amountField(page).fill(amount);
-  await button(page, 'تایید مبلغ انتقال').click();
 };
 
 test('card to card: the fee that was shown is booked, once, with the dynamic PIN', async ({ page, bank }) => {
@@ -189,11 +167,7 @@ test("PAYA from a long-term deposit: the bank's notice, a reason and its warning
 
 test('a gift card pays with its static PIN; an answer that is no receipt is called unknown', async ({ page, bank }) => {
   const booked = watchLedger(bank);
-  await choose(page, bank, 'هدیه تولد', OUTSIDERS.mother.name);
-  await enter(page, '100000');
-  await button(page, /کارت به کارت.*کارمزد 5٬800 ریال/).click();
-  await page.getByLabel('CVV2').fill(USUAL_SECRETS.cvv2);
-  await page.getByLabel('رمز دوم ثابت کارت').fill(USUAL_SECRETS.pin);
+  await fillGiftCardTransfer(page, bank);
   await expect(button(page, 'درخواست رمز پویا')).toHaveCount(0);
   bank.steer.next('POST /transfer/card', 200, { message: 'ok' });
   await confirm(page);
