@@ -44,7 +44,8 @@ export function AmountScreen({ route: { params } }: ScreenProps<'amount'>) {
   const suggestions = Array.isArray(limits?.suggestions) ? limits.suggestions : [];
   const hasCeilingLeft = max > 0;
 
-  const [value, setValue] = useState(voiceData?.amount ? String(voiceData.amount) : '');
+  /** Digits as they were typed, or a number as it was suggested. */
+  const [value, setValue] = useState<number | string>(voiceData?.amount || '');
   const [inquiry, setInquiry] = useState<Inquiry>();
   const typeSheet = useRef<SheetHandle>(null);
   const messageSheet = useRef<SheetHandle>(null);
@@ -54,7 +55,7 @@ export function AmountScreen({ route: { params } }: ScreenProps<'amount'>) {
     else showToast('خطا', 'امکان واریز به این مقصد وجود ندارد.');
   };
 
-  const goOnWith = (amount: string) => {
+  const goOnWith = (amount: number | string) => {
     keyboard.dismiss();
     if (!message) return openTypes();
     if (message.source === messageSource.INTERNAL) {
@@ -68,7 +69,7 @@ export function AmountScreen({ route: { params } }: ScreenProps<'amount'>) {
     else messageSheet.current?.present();
   };
 
-  const onAmountChange = (amount: string) => {
+  const onAmountChange = (amount: number | string) => {
     setValue(amount);
     setInquiry(undefined);
   };
@@ -81,8 +82,8 @@ export function AmountScreen({ route: { params } }: ScreenProps<'amount'>) {
   };
 
   const onSuggestionClick = (amount: number) => {
-    onAmountChange(String(amount));
-    goOnWith(String(amount));
+    onAmountChange(amount);
+    goOnWith(amount);
   };
 
   const onSelectTransferType = (type: TransferTypeEntry) => {
@@ -114,7 +115,7 @@ export function AmountScreen({ route: { params } }: ScreenProps<'amount'>) {
           />
         </View>
         {hasCeilingLeft ? (
-          <AmountCard value={value} max={max} onChange={onAmountChange} onSubmit={onSubmit} />
+          <AmountCard value={String(value)} max={max} onChange={onAmountChange} onSubmit={onSubmit} />
         ) : (
           <CeilingNotice />
         )}

@@ -42,7 +42,11 @@ export const reasonsIn = (limits?: TransferLimits): PaymentReason[] | undefined 
   recordsIn(limits.reasons).map(({ key, description, warning }) => ({ id: key, title: description, warning }));
 
 /** A way may bring its own ends, such as the deposit behind a card. Each replaces the customer's whole, name and all. */
-export const transferBy = (type: TransferTypeEntry, amount: string, params: AmountParams): FinalCheckParams => ({
+export const transferBy = (
+  type: TransferTypeEntry,
+  amount: number | string,
+  params: AmountParams,
+): FinalCheckParams => ({
   amount,
   source: type.source && numberOfRecord(type.source) ? toTransferSource(type.source) : params.source,
   destination: type.destination?.number ? type.destination : params.destination,
