@@ -2,20 +2,21 @@ import { ButtonSheet, type SheetRef } from '@/components';
 import { keyboard } from '@/platform/keyboard';
 import type { DefaultValues } from '../types';
 import { CustomerInfo } from './CustomerInfo';
-import type { SetupValues } from './setup';
+import type { Authorization, SetupValues } from './setup';
 import { useSetupForm } from './useSetupForm';
 
 interface Props {
   sheet: SheetRef;
   subtitle?: string;
   defaultValues?: DefaultValues;
+  billInquiry?: Authorization;
   /** The form is valid and confirmed. It stays open until `close` empties and dismisses it. */
   onPress: (values: SetupValues, close: () => void) => unknown;
 }
 
 /** The form of an automatic transfer in a sheet of its own. It sends nothing. */
-export const SetupFormSheet = ({ sheet, subtitle, defaultValues, onPress }: Props) => {
-  const form = useSetupForm({ defaultValues });
+export const SetupFormSheet = ({ sheet, subtitle, defaultValues, billInquiry, onPress }: Props) => {
+  const form = useSetupForm({ defaultValues, billInquiry });
 
   const close = () => {
     form.clear();

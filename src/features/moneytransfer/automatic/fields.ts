@@ -5,6 +5,12 @@ export const TRANSFER_PERIODS = [
   { name: 'هر ماه', value: 'MONTH', period: 1 },
 ] as const;
 
+/** The units of a period. */
+export const PERIODCITY = { DAY: 'روزانه', MONTH: 'ماهانه' } as const;
+
+/** What can be done with every automatic transfer that is waiting. */
+export const BASED_ACTIONS = ['انتقال آنی', 'لغو تمامی این زمان‌بندها'] as const;
+
 export const DIRECT_DEBIT_TRANSFER_TYPE = [
   { id: 'PAYA', title: 'پایا' },
   { id: 'SATNA', title: 'ساتنا' },

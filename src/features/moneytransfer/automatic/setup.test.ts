@@ -1,7 +1,7 @@
 import type { Contact } from '@/core/types/contact';
 import { keepingItsDay } from '@/core/util/paymentDays';
 import { detailsOf, rowOf } from './runs';
-import { orderForContact, orderForDestination, type SetupValues } from './setup';
+import { orderForContact, orderForDestination, valuesOf, type SetupValues } from './setup';
 import { transferValidator } from './validators';
 
 jest.mock('@/core/net/HttpService', () => ({ HttpService: {} }));
@@ -76,4 +76,17 @@ it('a run of an unknown kind, state and period is neither shown as paid nor left
   const run = { id: 1, amount: 1, transactionDate: 1, status: 'SUSPENDED', type: { code: 'NEW' } };
   expect(rowOf(run)).toMatchObject({ type: { desc: 'انتقال' }, iconLabel: 'نامشخص' });
   expect(detailsOf(run, { periodicity: 'MONTH', periodAmount: 3 })).toContainEqual({ name: 'دوره', value: 'هر 3 ماه' });
+});
+
+it('fills the form from a payment that the customer has already allowed', () => {
+  const [day, lastDay] = [Date.UTC(2026, 2, 30), Date.UTC(2026, 3, 30)];
+  const paymentAuthorization = { accountNumber: '0101234567001', maxAmount: 5_000_000, expired: lastDay };
+  const allowed = { paymentAuthorization, nextPayment: day, periodicity: 'DAY', periodAmount: 7 };
+  expect(valuesOf(allowed)).toMatchObject({
+    deposit: '0101234567001',
+    startDate: '1405/1/10',
+    expiredDate: '1405/2/10',
+    money: '5000000',
+    periodValue: { value: 'DAY', period: 7 },
+  });
 });

@@ -1,8 +1,8 @@
 import type { Id } from '@/core/types/common';
-import { dayToEpoch } from '@/core/util/paymentDays';
+import { dayToEpoch, epochToDay } from '@/core/util/paymentDays';
 import type { AutomaticTransferRequest } from '@/features/transactionhistory';
 import type { AutoTransferRegisterParams, PaymentReason } from '../types';
-import type { TRANSFER_PERIODS } from './fields';
+import { TRANSFER_PERIODS } from './fields';
 
 /** What the form holds. Days are Persian; the amount is a number if it was given, a text of digits if it was typed. */
 export interface SetupValues {
@@ -15,6 +15,40 @@ export interface SetupValues {
   payId: string;
   periodValue: Pick<(typeof TRANSFER_PERIODS)[number], 'value' | 'period'>;
 }
+
+export const EMPTY = {
+  deposit: '',
+  startDate: '',
+  expiredDate: '',
+  money: '',
+  reasonDescription: null,
+  type: '',
+  payId: '',
+};
+
+/** A payment that the customer has already allowed the bank to make again and again. */
+export interface Authorization {
+  paymentAuthorization?: { accountNumber?: string; expired?: number | string; maxAmount?: number } | null;
+  nextPayment?: number | string | null;
+  periodicity?: string;
+  periodAmount?: number;
+}
+
+export const valuesOf = ({
+  paymentAuthorization,
+  nextPayment,
+  periodicity,
+  periodAmount,
+}: Authorization = {}): SetupValues => ({
+  ...EMPTY,
+  deposit: paymentAuthorization?.accountNumber ?? '',
+  startDate: epochToDay(nextPayment) ?? '',
+  expiredDate: epochToDay(paymentAuthorization?.expired) ?? '',
+  money: String(paymentAuthorization?.maxAmount ?? ''),
+  periodValue:
+    TRANSFER_PERIODS.find(({ value, period }) => value === periodicity && period === periodAmount) ??
+    TRANSFER_PERIODS[0],
+});
 
 const termsOf = (values: SetupValues): AutomaticTransferRequest => ({
   amount: values.money,

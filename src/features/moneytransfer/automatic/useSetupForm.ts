@@ -1,22 +1,23 @@
 import { useState } from 'react';
+import { useChange } from '@/core/hooks/useChange';
 import { showToast } from '@/core/toast';
 import { todayInShamsi } from '@/core/util/paymentDays';
 import type { DefaultValues } from '../types';
-import { TRANSFER_PERIODS } from './fields';
-import type { SetupValues } from './setup';
+import { EMPTY, valuesOf, type Authorization, type SetupValues } from './setup';
 import { transferValidator } from './validators';
 
 interface Options {
   defaultValues?: DefaultValues;
   /** Asks for one day in place of a start, an end and a period. */
   oneTime?: boolean;
+  /** Fills the form. */
+  billInquiry?: Authorization;
 }
 
-const EMPTY = { deposit: '', startDate: '', expiredDate: '', money: '', reasonDescription: null, type: '', payId: '' };
-
 /** The state of a `CustomerInfo`. It lies with the page or sheet whose button sends the form. */
-export function useSetupForm({ defaultValues = {}, oneTime = false }: Options = {}) {
-  const [entered, setEntered] = useState<SetupValues>({ ...EMPTY, periodValue: TRANSFER_PERIODS[0] });
+export function useSetupForm({ defaultValues = {}, oneTime = false, billInquiry }: Options = {}) {
+  const [entered, setEntered] = useState(() => valuesOf(billInquiry));
+  useChange(billInquiry, () => setEntered(valuesOf(billInquiry)));
   const [validation, setValidation] = useState(() => transferValidator.valid());
 
   const values: SetupValues = {

@@ -10,8 +10,11 @@ import type { Contact } from '@/core/types/contact';
 import { TransferApi } from '../api';
 import { SetupSheet } from '../automatic/SetupSheet';
 import { groupOf } from './groups';
+import { ACTIONS_OPTIONS } from './kinds';
 import { ModalActions, type ActionRow } from './ModalActions';
 import type { Book } from './useBook';
+
+const [, RENAME, DELETE] = ACTIONS_OPTIONS;
 
 export interface ContactActionsHandle {
   open(contact: Contact): void;
@@ -73,8 +76,8 @@ export const ContactActions = ({ ref, book }: Props) => {
 
   const rows: ActionRow[] = [
     ...(automaticId === undefined ? [] : automaticRows(automaticId)),
-    { title: 'ویرایش عنوان', icon: 'Edit', action: () => renaming.current?.present() },
-    { title: 'حذف', icon: 'Delete', action: deleteContact },
+    { title: RENAME, icon: 'Edit', action: () => renaming.current?.present() },
+    { title: DELETE, icon: 'Delete', action: deleteContact },
   ];
 
   return (
@@ -82,7 +85,7 @@ export const ContactActions = ({ ref, book }: Props) => {
       <ModalActions sheet={menu} title={contact?.title} subtitle={contact?.number} data={rows} />
       <RenameSheet
         sheet={renaming}
-        title="ویرایش عنوان"
+        title={RENAME}
         description="عنوان سپرده، کارت و یا شبا را ویرایش کنید."
         label="عنوان"
         placeholder="عنوان را تغییر دهید."

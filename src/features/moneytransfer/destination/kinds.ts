@@ -1,6 +1,9 @@
 import type { DestinationGroup } from '@/core/types/contact';
 import { withContacts } from './groups';
 
+/** What can be done with a saved destination. */
+export const ACTIONS_OPTIONS = ['پرداخت اتومات', 'ویرایش عنوان', 'حذف', 'انصراف'] as const;
+
 /** The kinds to which the destination book can be narrowed, with the labels of their chips. */
 const FILTER_ITEM_VALUE = {
   ALL: { value: 'ALL', label: 'همه' },

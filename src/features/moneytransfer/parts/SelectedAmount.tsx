@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CustomText } from '@/components';
+import { BackArrow, CustomText } from '@/components';
 import { getMoney } from '@/core/util/money';
 import { haveEllipsizeEffect } from '@/core/util/texts';
 import { Colors } from '@/theme/colors';
@@ -8,8 +8,15 @@ import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 const LONGEST_AMOUNT = 20;
 
-export const SelectedAmount = ({ amount }: { amount: number | string }) => (
+interface Props {
+  amount: number | string;
+  /** An arrow that leads one screen back. */
+  hasBack?: boolean;
+}
+
+export const SelectedAmount = ({ amount, hasBack = false }: Props) => (
   <View style={styles.row}>
+    {hasBack && <BackArrow color={Colors.dark} />}
     <CustomText textMessage="مبلغ انتقال وجه" fontSize={FontSize.xSmall} />
     <View style={styles.amount}>
       <CustomText

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Avatar, CustomText, ServerIcon, useIsCramped } from '@/components';
+import { Avatar, CloseButton, CustomText, ServerIcon, useIsCramped } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import type { Contact } from '@/core/types/contact';
 import type { TransferSource } from '@/core/types/transfer';
@@ -9,12 +9,16 @@ import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { isKnownNumber, partyOfSource, shownNumber, type Party } from '../account';
 
-type Props = { title: string; subtitle?: string } & (
-  { type: 'source'; item: TransferSource } | { type: 'destination'; item: Contact }
-);
+type Props = {
+  title: string;
+  subtitle?: string;
+  /** A button at the row's end, which calls `clear`. */
+  hasClose?: boolean;
+  clear?: () => void;
+} & ({ type: 'source'; item: TransferSource } | { type: 'destination'; item: Contact });
 
 /** Who pays or who is paid, above the amount and the final check. */
-export const SelectedParty = memo(({ title, subtitle, ...end }: Props) => {
+export const SelectedParty = memo(({ title, subtitle, hasClose = false, clear, ...end }: Props) => {
   const ownAvatarId = useAppSelector((state) => state.user.avatarId);
   const party: Party = end.type === 'source' ? { ...partyOfSource(end.item), avatarId: ownAvatarId } : end.item;
   const name = party.title || party.fullName;
@@ -44,6 +48,7 @@ export const SelectedParty = memo(({ title, subtitle, ...end }: Props) => {
           {!!name && <CustomText textMessage={name} fontSize={FontSize.xSmall} />}
           {!isCramped && number}
         </View>
+        {hasClose && <CloseButton onPress={clear} />}
       </View>
       {isCramped && number}
     </View>
