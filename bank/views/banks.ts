@@ -2,22 +2,30 @@ import { OWN_CARDS } from '../books/numbers';
 
 export type BankInfo = { label: string; logo: { mimeType: string; data: string } };
 
-/** A plain disc with the bank's first letter: real banks' marks are theirs. */
-const logo = (letter: string, colour: string) => ({
+const logo = (shapes: string) => ({
   mimeType: 'image/svg+xml',
-  data: Buffer.from(
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><circle cx="12" cy="12" r="11" fill="${colour}"/>` +
-      `<text x="12" y="16.5" font-size="13" text-anchor="middle" fill="#fff">${letter}</text></svg>`,
-  ).toString('base64'),
+  data: Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24">${shapes}</svg>`).toString('base64'),
 });
 
+/** A plain disc with the bank's first letter: real banks' marks are theirs. */
 const bank = (name: string, colour: string): BankInfo => ({
   label: `بانک ${name}`,
-  logo: logo(name.slice(0, 1), colour),
+  logo: logo(
+    `<circle cx="12" cy="12" r="11" fill="${colour}"/>` +
+      `<text x="12" y="16.5" font-size="13" text-anchor="middle" fill="#fff">${name.slice(0, 1)}</text>`,
+  ),
 });
 
-export const OWN_BANK = bank('دوراوی', '#14b573');
-const OTHER_BANK: BankInfo = { label: 'بانک دیگر', logo: logo('ب', '#65676a') };
+/** With the mark that its cards bear. */
+export const OWN_BANK: BankInfo = {
+  label: 'بانک دوراوی',
+  logo: logo(
+    '<rect x="1" y="1" width="22" height="22" rx="6" fill="#007834"/>' +
+      '<path d="M17.6 12A5.6 5.6 0 1 1 15.5 7.6" fill="none" stroke="#fff" stroke-width="2.4" stroke-linecap="round"/>' +
+      '<circle cx="12" cy="12" r="1.7" fill="#f3af31"/>',
+  ),
+};
+const OTHER_BANK = bank('دیگر', '#65676a');
 
 /** By the first six digits of a card, and by the three of an IBAN that name the bank. */
 const BANKS: { cards: string; iban: string; bank: BankInfo }[] = [
@@ -27,6 +35,7 @@ const BANKS: { cards: string; iban: string; bank: BankInfo }[] = [
   { cards: '589463', iban: '013', bank: bank('رفاه', '#1f4e9e') },
   { cards: '603769', iban: '019', bank: bank('صادرات', '#2b3990') },
   { cards: '627353', iban: '018', bank: bank('تجارت', '#1c3f94') },
+  { cards: '589210', iban: '015', bank: bank('سپه', '#a8721b') },
 ];
 
 export function bankOf(number: string): BankInfo {

@@ -39,4 +39,4 @@ export const GIFT_CARD_TYPES = [
 export const MAX_LENGTH_TITLE = 35;
 
 /** Laid over the colour of a card's face. */
-export const CARD_GRADIENT = ['rgba(255,255,255,0.5)', 'rgba(0,0,0,0)'] as const;
+export const CARD_GRADIENT = ['rgba(255,255,255,0.15)', 'rgba(0,0,0,0)'] as const;

@@ -17,7 +17,8 @@ const petal = (x: number, y: number, length: number, angle: number) => {
   return `<path d="${path}" stroke="none" transform="translate(${x} ${y}) rotate(${angle})"/>`;
 };
 /** Shapes of which each shines through the next. */
-const layers = (shapes: string[]) => shapes.map((shape) => `<g opacity="0.09">${shape}</g>`).join('');
+const layers = (shapes: string[], opacity = 0.09) =>
+  shapes.map((shape) => `<g opacity="${opacity}">${shape}</g>`).join('');
 
 const DESIGNS = {
   smile: {
@@ -36,7 +37,11 @@ const DESIGNS = {
     mark: line('M3.5 9c2.8-3.4 5.7-3.4 8.5 0s5.7 3.4 8.5 0M3.5 16c2.8-3.4 5.7-3.4 8.5 0s5.7 3.4 8.5 0', 3),
   },
   petals: {
-    pattern: layers([-82, -55, -28, -1].map((angle) => petal(2, 142, 138, angle))),
+    // They meet beneath the expiry, which must stay readable.
+    pattern: layers(
+      [-82, -55, -28, -1].map((angle) => petal(2, 142, 138, angle)),
+      0.07,
+    ),
     mark: [45, 135, 225, 315].map((angle) => petal(12, 12, 11, angle)).join(''),
   },
   tiles: {

@@ -1,3 +1,4 @@
+import { readableOn } from '../colors';
 import { checkSelvanePattern, findBankCardPattern, findSelvaneCardType, findSubPattern } from './faces';
 import { BANK_CARD_PREFIXES } from './prefixes';
 
@@ -12,12 +13,19 @@ it('draws a card in its bank’s colour, darkened on Android, or in the one the 
     backgroundColor: '#005187',
     cardShadow: '#005187',
   });
-  expect(findBankCardPattern(card, '#ffffff')).toMatchObject({
-    backgroundColor: '#b3b3b3',
+  expect(findBankCardPattern(card, '#6b4fa8')).toMatchObject({
+    backgroundColor: '#4b3776',
     logo: findBankCardPattern(card).logo,
   });
   device.IS_IOS = true;
-  expect(findBankCardPattern(card)).toMatchObject({ backgroundColor: '#0074c1', cardShadow: '#005187' });
+  expect(findBankCardPattern(card, '#4b3776')).toMatchObject({ backgroundColor: '#4b3776', cardShadow: '#352753' });
+});
+
+it('darkens a bright colour until white words can be read on it, and leaves it to dark ones', () => {
+  device.IS_IOS = true;
+  const gold = findBankCardPattern('5892101111111114').backgroundColor;
+  expect(readableOn('#ffffff', gold)).toBe(gold);
+  expect(findBankCardPattern('6276481111111111').backgroundColor).toBe('#9ddc6f');
 });
 
 it('draws a card of an unknown bank without mark and pattern', () => {

@@ -1,6 +1,6 @@
 import { CARD_GRADIENT, type SelvaneCardKind } from '../../constants/cards';
 import { IS_IOS } from '../../constants/device';
-import { darkenColor } from '../colors';
+import { darkenColor, isPale, readableOn } from '../colors';
 import { BANK_CARD_PREFIXES, OWN_PREFIX, type BankCard, type CardKind } from './prefixes';
 
 type Digit = string | number;
@@ -39,13 +39,17 @@ export const findSelvaneCardType = (seventh: Digit = 0, eighth: Digit = 0): Selv
 export const checkSelvanePattern = (card: string): boolean => card.startsWith(OWN_PREFIX);
 
 const UNKNOWN_BANK = '#65676a';
+/** Under the gradient and the pattern white words stand out no more than these would without them. */
+const DIMMED_WHITE = '#cecece';
 
 /** Everything a card's face is drawn with. */
 export function findBankCardPattern(card: string, chosenColor?: string | null, template?: string | null) {
   const bank = findSubPattern(card.slice(0, 6), card.charAt(6), card.charAt(7), template);
   const base = chosenColor || bank?.color || UNKNOWN_BANK;
   const darker = darkenColor(base, 0.3);
-  const backgroundColor = IS_IOS ? base : darker;
+  const ground = IS_IOS ? base : darker;
+  const hasWhiteWords = isPale(bank?.textColor ?? '#fff');
+  const backgroundColor = hasWhiteWords ? readableOn(DIMMED_WHITE, ground) : ground;
   return {
     label: bank?.label,
     logo: bank?.logo,
