@@ -50,14 +50,14 @@ export const cardRow = ({ id, pan, title, color, expireYear, expireMonth, own }:
   accountNumber: depositOf(own)?.accountNumber,
 });
 
-/** What customers may choose about a card themselves. What they leave out stays as it was. */
+/** What customers may choose about a card themselves. What they leave out stays; an empty title becomes the bank's. */
 function formOf(body: Fields, before?: Card) {
   const read = (name: 'pan' | 'expireYear' | 'expireMonth') =>
     name in body.all ? body.text(name, '') : (before?.[name] ?? '');
   const [pan, expireYear, expireMonth] = [read('pan'), read('expireYear'), read('expireMonth')];
   if (!isCardNumber(pan)) throw WRONG_NUMBER;
   if (!/^\d\d$/.test(expireYear) || !/^(0[1-9]|1[0-2])$/.test(expireMonth)) throw WRONG_EXPIRY;
-  const title = body.text('title', before?.title ?? `کارت ${bankOf(pan).label}`);
+  const title = 'title' in body.all || !before ? body.text('title', `کارت ${bankOf(pan).label}`) : before.title;
   return { pan, expireYear, expireMonth, title, ...(body.has('color') && { color: body.text('color') }) };
 }
 

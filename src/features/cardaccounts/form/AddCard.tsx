@@ -53,12 +53,10 @@ export const AddCard = ({ card, title, description, draft, onChange }: Props) =>
           placeholder="عنوان کارت خود را تغییر دهید."
           value={draft.title}
           onChangeText={(text) => onChange({ ...draft, title: text })}
-          // An empty title isn't sent, and the bank keeps what it isn't sent.
-          description={draft.title?.trim() ? undefined : `اگر خالی بماند، عنوان «${card.title}» حفظ می‌شود.`}
           maxLength={MAX_LENGTH_TITLE}
           hasIcon={false}
           hasClose
-          clear={() => onChange({ ...draft, title: undefined })}
+          clear={() => onChange({ ...draft, title: '' })}
         />
       )}
       <FormFace

@@ -7,6 +7,11 @@ it('sends an untouched card back without a colour', () => {
   expect(formOf(draftOf(card))).toStrictEqual({ pan: PAN, expireMonth: '07', expireYear: '03', title: 'حقوق' });
 });
 
+it('sends a title that was deleted as an empty one, and none for a card without a title', () => {
+  expect(formOf({ ...draftOf(card), title: ' ' }).title).toBe('');
+  expect(formOf(draftOf())).not.toHaveProperty('title');
+});
+
 it('sends no number once a complete one is shortened', () => {
   expect(formOf(withDigits(draftOf(card), PAN.slice(0, 15))).pan).toBe('');
 });

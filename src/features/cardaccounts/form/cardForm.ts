@@ -38,5 +38,6 @@ export const formOf = ({ digits, expireMonth, expireYear, color, title }: Draft)
   expireMonth,
   expireYear,
   ...(color && { color }),
-  ...(title?.trim() && { title: title.trim() }),
+  // Without a text it takes the title away.
+  ...(title !== undefined && { title: title.trim() }),
 });
