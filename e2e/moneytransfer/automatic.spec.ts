@@ -185,8 +185,10 @@ test('a run is sent at once, the next left out, and the rest cancelled', async (
   await waiting(page).click();
   await button(page, 'لغو فقط این انتقال خودکار').click();
   bank.steer.cutOff('POST /automatic-transfer/skip/:id');
+  bank.steer.next('GET /automatic-transfer/transactions', 500, {});
   await button(page, 'تایید').click();
   await expect(shown(page, 'نتیجه لغو مشخص نیست')).toBeVisible();
+  await button(page, 'تلاش مجدد، تراکنش‌ها').click();
   await expect(shown(page, '11 بهمن 1418')).toBeVisible();
 
   await waiting(page).click();

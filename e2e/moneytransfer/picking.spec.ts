@@ -206,8 +206,14 @@ test('a saved destination is renamed and deleted, and comes back when the bank r
   await expect(page.getByText(REFUSAL.title)).toBeVisible();
   await expect(row(page, 'دنگ سفر')).toBeVisible();
 
+  // With its answer and the next list lost, nothing says that the destination is still there.
+  bank.steer.cutOff('DELETE /contact/:id');
+  bank.steer.next('GET /contact/destinations', 500, {});
   await choose('حذف');
+  await expect(row(page, 'دنگ سفر')).toBeHidden();
+  await row(page, 'تلاش مجدد، فهرست مقصدها دریافت نشد.').click();
   await expect.poll(saved).toBeUndefined();
+  await expect(row(page, 'تلاش مجدد')).toHaveCount(0);
   await expect(book(page).getByRole('heading', { name: OUTSIDERS.friend.name })).toBeHidden();
 });
 
