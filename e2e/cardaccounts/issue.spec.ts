@@ -144,6 +144,9 @@ test('a branded card is ordered as such, and a lost answer is neither failure no
   await button(page, 'متوجه شدم').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await button(page, 'بازگشت').last().click();
+  await page.getByTestId('deposit').click();
+  await expect(sheet(page, 'انتخاب سپرده').getByRole('button', { name: 'سفر شمال' })).toContainText('109٬500٬000');
+  await page.keyboard.press('Escape');
   await button(page, 'بازگشت').last().click();
   await expect(button(page, /^میروو کارت/)).toBeVisible();
   expect(booked()).toEqual([-500_000]);

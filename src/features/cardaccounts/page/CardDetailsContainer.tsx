@@ -60,6 +60,11 @@ export const CardDetailsContainer = (loaded: LoadedCard) => {
   });
 
   const days = bon.statement.data ?? askedDays;
+  const statement = days ? (
+    <BonCardInvoices data={days} refreshMethod={bon.isBon ? bon.statement.reload : undefined} />
+  ) : (
+    bon.statement.failed && <LoadFailed title="تراکنش‌ها دریافت نشد." retry={bon.statement.reload} />
+  );
   const subtitle = [card.owner, card.isSelvaneDaranCard && 'طرح سلوان داران'].filter(Boolean).join(' - ');
   return (
     <>
@@ -70,10 +75,8 @@ export const CardDetailsContainer = (loaded: LoadedCard) => {
           menus={menus}
           balance={balance}
           isBusy={bon.isBusy || isActivating || isDeleting}
-        >
-          {days && <BonCardInvoices data={days} refreshMethod={bon.isBon ? bon.statement.reload : undefined} />}
-          {!days && bon.statement.failed && <LoadFailed title="تراکنش‌ها دریافت نشد." retry={bon.statement.reload} />}
-        </CardDetailsTemplate>
+          statement={statement}
+        />
       )}
       <BalanceOptComponent
         modalRef={balanceSheet}

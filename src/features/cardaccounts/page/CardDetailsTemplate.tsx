@@ -8,6 +8,7 @@ import {
   TourGuideAuxiliaryStep,
   TourGuideElements,
 } from '@/components';
+import { height } from '@/core/constants/device';
 import { useAppSelector } from '@/core/statestore/store';
 import type { Card } from '@/core/types/card';
 import { TransactionsList } from '@/features/transactionhistory';
@@ -23,17 +24,22 @@ interface Props {
   /** What a balance inquiry has found. */
   balance?: number;
   isBusy: boolean;
-  /** The card's own statement, below that of its deposit. */
-  children: ReactNode;
+  /** The card's own, below that of its deposit. */
+  statement: ReactNode;
 }
 
-export const CardDetailsTemplate = ({ card, menus, balance, isBusy, children }: Props) => {
+/** On a lower screen two statements leave no room for the card's picture. */
+const ROOM_FOR_ALL = 760;
+
+export const CardDetailsTemplate = ({ card, menus, balance, isBusy, statement }: Props) => {
   const websiteUrl = useAppSelector((state) => state.app.websiteUrl);
   const { shaba, accountNumber }: Partial<Card> = awaitsActivation(card) ? {} : card;
+  const hasDepositStatement = card.isBankCard && !!accountNumber;
+  const hasPicture = height >= ROOM_FOR_ALL || !(hasDepositStatement && statement);
   return (
     <View style={styles.fills}>
       <AccountHead
-        picture={<CardFace card={card} />}
+        picture={hasPicture && <CardFace card={card} />}
         shaba={shaba}
         balances={shaba ? [{ title: 'موجودی کل', amount: card.currentBalance, color: Colors.primary }] : []}
       >
@@ -49,14 +55,14 @@ export const CardDetailsTemplate = ({ card, menus, balance, isBusy, children }: 
         />
       </AccountHead>
       {balance !== undefined && <BalanceComponent balance={balance} />}
-      {card.isBankCard && !!accountNumber && (
+      {hasDepositStatement && (
         <TourGuideAuxiliaryStep elementName={TourGuideElements.debitCardDetails.transactionsList}>
-          <View style={styles.fills}>
+          <View style={statement ? styles.fillsMore : styles.fills}>
             <TransactionsList accountNumber={accountNumber} />
           </View>
         </TourGuideAuxiliaryStep>
       )}
-      {children}
+      {statement && <View style={styles.fills}>{statement}</View>}
       {isBusy && <Loading />}
       <TourGuideAuxiliary />
     </View>
@@ -65,4 +71,6 @@ export const CardDetailsTemplate = ({ card, menus, balance, isBusy, children }: 
 
 const styles = StyleSheet.create({
   fills: { flex: 1 },
+  // The deposit's has a footer.
+  fillsMore: { flex: 1.4 },
 });

@@ -21,6 +21,7 @@ import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
 import { CardIssueApi } from '../api';
 import { ISSUE_ACTIONS, ISSUE_PERMISSIONS } from '../constants';
+import { depositsIn } from '../depositsIn';
 import type { CardIssueType } from '../types';
 import { IssueCardItems } from './IssueCardItems';
 import { RejectMirvoCard, type Rejection } from './RejectMirvoCard';
@@ -50,8 +51,7 @@ const Chooser = ({ modalRef }: { modalRef: SheetRef }) => {
       setRejection({ ...data, title: item.title });
       return rejectSheet.current?.present();
     }
-    const deposits = { favoriteItems: recordsIn(data?.favoriteDeposits), otherItems: recordsIn(data?.otherDeposits) };
-    navigate(ROUTE_NAMES.issueCards, { ...item, deposits });
+    navigate(ROUTE_NAMES.issueCards, { ...item, deposits: depositsIn(data) });
   });
 
   const onActionPress = (item: CardIssueType) => {

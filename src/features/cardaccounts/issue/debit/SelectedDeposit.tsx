@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import {
+  DepositPicker,
   FormContainer,
   FormLayout,
   GeneralInfoBox,
-  HandleDeposit,
   TourGuideAuxiliaryStep,
   TourGuideElements,
   type SheetHandle,
@@ -22,6 +22,7 @@ import { CardPatterns } from './CardPatterns';
 import { DepositCard } from './DepositCard';
 import { TermOfCondition } from './TermOfCondition';
 import { useDepositInquiry } from './useDepositInquiry';
+import { useFittingDeposits } from './useFittingDeposits';
 
 const tour = TourGuideElements.issueCards;
 
@@ -37,6 +38,7 @@ const UNCHECKED = 'بررسی این سپرده انجام نشد. آن را د�
 export const SelectedDeposit = ({ route: { params = {} } }: ScreenProps<'issueCards'>) => {
   const type = params.cardType || CARD_ISSUE_TYPES.debitCard;
   const title = params.firstPageTitle || 'صدور کارت نقدی';
+  const sources = useFittingDeposits(type, params.deposits);
   const { deposit, verdict, ...inquiry } = useDepositInquiry(type);
   const designs = useLoad(
     useCallback(async () => recordsIn((await CardIssueApi.getCardIssueTemplates({ type })).data), [type]),
@@ -87,13 +89,12 @@ export const SelectedDeposit = ({ route: { params = {} } }: ScreenProps<'issueCa
       <GeneralInfoBox scale={0.8} message={params.firstPageInfo || USUAL.info} style={issueStyles.info} />
       <FormContainer style={issueStyles.stack}>
         <TourGuideAuxiliaryStep elementName={tour.selectDeposit}>
-          <HandleDeposit
-            deposits={params.deposits}
-            getResource={!params.deposits}
+          <DepositPicker
+            deposit={deposit}
+            sources={sources}
             description={params.depositDescUi || USUAL.deposit}
             validation={depositError}
-            getAccountNumber={inquiry.choose}
-            clearDeposit={inquiry.clear}
+            onChange={(chosen) => (chosen ? inquiry.choose(chosen.accountNumber) : inquiry.clear())}
           />
         </TourGuideAuxiliaryStep>
         <DeliveryFields

@@ -1,0 +1,20 @@
+import { useCallback } from 'react';
+import { useSources } from '@/components';
+import { useCurrent } from '@/core/hooks/useCurrent';
+import { changes } from '@/core/net/changes';
+import type { ListPair } from '@/core/types/common';
+import type { Deposit } from '@/core/types/deposit';
+import { CardIssueApi } from '../api';
+import { depositsIn } from '../depositsIn';
+
+/** The deposits that can carry such a card: those that the chooser has found, until a payment outdates them. */
+export function useFittingDeposits(type: string, found?: ListPair<Deposit>) {
+  const all = useSources('NORMAL_TRANSFER', !found);
+  const { data, loading, failed, reload } = useCurrent(
+    useCallback(async () => {
+      if (!found || !changes.isOutdated(found)) return found;
+      return depositsIn((await CardIssueApi.inquiryCardIssueRequest({ type })).data);
+    }, [type, found]),
+  );
+  return found ? { deposits: data, loading, failed: failed && !loading, reload } : all;
+}
