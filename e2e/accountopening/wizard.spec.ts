@@ -256,6 +256,20 @@ test('a rejected applicant corrects, is accepted and opens a first deposit', asy
   await expect(page.getByRole('button', { name: 'افتتاح سپرده افتتاح حساب' })).toHaveCount(0);
 });
 
+test('Home shows a confirmation that the bank has taken after the wizard was closed', async ({ page, bank }) => {
+  begun(bank, PARTS.length);
+  await signIn(page, bank, yasaman);
+  await openCard(page, 'در انتظار تایید نهایی');
+  const confirmation = bank.steer.hold(at('POST', 'confirm'));
+  bank.steer.next(at('GET', 'inquiry'), 200, [{ status: 'WAITING_FOR_USER_CONFIRM' }]);
+  await button(page, 'تایید اطلاعات').click();
+  await confirmation.arrived;
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'در انتظار تایید نهایی' })).toBeVisible();
+  confirmation.release();
+  await expect(page.getByRole('button', { name: 'در انتظار تایید کارشناس' })).toBeVisible();
+});
+
 test('a missing camera and a refused microphone are told, and the wizard goes on once they are there', async ({
   page,
   bank,

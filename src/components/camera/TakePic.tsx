@@ -31,6 +31,9 @@ const IMAGE_WIDTH = width - 2 * SPACE_AROUND.medium;
 /** An identity card's height as a share of its width. */
 const CARD_SHAPE = 0.66;
 const HIGHEST_FRAME = 0.9 * IMAGE_WIDTH * CARD_SHAPE;
+/** The guide picture gives way before the camera does, and then the frame no longer follows its height. */
+const LOWEST_FRAME = 76;
+const LOWEST_CAMERA = 170;
 
 /** Photographs a document. */
 export const TakePic = ({
@@ -46,13 +49,13 @@ export const TakePic = ({
   const camera = useRef<CameraHandle>(null);
   const [isReady, setReady] = useState(false);
   const [guideHeight, setGuideHeight] = useState(0);
-  const frameHeight = Math.min(guideHeight, HIGHEST_FRAME);
+  const frameHeight = guideHeight && Math.min(Math.max(guideHeight, LOWEST_FRAME), HIGHEST_FRAME);
 
   const shoot = usePhoto(camera, onPress);
 
   return (
     <View style={[styles.box, style]}>
-      <View style={styles.half}>
+      <View style={[styles.half, customElement && styles.overGuide]}>
         <CameraSurface
           side={type}
           active={activeCamera && index !== 0}
@@ -75,10 +78,12 @@ export const TakePic = ({
           />
         ) : null}
       </View>
-      <View style={styles.half}>
-        <View style={styles.guide} onLayout={({ nativeEvent }) => setGuideHeight(nativeEvent.layout.height)}>
-          {customElement?.(guideHeight)}
-        </View>
+      <View style={customElement && styles.half}>
+        {customElement && (
+          <View style={styles.guide} onLayout={({ nativeEvent }) => setGuideHeight(nativeEvent.layout.height)}>
+            {customElement(guideHeight)}
+          </View>
+        )}
         <View style={styles.shutter}>{isReady && <Shutter size={84} label="گرفتن عکس" onPress={shoot} />}</View>
       </View>
     </View>
@@ -90,6 +95,7 @@ const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 const styles = StyleSheet.create({
   box: { flex: 1, alignItems: 'center' },
   half: { flex: 1, alignItems: 'center', justifyContent: 'center', width: '100%' },
+  overGuide: { minHeight: LOWEST_CAMERA },
   // No higher than the photo will be, so that the customer sees what the bank gets.
   picture: {
     flexShrink: 1,

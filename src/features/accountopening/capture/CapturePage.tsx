@@ -19,5 +19,5 @@ export const CapturePage = ({ info, children }: { info: ReactNode; children?: Re
 const styles = StyleSheet.create({
   info: { flexGrow: 0, flexShrink: 1, marginBottom: SPACE_AROUND.xSmall },
   words: { padding: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.xSmall },
-  stage: { flex: 1, minHeight: 340, gap: SPACE_AROUND.medium },
+  stage: { flex: 1, minHeight: 254, gap: SPACE_AROUND.medium },
 });

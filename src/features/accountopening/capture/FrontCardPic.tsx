@@ -6,9 +6,13 @@ import { PHOTO_QUESTION, useCapture, type CaptureStepProps } from './useCapture'
 
 const GUIDE_SHAPE = 842 / 624;
 
-const GuidePhotos = ({ source, height }: { source: ImageSourcePropType; height: number }) => (
-  <CustomImage source={source} height={height} width={height * GUIDE_SHAPE} style={styles.guide} />
-);
+/** Below this a card can't be recognised. */
+const LOWEST_GUIDE = 32;
+
+const GuidePhotos = ({ source, height }: { source: ImageSourcePropType; height: number }) =>
+  height >= LOWEST_GUIDE && (
+    <CustomImage source={source} height={height} width={height * GUIDE_SHAPE} style={styles.guide} />
+  );
 
 /** Photographs one side of the national card; `source` shows which. */
 export const FrontCardPic = ({
@@ -23,9 +27,7 @@ export const FrontCardPic = ({
       <TakePic
         activeCamera={activeCamera}
         description={description}
-        customElement={(height) => (
-          <GuidePhotos source={source} height={Math.max(0, height - 2 * SPACE_AROUND.xSmall)} />
-        )}
+        customElement={(height) => <GuidePhotos source={source} height={height - 2 * SPACE_AROUND.xSmall} />}
         onPress={(_form, photo) => review(photo)}
       />
       {confirmation}

@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useState } from 'react';
 import { adtraceEventNames, generatingAdtraceEvent } from '@/core/analytics';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { useChange } from '@/core/hooks/useChange';
-import { useLoad } from '@/core/hooks/useLoad';
+import { useCurrent } from '@/core/hooks/useCurrent';
 import { useReturn } from '@/core/hooks/useReturn';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
-import { reportUnlessTold } from '@/core/net/errors';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { getCustomerDefinitionStatus } from '@/core/statestore/user/actions';
 import { reloadUser } from '@/core/statestore/user/reloadUser';
@@ -29,7 +28,7 @@ const HandleData = () => {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const stored = useAppSelector((state) => state.user.customerDefinitionStatus);
-  const { data, loading, failed, reload } = useLoad(loadRequests);
+  const { data, loading, failed, reload } = useCurrent(loadRequests);
   const request = data?.[0];
   const standing = standingStatus(stored, request);
 
@@ -53,8 +52,17 @@ const HandleData = () => {
 
 const FirstDeposit = ({ openAccountSubTypes }: Props) => {
   const dispatch = useAppDispatch();
-  // With the first deposit the bank withdraws the permission for which this card is shown.
-  useReturn(useCallback(() => dispatch(reloadUser()).catch(reportUnlessTold), [dispatch]));
+  // With the first deposit the bank withdraws the permission for which this card is shown. The sign-in has just read it.
+  const [load] = useState(() => {
+    let isRead = false;
+    return async () => {
+      if (isRead) await dispatch(reloadUser());
+      isRead = true;
+    };
+  });
+  const { loading, failed, reload } = useCurrent(load);
+  if (loading) return <StatusCardSkeleton />;
+  if (failed) return <StatusCardError onRetry={() => void reload()} />;
 
   const openProducts = () =>
     navigate(ROUTE_NAMES.depositTypes, {

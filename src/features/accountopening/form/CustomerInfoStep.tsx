@@ -21,13 +21,15 @@ import { useCities, useProvinces } from './usePlaces';
 interface Props {
   initData: ApplicantValues;
   birthDate?: string | null;
+  /** The bank has taken this much of the form. */
+  onSent: (part: Pick<ApplicantValues, 'serialNumber' | 'postalCode'>) => void;
   onPress: (values: ApplicantValues) => Promise<unknown>;
 }
 
 const LIST_SHEET = { snapPoints: ['80%'] };
 
 /** What the bank can't read from the national card. */
-export const CustomerInfoStep = ({ initData, birthDate, onPress }: Props) => {
+export const CustomerInfoStep = ({ initData, birthDate, onSent, onPress }: Props) => {
   const depositGroupEnabled = useAppSelector((state) => state.deposit.depositGroupEnabled);
   const occupationCodes = useAppSelector((state) => state.deposit.occupationCodes);
   const [values, setValues] = useState(initData);
@@ -46,6 +48,7 @@ export const CustomerInfoStep = ({ initData, birthDate, onPress }: Props) => {
     if (!changed.serialNumber && !changed.postalCode) return;
     updates.current = updates.current
       .then(() => CustomerDefinitionApi.updateDefineCustomerV2(changed))
+      .then(() => onSent(changed))
       .catch(reportUnlessTold);
   };
 

@@ -32,7 +32,7 @@ const FORM_STEPS: readonly Step[] = [STEPS.userIdentifyInfo, STEPS.fillingForm];
 
 const detailsOf = (step: Step | undefined) => step && DEFINITION_STEPS_DETAILS[step];
 
-const CurrentStep = ({ currentStep: step, loading, request, media, callActions, edit }: Wizard) => {
+const CurrentStep = ({ currentStep: step, loading, request, media, callActions, amend, edit }: Wizard) => {
   // The bank doesn't send back all of the form, so a correction starts from what was sent.
   const [lastSent, setLastSent] = useState<ApplicantValues>();
   const speech = step === STEPS.recordingVideo ? request.information?.videoMessage : undefined;
@@ -67,6 +67,7 @@ const CurrentStep = ({ currentStep: step, loading, request, media, callActions, 
         <CustomerInfoStep
           initData={initialValues(request, lastSent)}
           birthDate={request.information?.birthDate}
+          onSent={amend}
           onPress={async (values) => {
             if ((await callActions(step, bodyOf(values))) === 'done') setLastSent(values);
           }}

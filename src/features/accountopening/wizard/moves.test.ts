@@ -1,5 +1,6 @@
 import { STEPS } from '../constants';
-import { moveAfter, moveBack, openingStep, withAnswer } from './moves';
+import { initialValues } from '../form/applicant';
+import { moveAfter, moveBack, openingStep, withAnswer, withSent } from './moves';
 
 test.each([
   // the request's state, the stored state, where the wizard opens
@@ -45,4 +46,21 @@ test('an answer replaces the information whole and keeps the ids of the stored f
     nationalCode: '1',
     information: { birthDate: '1371/02/02' },
   });
+});
+
+test('the sentence to read stays when an answer leaves it out, and a new one takes its place', () => {
+  const request = withAnswer({ information: { videoMessage: 'first' } }, { information: { married: true } });
+  expect(request.information).toEqual({ married: true, videoMessage: 'first' });
+  expect(withAnswer(request, { information: { videoMessage: 'second' } }).information?.videoMessage).toBe('second');
+});
+
+test('a correction starts from what the form has sent, unless a later answer brings something else', () => {
+  const misread = { married: false, serialNumber: '1A11111111', postalCode: '1234567890', address: 'تهران' };
+  const sent = { married: true, serialNumber: '2B22222222', postalCode: '1234567811', depositGroup: null };
+  const answered = withAnswer(withSent({ information: misread }, sent), { status: 'WAITING_FOR_USER_CONFIRM' });
+  const { depositGroup, ...shown } = sent;
+  expect(initialValues(answered)).toMatchObject(shown);
+  expect(answered.information?.address).toBeUndefined();
+  const photographed = withAnswer(answered, { information: { serialNumber: '3C33333333' } });
+  expect(initialValues(photographed, sent)).toMatchObject({ ...shown, serialNumber: '3C33333333' });
 });

@@ -1,6 +1,6 @@
 import { MAP_STATUS_WITH_STEPS_V2, STEPS, STEPS_STATUS_V2, type Status, type Step } from '../constants';
 import { knownStatus, standingStatus, stepOf } from '../status';
-import type { CustomerRequest, StepAnswer } from '../types';
+import type { ApplicantBody, CustomerRequest, StepAnswer } from '../types';
 
 const ORDER: readonly Step[] = Object.values(STEPS);
 const WAITING = Object.values(STEPS_STATUS_V2).filter((status) => status !== STEPS_STATUS_V2.REJECTED);
@@ -47,8 +47,28 @@ export function moveBack(step: Step, statusAtBank: string | null | undefined): M
   return isComplete && isBeforePreview ? moveTo(STEPS.previewOfCustomerData) : undefined;
 }
 
-/** An answer's fields replace the older ones whole; what it leaves out or empty stays. */
-export const withAnswer = (request: CustomerRequest, answer: StepAnswer | undefined): CustomerRequest => ({
-  ...request,
-  ...Object.fromEntries(Object.entries(answer ?? {}).filter(([, value]) => value !== null && value !== undefined)),
-});
+const given = <Fields extends object>(fields: Fields): Partial<Fields> =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null && value !== undefined)) as Fields;
+
+/** An answer's fields replace the older ones whole; what it leaves out or empty stays. So does the video's sentence. */
+export const withAnswer = (request: CustomerRequest, answer: StepAnswer | undefined): CustomerRequest => {
+  const information = answer?.information ?? request.information;
+  const videoMessage = information?.videoMessage || request.information?.videoMessage;
+  return { ...request, ...given(answer ?? {}), information: information && { ...information, videoMessage } };
+};
+
+/** What the bank has taken from the form holds until a later answer says otherwise. */
+export const withSent = (request: CustomerRequest, sent: Partial<ApplicantBody>): CustomerRequest => {
+  const { serialNumber, postalCode, issueDate, married } = sent;
+  const { address, ...information } = request.information ?? {};
+  const hasMoved = postalCode && postalCode !== information.postalCode;
+  return {
+    ...request,
+    ...given({ serialNumber, postalCode }),
+    information: {
+      ...information,
+      ...given({ serialNumber, postalCode, issueDate, married }),
+      address: hasMoved ? undefined : address,
+    },
+  };
+};

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { generatingAnalyticEvent } from '@/core/analytics';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLockedRequest } from '@/core/hooks/useLocked';
+import { changes } from '@/core/net/changes';
 import { reportUnlessTold } from '@/core/net/errors';
 import { HttpError } from '@/core/net/transport';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
@@ -9,10 +10,10 @@ import { getCustomerDefinitionStatus } from '@/core/statestore/user/actions';
 import { showToast } from '@/core/toast';
 import { isRecord } from '@/core/util/records';
 import { STEPS, type Status, type Step } from '../constants';
-import type { Capture, CustomerRequest, Outcome, StepAnswer } from '../types';
+import type { ApplicantBody, Capture, CustomerRequest, Outcome, StepAnswer } from '../types';
 import { Actions_V2, type StepActions, type StepData } from './actions';
 import { DEFINITION_STEPS_DETAILS } from './details';
-import { jumpTo, moveAfter, moveBack, openingStep, withAnswer, type Move } from './moves';
+import { jumpTo, moveAfter, moveBack, openingStep, withAnswer, withSent, type Move } from './moves';
 import { useMedia } from './useMedia';
 
 /** With these the bank refuses what was sent. After any other failure the same can be sent again. */
@@ -54,6 +55,9 @@ export function useActions(firstRequest: CustomerRequest | undefined, actions: S
 
   const take = (stepData: unknown, answer: StepAnswer | undefined): Outcome => {
     const move = moveAfter(currentStep, answer);
+    setRequest((before) =>
+      withAnswer(currentStep === STEPS.fillingForm ? withSent(before, stepData as ApplicantBody) : before, answer),
+    );
     if (isCapture(stepData)) {
       const key = mediaKeyOf(currentStep);
       // The bank answers an unreadable capture by asking for it again.
@@ -63,7 +67,6 @@ export function useActions(firstRequest: CustomerRequest | undefined, actions: S
       }
       keep(key, stepData);
     }
-    setRequest((before) => withAnswer(before, answer));
     if (move?.isForward) generatingAnalyticEvent(DEFINITION_STEPS_DETAILS[move.step].analyticsEvent);
     if (move) go(move);
     return 'done';
@@ -81,6 +84,9 @@ export function useActions(firstRequest: CustomerRequest | undefined, actions: S
     } catch (error) {
       reportUnlessTold(error);
       return error instanceof HttpError && REFUSALS.includes(error.response?.status ?? 0) ? 'refused' : 'failed';
+    } finally {
+      // Home's card has been read since the wizard closed, perhaps before the bank had done this.
+      if (!isMounted.current) changes.note();
     }
   });
 
@@ -98,6 +104,8 @@ export function useActions(firstRequest: CustomerRequest | undefined, actions: S
     /** Never rejects. With "done", a capture is the wizard's to delete. */
     callActions: async <Name extends Step>(step: Name, stepData: StepData[Name]) =>
       (await run(step, stepData)) ?? 'failed',
+    /** For a part of the form that the bank has taken ahead of the rest. */
+    amend: (sent: Partial<ApplicantBody>) => setRequest((before) => withSent(before, sent)),
     /** Opens the step behind a section of the preview. */
     edit: (status: Status) => goIfIdle(jumpTo(status)),
     backAction: back && (() => goIfIdle(back)),
