@@ -2,7 +2,8 @@ import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
-import { mayHaveBeenDone } from '@/core/net/errors';
+import { mayHaveBeenDone, reportUnlessTold } from '@/core/net/errors';
+import { quietly } from '@/core/net/quietly';
 import { refreshWidgets } from '@/core/statestore/app/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import { reloadUser } from '@/core/statestore/user/reloadUser';
@@ -26,6 +27,7 @@ function useOpenCreated() {
 
 /** A second try after a lost answer could make a second wallet: the customer is shown those that there are. */
 function useWarning(closeSheet?: () => void) {
+  const dispatch = useAppDispatch();
   const isMounted = useIsMounted();
   return (error: unknown): never => {
     if (mayHaveBeenDone(error)) {
@@ -35,6 +37,7 @@ function useWarning(closeSheet?: () => void) {
       );
       closeSheet?.();
       if (isMounted.current) navigate(ROUTE_NAMES.digitalWalletList);
+      quietly(() => dispatch(reloadUser())).catch(reportUnlessTold);
     }
     throw error;
   };

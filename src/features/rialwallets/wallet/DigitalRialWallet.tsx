@@ -4,6 +4,7 @@ import { useCloseBeneath } from '@/core/hooks/useCloseBeneath';
 import { useCurrent } from '@/core/hooks/useCurrent';
 import { useReturn } from '@/core/hooks/useReturn';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { quietly } from '@/core/net/quietly';
 import { DigitalRialApi } from '../api';
 import { DigitalRialWalletTemplate } from './DigitalRialWalletTemplate';
 
@@ -18,7 +19,8 @@ const OneWallet = ({ walletID, leave }: { walletID: string; leave: () => void })
   const { data, loading, failed, reload } = useCurrent(
     useCallback(async () => (await DigitalRialApi.getDigitalRialWalletByWalletID(walletID)).data, [walletID]),
   );
-  useReturn(reload);
+  // Told over the page after a receipt, a failure would read as that of the payment.
+  useReturn(useCallback(() => quietly(reload), [reload]));
   useCloseBeneath(CREATION_PAGES);
   const wallet = data?.walletID ? data : undefined;
   // The sheets that have paid go on with it while the wallet is read again.
