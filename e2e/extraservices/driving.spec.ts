@@ -24,7 +24,10 @@ const pay = async (page: Page, bank: Bank, offence: RegExp) => {
   await chooseDeposit(page, bank);
 };
 
-test('a customer types a plate, pays an offence, and finds it paid under the saved plate', async ({ page, bank }) => {
+test('a customer types a plate, pays offences, and finds under the saved plate what is paid and what is in doubt', async ({
+  page,
+  bank,
+}) => {
   const before = deposit(bank).balance;
   await openHub(page, bank);
   await button(page, /^خلافی خودرو/).click();
@@ -61,10 +64,17 @@ test('a customer types a plate, pays an offence, and finds it paid under the sav
   await expect(button(page, /پرداخت شده/)).toContainText('توقف ممنوع');
   await expect(page.getByText('2٬700٬000')).toBeVisible();
 
+  bank.steer.cutOff(PAYMENT);
+  await pay(page, bank, /نبستن کمربند/);
+  await giveCode(page, bank);
+  await button(page, 'متوجه شدم').click();
+  await expect(button(page, /نامشخص/)).toContainText('نبستن کمربند');
+
   await page.goBack();
   await page.getByRole('img', { name: '67 ایران 345 - ب - 12' }).click();
   await expect(button(page, /پرداخت شده/)).toContainText('توقف ممنوع');
-  expect(deposit(bank).balance).toBe(before - FEE - 900_000);
+  await expect(button(page, /نامشخص/)).toContainText('نبستن کمربند');
+  expect(deposit(bank).balance).toBe(before - FEE - 900_000 - 600_000);
 });
 
 test('a saved plate shows the deposit that pays its fee, and an open payment isn’t called paid', async ({

@@ -65,7 +65,10 @@ test('a customer finds the credit report and pays for it once, after a failed an
   await expect(page.getByText('A2', { exact: true })).toBeVisible();
 });
 
-test('a credit report whose answer was lost is shown without a second fee', async ({ page, bank }) => {
+test('a credit report whose answer was lost is shown without a second fee, on whichever page', async ({
+  page,
+  bank,
+}) => {
   const before = deposit(bank).balance;
   await button(page, /رتبه اعتباری/).click();
   await page.getByTestId('deposit').click();
@@ -76,7 +79,17 @@ test('a credit report whose answer was lost is shown without a second fee', asyn
   bank.steer.cutOff('POST /iranian-inquiry/inquiry');
   await button(page, 'ادامه').click();
   await button(page, 'متوجه شدم').click();
+  const BUSY = { code: 'BUSY', title: 'سامانه پاسخ نداد' };
+  bank.steer.next('GET /iranian-inquiry/cache/inquiry', 400, BUSY);
   await button(page, 'ادامه').click();
+  await expect(page.getByText(BUSY.title)).toBeVisible();
+
+  const check = bank.steer.hold('GET /iranian-inquiry/cache/inquiry');
+  await page.goBack();
+  await check.arrived;
+  await expect(page.getByRole('heading', { name: /^صورتحساب/ })).toBeVisible();
+  await expect(button(page, 'دریافت فایل')).toHaveCount(0);
+  check.release();
   await expect(page.getByText('A2', { exact: true })).toBeVisible();
   expect(deposit(bank).balance).toBe(before - 100_000);
 });
@@ -123,7 +136,22 @@ test('a customer buys an SMS package and chooses who gets a deposit’s messages
   await button(page, 'خرید بسته جدید').click();
   await expect(button(page, /بسته ۶ ماهه/)).toBeVisible();
   await button(page, 'بازگشت').click();
-  await expect(button(page, 'خرید بسته جدید')).toBeVisible();
+
+  // After a purchase whose answer was lost no page shows the former last day: neither this nor the one beneath.
+  const lastDay = page.getByText(/^بسته پیامک تا تاریخ/);
+  const formerDay = await lastDay.innerText();
+  await button(page, 'خرید بسته جدید').click();
+  await page.getByTestId('deposit').click();
+  await chooseDeposit(page, bank);
+  await button(page, 'خرید بسته و ادامه').click();
+  bank.steer.cutOff('POST /tesmo/purchase');
+  bank.steer.next('GET /tesmo/inquiry', 500, {});
+  await button(page, 'تایید و پرداخت').click();
+  await button(page, 'متوجه شدم').click();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await button(page, /تلاش مجدد/).click();
+  await expect(lastDay).toBeVisible();
+  await expect(lastDay).not.toHaveText(formerDay);
 
   // Back leads by the settings to the tabs, and never to the form that has paid.
   await page.goBack();
