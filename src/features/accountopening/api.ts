@@ -1,6 +1,8 @@
 import {
   CITIES,
+  CUSTOMER_CARD_BACK,
   CUSTOMER_CARD_BACK_V2,
+  CUSTOMER_CARD_FRONT,
   CUSTOMER_CARD_FRONT_V2,
   CUSTOMER_CONFIRM,
   CUSTOMER_CONFIRM_2,
@@ -9,6 +11,7 @@ import {
   CUSTOMER_IDENTITY_FINISH_V2,
   CUSTOMER_IDENTITY_V2,
   CUSTOMER_INIT,
+  CUSTOMER_INQUIRY,
   CUSTOMER_INQUIRY_V2,
   CUSTOMER_POSTAL_CODE_INQUIRY,
   CUSTOMER_SIGNATURE_IMAGE,
@@ -54,8 +57,12 @@ export const CustomerDefinitionApi = {
     HttpService.get<{ valid?: boolean; label?: string } | undefined>(DEPOSIT_GROUP_VALIDATION, { params: { key } }),
 
   // The first generation, which only the wizard's sheet speaks.
+  getCustomerAccountRequests: () =>
+    HttpService.get<CustomerRequest[] | undefined>(CUSTOMER_INQUIRY, { mayBeEmpty: true }),
   initCustomerAccount: () => HttpService.post<Answer>(CUSTOMER_INIT),
   sendCustomerIdentityInfo: (body: ApplicantBody) => HttpService.post<Answer>(CUSTOMER_IDENTITY, body),
+  uploadCardFrontForUser: uploadTo(CUSTOMER_CARD_FRONT),
+  uploadCardBackForUser: uploadTo(CUSTOMER_CARD_BACK),
   uploadSignatureImageForUser: uploadTo(CUSTOMER_SIGNATURE_IMAGE),
   uploadVideoForUser: uploadTo(CUSTOMER_VIDEO),
   confirmCustomerAccountRequest: () => HttpService.post<Answer>(CUSTOMER_CONFIRM),

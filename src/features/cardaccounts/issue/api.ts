@@ -1,7 +1,10 @@
 import {
   CARD_ISSUE_INQUIRY,
+  CARD_ISSUE_REQUEST_V2,
   CARD_ISSUE_TEMPLATES,
+  CARD_TYPES_V2,
   CARDS_ISSUE,
+  CUSTOMER_INQUIRY_V2,
   DEPOSIT_ISSUE_CARD_INQUIRY,
   GIFT_CARD_CONFIG,
 } from '@/core/net/endpoints';
@@ -20,4 +23,9 @@ export const CardIssueApi = {
   issueGiftCardConfig: () =>
     HttpService.get<{ giftCardTexts?: Sentence[]; giftCardAmounts?: GiftAmount[] | null }>(GIFT_CARD_CONFIG),
   createCardIssueRequest: (body: IssueRequest) => moneyOrderWithoutAnswer(CARDS_ISSUE, body),
+
+  // For somebody who is still becoming a customer.
+  getAccountRequests: () => HttpService.get<unknown>(CUSTOMER_INQUIRY_V2, { mayBeEmpty: true }),
+  getCardIssueTypes: () => HttpService.get<unknown>(CARD_TYPES_V2),
+  createCardIssueRequestForUser: (body: object) => HttpService.post(CARD_ISSUE_REQUEST_V2, body),
 };

@@ -27,5 +27,7 @@ export const MessagesApi = {
   /** The bank marks the message read. */
   getMessageDetail: (uniqueId: string) => HttpService.get<MessageDetail | null>(pathTo(MESSAGES, uniqueId)),
 
+  changeMessageStatus: (body: object) => HttpService.put(MESSAGES, body),
+
   getMessagesInfo: () => HttpService.get<{ totalUnread?: number } | null>(MESSAGES_INFO, { mayBeEmpty: true }),
 };
