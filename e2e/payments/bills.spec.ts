@@ -103,15 +103,13 @@ test('a bill is saved, renamed, given a direct debit, freed of it and deleted', 
   await expect.poll(() => savedBill(bank, number)?.title).toBe('ویلا');
   expect(bank.steer.requestsTo('POST /contact')).toHaveLength(1);
 
-  // A sheet that is opened before the new list has come follows it.
   const list = bank.steer.hold('GET /contact');
   await act(page, 'ویلا', 'فعال‌سازی پرداخت خودکار');
   await confirmDirectDebit(page, bank);
   await list.arrived;
-  await button(page, 'گزینه‌های ویلا').click();
-  await expect(inSheet(page, 'فعال‌سازی پرداخت خودکار')).toBeVisible();
+  await expect(button(page, 'گزینه‌های ویلا')).toHaveCount(0);
   list.release();
-  await inSheet(page, 'ویرایش پرداخت خودکار').click();
+  await act(page, 'ویلا', 'ویرایش پرداخت خودکار');
   await expect(page.getByLabel('سقف برداشت (ریال)')).toHaveValue('3,000,000');
   await page.getByLabel('سقف برداشت (ریال)').fill('4000000');
   await untilRelisted(page, () => inSheet(page, /^تایید$/).click());
@@ -126,6 +124,31 @@ test('a bill is saved, renamed, given a direct debit, freed of it and deleted', 
   await act(page, 'ویلا', 'حذف');
   await expect(button(page, /ویلا/)).toHaveCount(0);
   await expect.poll(() => savedBill(bank, number)).toBeUndefined();
+});
+
+test('no bill keeps a direct debit or a title that the bank may have changed', async ({ page, bank }) => {
+  const retry = button(page, 'تلاش مجدد، قبض‌های من');
+  await openBills(page, bank);
+  const removal = bank.steer.hold('DELETE /bill-inquiry/:id');
+  await act(page, 'برق خانه', 'حذف پرداخت خودکار');
+  await removal.arrived;
+  await expect(page.getByRole('progressbar', { name: 'لطفا صبر کنید' })).toBeVisible();
+  removal.release();
+
+  bank.steer.cutOff('DELETE /bill-inquiry/:id');
+  await button(page, 'گزینه‌های گاز کارگاه').click();
+  bank.steer.next('GET /contact', 500, {});
+  await inSheet(page, 'حذف پرداخت خودکار').click();
+  await retry.click();
+  await button(page, 'گزینه‌های گاز کارگاه').click();
+  await expect(inSheet(page, 'فعال‌سازی پرداخت خودکار')).toBeVisible();
+
+  bank.steer.cutOff('PATCH /contact/:id');
+  await inSheet(page, 'ویرایش عنوان').click();
+  await page.getByRole('textbox', { name: 'عنوان قبض' }).fill('گاز ویلا');
+  await button(page, /^ذخیره$/).click();
+  await expect(button(page, 'گزینه‌های گاز ویلا')).toBeVisible();
+  expect(savedOf(customer(bank)).filter(({ directDebit }) => directDebit)).toEqual([]);
 });
 
 test('a bill that is paid, or of 20,000 rials, leads to no payment', async ({ page, bank }) => {

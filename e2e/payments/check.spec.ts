@@ -41,6 +41,24 @@ test('a top-up that was refused is paid at the second try, once, and its number 
   expect(savedOf(customer(bank)).at(-1)).toMatchObject({ contactType: 'PHONE_CHARGE', number: sara.phoneNumber });
 });
 
+test('the history to which Back leads shows a payment whose answer was lost', async ({ page, bank }) => {
+  await tapNotification(page, { internalPage: 'tavoroTransactions' });
+  await button(page, /خرید شارژ.*سارا/)
+    .first()
+    .click();
+  await button(page, 'تکرار تراکنش').click();
+  bank.steer.cutOff('POST /topup/buy');
+  await button(page, 'تایید و پرداخت').click();
+  await giveCode(page, bank);
+  await button(page, 'متوجه شدم').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  bank.steer.next('GET /transactions/tavoro', 500, {});
+  await page.goBack();
+  await page.goBack();
+  await button(page, 'تلاش مجدد، تراکنش‌ها').click();
+  await expect(button(page, /خرید شارژ.*چند ثانیه پیش/)).toHaveCount(1);
+});
+
 test('the bills of direct debits are cancelled, looked into and paid, even when the answer is lost', async ({
   page,
   bank,
@@ -59,12 +77,15 @@ test('the bills of direct debits are cancelled, looked into and paid, even when 
   await card.click();
   await expect(button(page, 'لفو پرداخت خودکار این دوره')).toBeDisabled();
   bank.steer.cutOff('POST /payment-transaction');
+  bank.steer.next('GET /bill', 500, {});
   await button(page, 'پرداخت لحظه‌ای').click();
   await giveCode(page, bank);
+  await button(page, 'متوجه شدم').click();
+  await expect(card).toHaveCount(0);
+  await button(page, 'تلاش مجدد، لیست پرداخت خودکار').click();
   await expect(page.getByText('پراخت شده')).toHaveCount(2);
   expect(balance(bank)).toBe(before - 3_240_000);
 
-  await button(page, 'متوجه شدم').click();
   await card.click();
   await expect(page.getByText('موفق', { exact: true })).toBeVisible();
 });

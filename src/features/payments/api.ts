@@ -1,4 +1,5 @@
 import type { ContactType } from '@/core/constants/transfers';
+import { changing } from '@/core/net/changes';
 import { contactCalls } from '@/core/net/contactCalls';
 import {
   BILL_INQUIRY,
@@ -97,15 +98,15 @@ export const MyBillsApi = {
     HttpService.get<{ data?: IssuedBillRecord[] }>(MY_BILLS, { params }),
   payMyBill: (body: { billId: Id }) => moneyOrderWithoutAnswer(BILLS_PAYMENT, body),
   /** Cancels the automatic payment of this one period. */
-  deleteMyBills: (id: Id) => HttpService.delete(pathTo(MY_BILLS, id)),
+  deleteMyBills: (id: Id) => changing(HttpService.delete(pathTo(MY_BILLS, id))),
 
   getMyBillInquiries: () => HttpService.get<unknown>(MY_BILL_INQUIRY),
   /** Replaces the direct debit that the bill has. */
   createBillInquiry: (body: DirectDebitOrder) => moneyOrderWithoutAnswer(MY_BILL_INQUIRY, body),
   /** The same behind a receipt, where the customer would take a verdict of `sendMoney` for that of the bill just paid. */
-  createBillInquiryAfterPayment: (body: DirectDebitOrder) => HttpService.post(MY_BILL_INQUIRY, body),
+  createBillInquiryAfterPayment: (body: DirectDebitOrder) => changing(HttpService.post(MY_BILL_INQUIRY, body)),
   /** Takes the id of the direct debit, not that of its bill. */
-  deleteMyBillInquiry: (id: Id) => HttpService.delete(pathTo(MY_BILL_INQUIRY, id)),
+  deleteMyBillInquiry: (id: Id) => changing(HttpService.delete(pathTo(MY_BILL_INQUIRY, id))),
 };
 
 export const ContactsApi = {

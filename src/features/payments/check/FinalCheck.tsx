@@ -54,8 +54,6 @@ const OnePayment = ({ payload }: { payload: PaymentPayload }) => {
       button
       buttonLabel={isOpening ? 'تایید و افتتاح سپرده' : 'تایید و پرداخت'}
       disabled={lacksAmount}
-      // A press is taken a moment after it is made, when the amount may be gone.
-      checkValidation={() => !lacksAmount}
       onPress={() => pay(payload, { saveContact, customAmount: Number(customAmount ?? 0) }, directDebit)}
     >
       <Detail

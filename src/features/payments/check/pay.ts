@@ -14,6 +14,10 @@ import { openingOrder, paymentOrder, type Choices } from './orders';
 
 const DONE = { status: 'SUCCESSFUL', isTavoro: true } as const;
 
+/** The direct debit waits for the payment's answer. Whoever finds the bill paid would trust the next to be paid too. */
+const WITHOUT_DIRECT_DEBIT =
+  'لطفا قبل از تکرار، در صورتحساب خود بررسی نمایید که قبض پرداخت شده است یا نه. پرداخت خودکار این قبض ثبت نشده است و می‌توانید آن را در «قبض‌های من» فعال کنید.';
+
 /** Stays until it is closed: over a receipt of success it is easily missed, and the next bill would go unpaid. */
 const tellOfMissingDirectDebit = () =>
   toasts.show({
@@ -49,6 +53,7 @@ export function pay(payload: PaymentPayload, choices: Choices, directDebit?: Dir
   if (paymentType === PAYMENT_TYPE.OPEN_DEPOSIT) return openDeposit(payload);
   const order = paymentOrder(payload, choices);
   if (!order) return undefined;
+  const setup = choices.saveContact ? directDebit : undefined;
 
   return sendMoney(order, {
     opens: ROUTE_NAMES.receipt,
@@ -61,7 +66,8 @@ export function pay(payload: PaymentPayload, choices: Choices, directDebit?: Dir
         source: source ? changeSourceFormat(source) : undefined,
         type: paymentType === PAYMENT_TYPE.LOAN_PAYMENT ? TRANSFER_TYPE.selvaneLoan : paymentType,
       });
-      if (directDebit && choices.saveContact) setUpDirectDebit(directDebit, transferDetails);
+      if (setup) setUpDirectDebit(setup, transferDetails);
     },
+    howToCheck: setup && WITHOUT_DIRECT_DEBIT,
   });
 }

@@ -1,13 +1,12 @@
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { EmptyScreen, ErrorWidgetContainer, FlatList, PaymentLayout, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { usePages } from '@/core/hooks/usePages';
 import { sendMoney } from '@/core/net/sendMoney';
-import { getDepositFlag } from '@/core/statestore/app/actions';
 import { useAppSelector } from '@/core/statestore/store';
+import { showToast } from '@/core/toast';
 import { recordsIn } from '@/core/util/records';
 import { Common } from '@/theme/common';
 import { Images } from '@/theme/images';
@@ -30,7 +29,6 @@ const Gap = () => <View style={styles.gap} />;
 
 /** The bills that direct debits have brought: each can be paid at once, or left out for its period. */
 export const BillDirectDebit = () => {
-  const dispatch = useDispatch();
   const inset = useAppSelector((state) => state.app.bottom);
   const { rows, loading, failed, loadMore, reload } = usePages(loadPage);
   const bills = useMemo(() => onceEach(rows), [rows]);
@@ -43,18 +41,12 @@ export const BillDirectDebit = () => {
     (statusOf(bill)?.actions ? actionSheet : paymentsSheet).current?.present();
   };
 
-  const payNow = async ({ id }: IssuedBillRecord) => {
-    const { outcome } = await sendMoney(MyBillsApi.payMyBill({ billId: id }), {
-      onAnswered: () => void dispatch(getDepositFlag()),
+  const payNow = ({ id }: IssuedBillRecord) =>
+    sendMoney(MyBillsApi.payMyBill({ billId: id }), {
+      onAnswered: () => showToast('موفقیت آمیز', 'قبض با موفقیت پرداخت شد.', 'info'),
     });
-    // Where the answer was lost, the list tells what became of the payment.
-    if (outcome === 'answered' || outcome === 'unknown') await reload();
-  };
 
-  const [cancel, isCancelling] = useLockedRequest(async ({ id }: IssuedBillRecord) => {
-    await MyBillsApi.deleteMyBills(id);
-    await reload();
-  });
+  const [cancel, isCancelling] = useLockedRequest(({ id }: IssuedBillRecord) => MyBillsApi.deleteMyBills(id));
 
   const { PAY_BILL, CANCEL_BILL, BILL_INQUIRY_PAYMENT } = PERMISSION_KEYS;
   const actions = {

@@ -22,10 +22,9 @@ const debited: SavedContact = {
 };
 
 const sheet = createRef<SheetHandle>();
-const updateData = jest.fn();
 const page = (item: SavedContact) => (
   <>
-    <ModalActions ref={sheet} item={item} data={[]} extraActions updateData={updateData} />
+    <ModalActions ref={sheet} item={item} data={[]} extraActions />
     <SheetHost />
   </>
 );
@@ -45,6 +44,7 @@ beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   jest.mocked(HttpService.get).mockResolvedValue({ data: { favoriteItems: [], otherItems: [] } } as never);
+  jest.mocked(HttpService.delete).mockResolvedValue({} as never);
   jest.mocked(sendMoney).mockImplementation(async (_order, { onAnswered }) => {
     onAnswered(undefined, jest.fn());
     return { outcome: 'answered', answer: undefined };
@@ -63,7 +63,6 @@ it("saves for the bill that was opened, and takes none of its terms into another
     accountNumber: '111',
     maxAmount: '70000',
   });
-  expect(updateData).toHaveBeenCalledTimes(1);
 
   await choose('فعال‌سازی پرداخت خودکار');
   await press('تایید');
@@ -84,5 +83,4 @@ it('sets nothing up when the form is closed before the press on its button is ta
 it('removes a direct debit by its own id', async () => {
   await choose('حذف پرداخت خودکار');
   expect(HttpService.delete).toHaveBeenCalledWith('/bill-inquiry/50');
-  expect(updateData).toHaveBeenCalledTimes(1);
 });

@@ -1,8 +1,9 @@
 import { useRef, useState, type RefObject } from 'react';
-import { DataList, TitledSheet, type SheetHandle } from '@/components';
+import { DataList, Loading, TitledSheet, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { sendMoney } from '@/core/net/sendMoney';
+import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
 import type { PermissionKeys } from '@/core/util/permissions';
 import type { IconName } from '@/theme/icons';
@@ -32,8 +33,6 @@ interface Props<Item> {
   data: readonly ItemAction<Item>[];
   /** For a saved bill: puts the actions of its direct debit first. */
   extraActions?: boolean;
-  /** The bill's direct debit has changed, or may have. */
-  updateData?: () => unknown;
 }
 
 /** What can be done with a saved bill, a saved number or the bill of a direct debit. */
@@ -44,7 +43,6 @@ export const ModalActions = <Item extends SavedItem>({
   subtitle,
   data,
   extraActions = false,
-  updateData,
 }: Props<Item>) => {
   const form = useRef<DirectDebitFormHandle>(null);
   // The form outlives the action sheet, after which the caller may forget or change its item.
@@ -55,17 +53,17 @@ export const ModalActions = <Item extends SavedItem>({
     form.current?.present(billInquiry);
   };
 
-  const save = async (setup: DirectDebitSetup) => {
-    const { outcome } = await sendMoney(MyBillsApi.createBillInquiry({ ...setup, contactId }), {
-      onAnswered: () => form.current?.dismiss(),
+  const save = (setup: DirectDebitSetup) =>
+    sendMoney(MyBillsApi.createBillInquiry({ ...setup, contactId }), {
+      onAnswered: () => {
+        form.current?.dismiss();
+        showToast('موفقیت آمیز', 'پرداخت خودکار قبض ثبت شد.', 'info');
+      },
       howToCheck: 'لطفا قبل از تکرار، پرداخت خودکار این قبض را در «قبض‌های من» بررسی نمایید.',
     });
-    if (outcome === 'answered' || outcome === 'unknown') updateData?.();
-  };
 
-  const [remove] = useLockedRequest(async ({ billInquiry }: Item) => {
+  const [remove, isRemoving] = useLockedRequest(async ({ billInquiry }: Item) => {
     if (billInquiry) await MyBillsApi.deleteMyBillInquiry(billInquiry.id);
-    updateData?.();
   });
 
   const { CREATE_BILL_INQUIRY, CANCEL_BILL_INQUIRY } = PERMISSION_KEYS;
@@ -98,6 +96,7 @@ export const ModalActions = <Item extends SavedItem>({
 
   return (
     <>
+      {isRemoving && <Loading />}
       <TitledSheet {...{ ref, title, subtitle }} snapPoints={['50%']}>
         <DataList
           data={extraActions ? [...directDebitActions, ...data] : data}

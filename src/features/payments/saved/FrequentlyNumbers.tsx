@@ -18,6 +18,9 @@ interface Props {
   lookOf?: (item: SavedContact) => SavedLook;
 }
 
+/** The bank is sent an item with what its row says. */
+const withLook = (item: SavedContact, { icon, subtitle }: SavedLook) => ({ ...item, icon, subtitle });
+
 /** Loads and lists the saved numbers of one type, under a form that they fill. Draws nothing when there are none. */
 export default function FrequentlyNumbers({
   contactType,
@@ -37,7 +40,14 @@ export default function FrequentlyNumbers({
     };
   };
 
-  const isShown = saved.items ? saved.items.length > 0 : saved.failed;
+  const isShown = saved.items ? saved.items.length > 0 : saved.failed || saved.isWithheld;
   if (!isShown) return null;
-  return <SavedList {...{ saved, entityName, onItem }} title={headerTitle} lookOf={lookOf ?? operatorLook} />;
+  return (
+    <SavedList
+      {...{ entityName, onItem }}
+      title={headerTitle}
+      saved={lookOf ? { ...saved, rename: (item, title) => saved.rename(withLook(item, lookOf(item)), title) } : saved}
+      lookOf={lookOf ?? operatorLook}
+    />
+  );
 }

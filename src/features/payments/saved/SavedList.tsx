@@ -46,8 +46,7 @@ export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty
   const chosenLook = chosen && lookOf(chosen);
   const chosenNumber = chosenLook?.customSubtitle ? chosenLook.subtitle : chosen?.number;
 
-  if (!items && failed) return <ErrorWidgetContainer text={title} getData={() => void reload()} />;
-  return (
+  const card = (
     <View style={[Common.shadow, styles.card]}>
       <FlatListHeader
         title={title}
@@ -75,7 +74,13 @@ export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty
           />
         </Fragment>
       ))}
+    </View>
+  );
 
+  // The sheets stay, whatever becomes of the list: the customer may be typing in one.
+  return (
+    <View>
+      {!items && failed ? <ErrorWidgetContainer text={title} getData={() => void reload()} /> : card}
       <ModalActions
         ref={actionSheet}
         item={chosen}
@@ -83,7 +88,6 @@ export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty
         subtitle={chosen?.title ? chosenNumber : undefined}
         data={actions}
         extraActions={hasDirectDebits}
-        updateData={reload}
       />
       <RenameSheet
         sheet={renameSheet}

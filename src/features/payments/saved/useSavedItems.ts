@@ -2,8 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import type { ContactType } from '@/core/constants/transfers';
 import { useChange } from '@/core/hooks/useChange';
-import { useLoad } from '@/core/hooks/useLoad';
-import { reportUnlessTold } from '@/core/net/errors';
+import { useCurrent } from '@/core/hooks/useCurrent';
+import { changes } from '@/core/net/changes';
+import { mayHaveBeenDone, reportUnlessTold } from '@/core/net/errors';
 import { recordsIn } from '@/core/util/records';
 import { ContactsApi } from '../api';
 import type { NewContact, SavedContact } from '../types';
@@ -25,27 +26,33 @@ const withItem =
   (items) =>
     items.some(({ id }) => id === item.id) ? items : [...items.slice(0, index), item, ...items.slice(index)];
 
-/** The customer's saved bills, numbers, loans or plates. `items` is undefined until the first list has come. */
+/** For a change that the page shows by itself: every list is read again only if its answer was lost. */
+const readAgainIfLost = (error: unknown): never => {
+  if (mayHaveBeenDone(error)) changes.note();
+  throw error;
+};
+
+/** The customer's saved bills, numbers, loans or plates. `items` is undefined until the list has come. */
 export function useSavedItems(contactType: ContactType, subType?: string) {
-  const { data, loading, failed, reload } = useLoad(
+  const { data, isWithheld, loading, failed, reload } = useCurrent(
     useCallback(
       async () =>
         recordsIn((await ContactsApi.getContacts({ contactType, subType })).data).filter(({ number }) => number),
       [contactType, subType],
     ),
   );
-  // A payment on a later screen may have saved another one.
+  // Another page may have renamed or deleted one.
   useChange(useIsFocused(), (isFocused) => isFocused && void reload());
 
   const [edited, setEdited] = useState<{ of: typeof data; items: SavedContact[] }>();
   if (data && edited?.of !== data) setEdited({ of: data, items: data });
-  const items = edited?.items;
+  const items = data && edited?.items;
   const apply = (change: Change) => setEdited((before) => before && { ...before, items: change(before.items) });
 
   /** Shows a change at once, and takes it back if the bank doesn't make it. */
   const attempt = (request: Promise<unknown>, change: Change, undo: Change) => {
     apply(change);
-    return request.then(
+    return request.catch(readAgainIfLost).then(
       // Once more: a list that was loaded meanwhile may be from before the change.
       () => apply(change),
       (error: unknown) => {
@@ -57,11 +64,11 @@ export function useSavedItems(contactType: ContactType, subType?: string) {
 
   return {
     items,
-    loading,
+    isWithheld,
     failed: failed && !loading,
     reload,
     add: async (contact: NewContact) => {
-      const { data: added } = await ContactsApi.addContact(contact);
+      const { data: added } = await ContactsApi.addContact(contact).catch(readAgainIfLost);
       if (items && added?.id !== undefined) apply(withItem(added));
       else void reload();
     },
