@@ -11,3 +11,11 @@ test.each([
   ['09a1+2', '0912'],
   ['989', '989'],
 ])('%s is %s', (typed, number) => expect(mobileNumberIn(typed)).toBe(number));
+
+test.each([
+  ['091212394567', '09121234567'],
+  ['+989351234567', '09351234567'],
+  ['0912123456', '0912123456'],
+])('%s typed or pasted over a whole number is %s', (text, number) =>
+  expect(mobileNumberIn(text, '09121234567')).toBe(number),
+);

@@ -57,7 +57,7 @@ export const NumberField = ({
             aria-label={label}
             keyboardType="numeric"
             maxLength={hasContacts ? undefined : maxLength}
-            onChangeText={hasContacts ? (text) => onChange(mobileNumberIn(text)) : take}
+            onChangeText={hasContacts ? (text) => onChange(mobileNumberIn(text, input.value)) : take}
             onSubmitEditing={onSubmit}
             hasClose
             clear={() => onChange('')}
