@@ -19,10 +19,18 @@ interface Props {
   onPick: (value: FilterValue) => void;
 }
 
-/** Home loads these lists. An empty one may have failed there, so it is asked for again. */
-const MissingList = ({ title, fetch }: { title: string; fetch: () => Thunk<Promise<void>> }) => {
+interface ListProps {
+  title: string;
+  fetch: () => Thunk<Promise<void>>;
+  isEmpty: boolean;
+  children: ReactNode;
+}
+
+/** Home has loaded these lists, perhaps in vain or long ago. They are loaded anew, and the known rows offered meanwhile. */
+const Offered = ({ title, fetch, isEmpty, children }: ListProps) => {
   const dispatch = useAppDispatch();
   const { loading, failed, reload } = useLoad(useCallback(() => dispatch(fetch()), [dispatch, fetch]));
+  if (!isEmpty) return children;
   if (loading) return <Loading />;
   if (failed) return <ErrorWidgetContainer text={title} getData={reload} style={Common.noShadow} />;
   return <EmptyScreen message="موردی برای انتخاب وجود ندارد." />;
@@ -50,17 +58,19 @@ export const Picker = ({ field, onPick }: Props): ReactNode => {
     return <DataList data={field.options} onPress={({ value }) => onPick(value)} style={styles.spaced} />;
   }
   if (field.key === 'tagNames') {
-    if (!tags.length) return <MissingList title={field.label} fetch={fetchSuggestedTagApi} />;
-    return <TagsFilter tags={tags} onPress={(chosen) => onPick(chosen.map(({ name }) => name))} />;
-  }
-  if (!groups.length) {
     return (
-      <View style={[Common.contentContainer, styles.whole]}>
-        <MissingList title={field.label} fetch={callDestinationContacts} />
-      </View>
+      <Offered title={field.label} fetch={fetchSuggestedTagApi} isEmpty={!tags.length}>
+        <TagsFilter tags={tags} onPress={(chosen) => onPick(chosen.map(({ name }) => name))} />
+      </Offered>
     );
   }
-  return <SourceAndDestinations contacts={groups} onPress={({ number }) => onPick(number)} />;
+  return (
+    <View style={[!groups.length && Common.contentContainer, styles.whole]}>
+      <Offered title={field.label} fetch={callDestinationContacts} isEmpty={!groups.length}>
+        <SourceAndDestinations contacts={groups} onPress={({ number }) => onPick(number)} />
+      </Offered>
+    </View>
+  );
 };
 
 const styles = StyleSheet.create({

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import type { SheetHandle } from '@/components';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { TextButton, type SheetHandle } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/types/common';
 import type { Tag as TagRecord } from '@/core/types/transaction';
+import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { AddTag } from './AddTag';
 import { AddTagButton } from './AddTagButton';
@@ -15,31 +16,36 @@ interface Props {
   /** The `id` of the transaction's details. */
   referenceKey: Id;
   tags: readonly TagRecord[];
+  /** Asks the bank for them, after a save whose answer was lost. */
+  readTags: () => Promise<readonly TagRecord[]>;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A transaction's tags. Each leads to all transactions that bear it. */
-export const Tags = ({ referenceKey, tags: saved, style }: Props) => {
+export const Tags = ({ referenceKey, tags: saved, readTags, style }: Props) => {
   const sheet = useRef<SheetHandle>(null);
-  const tags = useTransactionTags(referenceKey, saved);
+  const tags = useTransactionTags(referenceKey, saved, readTags);
 
   const openAddTagModal = () => {
-    tags.loadIfMissing();
+    tags.load();
     sheet.current?.present();
   };
 
   return (
     <View style={[styles.chips, style]}>
       <AddTagButton onPress={openAddTagModal} />
-      {tags.shown.map((tag) => (
-        <Tag
-          key={tag.name}
-          label={tag.name}
-          color={tag.color}
-          deletable
-          onPress={() => navigate(ROUTE_NAMES.tavoroTransactions, { selectedTag: tag })}
-        />
-      ))}
+      {tags.reading === 'underWay' && <ActivityIndicator color={Colors.lightDark} aria-label="لطفا صبر کنید" />}
+      {tags.reading === 'failed' && <TextButton label="تلاش مجدد" icon="Refresh" onPress={tags.readAgain} />}
+      {!tags.reading &&
+        tags.shown.map((tag) => (
+          <Tag
+            key={tag.name}
+            label={tag.name}
+            color={tag.color}
+            deletable
+            onPress={() => navigate(ROUTE_NAMES.tavoroTransactions, { selectedTag: tag })}
+          />
+        ))}
       <AddTag ref={sheet} tags={tags} />
     </View>
   );

@@ -1,35 +1,42 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { HttpService } from '@/core/net/HttpService';
 import { HttpError } from '@/core/net/transport';
 import { getSuggestedTags } from '@/core/statestore/tags/actions';
 import { testStore } from '@/core/statestore/testStore';
 import { TagsApi } from '../api';
 import { useTransactionTags } from './useTransactionTags';
 
-jest.mock('@/core/net/HttpService', () => ({ HttpService: {} }));
+jest.mock('@/core/net/HttpService', () => ({ HttpService: { get: jest.fn() } }));
 
 const HOME = { id: 1, name: 'خانه' };
 const TRIP = { id: 2, name: 'سفر', color: 'BLUE' };
 const OWN = [HOME];
 
+const REFUSAL = new HttpError('refused', { status: 400, data: { message: 'نشد' }, headers: {} });
+const LOST = new HttpError('no connection');
+
+afterEach(() => jest.restoreAllMocks());
+
 /** A transaction that bears HOME, opened before the customer's tags have come. */
 function open() {
-  const saves: { body: unknown; accept: () => void; refuse: () => void }[] = [];
+  const saves: { body: unknown; accept: () => void; fail: (error: HttpError) => void }[] = [];
   jest.spyOn(TagsApi, 'appendTagToTransaction').mockImplementation(
     (_, body) =>
       new Promise((resolve, reject) => {
-        saves.push({ body, accept: () => resolve({} as never), refuse: () => reject(new HttpError('refused')) });
+        saves.push({ body, accept: () => resolve({} as never), fail: reject });
       }),
   );
   const store = testStore();
-  const { result } = renderHook(() => useTransactionTags('77', OWN), {
+  const readTags = jest.fn<Promise<{ id: number; name: string }[]>, []>();
+  const { result } = renderHook(() => useTransactionTags('77', OWN, readTags), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
   const save = async (...toggled: string[]) => {
     act(() => toggled.forEach(result.current.toggle));
     await act(async () => void result.current.save());
   };
-  return { store, result, saves, save };
+  return { store, result, saves, save, readTags };
 }
 
 test("a save keeps the transaction's tags although the customer's list lacks them", async () => {
@@ -55,9 +62,31 @@ test('saves go in order, and a refused one leaves what the bank has', async () =
   expect(result.current.shown).toEqual([]);
 
   await act(async () => saves[0]?.accept());
-  await act(async () => saves[1]?.refuse());
+  await act(async () => saves[1]?.fail(REFUSAL));
   expect(result.current.shown).toEqual([HOME, TRIP]);
   expect(result.current.list.map(({ selected }) => selected)).toEqual([true, true]);
+});
+
+test('after a lost answer the bank is asked which tags it has, again if that fails too', async () => {
+  const { store, result, saves, save, readTags } = open();
+  act(() => void store.dispatch(getSuggestedTags([HOME, TRIP])));
+  readTags.mockRejectedValueOnce(LOST).mockResolvedValueOnce([TRIP]);
+  await save(HOME.name, TRIP.name);
+  await act(async () => saves[0]?.fail(LOST));
+  expect(result.current.reading).toBe('failed');
+
+  await act(async () => result.current.readAgain());
+  expect(result.current).toMatchObject({ reading: undefined, shown: [TRIP] });
+});
+
+test('a tag that the bank may have made is looked for, and not made twice', async () => {
+  const createTag = jest.spyOn(TagsApi, 'createTag').mockRejectedValue(LOST);
+  jest.mocked(HttpService.get).mockResolvedValue({ data: [TRIP] } as never);
+  const { result } = open();
+  const create = () => act(() => result.current.create({ name: TRIP.name, color: 'BLUE' }).catch(() => 'lost'));
+
+  expect([await create(), await create()]).toEqual(['lost', false]);
+  expect(createTag).toHaveBeenCalledTimes(1);
 });
 
 test('a name that is there already, in whichever digits, makes no second tag', async () => {

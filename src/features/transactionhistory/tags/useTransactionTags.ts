@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { COLORS_TAG_KEYS } from '@/core/constants/tagColors';
-import { reportUnlessTold } from '@/core/net/errors';
+import { mayHaveBeenDone, reportUnlessTold } from '@/core/net/errors';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { getSuggestedTags } from '@/core/statestore/tags/actions';
 import { fetchSuggestedTagApi } from '@/core/statestore/tags/fetchSuggestedTagApi';
@@ -22,14 +22,25 @@ const namesOf = (tags: readonly Tag[]) => tags.map(({ name }) => name);
 const eachNameOnce = (tags: readonly Tag[]) =>
   tags.filter((tag, index) => tags.findIndex(({ name }) => name === tag.name) === index);
 
-/** The tags of one transaction: those it shows, those to choose from, and the choice that isn't saved yet. */
-export function useTransactionTags(referenceKey: Id, tags: readonly Tag[]) {
+interface Saves {
+  queue: Promise<void>;
+  newest: readonly Tag[];
+  /** Undefined after a save whose answer was lost. */
+  atBank: readonly Tag[] | undefined;
+}
+
+/**
+ * The tags of one transaction: those it shows, those to choose from, and the choice that isn't saved yet. `readTags`
+ * asks the bank for the first.
+ */
+export function useTransactionTags(referenceKey: Id, tags: readonly Tag[], readTags: () => Promise<readonly Tag[]>) {
   const dispatch = useAppDispatch();
   const customers = useAppSelector((state) => state.tags.tags);
   const [shown, setShown] = useState(tags);
   const [created, setCreated] = useState<readonly Tag[]>([]);
   const [chosen, setChosen] = useState(() => namesOf(tags));
-  const saves = useRef({ queue: Promise.resolve(), newest: tags, atBank: tags });
+  const [reading, setReading] = useState<'underWay' | 'failed'>();
+  const saves = useRef<Saves>({ queue: Promise.resolve(), newest: tags, atBank: tags });
 
   // A save replaces all tags, so the transaction's own are listed even if the customer's list lacks them.
   const list = eachNameOnce([...created, ...recordsIn(customers), ...tags]).map((tag) => ({
@@ -37,9 +48,7 @@ export function useTransactionTags(referenceKey: Id, tags: readonly Tag[]) {
     selected: chosen.includes(tag.name),
   }));
 
-  const loadIfMissing = () => {
-    if (recordsIn(customers).length === 0) dispatch(fetchSuggestedTagApi()).catch(reportUnlessTold);
-  };
+  const load = () => void dispatch(fetchSuggestedTagApi()).catch(reportUnlessTold);
 
   const toggle = (name: string) =>
     setChosen((names) => (names.includes(name) ? names.filter((other) => other !== name) : [...names, name]));
@@ -54,12 +63,31 @@ export function useTransactionTags(referenceKey: Id, tags: readonly Tag[]) {
       showToast('خطا در ایجاد برچست', 'برچست ایجاد شده در لیست برچسب‌ها موجود است.');
       return false;
     }
-    await TagsApi.createTag({ name, color });
+    await TagsApi.createTag({ name, color }).catch((error: unknown) => {
+      if (mayHaveBeenDone(error)) load();
+      throw error;
+    });
     const tag = { id: `new:${name}`, name, color };
     setCreated((before) => [tag, ...before]);
     setChosen((names) => [...names, name]);
     dispatch((_, getState) => dispatch(getSuggestedTags(eachNameOnce([tag, ...recordsIn(getState().tags.tags)]))));
     return true;
+  };
+
+  /** Shows what the bank has. Only the bank knows that after an answer was lost. */
+  const takeBack = async () => {
+    const { newest } = saves.current;
+    try {
+      if (!saves.current.atBank) setReading('underWay');
+      const atBank = (saves.current.atBank ??= await readTags());
+      if (saves.current.newest !== newest) return;
+      setReading(undefined);
+      setShown(atBank);
+      setChosen(namesOf(atBank));
+    } catch (error) {
+      reportUnlessTold(error);
+      if (saves.current.newest === newest) setReading('failed');
+    }
   };
 
   const send = async (choice: readonly Tag[]) => {
@@ -69,10 +97,14 @@ export function useTransactionTags(referenceKey: Id, tags: readonly Tag[]) {
       saves.current.atBank = choice;
     } catch (error) {
       reportUnlessTold(error);
-      if (saves.current.newest !== choice) return;
-      setShown(saves.current.atBank);
-      setChosen(namesOf(saves.current.atBank));
+      if (mayHaveBeenDone(error)) saves.current.atBank = undefined;
+      if (saves.current.newest === choice) await takeBack();
     }
+  };
+
+  // One after the other, or an older choice could reach the bank last.
+  const inTurn = (step: () => Promise<void>) => {
+    saves.current.queue = saves.current.queue.then(step);
   };
 
   /** Shows the choice at once, and takes it back if the bank doesn't save it. False when too many are chosen. */
@@ -80,13 +112,13 @@ export function useTransactionTags(referenceKey: Id, tags: readonly Tag[]) {
     const choice = list.filter(({ selected }) => selected).map(({ id, name, color }) => ({ id, name, color }));
     if (!checkTagLimitation(choice)) return false;
     setShown(choice);
+    setReading(undefined);
     saves.current.newest = choice;
-    // One after the other, or an older choice could reach the bank last.
-    saves.current.queue = saves.current.queue.then(() => send(choice));
+    inTurn(() => send(choice));
     return true;
   };
 
-  return { shown, list, loadIfMissing, toggle, create, save };
+  return { shown, reading, readAgain: () => inTurn(takeBack), list, load, toggle, create, save };
 }
 
 export type TransactionTags = ReturnType<typeof useTransactionTags>;
