@@ -94,11 +94,21 @@ test('a suspended payment is neither done nor failed, also after a load that fai
   await expect(button(page, 'بازگشت به خانه')).toBeVisible();
 });
 
-test('a transaction that was reversed after its row had come shows as failed', async ({ page, bank }) => {
+test('a transaction that was reversed shows as failed, in its details and on its receipt', async ({ page, bank }) => {
   const move = newest(bank, 'CHARGE');
-  bank.steer.next('GET /transactions/:key', 200, { ...transactionDetail(move, move.orderedBy!), status: 'FAILED' });
+  const answer = (status: string) =>
+    bank.steer.next('GET /transactions/:key', 200, { ...transactionDetail(move, move.orderedBy!), status });
+  answer('FAILED');
   await openNewest(page, /شارژ/);
   await expect(shown(page, /^ناموفق$/)).toBeVisible();
+
+  // A status that the app doesn't know.
+  answer('ROLLED_BACK');
+  await tapNotification(page, { entityId: move.reference, notificationType: 'BUY_CHARGE' });
+  await expect(shown(page, 'تراکنش ناموفق')).toBeVisible();
+  await button(page, 'مشاهده رسید').click();
+  await expect(button(page, 'بازگشت به خانه')).toBeVisible();
+  await expect(shown(page, 'تراکنش ناموفق')).toBeVisible();
 });
 
 test('a repeated top-up is paid once, and Back from its receipt uncovers no payment', async ({ page, bank }) => {

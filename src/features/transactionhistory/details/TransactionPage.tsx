@@ -4,12 +4,13 @@ import { Loading, TourGuideAuxiliary, TransferLayout } from '@/components';
 import { ROUTE_NAMES, type RouteParams } from '@/core/navigation/routeNames';
 import { recordsIn } from '@/core/util/records';
 import { SPACE_AROUND } from '@/theme/sizes';
-import { outcomeOf } from '../outcome';
+import { outcomeOf, pastOutcomeOf } from '../outcome';
 import { changeSourceFormat } from '../receipt/parties';
 import { useReceiptPdf } from '../receipt/sharing';
 import { Tags } from '../tags/Tags';
 import type { TransactionDetail, TransactionDetailsParams } from '../types';
 import { DescriptionCard, DetailsCard } from './Cards';
+import { getDetails } from './getDetails';
 import { configMethods } from './menus';
 import { Summary } from './Summary';
 import { useRepeat } from './useRepeat';
@@ -20,7 +21,8 @@ interface Props {
 }
 
 /** A transaction that has been loaded. One made in the app has the bank's menu, any other a button to its receipt. */
-export const TransactionPage = ({ params: { isTavoro = false, status: rowStatus, title, balance }, record }: Props) => {
+export const TransactionPage = ({ params, record }: Props) => {
+  const { isTavoro = false, status: rowStatus, title, balance } = params;
   const navigation = useNavigation<NavigationProp<RouteParams>>();
   // The row is older than the record: a payment whose fate was unknown may have been settled since.
   const status = outcomeOf(record.status) ? record.status : rowStatus || record.status;
@@ -31,8 +33,8 @@ export const TransactionPage = ({ params: { isTavoro = false, status: rowStatus,
   const showReceipt = () =>
     navigation.navigate(ROUTE_NAMES.receipt, {
       status: 'SUCCESSFUL',
-      // A record without a status would be shown as done, whatever its row has said.
-      transferDetails: { ...record, status },
+      // A receipt takes a status that the app doesn't know for a success.
+      transferDetails: { ...record, status: pastOutcomeOf(status) },
       backMethod: true,
       isTavoro,
       source: record.source ? changeSourceFormat(record.source) : undefined,
@@ -49,7 +51,11 @@ export const TransactionPage = ({ params: { isTavoro = false, status: rowStatus,
   });
 
   const tags = Boolean(rowStatus) && status === 'SUCCESS' && record.id !== undefined && (
-    <Tags referenceKey={record.id} tags={recordsIn(record.tags)} />
+    <Tags
+      referenceKey={record.id}
+      tags={recordsIn(record.tags)}
+      readTags={async () => recordsIn((await getDetails(params))?.tags)}
+    />
   );
 
   return (

@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, CommonInput, HeaderList, TitledSheet, type SheetHandle } from '@/components';
+import { ButtonSheet, CommonInput, HeaderList, TitledSheet, type SheetHandle } from '@/components';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
@@ -8,20 +8,36 @@ import { Chosen } from './Chosen';
 import { FILTER_TYPE, inCards, shownText, type FilterField, type FilterValue, type FilterValues } from './fields';
 import { Picker } from './Picker';
 
+export type FilteringHandle = Pick<SheetHandle, 'present'>;
+
 interface Props {
-  /** Its values are read once, on mount. */
+  ref: Ref<FilteringHandle>;
+  /** What is filtered. */
+  subtitle: string;
+  /** Its values are read whenever the form opens. */
   filterData: readonly FilterField[];
   /** Gets every field's value, unchecked. */
   onFilter: (values: FilterValues) => void;
 }
 
-/** The filter form of a list of transactions. */
-export const Filtering = ({ filterData, onFilter }: Props) => {
-  const [values, setValues] = useState<FilterValues>(() =>
-    Object.fromEntries(filterData.map(({ key, value = null }) => [key, value])),
-  );
+/** The filter form of a list of transactions, in a sheet. */
+export const Filtering = ({ ref, subtitle, filterData, onFilter }: Props) => {
+  const [values, setValues] = useState<FilterValues>({});
   const [open, setOpen] = useState<FilterField>();
+  const form = useRef<SheetHandle>(null);
   const sheet = useRef<SheetHandle>(null);
+
+  useImperativeHandle(ref, () => ({
+    present: () => {
+      setValues(Object.fromEntries(filterData.map(({ key, value = null }) => [key, value])));
+      form.current?.present();
+    },
+  }));
+
+  const apply = () => {
+    form.current?.dismiss();
+    onFilter(values);
+  };
 
   const listsAccounts = open?.type === FILTER_TYPE.CUSTOM && open.key !== 'tagNames';
   const set = (key: string, value: FilterValue) => setValues((before) => ({ ...before, [key]: value }));
@@ -54,13 +70,21 @@ export const Filtering = ({ filterData, onFilter }: Props) => {
 
   return (
     <>
-      {inCards(filterData).map(({ title, fields }) => (
-        <View key={title} style={[Common.cardContainer, styles.card]}>
-          <HeaderList title={title} marginLeft={0} />
-          <View style={styles.fields}>{fields.map(drawField)}</View>
-        </View>
-      ))}
-      <Button buttonLabel="اعمال فیلتر" onSubmit={() => onFilter(values)} />
+      <ButtonSheet
+        sheet={form}
+        title="فیلترها"
+        subtitle={subtitle}
+        height="90%"
+        buttonLabel="اعمال فیلتر"
+        onButtonPress={apply}
+      >
+        {inCards(filterData).map(({ title, fields }) => (
+          <View key={title} style={[Common.cardContainer, styles.card]}>
+            <HeaderList title={title} marginLeft={0} />
+            <View style={styles.fields}>{fields.map(drawField)}</View>
+          </View>
+        ))}
+      </ButtonSheet>
       <TitledSheet
         ref={sheet}
         title={open?.label}

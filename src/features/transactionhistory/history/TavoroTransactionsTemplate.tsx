@@ -1,20 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  CustomText,
-  EmptyScreen,
-  GrayButton,
-  GreenHeader,
-  Loading,
-  MyTavoroTransactions,
-  TitledSheet,
-  type SheetHandle,
-} from '@/components';
+import { CustomText, EmptyScreen, GrayButton, GreenHeader, Loading, MyTavoroTransactions } from '@/components';
 import { Colors } from '@/theme/colors';
 import { Images } from '@/theme/images';
 import { SIXTEEN_X, SPACE_AROUND } from '@/theme/sizes';
 import { FilterBarDisplay } from '../filter/FilterBarDisplay';
-import { Filtering } from '../filter/Filtering';
+import { Filtering, type FilteringHandle } from '../filter/Filtering';
 import { DayList } from '../statement/DayList';
 import { TransferTypeFilter } from './TransferTypeFilter';
 import type { useHistory } from './useHistory';
@@ -40,7 +31,7 @@ const NothingYet = () => (
 
 export const TavoroTransactionsTemplate = (history: ReturnType<typeof useHistory>) => {
   const { list, hasControls, enabledFilter, kind, filterData, filteringMessage, onFilter, reset } = history;
-  const sheet = useRef<SheetHandle>(null);
+  const sheet = useRef<FilteringHandle>(null);
   return (
     <View style={styles.page}>
       <GreenHeader headerTitle={TITLE} hasBack />
@@ -63,15 +54,7 @@ export const TavoroTransactionsTemplate = (history: ReturnType<typeof useHistory
           onClose={reset}
         />
       )}
-      <TitledSheet ref={sheet} title="فیلترها" subtitle={TITLE} snapPoints={['90%']}>
-        <Filtering
-          filterData={filterData}
-          onFilter={(values) => {
-            onFilter(values);
-            sheet.current?.dismiss();
-          }}
-        />
-      </TitledSheet>
+      <Filtering ref={sheet} subtitle={TITLE} filterData={filterData} onFilter={onFilter} />
     </View>
   );
 };

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { CustomImage, CustomText, DashDivider, TourGuideAuxiliaryStep, TourGuideElements } from '@/components';
 import { WEBSITE_URL } from '@/core/settings';
 import { useAppSelector } from '@/core/statestore/store';
@@ -39,7 +39,12 @@ export const ReceiptCard = ({ ref, params, config }: Props) => {
           <View style={styles.amount}>
             <Amount record={record} fontSize={FontSize.xxLarge} />
             {!config.isDigitalRial && (
-              <CustomText textMessage={record.persianAmount} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+              <CustomText
+                textMessage={record.persianAmount}
+                fontFamily={VazirFont.thin}
+                fontSize={FontSize.xSmall}
+                textStyle={styles.atEnd}
+              />
             )}
           </View>
         </View>
@@ -100,6 +105,8 @@ const styles = StyleSheet.create({
     paddingVertical: INNER_CARD_SPACE.large,
   },
   amount: { flexGrow: 1, flexBasis: 160, alignItems: 'flex-end' },
+  // Phones swap the two sides on a page that runs from right to left.
+  atEnd: { textAlign: Platform.OS === 'web' ? 'left' : 'right' },
   underLine: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.shadow },
   description: { flexDirection: 'row', paddingTop: INNER_CARD_SPACE.medium },
   words: { flex: 1 },

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomText, Lottie, Press } from '@/components';
+import { CustomText, Lottie, Press, Svg } from '@/components';
 import { darkenColor, readableOn } from '@/core/util/colors';
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
@@ -9,6 +9,8 @@ import { INNER_CARD_SPACE } from '@/theme/sizes';
 import type { Outcome } from '../outcome';
 
 const TICK_SIZE = 120;
+const MARK_SIZE = 80;
+const MARKS = { FAILED: 'Error', UNKNOWN: 'Warning' } as const;
 
 const WARNING_COLOR = readableOn(Colors.light, darkenColor(Colors.gold, 0.2));
 const COLORS: Record<Outcome, string> = {
@@ -35,7 +37,11 @@ const Tick = () => {
 /** The top of a receipt: whether the money has moved. */
 export const Verdict = ({ outcome, message }: { outcome: Outcome; message: string }) => (
   <View style={styles.box}>
-    {outcome === 'SUCCESS' && <Tick />}
+    {outcome === 'SUCCESS' ? (
+      <Tick />
+    ) : (
+      <Svg name={MARKS[outcome]} width={MARK_SIZE} height={MARK_SIZE} style={styles.mark} />
+    )}
     <CustomText role="status" textMessage={message} color={COLORS[outcome]} textStyle={styles.centred} />
     {outcome === 'UNKNOWN' && (
       <CustomText
@@ -51,6 +57,11 @@ export const Verdict = ({ outcome, message }: { outcome: Outcome; message: strin
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: INNER_CARD_SPACE.xxSmall, paddingTop: INNER_CARD_SPACE.xLarge },
   tick: { marginTop: -INNER_CARD_SPACE.xLarge - TICK_SIZE / 2 },
+  mark: {
+    marginTop: -INNER_CARD_SPACE.xLarge - MARK_SIZE / 2,
+    borderRadius: MARK_SIZE / 2,
+    backgroundColor: Colors.light,
+  },
   animation: { width: TICK_SIZE, height: TICK_SIZE },
   centred: { textAlign: 'center' },
 });
