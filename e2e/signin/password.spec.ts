@@ -141,6 +141,23 @@ test.describe('a customer who has signed in on this phone', () => {
     await expect(home(page)).toBeVisible();
   });
 
+  test('learns that another password may be set when the answer was lost, and the old one is kept no longer', async ({
+    page,
+    bank,
+  }) => {
+    await decide(page, 'cancel');
+    await page.reload();
+    await answer(page, 'فراموشی کلمه عبور');
+    await answer(page, 'ارسال کد');
+    await page.getByLabel('کد پیامک ارسالی').fill(await bank.steer.code(sara.phoneNumber));
+    await page.getByLabel('کلمه عبور جدید').fill('tavoro5678');
+    await page.getByLabel('تکرار کلمه عبور').fill('tavoro5678');
+    bank.steer.cutOff('POST /auth/password/reset');
+    await answer(page, 'ذخیره');
+    await expect(page.getByText('ممکن است رمز جدید ثبت شده باشد.')).toBeVisible();
+    await expect.poll(() => remembered(page)).toEqual(['tokens', ...KEYS]);
+  });
+
   test('types a password that was changed elsewhere once, and then uses the finger again', async ({ page, bank }) => {
     bank.steer.customer(sara.nationalCode).password = newPassword('changed 1');
     await decide(page, 'accept');

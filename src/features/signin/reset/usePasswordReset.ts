@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { addEventListener, Events } from '@/core/events';
 import { useLocked } from '@/core/hooks/useLocked';
-import { reportUnlessTold } from '@/core/net/errors';
+import { mayHaveBeenDone, reportUnlessTold } from '@/core/net/errors';
 import { useAppSelector } from '@/core/statestore/store';
 import { resetPassword as forgetKeptPassword } from '@/core/storage/credentials';
 import { readSignIn } from '@/core/storage/signIn';
@@ -14,10 +14,19 @@ import type { ResetFields } from './ResetForm';
 const EMPTY: ResetFields = { otp: '', password: '', confirmPassword: '' };
 const DIFFERENT = ['خطا', 'رمزها مطابقت ندارد.'] as const;
 const NO_CODE = ['خطا', 'کد پیامک ارسالی را کامل وارد کنید.'] as const;
+const MAY_BE_SET = [
+  'پاسخ بانک نرسید',
+  'ممکن است رمز جدید ثبت شده باشد. پیش از تکرار، ورود با آن را امتحان کنید.',
+] as const;
 const CODE_LENGTH = 4;
 
 /** The toast is read before the form goes. */
 const FORM_STAYS_MS = 300;
+
+const forgetKept = async () => {
+  const { nationalCode } = (await readSignIn()) ?? {};
+  if (nationalCode) await forgetKeptPassword(nationalCode);
+};
 
 /** `onSaved` gets the new password once the bank has it; nothing, if the phone has lain about meanwhile. */
 export const usePasswordReset = (onSaved: (password?: string) => void) => {
@@ -61,11 +70,14 @@ export const usePasswordReset = (onSaved: (password?: string) => void) => {
       await AuthApi.resetPassword({ otp, password });
     } catch (error) {
       reportUnlessTold(error);
+      if (mayHaveBeenDone(error)) {
+        showToast(...MAY_BE_SET);
+        await forgetKept();
+      }
       setLoading(false);
       return;
     }
-    const { nationalCode } = (await readSignIn()) ?? {};
-    if (nationalCode) await forgetKeptPassword(nationalCode);
+    await forgetKept();
     showToast('موفقیت آمیز', 'رمز جدید با موفقیت ثبت شد.', 'info');
     await new Promise<void>((done) => setTimeout(done, FORM_STAYS_MS));
     forget();
