@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import type { PermissionKey } from '../constants/permissions';
+import { quietly } from '../net/quietly';
 import { useAppDispatch, useAppSelector, type Thunk } from '../statestore/store';
 import type { ListPair, NotLoaded } from '../types/common';
 import { mayBeDone } from '../util/permissions';
@@ -25,8 +26,8 @@ interface Options<List extends ListPair<object>> {
 const NOUNS = { card: 'کارت', deposit: 'سپرده' };
 
 /**
- * Keeps the list of the Deposits or the Cards tab loaded: on mount, after money has moved, at `refresh`, and when the
- * tab gains focus without one. `list` is undefined until then; `failed` only while there is none to show.
+ * Keeps the list of the Deposits or the Cards tab loaded: on mount, after a change at the bank, on the way out of a
+ * receipt, at `refresh`, and when the tab gains focus without one. `list` is undefined until then; `failed` only while there is none to show.
  */
 export function useAccountsTab<List extends ListPair<object>>(options: Options<List>) {
   const { kind, stored, fetchList, permission, isActive, navigation } = options;
@@ -40,32 +41,35 @@ export function useAccountsTab<List extends ListPair<object>>(options: Options<L
     { evenBehind: true },
   );
   const [refresh, refreshing] = useLockedRequest(reload);
+  useChange(
+    useAppSelector((state) => state.app.transactionsFLag),
+    () => void reload(),
+  );
 
   const current = useStillTrue(stored);
   const list: List | undefined =
     current && !Array.isArray(current)
       ? { ...current, favoriteItems: recordsIn(current.favoriteItems), otherItems: recordsIn(current.otherItems) }
       : undefined;
-  // A screen that has changed an account empties the stored list, which is no failure.
-  const isEmptied = Array.isArray(stored);
-  useChange(isEmptied, () => isEmptied && void reload());
-  const count = list && [...list.favoriteItems, ...list.otherItems].filter(isActive).length;
+  const count = list ? [...list.favoriteItems, ...list.otherItems].filter(isActive).length : 0;
 
-  const showCount = useLocked((total?: number) => {
-    if (total !== undefined) navigation.setParams({ active: total ? `مجموع ${total} ${NOUNS[kind]} فعال` : '' });
-  });
+  const showCount = useLocked((total: number) =>
+    navigation.setParams({ active: total ? `مجموع ${total} ${NOUNS[kind]} فعال` : '' }),
+  );
   useEffect(() => showCount(count), [showCount, count, stored]);
   useFocusEffect(
     useLocked(() => {
       showCount(count);
-      if (!list && !loading) void reload();
+      // Its page shows a failure.
+      if (!list && !loading) void quietly(reload);
     }),
   );
 
   return {
     list,
     isAllowed,
-    failed: isAllowed && !list && !loading && (failed || !isEmptied),
+    // A sign-out empties the store, which is no failure.
+    failed: isAllowed && !list && !loading && (failed || !Array.isArray(stored)),
     reload,
     refresh,
     refreshing,

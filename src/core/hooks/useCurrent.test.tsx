@@ -28,7 +28,7 @@ const openPage = async ({ evenBehind = false } = {}) => {
   );
   const { result } = renderHook(() => useCurrent(load, { evenBehind }), { wrapper });
 
-  const settle = () => act(() => jest.advanceTimersByTimeAsync(1));
+  const settle = (ms = 1) => act(() => jest.advanceTimersByTimeAsync(ms));
   const answer = (text: string) => act(async () => asked.at(-1)?.resolve(text));
   await answer('balance from before');
   return {
@@ -86,6 +86,8 @@ it('waits behind another page, unless it is to be ready when the customer comes 
   home.cover();
   await pay();
   await page.settle();
+  await pay();
+  await page.settle(1000);
   expect([page.asked.length, home.asked.length]).toEqual([1, 2]);
   await page.uncover();
   await home.uncover();

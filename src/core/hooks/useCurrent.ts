@@ -7,9 +7,12 @@ import { useLoad } from './useLoad';
 const useCount = () => useSyncExternalStore(changes.subscribe, changes.count);
 
 interface Options {
-  /** Asks again at once, though another page lies over this one: for Home and its tabs. */
+  /** Asks again though another page lies over this one: for Home and its tabs. */
   evenBehind?: boolean;
 }
+
+/** The page in front comes first, and several changes in a row lead to one load. */
+const BEHIND_MS = 1000;
 
 /**
  * `useLoad` for what a payment or another change at the bank can outdate. An answer from before the newest change is
@@ -29,20 +32,20 @@ export function useCurrent<Data>(load: () => Promise<Data>, { evenBehind = false
     useCallback(async () => {
       const from = changes.count();
       setAsked(from);
-      return { from, data: await load() };
-    }, [load]),
+      // Behind another page it tells nobody of a failure: the page shows it once it is in front.
+      return { from, data: await (screen?.isFocused() === false ? quietly(load) : load()) };
+    }, [load, screen]),
   );
 
   const isAsked = asked === count;
   useEffect(() => {
     if (isAsked) return;
+    const isInFront = () => screen?.isFocused() !== false;
     let timer: ReturnType<typeof setTimeout> | undefined;
     // A moment later: the receipt has opened over the form by then, and a load that the page itself has begun counts.
     const askSoon = () => {
       clearTimeout(timer);
-      timer = setTimeout(() => {
-        if (evenBehind || screen?.isFocused() !== false) void quietly(reload);
-      });
+      timer = setTimeout(() => (evenBehind || isInFront()) && void quietly(reload), isInFront() ? 0 : BEHIND_MS);
     };
     askSoon();
     const stopListening = screen?.addListener('focus', askSoon);
@@ -58,8 +61,7 @@ export function useCurrent<Data>(load: () => Promise<Data>, { evenBehind = false
     isWithheld,
     loading: loading || !isAsked,
     failed: failed && isAsked,
-    /** Behind another page it tells nobody of a failure: the page shows it once it is in front. */
-    reload: useCallback(() => (screen?.isFocused() === false ? quietly(reload) : reload()), [screen, reload]),
+    reload,
   };
 }
 

@@ -23,18 +23,23 @@ export const changes = {
   date: (record: unknown, asked = count) => {
     if (typeof record === 'object' && record !== null) askedAt.set(record, asked);
   },
-  isOutdated: (record: object, now = count) => (askedAt.get(record) ?? now) < now,
+  /** A record that is no answer, such as a changed copy of one, counts as asked for when this is first called for it. */
+  isOutdated: (record: object, now = count) => {
+    if (!askedAt.has(record)) changes.date(record, now);
+    return (askedAt.get(record) ?? now) < now;
+  },
+};
+
+/** For a change that concerns other pages only if its answer was lost: `.catch(noteDoubt)`. */
+export const noteDoubt = (error: unknown): never => {
+  if (mayHaveBeenDone(error)) changes.note();
+  throw error;
 };
 
 /** Around a request, in the API object, after which other pages must load anew, also when only its answer was lost. */
 export const changing = async <Answer>(request: Promise<HttpResponse<Answer>>) => {
-  try {
-    const response = await request;
-    changes.note();
-    changes.date(response.data);
-    return response;
-  } catch (error) {
-    if (mayHaveBeenDone(error)) changes.note();
-    throw error;
-  }
+  const response = await request.catch(noteDoubt);
+  changes.note();
+  changes.date(response.data);
+  return response;
 };
