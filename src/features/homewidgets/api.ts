@@ -1,3 +1,4 @@
+import { noteDoubt } from '@/core/net/changes';
 import { pathTo, WIDGET_META_DATA, WIDGET_MINE, WIDGET_OPTIONS, WIDGETS } from '@/core/net/endpoints';
 import { HttpService } from '@/core/net/HttpService';
 import { widgetCalls } from '@/core/net/widgetCalls';
@@ -12,7 +13,8 @@ export const WidgetsApi = {
     HttpService.post(WIDGET_MINE, body),
 
   /** Replaces what the customer has chosen for a widget. */
-  changeUserConfig: (id: Id, body: { userConfig: WidgetUserConfig }) => HttpService.put(pathTo(WIDGETS, id), body),
+  changeUserConfig: (id: Id, body: { userConfig: WidgetUserConfig }) =>
+    HttpService.put(pathTo(WIDGETS, id), body).catch(noteDoubt),
 
   /** What the customer can choose for a widget, the present choice first. */
   changeUserOptions: <Item>(id: Id) => HttpService.get<ListPair<Item>>(pathTo(WIDGET_OPTIONS, id)),

@@ -7,6 +7,7 @@ import { getCardFlag, getDepositFlag } from '@/core/statestore/app/actions';
 import { getReportWidgetsData } from '@/core/statestore/report/actions';
 import { useAppDispatch, useAppSelector, type Thunk } from '@/core/statestore/store';
 import { getTransactionWidgetsData } from '@/core/statestore/transaction/actions';
+import { setWidgetUserConfig } from '@/core/statestore/widgets/actions';
 import { widgetFetcher } from '@/core/statestore/widgets/widgetFetcher';
 import { showToast } from '@/core/toast';
 import type { Card } from '@/core/types/card';
@@ -84,7 +85,9 @@ export const SortEachWidget = ({ route }: ScreenProps<'sortEachWidget'>) => {
       showToast('خطا', 'انتخاب حداقل یک کارت الزامی است.');
       return false;
     }
-    await WidgetsApi.changeUserConfig(id, { userConfig: { size: WIDGET_SIZES.large, choice: idsOf(chosen) } });
+    const userConfig = { size: WIDGET_SIZES.large, choice: idsOf(chosen) };
+    await WidgetsApi.changeUserConfig(id, { userConfig });
+    dispatch(setWidgetUserConfig(widgetName, userConfig));
     await dispatch(setWidgetData());
     return true;
   };

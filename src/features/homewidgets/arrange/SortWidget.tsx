@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ErrorWidgetContainer } from '@/components';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -10,7 +10,7 @@ import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { MissingList } from '../grid/MissingList';
 import { ArrangePage } from './ArrangePage';
-import { saveWidgets } from './saveWidgets';
+import { reloadWidgets, saveWidgets } from './saveWidgets';
 import { Sort } from './Sort';
 
 const isWidget = (row: SortRow): row is ArrangedWidget => row.type === 'userWidget' || row.type === 'widget';
@@ -45,7 +45,12 @@ const WidgetRows = () => {
 export const SortWidget = () => {
   const dispatch = useAppDispatch();
   const isListMissing = useAppSelector((state) => state.widgets.isListMissing);
-  const hasTried = useRef(false);
+  /** Whether the latest attempt has succeeded. */
+  const attempt = useRef<Promise<boolean>>(undefined);
+  useEffect(
+    () => () => void attempt.current?.then((isDone) => (isDone ? undefined : dispatch(reloadWidgets()))),
+    [dispatch],
+  );
 
   const save = async (chosen: SortRow[]) => {
     // The bank removes whatever a saved arrangement leaves out.
@@ -57,9 +62,9 @@ export const SortWidget = () => {
       showToast('خطا', 'فعال کردن حداقل یک ویجت الزامی است.');
       return false;
     }
-    const isRetry = hasTried.current;
-    hasTried.current = true;
-    return dispatch(saveWidgets(chosen.filter(isWidget), isRetry));
+    const saving = dispatch(saveWidgets(chosen.filter(isWidget), attempt.current !== undefined));
+    attempt.current = saving.catch(() => false);
+    return saving;
   };
 
   return <ArrangePage onSave={save}>{isListMissing ? <MissingList /> : <WidgetRows />}</ArrangePage>;

@@ -1,5 +1,7 @@
+import { mayHaveBeenDone, reportUnlessTold, UnheardError } from '@/core/net/errors';
+import { quietly } from '@/core/net/quietly';
 import type { Thunk } from '@/core/statestore/store';
-import { getMineWidgets } from '@/core/statestore/widgets/actions';
+import { getMineWidgets, getWidgetsData } from '@/core/statestore/widgets/actions';
 import { fetchWidgetListApi } from '@/core/statestore/widgets/fetchWidgets';
 import type { ArrangedWidget } from '@/core/types/widget';
 import { WidgetsApi } from '../api';
@@ -31,8 +33,23 @@ export const saveWidgets =
       rows = withPresentIds(chosen, mineWidget, availableWidgets);
       if (rows.map(keyOf).join() === mineWidget.map(keyOf).join()) return true;
     }
-    await WidgetsApi.changeMyWidgets({ changedWidgets: rows.map(({ id, type }) => ({ id, type })) });
+    try {
+      await WidgetsApi.changeMyWidgets({ changedWidgets: rows.map(({ id, type }) => ({ id, type })) });
+    } catch (error) {
+      if (mayHaveBeenDone(error)) dispatch(getMineWidgets(rows));
+      throw error;
+    }
     dispatch(getMineWidgets(rows));
     await dispatch(fetchWidgetListApi());
     return true;
   };
+
+/** After an attempt that the customer has left without its end. Home doesn't go on showing an arrangement that may be gone. */
+export const reloadWidgets = (): Thunk<Promise<void>> => async (dispatch) => {
+  try {
+    await quietly(() => dispatch(fetchWidgetListApi()));
+  } catch (error) {
+    reportUnlessTold(error);
+    if (!(error instanceof UnheardError)) dispatch(getWidgetsData(null));
+  }
+};

@@ -2,13 +2,15 @@ import { useCallback, type ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { WidgetType } from '@/core/constants/widgets';
 import { useChange } from '@/core/hooks/useChange';
+import { useStillTrue } from '@/core/hooks/useCurrent';
 import { WidgetsApi } from '../api';
-import { useAppSelector } from '@/core/statestore/store';
+import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import type { Id } from '@/core/types/common';
 import type { WidgetDefaultConfig, WidgetDetails, WidgetUserConfig } from '@/core/types/widget';
 import { Colors } from '@/theme/colors';
 import { isEmpty } from './isEmpty';
 import { usePageBehind } from './usePageBehind';
+import { useSteady } from './useSteady';
 import { useWidgetLoad } from './useWidgetLoad';
 import { WidgetError } from './WidgetError';
 
@@ -32,8 +34,8 @@ interface Props<Data> {
   /** `total`: how many items are on their way. */
   Skeleton?: ComponentType<{ total?: number }>;
   Empty?: ComponentType<{ defaultConfig?: WidgetDefaultConfig }>;
-  /** What the widget's editor has put into the store. It is shown until a newer answer calls `dropSaved`. */
-  saved?: Data | null;
+  /** What the widget's editor has loaded for a new choice. It is shown until the frame's own answer calls `dropSaved`. */
+  saved?: (Data & object) | null;
   dropSaved?: () => void;
 }
 
@@ -45,15 +47,21 @@ export const WidgetLayout = <Data,>({ type, Content, Skeleton, Empty, saved, dro
   const widgetID = useAppSelector((state) => state.widgets.widgetId[type]);
   const page = usePageBehind(type);
 
+  const dispatch = useAppDispatch();
   const load = useCallback(
-    async () => (widgetID === undefined ? undefined : (await WidgetsApi.getWidgetData<Data>(widgetID)).data),
-    [widgetID],
+    async () => ({
+      choice: dispatch((_, getState) => getState().widgets.userConfig[type]),
+      data: widgetID === undefined ? undefined : (await WidgetsApi.getWidgetData<Data>(widgetID)).data,
+    }),
+    [dispatch, type, widgetID],
   );
-  const { data: newest, loading, failed, reload } = useWidgetLoad(load);
-  const data = failed ? undefined : (saved ?? newest);
-  // The new load overtakes any that still asks about the former choice.
-  useChange(saved, () => saved && void reload());
+  const { data: answer, loading, failed, reload } = useWidgetLoad(load);
+  // What has come for a former choice counts no more.
+  const newest = answer?.choice === userConfig ? answer?.data : undefined;
+  useChange(userConfig, () => void reload());
+  const chosen = useStillTrue(saved);
   useChange(newest, () => saved && dropSaved?.());
+  const data = useSteady(failed ? undefined : newest || chosen, loading && !failed);
 
   const draw = () => {
     if (failed && !loading) return <WidgetError type={type} onRetry={() => void reload()} />;

@@ -3,7 +3,7 @@ import { inRows } from './inRows';
 
 it.each([
   ['', []],
-  ['LSSMLS', [0, [1, 2], [3], 4, [5]]],
-  ['MMM', [[0, 1], [2]]],
+  ['LSSMLS', [0, [1, 2], 3, 4, [5]]],
+  ['MMM', [[0, 1], 2]],
   ['SLMS', [[0], 1, [2, 3]]],
 ])('lays out "%s"', (sizes, rows) => expect(inRows([...sizes] as WidgetSize[])).toEqual(rows));

@@ -1,13 +1,12 @@
 import type { WidgetSize } from '@/core/constants/widgets';
 
-/** Places in the list, row by row: a large widget stands alone, the others share rows of two. */
-export const inRows = (sizes: readonly WidgetSize[]): (number | number[])[] => {
+/** Places in the list, row by row. Small and medium widgets share rows of two; a lone medium one is as wide as a large one. */
+export const inRows = (sizes: readonly WidgetSize[]) => {
   const rows: (number | number[])[] = [];
-  sizes.forEach((size, place) => {
-    const last = rows.at(-1);
-    if (size === 'L') rows.push(place);
-    else if (Array.isArray(last) && last.length === 1) last.push(place);
-    else rows.push([place]);
-  });
+  for (let place = 0; place < sizes.length; place++) {
+    const [size, next = 'L'] = sizes.slice(place);
+    if (size === 'L' || next === 'L') rows.push(size === 'S' ? [place] : place);
+    else rows.push([place, ++place]);
+  }
   return rows;
 };

@@ -143,19 +143,20 @@ it("lays a terminal's three series over one range, in which a missing amount is 
   ]);
 });
 
-it('adds a Kuknos key to those that the bank has taken, once, and only to the widget that got it', async () => {
+const LOST = new HttpError('No answer.');
+const REFUSED = new HttpError('400', { status: 400, headers: {}, data: { message: 'نشد' } });
+
+it.each([
+  ['takes away no key that the bank may have', LOST, ['b', '', 'old', 'a'], ['old,a', 'old,a,b']],
+  ['sends a key again that the bank may not have', LOST, ['a', 'a'], ['old,a', 'old,a']],
+  ['forgets a key that the bank has refused', REFUSED, ['b', 'b', 'a'], ['old,a', 'old,b', 'old,b,a']],
+])('of Kuknos wallets %s', async (_, failure, keys, sent) => {
   const store = testStore({
     widgets: { widgetId: { kuknos_wallet: 8 }, userConfig: { kuknos_wallet: { choice: ['old'] } } },
   });
-  const put = jest.mocked(WidgetsApi.changeUserConfig).mockRejectedValueOnce(new HttpError('No answer.'));
+  const put = jest.mocked(WidgetsApi.changeUserConfig).mockClear().mockRejectedValueOnce(failure);
   await expect(store.dispatch(savePublicKey(8, 'a'))).rejects.toThrow();
-  for (const key of ['b', '', 'old', 'b', 'a']) await store.dispatch(savePublicKey(8, key));
+  for (const key of keys) await store.dispatch(savePublicKey(8, key));
   await store.dispatch(savePublicKey(99, 'foreign'));
-  expect(put.mock.calls.map(([, { userConfig }]) => userConfig)).toEqual(
-    [
-      ['old', 'a'],
-      ['old', 'b'],
-      ['old', 'b', 'a'],
-    ].map((choice) => ({ size: 'S', choice })),
-  );
+  expect(put.mock.calls.map(([, { userConfig }]) => userConfig.choice?.join())).toEqual(sent);
 });

@@ -7,6 +7,9 @@ import { Colors } from '@/theme/colors';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { PendingCard } from './PendingCard';
 
+/** A card that is being made or delivered has no room for the dots. */
+export const hasDots = ({ status }: Card) => status?.name !== CARD_STATUS.issue && status?.name !== CARD_STATUS.warm;
+
 interface Props {
   card: Card;
   onPress: () => void;
@@ -35,14 +38,17 @@ export const CardItem = ({ card, onPress, onLongPress, onEditPress }: Props) => 
           isSelvaneDaran={card.isSelvaneDaranCard}
         />
       </Press>
-      {onEditPress && status?.name !== CARD_STATUS.warm && (
-        <View style={styles.edit}>
-          <EditButton isButton color={dots} accessibilityLabel="چیدن کارت‌ها" onPress={onEditPress} />
-        </View>
-      )}
+      {onEditPress && hasDots(card) && <CardDots color={dots} onPress={onEditPress} />}
     </View>
   );
 };
+
+/** In the upper corner of a card, or of what stands in its place. */
+export const CardDots = ({ color = Colors.lightDark, onPress }: { color?: string; onPress: () => void }) => (
+  <View style={styles.edit}>
+    <EditButton isButton color={color} accessibilityLabel="چیدن کارت‌ها" onPress={onPress} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   edit: { position: 'absolute', top: INNER_CARD_SPACE.large + 8, end: INNER_CARD_SPACE.large },

@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import { View } from 'react-native';
 import { EmptyWidgets } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { ISSUE_CARD_STATUS } from '@/core/constants/cards';
@@ -13,9 +14,10 @@ import { hapticFeedback } from '@/core/util/device';
 import { recordsIn } from '@/core/util/records';
 import { CardFormSheet } from '@/features/cardaccounts';
 import { Images } from '@/theme/images';
+import { useSteady } from '../../frame/useSteady';
 import { useWidgetLoad } from '../../frame/useWidgetLoad';
 import { WidgetError } from '../../frame/WidgetError';
-import { CardItem } from './CardItem';
+import { CardDots, CardItem, hasDots } from './CardItem';
 import { CardPopup } from './CardPopup';
 import { AddTile, CardWidgetSkeleton, Carousel } from './Carousel';
 import { PendingCard } from './PendingCard';
@@ -28,11 +30,11 @@ const goToSort = () => {
 /** The cards that the customer wants to see at home. */
 export const CardWidget = () => {
   const dispatch = useAppDispatch();
-  const data = useStillTrue(useAppSelector((state) => state.card.data));
   // The widget's own total dates from the sign-in; cards may have been added or deleted since.
   const total = useAppSelector(({ card, widgets }) => countAccounts(card.allCards) ?? widgets.details.card?.total ?? 0);
   const emptyMessage = useAppSelector((state) => state.widgets.defaultConfig.card?.emptyMessage);
   const { loading, reload } = useWidgetLoad(useCallback(() => dispatch(fetchCardWidget()), [dispatch]));
+  const data = useSteady(useStillTrue(useAppSelector((state) => state.card.data)), loading);
   const [held, hold] = useState<Id>();
   const [isAdding, setAdding] = useState(false);
 
@@ -54,16 +56,20 @@ export const CardWidget = () => {
     if (!data) return loading ? <CardWidgetSkeleton /> : <WidgetError type="card" onRetry={() => void reload()} />;
     const cards = recordsIn(data.cardList).filter(({ pan }) => pan);
     const [pending] = recordsIn(data.pendingCards);
+    const choose = total > Math.min(cards.length, 1) ? goToSort : undefined;
     if (!cards.length && !pending) {
       return (
-        <EmptyWidgets
-          imageSource={Images.emptyCard}
-          height={46}
-          emptyMessage={emptyMessage}
-          button
-          buttonLable="اضافه کردن کارت بانکی"
-          onPress={goToAddCardScreen}
-        />
+        <View>
+          <EmptyWidgets
+            imageSource={Images.emptyCard}
+            height={46}
+            emptyMessage={emptyMessage}
+            button
+            buttonLable="اضافه کردن کارت بانکی"
+            onPress={goToAddCardScreen}
+          />
+          {choose && <CardDots onPress={choose} />}
+        </View>
       );
     }
     return (
@@ -75,10 +81,13 @@ export const CardWidget = () => {
             card={card}
             onPress={() => goToCardDetails(card.id)}
             onLongPress={() => openDetailsPopup(card.id)}
-            onEditPress={total > 1 ? goToSort : undefined}
+            onEditPress={choose}
           />
         ))}
-        <AddTile onPress={goToAddCardScreen} />
+        <View>
+          <AddTile onPress={goToAddCardScreen} />
+          {choose && !cards.some(hasDots) && <CardDots onPress={choose} />}
+        </View>
       </Carousel>
     );
   };

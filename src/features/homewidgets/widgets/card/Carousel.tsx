@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Bar, Press, SidewaysScroll, Svg } from '@/components';
 import { Colors } from '@/theme/colors';
@@ -12,12 +12,14 @@ const GAP = SPACE_AROUND.medium;
 export const Carousel = ({ children }: { children: ReactNode }) => (
   <SidewaysScroll
     bounces={false}
+    // A browser snaps to the beginning of each child, a phone to the interval.
+    pagingEnabled
     snapToInterval={CARD_WIDTH + GAP}
     decelerationRate="fast"
     style={styles.carousel}
     contentContainerStyle={styles.cards}
   >
-    {children}
+    {Children.map(children, (child) => child && <View style={styles.place}>{child}</View>)}
   </SidewaysScroll>
 );
 
@@ -53,7 +55,8 @@ export const CardWidgetSkeleton = () => (
 const styles = StyleSheet.create({
   // The cards' shadows reach a little beyond the widget.
   carousel: { marginHorizontal: -GAP, marginBottom: -2 * GAP },
-  cards: { gap: GAP, paddingHorizontal: GAP, paddingBottom: 2 * GAP },
+  cards: { paddingEnd: GAP, paddingBottom: 2 * GAP },
+  place: { paddingStart: GAP },
   still: { flexDirection: 'row', overflow: 'hidden' },
   add: {
     height: CARD_HEIGHT,
@@ -66,6 +69,7 @@ const styles = StyleSheet.create({
     width: CARD_WIDTH,
     height: CARD_HEIGHT,
     gap: 10,
+    marginStart: GAP,
     padding: GAP,
     borderRadius: ROUND.medium,
     backgroundColor: Colors.light,

@@ -1,3 +1,4 @@
+import { changes, noteDoubt } from '@/core/net/changes';
 import { reportUnlessTold } from '@/core/net/errors';
 import { getCardWidgetsData } from '@/core/statestore/card/actions';
 import type { Thunk } from '@/core/statestore/store';
@@ -14,11 +15,11 @@ export const changeColor =
       const cardList = recordsIn(data?.cardList).map((card) =>
         card.id === id ? { ...card, color: paintColor } : card,
       );
-      if (data) dispatch(getCardWidgetsData({ ...data, cardList }));
+      if (data && !changes.isOutdated(data)) dispatch(getCardWidgetsData({ ...data, cardList }));
     };
     paint(color);
     try {
-      await CardsApi.updateCard(id, { pan, expireMonth, expireYear, color, title });
+      await CardsApi.updateCard(id, { pan, expireMonth, expireYear, color, title }).catch(noteDoubt);
     } catch (error) {
       reportUnlessTold(error);
       paint(former);

@@ -8,6 +8,7 @@ import { fetchDepositWidget } from '@/core/statestore/deposit/fetchDeposits';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { countAccounts } from '@/core/util/countAccounts';
 import { recordsIn } from '@/core/util/records';
+import { useSteady } from '../../frame/useSteady';
 import { useWidgetLoad } from '../../frame/useWidgetLoad';
 import { DepositCard } from './DepositCard';
 import { DepositPopup } from './DepositPopup';
@@ -26,13 +27,13 @@ const edit = () => {
 /** The deposits that the customer wants to see at home. */
 export const DepositWidget = () => {
   const dispatch = useAppDispatch();
-  const data = useStillTrue(useAppSelector((state) => state.deposit.data));
   const details = useAppSelector((state) => state.widgets.details.deposit);
   // The widget's own total dates from the sign-in; deposits may have been opened or closed since.
   const listed = useAppSelector((state) => countAccounts(state.deposit.allDeposits));
   const choice = useAppSelector((state) => state.widgets.userConfig.deposit?.choice);
   const actions = useAppSelector((state) => state.widgets.defaultConfig.deposit?.actions);
   const { loading, failed, reload } = useWidgetLoad(useCallback(() => dispatch(fetchDepositWidget()), [dispatch]));
+  const data = useSteady(useStillTrue(useAppSelector((state) => state.deposit.data)), loading);
   const [held, hold] = useState<string>();
   const deposits = useMemo(() => (data ? recordsIn(data.accountList) : undefined), [data]);
 

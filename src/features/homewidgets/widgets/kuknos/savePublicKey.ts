@@ -1,10 +1,15 @@
 import { WIDGET_SIZES, WIDGETS_TYPES } from '@/core/constants/widgets';
+import { mayHaveBeenDone } from '@/core/net/errors';
 import type { Thunk } from '@/core/statestore/newStore';
 import { setWidgetUserConfig } from '@/core/statestore/widgets/actions';
 import type { Id } from '@/core/types/common';
+import type { WidgetUserConfig } from '@/core/types/widget';
 import { WidgetsApi } from '../../api';
 
 const TYPE = WIDGETS_TYPES.KUKNOS_WALLET;
+
+/** Those whose answer was lost. The bank may have them or not. */
+const inDoubt = new WeakSet<WidgetUserConfig>();
 
 /** Adds a wallet's key to those saved so far. The request replaces the whole list, so only one may run at a time. */
 export const savePublicKey =
@@ -12,10 +17,18 @@ export const savePublicKey =
   async (dispatch, getState) => {
     // The customer may have signed out meanwhile.
     const isStillTheirs = () => getState().widgets.widgetId[TYPE] === widgetID;
-    const saved = getState().widgets.userConfig[TYPE]?.choice ?? [];
-    if (!key || saved.includes(key) || !isStillTheirs()) return;
+    const saved = getState().widgets.userConfig[TYPE] ?? {};
+    const keys = saved.choice ?? [];
+    if (!key || !isStillTheirs() || (keys.includes(key) && !inDoubt.has(saved))) return;
 
-    const userConfig = { size: WIDGET_SIZES.small, choice: [...saved, key] };
-    await WidgetsApi.changeUserConfig(widgetID, { userConfig });
-    if (isStillTheirs()) dispatch(setWidgetUserConfig(TYPE, userConfig));
+    const userConfig = { size: WIDGET_SIZES.small, choice: [...new Set([...keys, key])] };
+    const keep = () => isStillTheirs() && dispatch(setWidgetUserConfig(TYPE, userConfig));
+    try {
+      await WidgetsApi.changeUserConfig(widgetID, { userConfig });
+    } catch (error) {
+      // The next request must not take away a key that the bank has.
+      if (mayHaveBeenDone(error) && keep()) inDoubt.add(userConfig);
+      throw error;
+    }
+    keep();
   };

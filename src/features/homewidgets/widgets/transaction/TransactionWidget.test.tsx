@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
-import { refreshWidgets } from '@/core/statestore/app/actions';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
 import { getTransactionWidgetsData } from '@/core/statestore/transaction/actions';
+import { setWidgetUserConfig } from '@/core/statestore/widgets/actions';
 import { WidgetsApi } from '../../api';
 import { ReportWidget } from '../report/ReportWidget';
 import { TransactionWidget } from './TransactionWidget';
@@ -10,6 +10,14 @@ jest.mock('../../api', () => ({ WidgetsApi: { getWidgetData: jest.fn() } }));
 
 const bankAnswers = (data: unknown) =>
   jest.mocked(WidgetsApi.getWidgetData).mockResolvedValue({ status: 200, headers: {}, data });
+
+/** Returns what lets the answer come. */
+const bankAnswersLater = (data: unknown) => {
+  let come = () => {};
+  const wait = new Promise<void>((resolve) => (come = resolve));
+  jest.mocked(WidgetsApi.getWidgetData).mockReturnValue(wait.then(() => ({ status: 200, headers: {}, data })));
+  return async () => come();
+};
 
 const statement = (...titles: string[]) => ({
   accountNumber: '0101',
@@ -22,21 +30,31 @@ const statement = (...titles: string[]) => ({
 });
 
 const widgets = (total: number) => ({
-  widgets: { widgetId: { transaction: 1, report: 2 }, details: { transaction: { total }, report: { total } } },
+  widgets: {
+    widgetId: { transaction: 1, report: 2 },
+    details: { transaction: { total }, report: { total } },
+    defaultConfig: { transaction: { emptyMessage: 'empty' } },
+  },
 });
 
-it('shows a newly chosen deposit at once, even after an empty one, and later what is newer', async () => {
-  bankAnswers(statement());
+it.each([
+  ['shows it at once', statement('خرید'), 'خرید'],
+  ['shows that it has no transactions', statement(), 'empty'],
+  ['does not go on showing the former one', null, undefined],
+])('after the choice of another deposit %s, and then what its own load brings', async (_, chosen, shown) => {
+  bankAnswers(statement('حقوق'));
   const { store } = drawWithStore(<TransactionWidget />, widgets(2));
   await act(async () => {});
+  expect(screen.getByText('حقوق')).toBeOnTheScreen();
 
-  bankAnswers(statement('خرید'));
-  act(() => void store.dispatch(getTransactionWidgetsData(statement('خرید'))));
-  expect(screen.getByText('خرید')).toBeOnTheScreen();
-  await act(async () => {});
+  const answer = bankAnswersLater(statement('انتقال', 'کارمزد'));
+  act(() => void store.dispatch(setWidgetUserConfig('transaction', { choice: [2] })));
+  act(() => void store.dispatch(getTransactionWidgetsData(chosen)));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  expect(screen.queryByText('حقوق')).toBeNull();
+  if (shown) expect(screen.getByText(shown)).toBeOnTheScreen();
 
-  bankAnswers(statement('انتقال', 'کارمزد'));
-  await act(async () => void store.dispatch(refreshWidgets()));
+  await act(answer);
   expect(screen.queryByText('خرید')).toBeNull();
   expect(screen.getAllByText(/انتقال|کارمزد/)).toHaveLength(2);
 });
