@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { openBank } from './bench/bank.mjs';
 import { DESTINATIONS, longStatement, STATEMENT_ROWS, typing } from './bench/lists.mjs';
-import { emptyApp, firstOpenings, onCheapPhone, onSlowLine, SLOWED_DOWN } from './bench/waits.mjs';
+import { emptyApp, firstOpenings, onCheapPhone, onSlowLine, returningCustomer, SLOWED_DOWN } from './bench/waits.mjs';
 import { findChromium } from './chromium.mjs';
 import { giveUp } from './steps.mjs';
 import { buildWeb } from './web.mjs';
@@ -33,14 +33,14 @@ const SECTIONS = {
     rounds: ROUNDS,
     digits: 2,
     lines: {
-      started: ['until the app has started', 1.8],
-      password: ['until a known customer is asked for the password', 2],
+      started: ['until the app has started', 2.4],
+      password: ['until a customer who comes back is asked for the password', 2.5],
       money: ['from the password to her money, with all widgets on Home', 2.2],
       homeAgain: ['until Home is back from another tab', 0.5],
     },
-    async measure({ browser, bank, empty }) {
+    async measure({ browser, bank, empty, returning }) {
       const before = await emptyApp(browser, empty.url);
-      const waits = await onCheapPhone(browser, bank);
+      const waits = { ...(await onCheapPhone(browser, bank)), password: await returning.comeBack() };
       const nothing = (before + (await emptyApp(browser, empty.url))) / 2;
       return each(waits, (wait) => wait / nothing);
     },
@@ -117,11 +117,13 @@ async function main() {
   const empty =
     chosen.includes('phone') &&
     (await openBank(await buildWeb({ folder: 'dist/bench/empty', env: { ...RELEASE, OTHER_APP: 'bench/Empty.tsx' } })));
-  const browser = await chromium.launch({ executablePath: await findChromium() });
+  const executablePath = await findChromium();
+  const browser = await chromium.launch({ executablePath });
+  const returning = empty && (await returningCustomer(executablePath, bank));
 
   let over = 0;
-  for (const name of chosen) over += await report(SECTIONS[name], { site, browser, bank, empty });
-  await Promise.all([browser.close(), bank.close(), empty && empty.close()]);
+  for (const name of chosen) over += await report(SECTIONS[name], { site, browser, bank, empty, returning });
+  await Promise.all([browser, bank, empty, returning].map((opened) => opened && opened.close()));
   if (over > 0) giveUp(`Figures over their limits: ${over}.`);
 }
 

@@ -1,4 +1,9 @@
 // A customer at a phone-sized browser, and the watch in the page that times what she sees.
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { chromium } from '@playwright/test';
+
 export const NAME = 'تاورو';
 const REST_MS = 2000; // customers look at what they have opened
 
@@ -36,9 +41,24 @@ function watch(name) {
   document.fonts.addEventListener('loadingdone', () => window.faceWaits.push(performance.now() - since));
 }
 
+const PHONE = { viewport: { width: 360, height: 740 }, locale: 'fa-IR' };
+
 /** Opens a site with an empty cache, on a processor that is so many times slower than this machine's. */
 export async function open(browser, url, slowedDown = 1) {
-  const context = await browser.newContext({ viewport: { width: 360, height: 740 }, locale: 'fa-IR' });
+  const context = await browser.newContext(PHONE);
+  return { ...(await visit(context, url, slowedDown)), close: () => context.close() };
+}
+
+/** A browser that keeps the app's files and its compiled code on the disk, as a customer's does. */
+export async function keptBrowser(executablePath) {
+  const folder = mkdtempSync(join(tmpdir(), 'tavoro-bench-'));
+  const context = await chromium.launchPersistentContext(folder, { executablePath, ...PHONE });
+  context.on('close', () => rmSync(folder, { recursive: true, force: true }));
+  return context;
+}
+
+/** Opens a site in a tab of its own. */
+export async function visit(context, url, slowedDown = 1) {
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowedDown });
@@ -48,7 +68,7 @@ export async function open(browser, url, slowedDown = 1) {
     page,
     session,
     firstText: await page.evaluate(() => window.opened),
-    close: () => context.close(),
+    close: () => page.close(),
     rest: () => page.waitForTimeout(REST_MS),
     tab: (name) => page.getByRole('tab', { name, exact: true }),
     button: (name) => page.getByRole('button', { name }).first(),

@@ -1,5 +1,5 @@
 // The waits of one visit each, by their names in the report.
-import { chooseFriend, enterPassword, NAME, open, openDestinations, signIn } from './customer.mjs';
+import { chooseFriend, enterPassword, keptBrowser, NAME, open, openDestinations, signIn, visit } from './customer.mjs';
 
 export const SLOWED_DOWN = 6; // a cheap phone beside a desktop processor
 const SLOW_LINE = { offline: false, latency: 400, downloadThroughput: 1.6e6 / 8, uploadThroughput: 0.75e6 / 8 };
@@ -12,7 +12,7 @@ export async function emptyApp(browser, url) {
   return firstText;
 }
 
-/** A customer with every widget on Home signs in, looks at her cards, comes back, and opens the app again later. */
+/** A customer with every widget on Home signs in, looks at her cards and comes back. */
 export async function onCheapPhone(browser, bank) {
   bank.addAllWidgets();
   const phone = await open(browser, bank.url, SLOWED_DOWN);
@@ -23,10 +23,28 @@ export async function onCheapPhone(browser, bank) {
   await page.getByRole('tab', { name: 'کارت‌ها' }).waitFor();
   await rest();
   const homeAgain = await waitFor('ویرایش چیدمان ویجت‌ها', () => tab(NAME).click());
-  await page.reload({ waitUntil: 'commit' });
-  const password = await phone.until(PASSWORD_STEP);
   await phone.close();
-  return { started: phone.firstText, password, money, homeAgain };
+  return { started: phone.firstText, money, homeAgain };
+}
+
+const VISITS_BEFORE = 3; // a browser keeps the compiled code after the second or third
+
+/** A customer who has opened the app before. Resolves with a function that opens it once more, and times the password. */
+export async function returningCustomer(executablePath, bank) {
+  const browser = await keptBrowser(executablePath);
+  const first = await visit(browser, bank.url);
+  await signIn(first, bank);
+  await first.close();
+  // In a tab of its own, whose process has none of the code in memory.
+  const comeBack = async () => {
+    const phone = await visit(browser, bank.url, SLOWED_DOWN);
+    const password = await phone.until(PASSWORD_STEP);
+    await phone.rest();
+    await phone.close();
+    return password;
+  };
+  for (let visits = 1; visits < VISITS_BEFORE; visits += 1) await comeBack();
+  return { comeBack, close: () => browser.close() };
 }
 
 /** A known customer whose browser has forgotten the app's files. */
