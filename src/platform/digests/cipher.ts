@@ -1,8 +1,9 @@
-import { cbc } from '@noble/ciphers/aes.js';
 import { md5 as md5Of, sha1 as sha1Of } from '@noble/hashes/legacy.js';
 import { bytesToHex, concatBytes, utf8ToBytes } from '@noble/hashes/utils.js';
 import { randomBytes } from '../random';
+import { aes } from './aes';
 import { fromBase64, toBase64 } from './base64';
+import type { Secret } from './types';
 
 export const sha1 = (text: string) => bytesToHex(sha1Of(utf8ToBytes(text)));
 export const md5 = (text: string) => bytesToHex(md5Of(utf8ToBytes(text)));
@@ -10,26 +11,26 @@ export const md5 = (text: string) => bytesToHex(md5Of(utf8ToBytes(text)));
 const MARKER = utf8ToBytes('Salted__');
 
 // OpenSSL's EVP_BytesToKey with MD5 and one round: a key of 32 bytes and a vector of 16.
-const cipherFor = (passphrase: string, salt: Uint8Array) => {
+const secretFor = (passphrase: string, salt: Uint8Array): Secret => {
   const secret = concatBytes(utf8ToBytes(passphrase), salt);
   const first = md5Of(secret);
   const second = md5Of(concatBytes(first, secret));
   const third = md5Of(concatBytes(second, secret));
-  return cbc(concatBytes(first, second), third);
+  return { key: concatBytes(first, second), vector: third };
 };
 
 // Bytes that are no UTF-8 make this throw, as a text deciphered with the wrong passphrase should.
 const textOf = (bytes: Uint8Array) => decodeURIComponent(bytesToHex(bytes).replace(/../g, '%$&'));
 
 /** AES-256-CBC in OpenSSL's salted format, as Base64: `openssl enc -d -aes-256-cbc -md md5 -a -A` reads it. */
-export const encrypt = (text: string, passphrase: string) => {
+export const encrypt = async (text: string, passphrase: string) => {
   const salt = randomBytes(8);
-  return toBase64(concatBytes(MARKER, salt, cipherFor(passphrase, salt).encrypt(utf8ToBytes(text))));
+  return toBase64(concatBytes(MARKER, salt, await aes.encrypt(utf8ToBytes(text), secretFor(passphrase, salt))));
 };
 
-/** Throws for another passphrase and for a text that `encrypt` has not made. */
-export const decrypt = (cipherText: string, passphrase: string) => {
+/** Rejects for another passphrase and for a text that `encrypt` has not made. */
+export const decrypt = async (cipherText: string, passphrase: string) => {
   const bytes = fromBase64(cipherText);
   if (MARKER.some((byte, place) => bytes[place] !== byte)) throw new Error('Not an enciphered text.');
-  return textOf(cipherFor(passphrase, bytes.subarray(8, 16)).decrypt(bytes.subarray(16)));
+  return textOf(await aes.decrypt(bytes.subarray(16), secretFor(passphrase, bytes.subarray(8, 16))));
 };

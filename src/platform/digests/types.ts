@@ -1,0 +1,13 @@
+export type Bytes = Uint8Array<ArrayBuffer>;
+
+/** 32 bytes, and 16. */
+export interface Secret {
+  key: Bytes;
+  vector: Bytes;
+}
+
+/** AES-256-CBC with PKCS #7 padding. Rejects bytes that don't end in such a padding. */
+export interface Aes {
+  encrypt: (bytes: Bytes, secret: Secret) => Promise<Bytes>;
+  decrypt: (bytes: Bytes, secret: Secret) => Promise<Bytes>;
+}
