@@ -1,5 +1,5 @@
-import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
+import { mount } from './src/platform/root';
 import { App } from './src/shell/App';
 import { startCrashReports } from './src/shell/crashReports';
 
@@ -7,4 +7,4 @@ import { startCrashReports } from './src/shell/crashReports';
 LogBox.ignoreAllLogs();
 
 startCrashReports();
-registerRootComponent(App);
+mount(App);

@@ -21,13 +21,13 @@ const practicePhone = join(__dirname, 'src/platform/practicephone/index.web.ts')
 const REPLACED_IN_BROWSERS = ['I18nManager', 'Dimensions', 'Animated'];
 
 // Libraries import these into the first load, and the app never uses them: it has its own headers, tab bar and
-// links (the navigator gets no `linking`). A browser build gets empty modules in their place.
+// links (the navigator's `linking` is off). A browser build gets empty modules in their place.
 const NEVER_USED = [
   /\/@react-navigation\/elements\/.*\/(Header|HeaderBackButton|HeaderBackground|HeaderButton|HeaderTitle)\.js$/,
   /\/@react-navigation\/elements\/.*\/(Badge|Button|Label|MissingIcon|PlatformPressable)\.js$/,
   /\/@react-navigation\/bottom-tabs\/.*\/BottomTabItem\.js$/,
   /\/@react-navigation\/routers\/.*\/DrawerRouter\.js$/,
-  /\/@react-navigation\/(core|native)\/.*\/(getStateFromPath|getActionFromState|Link|useLinkProps)\.js$/,
+  /\/@react-navigation\/(core|native)\/.*\/(getStateFromPath|getPathFromState|getActionFromState|Link|useLinkProps)\.js$/,
 ];
 const isNeverUsed = ({ filePath = '' }) => NEVER_USED.some((file) => file.test(filePath.replaceAll(sep, '/')));
 

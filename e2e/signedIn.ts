@@ -41,7 +41,8 @@ export const openApp = async (page: Page) => {
     if (window === top) localStorage.setItem('@VIEW_SLIDER _DEVELOPMENT', '{"viewedSlider":true}');
   });
   await page.addInitScript(watchGreeting, GREETING_MS);
-  await page.goto('/');
+  // The app asks for its next scripts before the page's `load`, and a journey may hold one back.
+  await page.goto('/', { waitUntil: 'domcontentloaded' });
 };
 
 /** From the national code to the password step, without waiting out the greeting. */

@@ -86,8 +86,9 @@ export function cutSharedCode(site) {
   rmSync(join(folder, common));
 
   const textOf = (modules) => modules.map((module) => writeModule(module, shared).trimEnd()).join('\n');
+  // The brackets tell the browser that the function will be called, or it would read the whole file twice.
   const writeChunk = (name, text) =>
-    writeFileSync(join(folder, name), `__arrived[${JSON.stringify(name)}]=()=>{\n${text}\n}`);
+    writeFileSync(join(folder, name), `__arrived[${JSON.stringify(name)}]=(function(){\n${text}\n})`);
 
   const partOf = new Map();
   const parts = PARTS.map(({ name, chunks }, part) => {

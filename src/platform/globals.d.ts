@@ -6,3 +6,9 @@ interface Performance {
   now(): number;
 }
 declare var performance: Performance;
+
+// The browser's renderer, which brings no types of its own.
+declare module 'react-dom' {
+  /** Runs `change` and renders all of it before it returns. */
+  export function flushSync<Result>(change: () => Result): Result;
+}

@@ -12,7 +12,6 @@ import { NotLoaded } from '@/core/navigation/lazyScreen';
 import { endWithStoredSignIn } from '@/core/endSession';
 import { CHECK_INTEGRITY } from '@/core/settings';
 import { store } from '@/core/statestore/store';
-import { crashReports } from '@/platform/crashreports';
 import { files } from '@/platform/files';
 import { registerFonts } from '@/platform/fonts';
 import { integrity } from '@/platform/integrity';
@@ -60,8 +59,6 @@ export const App = () => {
   useEffect(() => {
     // A missing face is no reason to keep anybody from their money.
     void fonts?.catch(() => undefined).then(() => setReady(true));
-    // After the first frame.
-    requestAnimationFrame(() => setTimeout(crashReports.prepare));
     return startPush();
   }, []);
 

@@ -21,12 +21,16 @@ const follow = () => {
   if (navigationRef.canGoBack()) reset(ROUTE_NAMES.splash);
 };
 
+// `followLinks` opens the bank's links. Without this the navigator works out a web address for every screen.
+const NO_LINKS = { enabled: false, prefixes: [] };
+
 export const RootNavigator = () => {
   useEffect(followLinks, []);
   return (
     <NavigationContainer
       ref={navigationRef}
       direction="rtl"
+      linking={NO_LINKS}
       documentTitle={{ formatter: () => 'تاورو' }}
       onReady={remember}
       onStateChange={follow}

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CONFIG_VIEW_SLIDER } from '@/core/constants/storageKeys';
-import { useAppSelector } from '@/core/statestore/store';
+import { getSliderIsViewed } from '@/core/statestore/app/actions';
+import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { getData } from '@/core/storage/records';
 import { readSignIn } from '@/core/storage/signIn';
 import { Colors } from '@/theme/colors';
@@ -17,22 +18,23 @@ const isKnown = async () => {
 
 /** A new customer is shown around first. */
 export const AllScreenNavigator = () => {
+  const dispatch = useAppDispatch();
   const isSeen = useAppSelector((state) => state.app.sliderIsViewed);
-  const [navigator, setNavigator] = useState<'slider' | 'root'>();
+  const [isNew, setNew] = useState(false);
 
   useEffect(() => {
-    // A device that keeps no records must not hold anybody in the introduction.
     const choose = async () => {
-      if ((await isKnown()) || isSeen) return setNavigator('root');
+      if (await isKnown()) return dispatch(getSliderIsViewed(true));
       // Until it is there, our name stays.
       await SliderScreen.prepare();
-      setNavigator('slider');
+      setNew(true);
     };
     void choose();
-  }, [isSeen]);
+  }, [dispatch]);
 
-  if (navigator === 'root') return <RootStack />;
-  if (navigator === 'slider') return <SliderStack />;
+  // A device that keeps no records must not hold anybody in the introduction.
+  if (isSeen) return <RootStack />;
+  if (isNew) return <SliderStack />;
   // What the page or the phone shows while the app is loaded.
   return (
     <View style={styles.start}>

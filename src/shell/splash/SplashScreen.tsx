@@ -6,6 +6,7 @@ import { startSignInAfresh } from '@/core/storage/signIn';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useLocked } from '@/core/hooks/useLocked';
 import { PasswordStep } from '@/features/signin';
+import { crashReports } from '@/platform/crashreports';
 import { Motion } from '@/theme/motion';
 import { prepareTabs } from '../tabs/TabScreens';
 import { storeOptionalDate } from '../update/optionalDate';
@@ -41,10 +42,13 @@ export const SplashScreen = ({ navigation }: Props) => {
     [facts, isPutOff],
   );
 
-  // Home waits until the step stands, which has the line and the processor to itself until then.
+  // Until the step stands, it has the line and the processor to itself.
   useEffect(() => {
     if (!step) return undefined;
-    const timer = setTimeout(prepareTabs, Motion.arrive.duration);
+    const timer = setTimeout(() => {
+      prepareTabs();
+      crashReports.prepare();
+    }, Motion.arrive.duration);
     return () => clearTimeout(timer);
   }, [step]);
 
