@@ -26,11 +26,12 @@ export const TypedInput = (props: InputProps) => {
   const isText = type === INPUT_TYPE.TEXT;
   const isCode = recordsIn(parameter.validations).some(({ key }) => CODE_RULES.has(key));
   const read = type === INPUT_TYPE.PHONE_NUMBER ? mobileNumberIn : isCode ? persianNumberToEnglish : String;
+  const shown = String(value ?? defaultValue?.text ?? '');
   return (
     <CommonInput
       {...notesOf(props)}
-      value={String(value ?? defaultValue?.text ?? '')}
-      onChangeText={(text) => setValue(read(text))}
+      value={shown}
+      onChangeText={(text) => setValue(read(text, shown))}
       // An emptied field counts as its default, which comes back once the customer has finished typing.
       onBlur={() => value === '' && defaultValue?.text && setValue(null)}
       hasClose

@@ -1,3 +1,4 @@
+import { noteDoubt } from '@/core/net/changes';
 import { DEVICE_MINE, DEVICE_REGISTER, DEVICES, DEVICES_TERMINATE, pathTo } from '@/core/net/endpoints';
 import { HttpService } from '@/core/net/HttpService';
 import type { Id } from '@/core/types/common';
@@ -44,5 +45,5 @@ export const DeviceApi = {
   registerDevice: (device: DeviceRegistration) => HttpService.post(DEVICE_REGISTER, device),
   updateDevice: (id: Id, changes: DeviceChanges) => HttpService.put(pathTo(DEVICES, id), changes),
   getMineDevice: () => HttpService.get<DeviceRecord[]>(DEVICE_MINE),
-  terminateMineDevice: (id: Id) => HttpService.delete(pathTo(DEVICES_TERMINATE, id)),
+  terminateMineDevice: (id: Id) => HttpService.delete(pathTo(DEVICES_TERMINATE, id)).catch(noteDoubt),
 };

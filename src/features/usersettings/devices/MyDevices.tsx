@@ -3,8 +3,6 @@ import { StyleSheet } from 'react-native';
 import { CustomText, ErrorWidgetContainer, FlatListItems, Loading, TitledSheet, type SheetHandle } from '@/components';
 import { useCurrent } from '@/core/hooks/useCurrent';
 import { useLockedRequest } from '@/core/hooks/useLocked';
-import { changes } from '@/core/net/changes';
-import { mayHaveBeenDone } from '@/core/net/errors';
 import type { Id } from '@/core/types/common';
 import { recordsIn } from '@/core/util/records';
 import { DeviceApi, type DeviceRecord } from '@/features/signin';
@@ -33,12 +31,7 @@ export const MyDevices = () => {
   }, [selected]);
 
   const [terminateMyDevice, isRemoving] = useLockedRequest(async ({ id }: DeviceRecord) => {
-    try {
-      await DeviceApi.terminateMineDevice(id);
-    } catch (error) {
-      if (mayHaveBeenDone(error)) changes.note();
-      throw error;
-    }
+    await DeviceApi.terminateMineDevice(id);
     setRemoved((before) => [...before, id]);
     void reload();
   });

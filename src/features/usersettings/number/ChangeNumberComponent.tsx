@@ -74,7 +74,7 @@ export const ChangeNumberComponent = ({ navigation }: ScreenProps<'ChangeNumber'
           height={45}
           keyboardType="numeric"
           value={phoneNumber}
-          onChangeText={(typed) => setPhoneNumber(mobileNumberIn(typed))}
+          onChangeText={(typed) => setPhoneNumber(mobileNumberIn(typed, phoneNumber))}
           onSubmitEditing={() => void submit()}
           disable={isSending}
           showErrorMessage={isTried && !validation.isValid}
