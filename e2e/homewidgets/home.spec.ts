@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { homeOf } from '../../bank/routes/widgetcatalogue';
 import { PASSWORD, PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
-import { identify, leaveFor, openApp, passwordField, signIn } from '../signedIn';
+import { identify, leaveFor, openApp, passwordField, signIn, tapNotification } from '../signedIn';
 import { expect, test } from '../test';
 
 const { sara, omid } = PEOPLE;
@@ -86,6 +86,49 @@ test('pulling brings new balances, and an answer that is late does not bring the
   late.release();
   await (await answer).finished();
   await expect(deposit(page, 'خرج خانه')).toContainText(balance);
+});
+
+test('after a payment whose answer was lost, no page shows the old balance while the bank can’t be asked', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, sara);
+  const [first] = accountsOf(bank);
+  const before = written(first?.balance ?? 0);
+  await page.getByRole('tab', { name: 'کارت و سپرده' }).click();
+  await page.getByRole('tab', { name: /سپرده‌ها/ }).click();
+  await expect(page.getByText(before).filter({ visible: true })).toBeVisible();
+  await tapNotification(page, { internalPage: 'tavoroTransactions' });
+  await page
+    .getByRole('button', { name: /خرید شارژ.*سارا/ })
+    .first()
+    .click();
+  await page.getByRole('button', { name: 'تکرار تراکنش' }).click();
+
+  bank.steer.cutOff('POST /topup/buy');
+  const balances = /api\/(widgets\/data|deposits$|cards$)/;
+  let failed = 0;
+  await page.route(balances, (route) => {
+    failed += 1;
+    return route.fulfill({ status: 504, body: 'Gateway Timeout' });
+  });
+  await page.getByRole('button', { name: 'تایید و پرداخت' }).click();
+  await page.getByLabel('کد تایید', { exact: true }).fill(await bank.steer.code(sara.phoneNumber));
+  await expect(page.getByText('وضعیت تراکنش نامشخص می باشد.')).toBeVisible();
+  await expect.poll(() => failed).toBeGreaterThan(8);
+  await expect(page.getByText('خطا سمت سرور')).toHaveCount(0);
+  await page.getByRole('button', { name: 'متوجه شدم' }).click();
+
+  await tapNotification(page, { internalPage: 'Deposits' });
+  await expect(page.getByText('فهرست سپرده‌ها دریافت نشد.')).toBeVisible();
+  await page.getByRole('tab', { name: 'تاورو', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'تلاش مجدد، سپرده‌ها' })).toBeVisible();
+  await expect(page.getByText(before)).toHaveCount(0);
+
+  await page.unroute(balances);
+  await pull(page);
+  await expect(deposit(page, 'خرج خانه')).toContainText(written(first?.balance ?? 0));
+  expect(written(first?.balance ?? 0)).not.toBe(before);
 });
 
 test('a widget that did not come says so in its place and can be tried again', async ({ page, bank }) => {

@@ -24,13 +24,14 @@ beforeEach(() => {
 });
 
 const draw = async (widgets: object) => {
-  drawWithStore(
+  const drawn = drawWithStore(
     <NavigationContainer>
       <SortWidget />
     </NavigationContainer>,
     { widgets },
   );
   await act(async () => {});
+  return drawn;
 };
 const press = (role: string, name: string | RegExp) =>
   act(async () => fireEvent.press(screen.getByRole(role, { name })));
@@ -71,4 +72,19 @@ it('takes in a late catalogue, whose rows a screen reader can move', async () =>
       { id: 1, type: 'userWidget' },
     ],
   });
+});
+
+it.each([
+  ['that has come', null, false],
+  ['that has not', new HttpError('No answer.'), true],
+])('an attempt that was left without its end makes way for a list %s', async (_, failure, isListMissing) => {
+  const { store, unmount } = await draw({ mineWidget: [CARDS], availableWidgets: [GOALS] });
+  jest.mocked(WidgetsApi.changeMyWidgets).mockRejectedValueOnce(new HttpError('No answer.'));
+  await press('button', 'ذخیره');
+  expect(widgetCalls.getWidgetList).not.toHaveBeenCalled();
+
+  if (!failure) jest.mocked(widgetCalls.getWidgetList).mockResolvedValue({ status: 200, headers: {}, data: [] });
+  unmount();
+  await act(async () => {});
+  expect(store.getState().widgets).toMatchObject({ isListMissing, mineWidget: [] });
 });

@@ -63,7 +63,7 @@ export const CardWidget = () => {
           <EmptyWidgets
             imageSource={Images.emptyCard}
             height={46}
-            emptyMessage={emptyMessage}
+            emptyMessage={choose ? 'کارتی برای نمایش وجود ندارد.' : emptyMessage}
             button
             buttonLable="اضافه کردن کارت بانکی"
             onPress={goToAddCardScreen}
