@@ -42,7 +42,7 @@ export function useSavedItems(contactType: ContactType, subType?: string) {
     ),
   );
   // Another page may have renamed or deleted one.
-  useChange(useIsFocused(), (isFocused) => isFocused && void reload());
+  useChange(useIsFocused(), (isFocused) => isFocused && !loading && void reload());
 
   const [edited, setEdited] = useState<{ of: typeof data; items: SavedContact[] }>();
   if (data && edited?.of !== data) setEdited({ of: data, items: data });
