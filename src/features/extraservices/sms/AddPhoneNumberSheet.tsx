@@ -36,7 +36,7 @@ export const AddPhoneNumberSheet = ({ sheet, accountNumber, availablePhoneNumber
   const [message, setMessage] = useState<string>();
 
   const type = (text: string) => {
-    setPhoneNumber(mobileNumberIn(text));
+    setPhoneNumber(mobileNumberIn(text, phoneNumber));
     setMessage(undefined);
   };
 

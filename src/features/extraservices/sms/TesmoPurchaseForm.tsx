@@ -73,7 +73,7 @@ export const TesmoPurchaseForm = ({ expired = false }: { expired?: boolean }) =>
           keyboardType="number-pad"
           description="شماره به صورت خودکار وارد شده، اما می‌توانید آن را ویرایش کنید."
           value={mobileNum}
-          onChangeText={(text) => setMobileNum(mobileNumberIn(text))}
+          onChangeText={(text) => setMobileNum(mobileNumberIn(text, mobileNum))}
           hasClose
           clear={() => setMobileNum('')}
           showErrorMessage={wasSubmitted && !isMobileNumber(mobileNum)}

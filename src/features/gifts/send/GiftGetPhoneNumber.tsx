@@ -14,7 +14,7 @@ export function GiftGetPhoneNumber({ route: { params } }: ScreenProps<'giftGetPh
   const myPhoneNumber = useAppSelector((state) => state.user.phoneNumber);
   const [phoneNumber, setPhoneNumber] = useState('');
   const [validation, setValidation] = useState(() => sendGiftPhoneNumberValidator.valid());
-  const enter = (text: string) => setPhoneNumber(mobileNumberIn(text));
+  const enter = (text: string) => setPhoneNumber(mobileNumberIn(text, phoneNumber));
 
   const goOn = () => {
     const checked = sendGiftPhoneNumberValidator.validate({ phoneNumber, myPhoneNumber });
