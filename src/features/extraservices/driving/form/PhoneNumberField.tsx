@@ -1,5 +1,6 @@
 import { useAppSelector } from '@/core/statestore/store';
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
+import { mobileNumberIn } from '@/core/util/mobileNumber';
 import { findOperator } from '@/core/util/operators';
 import { NumberField, OperatorImage } from '@/features/payments';
 
@@ -19,7 +20,7 @@ export const PhoneNumberField = ({ value = '', onChange, ...field }: Props) => {
       icon="Mobile"
       tourElement="phoneNumber"
       value={value}
-      onChange={onChange}
+      onChange={(text) => onChange(mobileNumberIn(text))}
       leftIcon={<OperatorImage source={findOperator(value, prefixes)} />}
       hasOwnNumber
       hasContacts
