@@ -270,6 +270,20 @@ test('Home shows a confirmation that the bank has taken after the wizard was clo
   await expect(page.getByRole('button', { name: 'در انتظار تایید کارشناس' })).toBeVisible();
 });
 
+test('a confirmation whose answer was lost is not offered again before the request has been read', async ({
+  page,
+  bank,
+}) => {
+  begun(bank, PARTS.length);
+  await signIn(page, bank, yasaman);
+  await openCard(page, 'در انتظار تایید نهایی');
+  bank.steer.cutOff(at('POST', 'confirm'));
+  bank.steer.next(at('GET', 'inquiry'), 500, {});
+  await button(page, 'تایید اطلاعات').click();
+  await page.getByRole('button', { name: 'تلاش مجدد، وضعیت افتتاح حساب' }).click();
+  await expect(page.getByRole('button', { name: 'در انتظار تایید کارشناس' })).toBeVisible();
+});
+
 test('a missing camera and a refused microphone are told, and the wizard goes on once they are there', async ({
   page,
   bank,

@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useState } from 'react';
 import { generatingAnalyticEvent } from '@/core/analytics';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { changes } from '@/core/net/changes';
-import { reportUnlessTold } from '@/core/net/errors';
+import { mayHaveBeenDone, reportUnlessTold } from '@/core/net/errors';
 import { HttpError } from '@/core/net/transport';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { getCustomerDefinitionStatus } from '@/core/statestore/user/actions';
@@ -46,6 +47,7 @@ export function useActions(firstRequest: CustomerRequest | undefined, actions: S
   const [request, setRequest] = useState(firstRequest ?? {});
   const [media, keep] = useMedia();
   const isMounted = useIsMounted();
+  const screen = use(NavigationContext);
 
   const go = ({ step, status }: Move) => {
     setCurrentStep(step);
@@ -72,6 +74,11 @@ export function useActions(firstRequest: CustomerRequest | undefined, actions: S
     return 'done';
   };
 
+  /** Home's card has been read since the wizard closed, perhaps before the bank had done the step. The last one closes it. */
+  const noteIfClosed = (step: Step) => {
+    if (!isMounted.current && step !== STEPS.resultOfRegistration) changes.note();
+  };
+
   const [run, loading] = useLockedRequest(async (step: Step, stepData: StepData[Step]): Promise<Outcome> => {
     // A sheet of the step before can still be pressed while it closes.
     if (step !== currentStep) return 'failed';
@@ -80,13 +87,14 @@ export function useActions(firstRequest: CustomerRequest | undefined, actions: S
       return 'failed';
     }
     try {
-      return take(stepData, await act(actions, step, stepData, request));
+      return take(stepData, await act(actions, step, stepData, request).finally(() => noteIfClosed(step)));
     } catch (error) {
       reportUnlessTold(error);
+      // Home's card tells whether the bank has taken the confirmation. Here it would be offered again.
+      const isInDoubt = step === STEPS.previewOfCustomerData && mayHaveBeenDone(error);
+      if (isInDoubt && isMounted.current && screen?.isFocused() !== false)
+        await actions[STEPS.resultOfRegistration]?.(undefined, request);
       return error instanceof HttpError && REFUSALS.includes(error.response?.status ?? 0) ? 'refused' : 'failed';
-    } finally {
-      // Home's card has been read since the wizard closed, perhaps before the bank had done this.
-      if (!isMounted.current) changes.note();
     }
   });
 
