@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CircularProgress } from '@/components/chart/CircularProgress';
 import { CustomText } from '@/components/text/CustomText';
-import { width } from '@/core/constants/device';
 import { generateVideoObj } from '@/core/util/uploads';
 import type { FormFile } from '@/platform/files/types';
 import { Colors } from '@/theme/colors';
@@ -22,14 +21,15 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const WIDEST = width - 2 * SPACE_AROUND.large;
 const TRACK = 15;
 
 /** Films the customer's face for the identity check, in a ring that shows how much time is left. */
 export const RecordVideo = ({ onPress, type = 'front', activeCamera = true, description, style }: Props) => {
   const camera = useRef<CameraHandle>(null);
   const [isReady, setReady] = useState(false);
-  const [size, setSize] = useState(0);
+  const widest = useWindowDimensions().width - 2 * SPACE_AROUND.large;
+  const [room, setRoom] = useState(0);
+  const size = Math.min(room, widest);
   const { isRecording, remaining, mayStop, failed, record, stop } = useRecording(camera, async (uri) => {
     const { file: form, videoObj } = await generateVideoObj(uri);
     return onPress(form, videoObj, camera.current);
@@ -38,10 +38,7 @@ export const RecordVideo = ({ onPress, type = 'front', activeCamera = true, desc
 
   return (
     <View style={[styles.box, style]}>
-      <View
-        style={styles.preview}
-        onLayout={({ nativeEvent }) => setSize(Math.min(Math.round(nativeEvent.layout.height), WIDEST))}
-      >
+      <View style={styles.preview} onLayout={({ nativeEvent }) => setRoom(Math.round(nativeEvent.layout.height))}>
         {size > 0 && (
           <CircularProgress
             size={size}

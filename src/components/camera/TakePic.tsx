@@ -100,6 +100,7 @@ const styles = StyleSheet.create({
   picture: {
     flexShrink: 1,
     width: IMAGE_WIDTH,
+    maxWidth: '100%',
     height: (IMAGE_WIDTH * DOCUMENT_HEIGHT) / DOCUMENT_WIDTH,
     borderRadius: ROUND.medium,
   },
