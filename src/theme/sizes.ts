@@ -1,5 +1,3 @@
-import { width } from '@/core/constants/device';
-
 /** Outer margins, and gaps between cards. */
 export const SPACE_AROUND = { xxSmall: 5, xSmall: 8, small: 10, medium: 16, large: 32, xLarge: 60 } as const;
 
@@ -43,8 +41,6 @@ export const MODAL_ACTIONS_HEADER_LARGE = 90;
 export const FIXED_DEPOSIT_FOOTER = 50;
 
 export const SMALL_WIDGET_HEIGHT = 171;
-/** Two in a row, in the window as it was when the app started. */
-export const WIDGET_WIDTH = width / 2 - SPACE_AROUND.medium - SPACE_AROUND.medium / 2;
 
 export const ARROW_BACK = 24;
 export const ARROW_BACK_MARGIN = SPACE_AROUND.xSmall;

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 
@@ -8,7 +8,6 @@ interface Props {
   fontFamily?: string;
   fontSize?: number;
   customFontSizeRatio?: number;
-  fontWeight?: TextStyle['fontWeight'];
   /** Of the text, and of the ground into which it fades. */
   gradientColors?: readonly [text: string, ground: string];
   style?: StyleProp<ViewStyle>;
@@ -17,12 +16,11 @@ interface Props {
 /** One line that fades away where there is no more room for it. */
 export const GradientText = ({
   gradientColors: [color, ground] = [Colors.dark, Colors.background],
-  fontWeight,
   style,
   ...text
 }: Props) => (
   <View style={[styles.box, style]}>
-    <CustomText {...text} color={color} numberOfLines={1} ellipsizeMode="clip" textStyle={{ fontWeight }} />
+    <CustomText {...text} color={color} numberOfLines={1} ellipsizeMode="clip" />
     {/* The line ends at the left, and so does the veil. */}
     <LinearGradient
       colors={[ground, ground, `${ground}00`]}
