@@ -5,6 +5,7 @@ import { useLockedRequest } from '@/core/hooks/useLocked';
 import { useNoWayBack } from '@/core/hooks/useNoWayBack';
 import { replace } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { session } from '@/core/session';
 import { showToast } from '@/core/toast';
 import { viewCapture } from '@/platform/viewcapture';
 import { Common } from '@/theme/common';
@@ -27,7 +28,9 @@ export function ReceiptScreen({ route: { params }, navigation }: ScreenProps<'re
   const [sendPic, isCapturing] = useLockedRequest(async () => {
     if (!card.current) return;
     try {
-      await shareToFiles(await viewCapture.picture(card.current));
+      const picture = await viewCapture.picture(card.current);
+      // The system's share sheet would open over another screen, or over the lock.
+      if (card.current && session.isOpen()) await shareToFiles(picture);
     } catch (error) {
       showToast('خطا', 'تصویر رسید ساخته نشد. لطفا دوباره تلاش کنید.');
       throw error;
