@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyScreen, ErrorWidgetContainer } from '@/components';
 import { BPMS_TYPES } from '@/core/constants/services';
+import { useCurrent } from '@/core/hooks/useCurrent';
 import { useLoad } from '@/core/hooks/useLoad';
 import { replace } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
@@ -25,7 +26,7 @@ export const BPMS = ({ route }: ScreenProps<'bpms'>) => {
     loading,
     failed,
     reload,
-  } = useLoad(useCallback(async () => recordsIn((await BpmsApi.getBPMSRequests({ key: type })).data?.data), [type]));
+  } = useCurrent(useCallback(async () => recordsIn((await BpmsApi.getBPMSRequests({ key: type })).data?.data), [type]));
 
   const openForm = (info?: ProductInfo | null, data?: ServiceRequest) =>
     replace(ROUTE_NAMES.bpmsForm, { type, id, steps: service?.steps, info, data });

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ERROR_CODE } from '@/core/constants/errors';
+import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { changes } from '@/core/net/changes';
@@ -46,6 +47,10 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
 
   // Home's widget shows the latest request.
   useEffect(() => () => void (hasSaved.current && changes.note()), []);
+  const isMounted = useIsMounted();
+  const noteIfClosed = () => {
+    if (!isMounted.current) changes.note();
+  };
 
   const [save, isSaving] = useLockedRequest(async (confirmed: StepAnswers) => {
     if (!step) return;
@@ -53,7 +58,8 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
     const body = { ...confirmed, ProductType: namesProduct ? productId : undefined };
     hasSaved.current = true;
     try {
-      const saved = await BpmsApi.saveRequest(step.id, serviceId, body, await supportBiometric());
+      const options = await supportBiometric();
+      const saved = await BpmsApi.saveRequest(step.id, serviceId, body, options).finally(noteIfClosed);
       const savedId = saved.data?.serviceRequestId ?? requestId;
       if (savedId === NEW_REQUEST) {
         setInDoubt(true);
@@ -73,9 +79,11 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
 
   const [editStep, isReopening] = useLockedRequest(async (stepId: Id) => {
     hasSaved.current = true;
-    await BpmsApi.changeServiceRequestStepStatus(stepId, requestId).catch((error: unknown) => {
-      if (!mayHaveBeenDone(error)) throw error;
-    });
+    await BpmsApi.changeServiceRequestStepStatus(stepId, requestId)
+      .finally(noteIfClosed)
+      .catch((error: unknown) => {
+        if (!mayHaveBeenDone(error)) throw error;
+      });
     setEntered(formValues);
     await reload();
   });
