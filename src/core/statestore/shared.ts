@@ -2,19 +2,19 @@ import { changes } from '../net/changes';
 import { isAskedQuietly } from '../net/quietly';
 import { session } from '../session';
 
+/** The pages behind the one in front ask a second later. */
+const TOGETHER_MS = 2000;
+
 /**
- * For a list that several pages load anew after a change: while a request runs that has begun since then, it serves all
- * of them. A customer who pulls the page down gets a request of his own, since the other may hang.
+ * For a list that several pages load anew after a change: one request serves all of them. A customer who pulls the page
+ * down always gets a new one.
  */
 export const shared = <Arguments extends unknown[]>(ask: (...values: Arguments) => Promise<void>) => {
-  let running: { since: string; answer: Promise<void> } | undefined;
+  let last: { since: string; until: number; answer: Promise<void> } | undefined;
   return (...values: Arguments) => {
     const since = `${session.signInCount()}/${changes.count()}`;
-    if (isAskedQuietly() && running?.since === since) return running.answer;
-    const answer = ask(...values).finally(() => {
-      if (running?.answer === answer) running = undefined;
-    });
-    running = { since, answer };
-    return answer;
+    if (isAskedQuietly() && last?.since === since && Date.now() < last.until) return last.answer;
+    last = { since, until: Date.now() + TOGETHER_MS, answer: ask(...values) };
+    return last.answer;
   };
 };
