@@ -1,4 +1,7 @@
-import { clipboard } from './index.web';
+import type { Clipboard } from './types';
+
+// Not imported: the types for phones know no browser.
+const { clipboard } = jest.requireActual<{ clipboard: Clipboard }>('./index.web');
 
 test('a browser that would halt the page with a question at every reading is not asked for the clipboard', async () => {
   const readText = jest.fn();

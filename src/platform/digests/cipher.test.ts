@@ -1,8 +1,11 @@
 import { randomBytes } from '../random';
 import { aes as phones } from './aes';
-import { aes as browsers } from './aes.web';
 import { toBase64 } from './base64';
 import { decrypt, encrypt, sha1 } from './cipher';
+import type { Aes } from './types';
+
+// Not imported: the types for phones know no browser.
+const { aes: browsers } = jest.requireActual<{ aes: Aes }>('./aes.web');
 
 jest.mock('../random', () => ({ randomBytes: jest.fn() }));
 const salt = jest.mocked(randomBytes);
