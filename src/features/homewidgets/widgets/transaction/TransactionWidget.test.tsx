@@ -50,7 +50,7 @@ it.each([
   const answer = bankAnswersLater(statement('انتقال', 'کارمزد'));
   act(() => void store.dispatch(setWidgetUserConfig('transaction', { choice: [2] })));
   act(() => void store.dispatch(getTransactionWidgetsData(chosen)));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 600)));
   expect(screen.queryByText('حقوق')).toBeNull();
   if (shown) expect(screen.getByText(shown)).toBeOnTheScreen();
 
