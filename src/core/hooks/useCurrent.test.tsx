@@ -69,6 +69,21 @@ it('shows a failure, not the old balance, when the next read fails; and asks onl
   expect(asked).toHaveLength(2);
 });
 
+it('asks again when the customer comes back to a page whose reading has failed after a payment', async () => {
+  const { result, asked, settle, answer, fail, cover, uncover } = await openPage({ evenBehind: true });
+  cover();
+  await pay();
+  await settle(1000);
+  await fail();
+  await uncover();
+  expect(asked).toHaveLength(3);
+  expect(result.current.loading).toBe(true);
+  await answer('balance from after');
+  expect(result.current).toMatchObject({ data: 'balance from after', loading: false, failed: false });
+  await uncover();
+  expect(asked).toHaveLength(3);
+});
+
 it('does not take an answer that was asked for before the payment', async () => {
   const { result, settle, answer, asked } = await openPage();
   act(() => void result.current.reload());
@@ -97,7 +112,11 @@ it('waits behind another page, unless it is to be ready when the customer comes 
 it('counts a load that the page itself begins after the payment', async () => {
   const { result, asked, settle } = await openPage();
   await pay();
-  act(() => void result.current.reload());
+  act(() => {
+    void result.current.reload();
+    // On a slow phone the page is rendered only after this.
+    jest.runOnlyPendingTimers();
+  });
   await settle();
   expect(asked).toHaveLength(2);
 });

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useCallback, useEffect, useState, useSyncExternalStore } from 'react';
+import { use, useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { changes } from '../net/changes';
 import { quietly } from '../net/quietly';
 import { useLoad } from './useLoad';
@@ -17,12 +17,14 @@ const BEHIND_MS = 1000;
 /**
  * `useLoad` for what a payment or another change at the bank can outdate. An answer from before the newest change is
  * withheld as if it had never come, so the page shows that it is loading, and that this has failed. It is asked for
- * again as soon as the page is in front. `load` may only read.
+ * again as soon as the page is in front, and after a failure whenever the customer comes back. `load` may only read.
  */
 export function useCurrent<Data>(load: () => Promise<Data>, { evenBehind = false }: Options = {}) {
   const screen = use(NavigationContext);
   const count = useCount();
   const [asked, setAsked] = useState(count);
+  /** The same before it has been rendered: a page that itself loads anew on return would otherwise ask twice. */
+  const newest = useRef<number | undefined>(count);
   const {
     data: answer,
     loading,
@@ -31,6 +33,7 @@ export function useCurrent<Data>(load: () => Promise<Data>, { evenBehind = false
   } = useLoad(
     useCallback(async () => {
       const from = changes.count();
+      newest.current = from;
       setAsked(from);
       // Behind another page it tells nobody of a failure: the page shows it once it is in front.
       return { from, data: await (screen?.isFocused() === false ? quietly(load) : load()) };
@@ -38,24 +41,30 @@ export function useCurrent<Data>(load: () => Promise<Data>, { evenBehind = false
   );
 
   const isAsked = asked === count;
+  const isWithheld = answer !== undefined && answer.from !== count;
+  // The line that has lost an answer often fails the next request too. By the customer's return it may be better.
+  const hasFailed = isWithheld && failed && !loading;
   useEffect(() => {
-    if (isAsked) return;
+    if (isAsked && !hasFailed) return;
+    if (hasFailed) newest.current = undefined;
     const isInFront = () => screen?.isFocused() !== false;
+    const ask = () => {
+      if (newest.current !== changes.count() && (evenBehind || isInFront())) void quietly(reload);
+    };
     let timer: ReturnType<typeof setTimeout> | undefined;
     // A moment later: the receipt has opened over the form by then, and a load that the page itself has begun counts.
     const askSoon = () => {
       clearTimeout(timer);
-      timer = setTimeout(() => (evenBehind || isInFront()) && void quietly(reload), isInFront() ? 0 : BEHIND_MS);
+      timer = setTimeout(ask, isInFront() ? 0 : BEHIND_MS);
     };
-    askSoon();
+    if (!isAsked) askSoon();
     const stopListening = screen?.addListener('focus', askSoon);
     return () => {
       clearTimeout(timer);
       stopListening?.();
     };
-  }, [isAsked, count, evenBehind, screen, reload]);
+  }, [isAsked, hasFailed, count, evenBehind, screen, reload]);
 
-  const isWithheld = answer !== undefined && answer.from !== count;
   return {
     data: isWithheld ? undefined : answer?.data,
     isWithheld,
