@@ -7,9 +7,14 @@ it('sends an untouched card back without a colour', () => {
   expect(formOf(draftOf(card))).toStrictEqual({ pan: PAN, expireMonth: '07', expireYear: '03', title: 'حقوق' });
 });
 
-it('sends a title that was deleted as an empty one, and none for a card without a title', () => {
+it('sends a title that was deleted as an empty one, and none for a new card', () => {
   expect(formOf({ ...draftOf(card), title: ' ' }).title).toBe('');
   expect(formOf(draftOf())).not.toHaveProperty('title');
+});
+
+it('saves a card whose title the bank has emptied', () => {
+  const untitled = { ...card, title: null as unknown as undefined };
+  expect(formOf(draftOf(untitled)).title).toBe('');
 });
 
 it('sends no number once a complete one is shortened', () => {

@@ -16,7 +16,8 @@ export const draftOf = (card?: Card): Draft => ({
   digits: card?.pan ?? '',
   expireMonth: card?.expireMonth ?? '',
   expireYear: card?.expireYear ?? '',
-  title: card?.title,
+  // The bank may keep none.
+  title: card && (card.title ?? ''),
 });
 
 /** The first eight digits and the last one settle a card's look, so a colour chosen before them is forgotten. */
