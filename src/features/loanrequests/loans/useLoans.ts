@@ -12,14 +12,11 @@ const HOW_TO_CHECK = 'لطفا قبل از تکرار، وضعیت درخواس�
 export function useLoans() {
   const { data: loans = [], loading, failed, reload } = useCurrent(loadLoans);
 
-  const loanSettlementRequest = async ({ loanId }: Loan) => {
-    const { outcome } = await sendMoney(BpmsApi.loanSettlementRequest({ loanNumber: loanId }), {
+  const loanSettlementRequest = ({ loanId }: Loan) =>
+    sendMoney(BpmsApi.loanSettlementRequest({ loanNumber: loanId }), {
       howToCheck: HOW_TO_CHECK,
       onAnswered: () => showToast('درخواست تسویه', 'درخواست تسویه تسهیلات شما با موفقیت ثبت شد.', 'info'),
     });
-    // It may mean that the settlement has been asked for already.
-    if (outcome === 'refused') await reload();
-  };
 
   return { loans, loading, failed, reload, loanSettlementRequest };
 }

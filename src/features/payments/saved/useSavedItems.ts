@@ -3,8 +3,8 @@ import { useCallback, useState } from 'react';
 import type { ContactType } from '@/core/constants/transfers';
 import { useChange } from '@/core/hooks/useChange';
 import { useCurrent } from '@/core/hooks/useCurrent';
-import { changes } from '@/core/net/changes';
-import { mayHaveBeenDone, reportUnlessTold } from '@/core/net/errors';
+import { noteDoubt } from '@/core/net/changes';
+import { reportUnlessTold } from '@/core/net/errors';
 import { recordsIn } from '@/core/util/records';
 import { ContactsApi } from '../api';
 import type { NewContact, SavedContact } from '../types';
@@ -26,12 +26,6 @@ const withItem =
   (items) =>
     items.some(({ id }) => id === item.id) ? items : [...items.slice(0, index), item, ...items.slice(index)];
 
-/** For a change that the page shows by itself: every list is read again only if its answer was lost. */
-const readAgainIfLost = (error: unknown): never => {
-  if (mayHaveBeenDone(error)) changes.note();
-  throw error;
-};
-
 /** The customer's saved bills, numbers, loans or plates. `items` is undefined until the list has come. */
 export function useSavedItems(contactType: ContactType, subType?: string) {
   const { data, isWithheld, loading, failed, reload } = useCurrent(
@@ -52,7 +46,7 @@ export function useSavedItems(contactType: ContactType, subType?: string) {
   /** Shows a change at once, and takes it back if the bank doesn't make it. */
   const attempt = (request: Promise<unknown>, change: Change, undo: Change) => {
     apply(change);
-    return request.catch(readAgainIfLost).then(
+    return request.catch(noteDoubt).then(
       // Once more: a list that was loaded meanwhile may be from before the change.
       () => apply(change),
       (error: unknown) => {
@@ -68,7 +62,7 @@ export function useSavedItems(contactType: ContactType, subType?: string) {
     failed: failed && !loading,
     reload,
     add: async (contact: NewContact) => {
-      const { data: added } = await ContactsApi.addContact(contact).catch(readAgainIfLost);
+      const { data: added } = await ContactsApi.addContact(contact).catch(noteDoubt);
       if (items && added?.id !== undefined) apply(withItem(added));
       else void reload();
     },

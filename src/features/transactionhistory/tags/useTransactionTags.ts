@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { COLORS_TAG_KEYS } from '@/core/constants/tagColors';
 import { mayHaveBeenDone, reportUnlessTold } from '@/core/net/errors';
+import { quietly } from '@/core/net/quietly';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { getSuggestedTags } from '@/core/statestore/tags/actions';
 import { fetchSuggestedTagApi } from '@/core/statestore/tags/fetchSuggestedTagApi';
@@ -64,7 +65,8 @@ export function useTransactionTags(referenceKey: Id, tags: readonly Tag[], readT
       return false;
     }
     await TagsApi.createTag({ name, color }).catch((error: unknown) => {
-      if (mayHaveBeenDone(error)) load();
+      // A lost answer, or the refusal of a name that is taken: the bank may have a tag that the list lacks.
+      quietly(load);
       throw error;
     });
     const tag = { id: `new:${name}`, name, color };
