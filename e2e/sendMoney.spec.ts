@@ -80,6 +80,9 @@ test('a finger that goes on tapping where it has paid neither pays again nor clo
   await expect(unknown(page)).toBeInViewport();
   await understood(page).click();
   await expect(unknown(page)).toHaveCount(0);
+  // Nor does a second tap on the warning's button, beneath which the form's was.
+  await expect(payButton(page)).toHaveCount(0);
+  await expect(page.getByRole('tab', { name: 'تاورو' })).toBeVisible();
   expect(bank.steer.requestsTo('POST /transfer/card')).toHaveLength(1);
 });
 

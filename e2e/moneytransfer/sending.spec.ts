@@ -5,7 +5,7 @@ import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
 import { focusField } from '../fields';
 import { expect, test } from '../test';
-import { choose, enter, fillGiftCardTransfer } from './choose';
+import { choose, enter, fillGiftCardForm, fillGiftCardTransfer } from './choose';
 
 const DAILY = depositNumber(1234567);
 const HOUSE = depositNumber(1234601);
@@ -107,7 +107,7 @@ test('deposit to deposit: a lost answer is called unknown, and nothing is sent a
 
   await expect(shown(page, 'وضعیت تراکنش نامشخص می باشد.')).toBeVisible();
   await button(page, 'متوجه شدم').click();
-  await expect(page.getByLabel('شرح تراکنش')).toHaveValue('پس‌انداز دی');
+  await expect(page.getByLabel('شرح تراکنش')).toHaveCount(0);
   expect(booked()).toEqual([
     [DAILY, 'NORMAL', -5_000_000],
     [SAVINGS, 'NORMAL', 5_000_000],
@@ -115,7 +115,6 @@ test('deposit to deposit: a lost answer is called unknown, and nothing is sent a
 
   // The line stays bad: the balances from before the transfer aren't shown again.
   for (const _ of ['the tab', 'its sheet']) bank.steer.next('GET /contact/sources/:type', 500, {});
-  await button(page, 'بستن').click();
   await page.getByRole('tab', { name: 'انتقال وجه', exact: true }).click();
   await page.getByTestId('transfer-source').click();
   await button(page, 'تلاش مجدد، کارت‌ها و سپرده‌ها دریافت نشد.').click();
@@ -173,7 +172,9 @@ test('a gift card pays with its static PIN; an answer that is no receipt is call
   await confirm(page);
   await expect(shown(page, 'وضعیت تراکنش نامشخص می باشد.')).toBeVisible();
   await button(page, 'متوجه شدم').click();
+  expect(booked()).toEqual([]);
 
+  await fillGiftCardForm(page);
   await confirm(page);
   await expect(success(page)).toBeVisible();
   expect(booked().map(([, ...entry]) => entry)).toEqual([

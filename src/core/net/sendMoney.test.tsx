@@ -186,6 +186,15 @@ it.each<[string, Reply[], string, readonly string[]]>([
   expect(isWaiting).toBe(false);
 });
 
+it('leaves a filled form when the fate is unknown, but keeps it after a refusal', async () => {
+  const payByForm = () => sendMoney(receiptOrder('/transfer/paya'), { isForm: true, onAnswered: () => answered() });
+  replies = { [PAYMENT]: [[400, POOR], 'timeout'] };
+  await settle(payByForm);
+  expect(screens()).toEqual(['TabScreens', FORM]);
+  await settle(payByForm);
+  expect([screens(), told]).toEqual([['TabScreens'], [POOR.title, 'unknown sheet']]);
+});
+
 it.each([
   [{ status: 'FAILED' }, receiptOrder, 'answered'],
   [{ amount: '1,000', transactionDate: '17 دی' }, receiptOrder, 'answered'],

@@ -1,6 +1,7 @@
 import { emitEvent, Events } from '../events';
-import { replacerOfCurrentScreen, reset, type replace } from '../navigation/navigation';
-import { ROUTE_NAMES, type RouteName } from '../navigation/routeNames';
+import { goHome } from '../navigation/goHome';
+import { replacerOfCurrentScreen, type replace } from '../navigation/navigation';
+import type { RouteName } from '../navigation/routeNames';
 import { whenDrawable } from '../navigation/screenLoader';
 import { session } from '../session';
 import { showToast } from '../toast';
@@ -21,6 +22,8 @@ interface Steps<Answer, Opened extends RouteName> extends Payment {
    * After a long absence the component that paid is unmounted by now.
    */
   onAnswered: (answer: Answer, replaceForm: typeof replace<Opened>) => void | undefined;
+  /** The page that pays is a filled form. If the payment's fate is unknown, Home takes its place. */
+  isForm?: boolean;
   /** How the customer finds out what became of an order that no statement shows, such as a cheque. */
   howToCheck?: string;
 }
@@ -55,15 +58,20 @@ const tellWhyNot = (verdict: Verdict & { outcome: 'notSent' | 'refused' }) => {
   else if (reason !== 'cancelled') showToast(NOT_MADE, WHY[reason ?? 'other']);
 };
 
-/** The money has probably moved, so the form must not be there to be sent again. */
+/** The money may have moved. Beneath the warning's button lies the form's, which a hasty second tap would press. */
 const leaveForm = (howToCheck: string | undefined) => {
-  reset(ROUTE_NAMES.tabScreens);
+  goHome();
   emitEvent(Events.paymentUnknown, howToCheck);
 };
 
-const tell = <Answer>(verdict: Verdict<Answer>, goOn: (answer: Answer) => void, howToCheck?: string) => {
+const tell = <Answer>(
+  verdict: Verdict<Answer>,
+  goOn: (answer: Answer) => void,
+  { isForm, howToCheck }: { isForm?: boolean; howToCheck?: string },
+) => {
   if (verdict.outcome !== 'notSent') changes.note();
-  if (verdict.outcome === 'unknown') return emitEvent(Events.paymentUnknown, howToCheck);
+  if (verdict.outcome === 'unknown')
+    return isForm ? leaveForm(howToCheck) : emitEvent(Events.paymentUnknown, howToCheck);
   if (verdict.outcome !== 'answered') return tellWhyNot(verdict);
   try {
     goOn(verdict.answer);
@@ -81,7 +89,7 @@ const tell = <Answer>(verdict: Verdict<Answer>, goOn: (answer: Answer) => void, 
  */
 export const sendMoney = async <Answer, Opened extends RouteName = never>(
   order: MoneyOrder<Answer>,
-  { opens, onAnswered, howToCheck, ...payment }: Steps<Answer, Opened>,
+  { opens, onAnswered, isForm, howToCheck, ...payment }: Steps<Answer, Opened>,
 ): Promise<Verdict<Answer>> => {
   const payer = session.customer();
   if (payers.has(payer) || !(session.isOpen() || session.isLocked())) return { outcome: 'notSent' };
@@ -105,6 +113,7 @@ export const sendMoney = async <Answer, Opened extends RouteName = never>(
   if (isDeviceRefused) return verdict;
   // Whoever has signed in instead learns nothing of it.
   if (session.customer() !== payer) return { outcome: 'unknown' };
-  tell(verdict, (answer) => (hasScreen ? onAnswered(answer, replaceForm) : leaveForm(howToCheck)), howToCheck);
+  const goOn = (answer: Answer) => (hasScreen ? onAnswered(answer, replaceForm) : leaveForm(howToCheck));
+  tell(verdict, goOn, { isForm, howToCheck });
   return verdict;
 };

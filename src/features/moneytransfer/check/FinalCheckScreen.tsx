@@ -58,6 +58,7 @@ function FinalCheck({ params }: { params: FinalCheckParams }) {
     const order = isByCard ? cardOrder(params, remarks, secrets.proof) : accountOrder(params, remarks, payId);
     if (!order) return showToast('خطا', 'امکان واریز به این مقصد وجود ندارد.');
     return sendMoney(order, {
+      isForm: true,
       opens: ROUTE_NAMES.receipt,
       onAnswered: (transferDetails, replaceForm) =>
         replaceForm(ROUTE_NAMES.receipt, { ...params, status: 'SUCCESSFUL', transferDetails, isTavoro: true }),
