@@ -5,11 +5,11 @@ import { useAppSelector } from '@/core/statestore/store';
 
 /** Asks whose mobile number isn't registered in their own name to change it. */
 export const NumberNotice = () => {
-  const isOwnNumber = useAppSelector((state) => state.user.isPhoneNumbersSimilar);
+  const { isPhoneNumbersSimilar: isOwnNumber, isInDoubt } = useAppSelector((state) => state.user);
   const { changePhoneNumberMessage, changePhoneNumberSubMessage } = useAppSelector(
     (state) => state.app.phoneNumberMessage,
   );
-  if (isOwnNumber !== false) return null;
+  if (isOwnNumber !== false || isInDoubt) return null;
   return (
     <IsAllowed mustHave={PERMISSION_KEYS.CHANGE_SHAHKAR_NUMBER}>
       <HotBar

@@ -8,6 +8,7 @@ import { ReferralApi, referralChanged, ReferralCodeModal } from '@/features/user
 export const ReferralNotice = () => {
   const dispatch = useAppDispatch();
   const canRefer = useAppSelector((state) => state.user.referralCodeObj?.canRefer);
+  const isInDoubt = useAppSelector((state) => state.user.isInDoubt);
   const { referralTitle, referralSubTitle } = useAppSelector((state) => state.app.referralCodeMessage);
   const [sheet, setSheet] = useState<SheetHandle>();
   if (!canRefer) return null;
@@ -18,16 +19,19 @@ export const ReferralNotice = () => {
   };
   return (
     <>
-      <HotBar
-        iconName="Gift"
-        title={referralTitle}
-        description={referralSubTitle}
-        pressable
-        onPress={() => sheet?.present()}
-        checkDay
-        timeKey={REFERRAL_CODE}
-        tourElementName="referralCode"
-      />
+      {/* The sheet stays: the code that was typed there may have to be sent again. */}
+      {!isInDoubt && (
+        <HotBar
+          iconName="Gift"
+          title={referralTitle}
+          description={referralSubTitle}
+          pressable
+          onPress={() => sheet?.present()}
+          checkDay
+          timeKey={REFERRAL_CODE}
+          tourElementName="referralCode"
+        />
+      )}
       <ReferralCodeModal setModalRef={setSheet} closeReferralCode={() => sheet?.dismiss()} onCancel={decline} />
     </>
   );
