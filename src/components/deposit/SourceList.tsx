@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { DepositList } from '@/components/datalist/DepositList';
 import { ErrorWidgetContainer } from '@/components/empty/ErrorWidgetContainer';
 import { NoDeposit } from '@/components/empty/NoDeposit';
+import { quietly } from '@/core/net/quietly';
 import type { Deposit } from '@/core/types/deposit';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { Sources } from './useSources';
@@ -15,7 +16,7 @@ interface Props {
 /** What a sheet shows of the deposits to choose from, also while they are on their way and when they don't come. */
 export const SourceList = ({ sources: { deposits, failed, reload }, onPress }: Props) => {
   useEffect(() => {
-    if (failed) void reload();
+    if (failed) void quietly(reload);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each opening; then the customer decides
   }, []);
 

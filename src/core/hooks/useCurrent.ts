@@ -14,6 +14,13 @@ interface Options {
 /** The page in front comes first, and several changes in a row lead to one load. */
 const BEHIND_MS = 1000;
 
+/** So long the customer reads what has become of a payment, and the page that it has opened adds no "try again". */
+const VERDICT_MS = 5000;
+let changedAt = -VERDICT_MS;
+changes.subscribe(() => {
+  changedAt = Date.now();
+});
+
 /**
  * `useLoad` for what a payment or another change at the bank can outdate. An answer from before the newest change is
  * withheld as if it had never come, so the page shows that it is loading, and that this has failed. It is asked for
@@ -35,8 +42,9 @@ export function useCurrent<Data>(load: () => Promise<Data>, { evenBehind = false
       const from = changes.count();
       newest.current = from;
       setAsked(from);
-      // Behind another page it tells nobody of a failure: the page shows it once it is in front.
-      return { from, data: await (screen?.isFocused() === false ? quietly(load) : load()) };
+      // The page shows a failure by itself, so behind another one and beside a verdict nobody is told.
+      const isQuiet = screen?.isFocused() === false || Date.now() - changedAt < VERDICT_MS;
+      return { from, data: await (isQuiet ? quietly(load) : load()) };
     }, [load, screen]),
   );
 
