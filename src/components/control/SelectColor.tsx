@@ -1,12 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Press } from '@/components/press/Press';
+import { findBankCardPattern } from '@/core/util/cards/faces';
 import { Colors } from '@/theme/colors';
 
 interface Props {
   /** The colours and the mark hold from the first drawing on; later changes of both don't count. */
   colors: readonly string[];
   currentColor?: string;
+  /** Number of the card. The dots are drawn as its face will be. */
+  pan?: string;
   getSelectedColor?: (color: string) => void;
   /** Of a dot. */
   size?: number;
@@ -18,7 +21,7 @@ const GAP = 2.5;
 const LINE = 3;
 
 /** Dots to choose a card's colour. */
-export const SelectColor = ({ colors, currentColor = '', getSelectedColor, size = 32, style }: Props) => {
+export const SelectColor = ({ colors, currentColor = '', pan = '', getSelectedColor, size = 32, style }: Props) => {
   const [dots] = useState(colors);
   const [marked, setMarked] = useState(() => Math.max(colors.indexOf(currentColor), 0));
 
@@ -38,7 +41,14 @@ export const SelectColor = ({ colors, currentColor = '', getSelectedColor, size 
           style={styles.place}
         >
           <View style={[styles.ring, ring, position === marked && styles.marked]}>
-            <View style={{ width: size, height: size, borderRadius: size / 2, backgroundColor: color }} />
+            <View
+              style={{
+                width: size,
+                height: size,
+                borderRadius: size / 2,
+                backgroundColor: findBankCardPattern(pan, color).backgroundColor,
+              }}
+            />
           </View>
         </Press>
       ))}

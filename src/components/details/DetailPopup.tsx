@@ -76,6 +76,7 @@ export const DetailPopup = (props: Props) => {
         <ZoomIn>
           <SelectColor
             colors={colorsOf(title)}
+            pan={title}
             currentColor={currentColor}
             getSelectedColor={getSelectedColor}
             style={styles.colors}

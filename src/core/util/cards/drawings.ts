@@ -30,17 +30,21 @@ const DESIGNS = {
     mark: line('M3.5 17a8.5 8.5 0 0 1 17 0M9 17a3 3 0 0 1 6 0', 3.2),
   },
   waves: {
-    pattern: layers([
-      '<path d="M0 70c38-24 74-24 112 0s74 24 112 0v74H0z" stroke="none"/>',
-      '<path d="M0 104c38 20 74 20 112 0s74-20 112 0v40H0z" stroke="none"/>',
-    ]),
+    // They overlap beneath the title, which must stay readable.
+    pattern: layers(
+      [
+        '<path d="M0 70c38-24 74-24 112 0s74 24 112 0v74H0z" stroke="none"/>',
+        '<path d="M0 104c38 20 74 20 112 0s74-20 112 0v40H0z" stroke="none"/>',
+      ],
+      0.055,
+    ),
     mark: line('M3.5 9c2.8-3.4 5.7-3.4 8.5 0s5.7 3.4 8.5 0M3.5 16c2.8-3.4 5.7-3.4 8.5 0s5.7 3.4 8.5 0', 3),
   },
   petals: {
     // They meet beneath the expiry, which must stay readable.
     pattern: layers(
       [-82, -55, -28, -1].map((angle) => petal(2, 142, 138, angle)),
-      0.07,
+      0.055,
     ),
     mark: [45, 135, 225, 315].map((angle) => petal(12, 12, 11, angle)).join(''),
   },

@@ -23,8 +23,9 @@ it('draws a card in its bank’s colour, darkened on Android, or in the one the 
 
 it('darkens a bright colour until white words can be read on it, and leaves it to dark ones', () => {
   device.IS_IOS = true;
-  const gold = findBankCardPattern('5892101111111114').backgroundColor;
+  const { backgroundColor: gold, cardShadow } = findBankCardPattern('5892101111111114');
   expect(readableOn('#ffffff', gold)).toBe(gold);
+  expect(readableOn('#ffffff', cardShadow)).toBe(cardShadow);
   expect(findBankCardPattern('6276481111111111').backgroundColor).toBe('#9ddc6f');
 });
 

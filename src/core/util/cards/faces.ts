@@ -47,9 +47,9 @@ export function findBankCardPattern(card: string, chosenColor?: string | null, t
   const bank = findSubPattern(card.slice(0, 6), card.charAt(6), card.charAt(7), template);
   const base = chosenColor || bank?.color || UNKNOWN_BANK;
   const darker = darkenColor(base, 0.3);
-  const ground = IS_IOS ? base : darker;
   const hasWhiteWords = isPale(bank?.textColor ?? '#fff');
-  const backgroundColor = hasWhiteWords ? readableOn(DIMMED_WHITE, ground) : ground;
+  const readable = (ground: string) => (hasWhiteWords ? readableOn(DIMMED_WHITE, ground) : ground);
+  const backgroundColor = readable(IS_IOS ? base : darker);
   return {
     label: bank?.label,
     logo: bank?.logo,
@@ -57,7 +57,8 @@ export function findBankCardPattern(card: string, chosenColor?: string | null, t
     textColor: bank?.textColor,
     backgroundColor,
     color: backgroundColor,
-    cardShadow: darker,
+    // Never brighter than the card, which it would make glow.
+    cardShadow: readable(darker),
     gradientColor: CARD_GRADIENT,
   };
 }

@@ -70,6 +70,7 @@ export const AddCard = ({ card, title, description, draft, onChange }: Props) =>
           // The row keeps its first colours and its own mark, and typing can change both.
           key={digits}
           colors={colors}
+          pan={digits}
           currentColor={color}
           getSelectedColor={(chosen) => onChange({ ...draft, color: chosen })}
           style={styles.colors}
