@@ -14,7 +14,7 @@ it('sends a title that was deleted as an empty one, and none for a new card', ()
 
 it('saves a card whose title the bank has emptied', () => {
   const untitled = { ...card, title: null as unknown as undefined };
-  expect(formOf(draftOf(untitled)).title).toBe('');
+  expect(formOf(draftOf(untitled))).not.toHaveProperty('title');
 });
 
 it('sends no number once a complete one is shortened', () => {

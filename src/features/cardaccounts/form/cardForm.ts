@@ -16,8 +16,8 @@ export const draftOf = (card?: Card): Draft => ({
   digits: card?.pan ?? '',
   expireMonth: card?.expireMonth ?? '',
   expireYear: card?.expireYear ?? '',
-  // The bank may keep none.
-  title: card && (card.title ?? ''),
+  // One without a title has no field for it.
+  title: card?.title || undefined,
 });
 
 /** The first eight digits and the last one settle a card's look, so a colour chosen before them is forgotten. */
