@@ -31,7 +31,7 @@ export const initialValues = (
   postalCode: information?.postalCode || request.postalCode || lastSent?.postalCode,
   issueDate: information?.issueDate || lastSent?.issueDate,
   married: information?.married ?? lastSent?.married ?? false,
-  gender: information?.gender ?? undefined,
+  gender: information?.gender ?? lastSent?.gender,
 });
 
 export const bodyOf = ({

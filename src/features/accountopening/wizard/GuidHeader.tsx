@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     marginHorizontal: SPACE_AROUND.xSmall,
     paddingBottom: SPACE_AROUND.xxSmall,
   },
-  station: { flex: 1, alignItems: 'center', gap: SPACE_AROUND.xxSmall },
+  station: { flex: 1, alignItems: 'center', gap: SPACE_AROUND.xxSmall, paddingHorizontal: SPACE_AROUND.xxSmall },
   title: { textAlign: 'center' },
   // From one icon to the next, which stand at a sixth, the half and five sixths of the bar.
   line: { position: 'absolute', top: ICON / 2, width: '23%', height: 1 },
