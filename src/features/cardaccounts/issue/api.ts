@@ -1,3 +1,4 @@
+import { changing } from '@/core/net/changes';
 import {
   CARD_ISSUE_INQUIRY,
   CARD_ISSUE_REQUEST_V2,
@@ -27,5 +28,5 @@ export const CardIssueApi = {
   // For somebody who is still becoming a customer.
   getAccountRequests: () => HttpService.get<unknown>(CUSTOMER_INQUIRY_V2, { mayBeEmpty: true }),
   getCardIssueTypes: () => HttpService.get<unknown>(CARD_TYPES_V2),
-  createCardIssueRequestForUser: (body: object) => HttpService.post(CARD_ISSUE_REQUEST_V2, body),
+  createCardIssueRequestForUser: (body: object) => changing(HttpService.post(CARD_ISSUE_REQUEST_V2, body)),
 };

@@ -1,4 +1,5 @@
 import type { RelatedRecord } from '@/core/navigation/relatedAction';
+import { changing } from '@/core/net/changes';
 import { MESSAGES, MESSAGES_INFO, pathTo } from '@/core/net/endpoints';
 import { HttpService } from '@/core/net/HttpService';
 import type { ServerDate } from '@/core/util/dates';
@@ -27,7 +28,7 @@ export const MessagesApi = {
   /** The bank marks the message read. */
   getMessageDetail: (uniqueId: string) => HttpService.get<MessageDetail | null>(pathTo(MESSAGES, uniqueId)),
 
-  changeMessageStatus: (body: object) => HttpService.put(MESSAGES, body),
+  changeMessageStatus: (body: object) => changing(HttpService.put(MESSAGES, body)),
 
   getMessagesInfo: () => HttpService.get<{ totalUnread?: number } | null>(MESSAGES_INFO, { mayBeEmpty: true }),
 };
