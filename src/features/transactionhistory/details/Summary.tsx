@@ -27,6 +27,9 @@ interface Props {
 /** Under the bar: how it ended, how much, when, and what can be done. */
 export const Summary = ({ record, status, menus }: Props) => {
   const state = stateOf(status);
+  const tone = readableOn(Colors.light, Colors[state.color]);
+  // Green is for money that has moved.
+  const amountColor = { primary: Colors.primary, gold: tone, danger: Colors.dark }[state.color];
   return (
     <View>
       <TourGuideAuxiliaryStep elementName={TourGuideElements.transactionDetails.details}>
@@ -34,11 +37,11 @@ export const Summary = ({ record, status, menus }: Props) => {
           <View style={[Common.rowDirection, styles.top]}>
             <View style={styles.status}>
               <CustomImage source={Images[state.image]} width={24} height={24} />
-              <CustomText textMessage={state.title} color={readableOn(Colors.light, Colors[state.color])} />
+              <CustomText textMessage={state.title} color={tone} />
             </View>
             <View style={styles.amount}>
               <CustomText textMessage="مبلغ تراکنش" fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
-              <Amount record={record} color={Colors.primary} fontSize={FontSize.large} />
+              <Amount record={record} color={amountColor} fontSize={FontSize.large} />
             </View>
           </View>
           <Tracking
