@@ -6,7 +6,6 @@ import { expect, test } from '../test';
 
 const sheet = (page: Page) => page.getByRole('dialog').last();
 const row = (page: Page, loanId: string) => button(page, new RegExp(loanId));
-const back = (page: Page) => page.getByRole('button', { name: 'بازگشت', exact: true }).click();
 
 test.beforeEach(async ({ page, bank }) => {
   await signInAsSara(page, bank);
@@ -35,7 +34,8 @@ test('an instalment whose answer is lost shows in the list, and the next one cos
   await button(page, 'تایید و پرداخت').click();
   await giveCode(page, bank);
   await sheet(page).getByRole('button', { name: 'متوجه شدم' }).click();
-  await back(page);
+  await openService(page, 'تسهیلات');
+  await button(page, /^تسهیلات فعال/).click();
   await expect(row(page, LOAN_IDS.overdue)).toContainText('35٬000٬000');
 
   await toFinalCheck();

@@ -41,7 +41,10 @@ test('a top-up that was refused is paid at the second try, once, and its number 
   expect(savedOf(customer(bank)).at(-1)).toMatchObject({ contactType: 'PHONE_CHARGE', number: sara.phoneNumber });
 });
 
-test('the history to which Back leads shows a payment whose answer was lost', async ({ page, bank }) => {
+test('a payment whose answer was lost leads to Home, which shows it, and Back to no filled form', async ({
+  page,
+  bank,
+}) => {
   await tapNotification(page, { internalPage: 'tavoroTransactions' });
   await button(page, /خرید شارژ.*سارا/)
     .first()
@@ -51,12 +54,9 @@ test('the history to which Back leads shows a payment whose answer was lost', as
   await button(page, 'تایید و پرداخت').click();
   await giveCode(page, bank);
   await button(page, 'متوجه شدم').click();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-  bank.steer.next('GET /transactions/tavoro', 500, {});
-  await page.goBack();
-  await page.goBack();
-  await button(page, 'تلاش مجدد، تراکنش‌ها').click();
   await expect(button(page, /خرید شارژ.*چند ثانیه پیش/)).toHaveCount(1);
+  await page.goBack();
+  await expect(button(page, 'تایید و پرداخت')).toHaveCount(0);
 });
 
 test('the bills of direct debits are cancelled, looked into and paid, even when the answer is lost', async ({

@@ -38,6 +38,7 @@ function setUpDirectDebit(setup: DirectDebitSetup, { contactId }: ReceiptRecord)
 
 const openDeposit = (payload: PaymentPayload) =>
   sendMoney(openingOrder(payload), {
+    isForm: true,
     opens: ROUTE_NAMES.openDepositReceipt,
     onAnswered: (transferDetails, replaceForm) => {
       store.dispatch(getDepositFlag());
@@ -56,6 +57,7 @@ export function pay(payload: PaymentPayload, choices: Choices, directDebit?: Dir
   const setup = choices.saveContact ? directDebit : undefined;
 
   return sendMoney(order, {
+    isForm: true,
     opens: ROUTE_NAMES.receipt,
     onAnswered: (transferDetails, replaceForm) => {
       const { source, destination } = transferDetails;

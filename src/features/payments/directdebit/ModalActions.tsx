@@ -53,14 +53,17 @@ export const ModalActions = <Item extends SavedItem>({
     form.current?.present(billInquiry);
   };
 
-  const save = (setup: DirectDebitSetup) =>
-    sendMoney(MyBillsApi.createBillInquiry({ ...setup, contactId }), {
+  const save = async (setup: DirectDebitSetup) => {
+    const { outcome } = await sendMoney(MyBillsApi.createBillInquiry({ ...setup, contactId }), {
       onAnswered: () => {
         form.current?.dismiss();
         showToast('موفقیت آمیز', 'پرداخت خودکار قبض ثبت شد.', 'info');
       },
       howToCheck: 'لطفا قبل از تکرار، پرداخت خودکار این قبض را در «قبض‌های من» بررسی نمایید.',
     });
+    // The list beneath tells what became of it.
+    if (outcome === 'unknown') form.current?.dismiss();
+  };
 
   const [remove, isRemoving] = useLockedRequest(async ({ billInquiry }: Item) => {
     if (billInquiry) await MyBillsApi.deleteMyBillInquiry(billInquiry.id);
