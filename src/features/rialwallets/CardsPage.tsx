@@ -1,9 +1,8 @@
-import { useCallback, type ReactElement, type ReactNode } from 'react';
+import { type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyScreen, FlatList, Loading, PaymentLayout } from '@/components';
 import type { useCurrent } from '@/core/hooks/useCurrent';
 import { useReturn } from '@/core/hooks/useReturn';
-import { quietly } from '@/core/net/quietly';
 import { useAppSelector } from '@/core/statestore/store';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -30,7 +29,7 @@ export const EmptyList = ({ message }: { message: string }) => (
 export const CardsPage = <Row extends object>({ title, list, renderCard, head, empty, children }: Props<Row>) => {
   const { data, loading, failed, reload } = list;
   const inset = useAppSelector((state) => state.app.bottom);
-  useReturn(useCallback(() => quietly(reload), [reload]));
+  useReturn(reload);
   return (
     <PaymentLayout title={title} hasBack activeScroll={false}>
       {failed && !loading ? (

@@ -4,7 +4,6 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { useReturn } from '@/core/hooks/useReturn';
 import { hasContent } from '@/core/net/errors';
 import { unreadableAnswer } from '@/core/net/failures';
-import { quietly } from '@/core/net/quietly';
 import type { Id } from '@/core/types/common';
 import { isRecord, recordsIn } from '@/core/util/records';
 import { InvestmentApi } from './api';
@@ -32,8 +31,7 @@ export function useFund(dsCode: Id) {
       [dsCode],
     ),
   );
-  const { reload: readStats } = stats;
-  useReturn(useCallback(() => quietly(readStats), [readStats]));
+  useReturn(stats.reload);
   useReturn(licences.reload);
   useReturn(statement.reload);
   return { stats, licences, statement };

@@ -4,7 +4,6 @@ import { useCloseBeneath } from '@/core/hooks/useCloseBeneath';
 import { useCurrent } from '@/core/hooks/useCurrent';
 import { useReturn } from '@/core/hooks/useReturn';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
-import { quietly } from '@/core/net/quietly';
 import { DigitalRialApi } from '../api';
 import { DigitalRialWalletTemplate } from './DigitalRialWalletTemplate';
 
@@ -19,8 +18,7 @@ const OneWallet = ({ walletID, leave }: { walletID: string; leave: () => void })
   const { data, loading, failed, reload } = useCurrent(
     useCallback(async () => (await DigitalRialApi.getDigitalRialWalletByWalletID(walletID)).data, [walletID]),
   );
-  // Told over the page after a receipt, a failure would read as that of the payment.
-  useReturn(useCallback(() => quietly(reload), [reload]));
+  useReturn(reload);
   useCloseBeneath(CREATION_PAGES);
   const wallet = data?.walletID ? data : undefined;
   // The sheets that have paid go on with it while the wallet is read again.
