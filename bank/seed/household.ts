@@ -86,7 +86,7 @@ function seedCards(
       own: { account, kind: 'MAIN_CARD', status: 'ACTIVE', cvv2, pin },
     });
   issue(accounts.daily, 101234567, 'کارت اصلی', '123', '1234567');
-  issue(accounts.savings, 101234699, 'کارت سفر', '456', '7654321', '#1677ff');
+  issue(accounts.savings, 101234699, 'کارت سفر', '456', '7654321', '#2e78bd');
   issue(accounts.brothers, 102200145, 'کارت رضا', '789', '1112223');
   const elsewhere = cardNumber('603799', 790_441_230);
   cards.push({ id: cards.length + 1, holder: sara, pan: elsewhere, title: 'کارت بانک ملی', ...valid });

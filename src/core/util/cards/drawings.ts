@@ -36,7 +36,7 @@ const DESIGNS = {
         '<path d="M0 70c38-24 74-24 112 0s74 24 112 0v74H0z" stroke="none"/>',
         '<path d="M0 104c38 20 74 20 112 0s74-20 112 0v40H0z" stroke="none"/>',
       ],
-      0.055,
+      0.05,
     ),
     mark: line('M3.5 9c2.8-3.4 5.7-3.4 8.5 0s5.7 3.4 8.5 0M3.5 16c2.8-3.4 5.7-3.4 8.5 0s5.7 3.4 8.5 0', 3),
   },
@@ -44,7 +44,7 @@ const DESIGNS = {
     // They meet beneath the expiry, which must stay readable.
     pattern: layers(
       [-82, -55, -28, -1].map((angle) => petal(2, 142, 138, angle)),
-      0.055,
+      0.05,
     ),
     mark: [45, 135, 225, 315].map((angle) => petal(12, 12, 11, angle)).join(''),
   },
