@@ -36,7 +36,7 @@ const PAGES: Record<string, string> = {
     <p>بانک اطلاعات شما را تنها برای ارائه خدمات بانکی به کار می‌برد و بدون حکم قانون به دیگری نمی‌دهد.</p>`,
 };
 
-const FACES = { Medium: 500, Bold: 700 };
+const FACES = { Light: 300, Bold: 700 };
 
 /** The app shows the page in a frame of its own, which has only the system's fonts: the page brings the app's. */
 const styleFor = (host: string | undefined) => `<style>
@@ -46,7 +46,7 @@ const styleFor = (host: string | undefined) => `<style>
         `@font-face { font-family: Vazir; font-weight: ${weight}; src: url(http://${host}/api/contents/fonts/${name}) }`,
     )
     .join('\n')}
-  body { font-family: Vazir, system-ui, sans-serif; font-weight: 500 }
+  body { font-family: Vazir, system-ui, sans-serif; font-weight: 300 }
   header { padding: 16px 0 8px; text-align: center; color: #007834 }
   header p { margin: 4px 0 }
   h1, h2 { color: #007834; line-height: 1.6 }
