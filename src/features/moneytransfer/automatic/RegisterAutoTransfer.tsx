@@ -11,7 +11,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { partyOfSource, type Party } from '../account';
 import { CustomerInfo } from './CustomerInfo';
 import { nameOfType } from './runs';
-import { isOneTime, orderForDestination } from './setup';
+import { HOW_TO_CHECK, isOneTime, orderForDestination } from './setup';
 import { useSetupForm } from './useSetupForm';
 
 const partyRow = (label: string, { title, fullName, number, contactType, avatarId, bank }: Party): DetailRow => ({
@@ -45,10 +45,10 @@ export const RegisterAutoTransfer = ({ route: { params }, navigation }: ScreenPr
     if (!values) return;
     const body = orderForDestination(values, params);
     const { outcome } = await sendMoney(TransactionsApi.createAutomaticTransfer(body), {
+      howToCheck: HOW_TO_CHECK,
       opens: ROUTE_NAMES.autoTransferList,
       onAnswered: (_answer, replaceForm) => replaceForm(ROUTE_NAMES.autoTransferList),
     });
-    // No statement shows an order that hasn't run yet: only the list tells whether the bank has it.
     if (outcome === 'unknown' && navigation.isFocused()) replace(ROUTE_NAMES.autoTransferList);
   };
 

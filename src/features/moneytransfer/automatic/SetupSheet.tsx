@@ -3,7 +3,7 @@ import { sendMoney } from '@/core/net/sendMoney';
 import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
 import { TransactionsApi } from '@/features/transactionhistory';
-import { orderForContact, type SetupValues } from './setup';
+import { HOW_TO_CHECK, orderForContact, type SetupValues } from './setup';
 import { SetupFormSheet } from './SetupFormSheet';
 
 interface Props {
@@ -15,13 +15,16 @@ interface Props {
 
 /** Sets a saved destination's automatic transfer up anew. The book loads again by itself, as after every payment. */
 export const SetupSheet = ({ sheet, contactId, subtitle }: Props) => {
-  const send = (values: SetupValues, close: () => void) =>
-    sendMoney(TransactionsApi.createAutomaticTransfer(orderForContact(values, contactId)), {
+  const send = async (values: SetupValues, close: () => void) => {
+    const { outcome } = await sendMoney(TransactionsApi.createAutomaticTransfer(orderForContact(values, contactId)), {
+      howToCheck: HOW_TO_CHECK,
       onAnswered: () => {
         close();
         showToast('موفقیت آمیز', 'پرداخت خودکار ثبت شد.', 'info');
       },
     });
+    if (outcome === 'unknown') close();
+  };
 
   return <SetupFormSheet sheet={sheet} subtitle={subtitle} onPress={send} />;
 };
