@@ -81,7 +81,7 @@ export function useTransactionTags(referenceKey: Id, tags: readonly Tag[], readT
     const { newest } = saves.current;
     try {
       if (!saves.current.atBank) setReading('underWay');
-      const atBank = (saves.current.atBank ??= await readTags());
+      const atBank = (saves.current.atBank ??= await quietly(readTags));
       if (saves.current.newest !== newest) return;
       setReading(undefined);
       setShown(atBank);
