@@ -71,8 +71,11 @@ test('an owner is never told that she has no units, and redeems some', async ({ 
   await button(page, 'درخواست ابطال').click();
   await expect(page.getByText('بیشتر از تعداد سهم خریداری شده است.')).toBeVisible();
   await field(page, 'تعداد ابطال').fill('۲');
+  // The order whose answer was lost is among the requests, and its sheet is closed.
+  bank.steer.cutOff('POST /investments/revoke');
   await button(page, 'درخواست ابطال').click();
   await giveCode(page, bank);
+  await button(page, 'متوجه شدم').click();
   await expect(page.getByText('2٬021٬700')).toBeVisible();
   await button(page, 'بازگشت').click();
   await expect(page.getByText('10٬108٬500')).toBeVisible();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { smsServiceOf } from '../../bank/routes/extraservicesSms';
 import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
-import { openApp, signIn } from '../signedIn';
+import { openApp, signIn, tapNotification } from '../signedIn';
 import { expect, test } from '../test';
 
 const { sara } = PEOPLE;
@@ -158,4 +158,35 @@ test('a customer buys an SMS package and chooses who gets a deposit’s messages
   await expect(page.getByRole('heading', { name: 'تنظیمات', exact: true })).toBeVisible();
   await page.goBack();
   await expect(page.getByPlaceholder('جستجو')).toBeVisible();
+});
+
+test('a lost purchase leaves neither its form nor the former last day behind the page of a notification', async ({
+  page,
+  bank,
+}) => {
+  await button(page, /^سرویس پیامک/).click();
+  await page.getByRole('checkbox').click();
+  await button(page, 'ادامه').click();
+  const buy = async () => {
+    await page.getByTestId('deposit').click();
+    await chooseDeposit(page, bank);
+    await button(page, 'خرید بسته و ادامه').click();
+    await button(page, 'تایید و پرداخت').click();
+  };
+  await buy();
+  const lastDay = page.getByText(/^بسته پیامک تا تاریخ/);
+  const formerDay = await lastDay.innerText();
+
+  await button(page, 'خرید بسته جدید').click();
+  const purchase = bank.steer.hold('POST /tesmo/purchase');
+  bank.steer.cutOff('POST /tesmo/purchase');
+  await buy();
+  await purchase.arrived;
+  await tapNotification(page, { internalPage: 'tavoroTransactions' });
+  await expect(page.getByText('تراکنش‌های تاورویی', { exact: true })).toBeVisible();
+  purchase.release();
+  await button(page, 'متوجه شدم').click();
+  await button(page, 'بازگشت').click();
+  await expect(lastDay).toBeVisible();
+  await expect(lastDay).not.toHaveText(formerDay);
 });

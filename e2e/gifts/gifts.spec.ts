@@ -43,6 +43,16 @@ async function chooseDeposit(page: Page) {
   await expect(sheet(page, 'انتخاب سپرده')).toHaveCount(1);
 }
 
+/** From a filled amount to the sheet that pays. */
+async function toPayment(page: Page) {
+  await page.getByTestId('gift-text').click();
+  await button(page, 'تولدت مبارک!').click();
+  await button(page, 'ادامه').click();
+  await page.getByRole('checkbox', { name: /شرایط و ضوابط/ }).click();
+  await confirm(page, 'شرایط و قوانین ارسال هدیه');
+  await button(page, 'تایید می‌کنم').click();
+}
+
 /** A camera that is held in front of this picture. */
 const showToCamera = (page: Page, address: string) =>
   page.addInitScript((src) => {
@@ -84,12 +94,7 @@ test('one customer sends a gift, another scans its QR code, and both histories a
   await amount.fill('۲۵۰۰۰۰۰');
   await amount.fill('50000001');
   await expect(amount).toHaveValue('2,500,000');
-  await page.getByTestId('gift-text').click();
-  await button(page, 'تولدت مبارک!').click();
-  await button(page, 'ادامه').click();
-  await page.getByRole('checkbox', { name: /شرایط و ضوابط/ }).click();
-  await confirm(page, 'شرایط و قوانین ارسال هدیه');
-  await button(page, 'تایید می‌کنم').click();
+  await toPayment(page);
   await chooseDeposit(page);
   await confirmAndClose(page, 'انتخاب سپرده');
   await expect(page.getByRole('dialog')).toHaveCount(0);
@@ -104,6 +109,18 @@ test('one customer sends a gift, another scans its QR code, and both histories a
   await confirm(page, 'انتخاب سپرده');
   await expect(page.getByText(/تاریخچه هدیه‌ها را ببینید/)).toBeVisible();
   await button(page, 'متوجه شدم').click();
+  // The history tells that no gift has left, and the forms that might send another are gone.
+  await expect(page.getByRole('tab', { name: /هدیه دادم.*3 هدیه/ })).toBeVisible();
+  await page.goBack();
+  await button(page, /تاوروکادو/).click();
+  await page.getByTestId('gift-send').click();
+  await button(page, 'طرح 1').click();
+  await confirm(page, 'همین طرح را انتخاب می‌کنید؟');
+  await number.fill(PEOPLE.babak.phoneNumber);
+  await number.press('Enter');
+  await amount.fill('2500000');
+  await toPayment(page);
+  await chooseDeposit(page);
   await confirm(page, 'انتخاب سپرده');
   await expect(page.getByText('هدیه شما با مبلغ 2٬500٬000 ریال برای شماره‌ی 09120000062 صادر شد.')).toBeVisible();
   await expect(page.getByTestId('gift-code')).toContainText(`TAVORO-${newestGift(bank).code}`);

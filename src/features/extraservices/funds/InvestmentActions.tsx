@@ -48,14 +48,19 @@ export const InvestmentActions = ({ sheet, kind, fund, purchaseNav, licences, on
     const order = isIssue
       ? InvestmentApi.investmentsIssue({ account: deposit?.accountNumber ?? null, amount, dsCode })
       : InvestmentApi.investmentsRevoke({ dsCode, fundUnit, licenseNumber: licence?.licenseNumber || null });
-    await sendMoney(order, {
+    const leave = () => {
+      sheet.current?.dismiss();
+      onOrdered();
+    };
+    const { outcome } = await sendMoney(order, {
       howToCheck: HOW_TO_CHECK,
       onAnswered: () => {
-        sheet.current?.dismiss();
         showToast('موفقیت آمیز', TEXTS[kind].done, 'info');
-        onOrdered();
+        leave();
       },
     });
+    // The requests tell what became of it. After a long absence the sheet is gone, and with it what was filled in.
+    if (outcome === 'unknown' && sheet.current?.isOpen()) leave();
   };
 
   return (

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar, CustomText, FormContainer, PaymentLayout, ServerIcon } from '@/components';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { whenInFront } from '@/core/navigation/whenInFront';
 import { sendMoney } from '@/core/net/sendMoney';
 import { useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
@@ -39,7 +40,7 @@ export const TesmoConfirmation = ({ route, navigation }: ScreenProps<'tesmoConfi
       },
     });
     // The service's first page asks the bank whether the package was bought.
-    if (outcome === 'unknown' && navigation.isFocused()) navigation.replace(ROUTE_NAMES.tesmo, { inDoubt: true });
+    if (outcome === 'unknown') whenInFront(navigation, () => navigation.replace(ROUTE_NAMES.tesmo, { inDoubt: true }));
   };
 
   return (

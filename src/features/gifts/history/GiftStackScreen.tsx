@@ -1,5 +1,6 @@
 import { createContext, use, useRef } from 'react';
 import { TopTabs, type SheetHandle } from '@/components';
+import { useCloseBeneath } from '@/core/hooks/useCloseBeneath';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { GiftActionCard } from '../parts/GiftActionCard';
@@ -39,7 +40,11 @@ const TABS = [
   { name: ROUTE_NAMES.giftReceivedHistory, label: 'هدیه گرفتم', screen: GiftReceivedHistory },
 ];
 
+/** One that may have sent a gift leads here. */
+const FORMS = [ROUTE_NAMES.giftListAnimations, ROUTE_NAMES.giftGetPhoneNumber, ROUTE_NAMES.giftGiftAmountAndText];
+
 export function GiftStackScreen() {
+  useCloseBeneath(FORMS);
   const sent = useGifts('SENT_PRESENT');
   const received = useGifts('RECEIVED_PRESENT');
   return (

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { ChequeLayout, CustomText, FormContainer, type SheetHandle } from '@/components';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { whenInFront } from '@/core/navigation/whenInFront';
 import { sendMoney } from '@/core/net/sendMoney';
 import { useAppSelector } from '@/core/statestore/store';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
@@ -16,13 +17,13 @@ import { SelectDepositModal } from '../parts/SelectDepositModal';
 const HOW_TO_CHECK = 'لطفا قبل از ارسال دوباره، تاریخچه هدیه‌ها را ببینید. اگر هدیه صادر شده باشد، کد آن همان‌جاست.';
 
 /** The gift as its receiver will see it, and the place where it is paid. */
-export function GiftConfirm({ route: { params } }: ScreenProps<'giftConfirm'>) {
+export function GiftConfirm({ route: { params }, navigation }: ScreenProps<'giftConfirm'>) {
   const { selectedTemplate, phoneNumber, giftText, giftAmount } = params;
   const sender = useAppSelector((state) => state.user);
   const chooser = useRef<SheetHandle>(null);
 
-  const send = (accountNumber: string) =>
-    sendMoney(
+  const send = async (accountNumber: string) => {
+    const { outcome } = await sendMoney(
       PresentApi.sendDigitalGift({
         accountNumber,
         amount: giftAmount,
@@ -39,6 +40,13 @@ export function GiftConfirm({ route: { params } }: ScreenProps<'giftConfirm'>) {
         },
       },
     );
+    // Here one press would send the gift again.
+    if (outcome === 'unknown')
+      whenInFront(navigation, () => {
+        chooser.current?.dismiss();
+        navigation.popTo(ROUTE_NAMES.giftHistory);
+      });
+  };
 
   return (
     <ChequeLayout
