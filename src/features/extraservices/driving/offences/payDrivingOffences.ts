@@ -6,11 +6,14 @@ import { session } from '@/core/session';
 import { store } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
+import type { ReceiptRecord } from '@/core/types/receipt';
 import { findOtpType } from '@/core/util/lookups';
 import { PAYMENT_TYPE, PaymentApi } from '@/features/payments';
 import { outcomeOf } from '@/features/transactionhistory';
 import type { OffenceBill } from '../api';
 import { inDoubt } from './paidOffences';
+
+const resultOf = ({ status }: ReceiptRecord) => outcomeOf(status) ?? 'SUCCESS';
 
 /** Calls `remember` with what the device keeps of the bill: its id once it is paid, or that this is in doubt. */
 export async function payDrivingOffences(
@@ -21,16 +24,12 @@ export async function payDrivingOffences(
   const payer = session.customer();
   // In a bill's payment `phoneNumber` carries its title.
   const body = { account, amount: price ?? 0, billId, paymentId, phoneNumber: 'خلافی خودرو', saveContact: false };
-  const { outcome } = await sendMoney(PaymentApi.payBill(body), {
+  const verdict = await sendMoney(PaymentApi.payBill(body), {
     otpType: findOtpType(ACTION_OTP_TYPES.bill, store.getState().app.otpTypes),
     opens: ROUTE_NAMES.receipt,
     onAnswered: (transferDetails) => {
-      const result = outcomeOf(transferDetails.status) ?? 'SUCCESS';
-      if (result === 'SUCCESS') {
-        remember(billId);
-        showToast('موفقیت آمیز', 'خلافی شما با موفقیت پرداخت شد.', 'info');
-      } else {
-        if (result === 'UNKNOWN') remember(inDoubt(billId));
+      if (resultOf(transferDetails) === 'SUCCESS') showToast('موفقیت آمیز', 'خلافی شما با موفقیت پرداخت شد.', 'info');
+      else
         // The receipt tells that the payment has failed or is still open.
         navigate(ROUTE_NAMES.receipt, {
           transferDetails,
@@ -38,9 +37,12 @@ export async function payDrivingOffences(
           isTavoro: true,
           type: PAYMENT_TYPE.BILL,
         });
-      }
     },
   });
   // Whoever has signed in meanwhile has paid nothing.
-  if (outcome === 'unknown' && session.customer() === payer) remember(inDoubt(billId));
+  if (session.customer() !== payer) return;
+  // Not in `onAnswered`, which isn't called when the receipt's screen can't be loaded.
+  const result = verdict.outcome === 'answered' ? resultOf(verdict.answer) : verdict.outcome;
+  if (result === 'SUCCESS') remember(billId);
+  else if (result === 'UNKNOWN' || result === 'unknown') remember(inDoubt(billId));
 }

@@ -39,17 +39,18 @@ export const DrivingNegativePoint = ({ route }: ScreenProps<'drivingNegativePoin
   const submit = async () => {
     setSubmitted(true);
     if (!checked.isValid) return;
-    await sendMoney(DrivingApi.inquiryNegativeScore(body), {
+    const { outcome } = await sendMoney(DrivingApi.inquiryNegativeScore(body), {
       onAnswered: (answer) => {
         // After a long absence this page is gone, but the customer has paid for the answer.
         if (!isMounted.current) return void showToast(NEGATIVE_SCORE_LABEL, negativeScoreOf(answer), 'info');
         setResult({ answer, date: miladitoShamsi(Date.now(), 'jYYYY/jM/jD') });
         sheet.current?.present();
-        // Closing the result uncovers this form, where one press would take the fee again.
-        payer.choose(undefined);
-        setSubmitted(false);
       },
     });
+    if (outcome !== 'answered' && outcome !== 'unknown') return;
+    // Closing the result, or the warning, uncovers this form, where one press would take the fee again.
+    payer.choose(undefined);
+    setSubmitted(false);
   };
 
   return (
