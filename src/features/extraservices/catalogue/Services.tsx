@@ -13,6 +13,7 @@ import {
 import { useChange } from '@/core/hooks/useChange';
 import { useLoad } from '@/core/hooks/useLoad';
 import { ContentApi, type ServiceItem } from '@/core/net/ContentApi';
+import { quietly } from '@/core/net/quietly';
 import { useAppSelector } from '@/core/statestore/store';
 import { holdsText } from '@/core/util/digits';
 import { recordsIn } from '@/core/util/records';
@@ -51,7 +52,8 @@ export default function Services() {
   useChange(useIsFocused(), (isFocused) => {
     if (isFocused) return;
     setValue('');
-    void reload();
+    // Another page is in front, where its failure says nothing.
+    void quietly(reload);
   });
 
   const header = (

@@ -13,6 +13,7 @@ import {
 import { useCloseBeneath } from '@/core/hooks/useCloseBeneath';
 import { useLoad } from '@/core/hooks/useLoad';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { quietly } from '@/core/net/quietly';
 import { UserApi } from '@/core/net/UserApi';
 import { openOutside } from '@/core/openOutside';
 import { Colors } from '@/theme/colors';
@@ -23,7 +24,8 @@ import { calculateScore, identityRows, scoreOf } from './report';
 
 const FEE_PAGES = [ROUTE_NAMES.rankingOfIraniansContainer];
 
-const getCustomer = async () => (await UserApi.getWhoAmI()).data;
+/** A toast of an error would stand beside the report that has just been paid. */
+const getCustomer = () => quietly(async () => (await UserApi.getWhoAmI()).data);
 
 const Score = ({ score }: { score?: number }) => (
   <FormContainer style={styles.score}>
