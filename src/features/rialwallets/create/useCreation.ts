@@ -1,3 +1,4 @@
+import { useCloseBeneath } from '@/core/hooks/useCloseBeneath';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate } from '@/core/navigation/navigation';
@@ -10,6 +11,16 @@ import { reloadUser } from '@/core/statestore/user/reloadUser';
 import { showToast } from '@/core/toast';
 import { DigitalRialApi } from '../api';
 import type { BusinessWallet } from '../types';
+
+const PAGES = [
+  ROUTE_NAMES.digitalRialWalletTermsOfService,
+  ROUTE_NAMES.terminals,
+  ROUTE_NAMES.digitalRialWalletBusinessRegister,
+  ROUTE_NAMES.digitalRialWalletRegister,
+];
+
+/** For the pages to which a creation leads, also one whose answer was lost: Back must not lead to a second wallet. */
+export const useCloseCreation = () => useCloseBeneath(PAGES);
 
 /** Opens a new wallet, and renews what it changes: Home and the customer's permissions. */
 function useOpenCreated() {

@@ -2,15 +2,19 @@ import { useCurrent } from '@/core/hooks/useCurrent';
 import { recordsIn } from '@/core/util/records';
 import { DigitalRialApi } from '../api';
 import { CardsPage, EmptyList } from '../CardsPage';
+import { useCloseCreation } from '../create/useCreation';
 import { WalletCard } from './WalletCard';
 
 const loadWallets = async () => recordsIn((await DigitalRialApi.getDigitalRialWallet()).data);
 
-export const DigitalWalletList = () => (
-  <CardsPage
-    title="کیف پول‌های من"
-    list={useCurrent(loadWallets)}
-    renderCard={(wallet) => <WalletCard wallet={wallet} />}
-    empty={<EmptyList message="کیف پولی برای نمایش وجود ندارد." />}
-  />
-);
+export const DigitalWalletList = () => {
+  useCloseCreation();
+  return (
+    <CardsPage
+      title="کیف پول‌های من"
+      list={useCurrent(loadWallets)}
+      renderCard={(wallet) => <WalletCard wallet={wallet} />}
+      empty={<EmptyList message="کیف پولی برای نمایش وجود ندارد." />}
+    />
+  );
+};

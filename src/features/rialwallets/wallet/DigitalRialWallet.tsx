@@ -1,25 +1,18 @@
 import { StackActions } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { useCloseBeneath } from '@/core/hooks/useCloseBeneath';
 import { useCurrent } from '@/core/hooks/useCurrent';
 import { useReturn } from '@/core/hooks/useReturn';
-import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import type { ScreenProps } from '@/core/navigation/routeNames';
 import { DigitalRialApi } from '../api';
+import { useCloseCreation } from '../create/useCreation';
 import { DigitalRialWalletTemplate } from './DigitalRialWalletTemplate';
-
-const CREATION_PAGES = [
-  ROUTE_NAMES.digitalRialWalletTermsOfService,
-  ROUTE_NAMES.terminals,
-  ROUTE_NAMES.digitalRialWalletBusinessRegister,
-  ROUTE_NAMES.digitalRialWalletRegister,
-];
 
 const OneWallet = ({ walletID, leave }: { walletID: string; leave: () => void }) => {
   const { data, loading, failed, reload } = useCurrent(
     useCallback(async () => (await DigitalRialApi.getDigitalRialWalletByWalletID(walletID)).data, [walletID]),
   );
   useReturn(reload);
-  useCloseBeneath(CREATION_PAGES);
+  useCloseCreation();
   const wallet = data?.walletID ? data : undefined;
   // The sheets that have paid go on with it while the wallet is read again.
   const [lastRead, setLastRead] = useState(wallet);
