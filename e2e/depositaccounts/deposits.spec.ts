@@ -151,6 +151,31 @@ test('after a block no balance from before it is shown, also on a bad line, so t
   expect(accountOf(bank, DEPOSITS.free)?.blocked).toHaveLength(2);
 });
 
+test('a star whose answer comes late does not bring back the balance from before a block', async ({ page, bank }) => {
+  await openTab(page);
+  await button(page, DEPOSITS.free).click();
+  const star = bank.steer.hold('POST /deposits/:id/favorite');
+  await button(page, 'گزینه‌های بیشتر').click();
+  await button(page, 'منتخب').click();
+  await star.arrived;
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await button(page, 'مسدودی مبلغ').click();
+  await page.getByRole('textbox', { name: 'مبلغ مسدودی را وارد نمایید' }).fill('1000000');
+  const reading = bank.steer.hold('GET /deposits/:accountNumber');
+  await confirm(page, 'مبلغ مسدودی');
+  await typeCode(page, bank);
+  await reading.arrived;
+  const again = bank.steer.hold('GET /deposits/:accountNumber');
+  star.release();
+  await again.arrived;
+  await expect(sheet(page, 'جزییات حساب')).not.toContainText('5٬000٬000');
+  reading.release();
+  again.release();
+  await expect(sheet(page, 'جزییات حساب')).toContainText('4٬000٬000');
+});
+
 test('blocks that are released after their page was left leave the next deposit’s page as it is', async ({
   page,
   bank,

@@ -28,6 +28,15 @@ export const changes = {
     if (!askedAt.has(record)) changes.date(record, now);
     return (askedAt.get(record) ?? now) < now;
   },
+  /**
+   * A copy of a record with what the bank has just accepted, to be made when `changing` has answered: that change
+   * doesn't outdate it, but an earlier one still does.
+   */
+  amended: <Value extends object>(record: Value, fields: Partial<Value>): Value => {
+    const copy = { ...record, ...fields };
+    changes.date(copy, changes.isOutdated(record, count - 1) ? askedAt.get(record) : count);
+    return copy;
+  },
 };
 
 /** For a change that concerns other pages only if its answer was lost: `.catch(noteDoubt)`. */

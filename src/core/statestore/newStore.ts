@@ -1,13 +1,5 @@
-import {
-  applyMiddleware,
-  combineReducers,
-  legacy_createStore as createStore,
-  type Middleware,
-  type Reducer,
-} from 'redux';
+import { applyMiddleware, combineReducers, legacy_createStore as createStore, type Reducer } from 'redux';
 import { thunk, type ThunkAction, type ThunkDispatch } from 'redux-thunk';
-import { changes } from '../net/changes';
-import * as types from './actionTypes';
 import type { AppAction } from './app/actions';
 import { appReducer } from './app/reducer';
 import type { BpmsAction } from './bpms/actions';
@@ -80,13 +72,5 @@ export type Thunk<Result = void> = ThunkAction<Result, RootState, undefined, Roo
 // Redux types the starting state of a reducer with named actions as `never`.
 const reducer = combineReducers(slices) as unknown as Reducer<RootState, RootAction, Partial<RootState>>;
 
-/** Whoever says that a card or a deposit has changed has outdated what other pages read before. */
-const noteChanges: Middleware = () => (next) => (action) => {
-  const { type } = action as RootAction;
-  const answer = next(action);
-  if (type === types.GET_APP_CARD_FLAG || type === types.GET_APP_DEPOSIT_FLAG) changes.note();
-  return answer;
-};
-
 export const newStore = (state?: Partial<RootState>) =>
-  createStore(reducer, state, applyMiddleware<Dispatch, RootState>(thunk, noteChanges));
+  createStore(reducer, state, applyMiddleware<Dispatch, RootState>(thunk));

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 import { useCurrent, useStillTrue } from '@/core/hooks/useCurrent';
+import { changes } from '@/core/net/changes';
 import type { Card } from '@/core/types/card';
 import type { Id } from '@/core/types/common';
 import { CardsApi } from '../api';
@@ -21,7 +22,7 @@ export function useCardDetail(cardID: Id) {
   if (current && current !== known) keep(current);
 
   /** Puts what the bank has just accepted into the record, until a newer one has been loaded. */
-  const amend = (fields: Partial<Card>) => keep(known && { ...known, ...fields });
+  const amend = (fields: Partial<Card>) => keep((latest) => latest && changes.amended(latest, fields));
   return { card: current ?? known, isCurrent: !!current, failed: !current && !loading, reload, amend };
 }
 

@@ -18,6 +18,14 @@ const read =
       await dispatch(fetchDepositDetail(accountNumber));
   };
 
+/** The record may have been read again, or be that of another deposit, since the request was sent. */
+const amendDetail =
+  (accountNumber: string, fields: Partial<DepositDetail>): Thunk<void> =>
+  (dispatch, getState) => {
+    const { depositDetail } = getState().deposit;
+    if (isOf(accountNumber, depositDetail)) dispatch(setDepositDetail(changes.amended(depositDetail, fields)));
+  };
+
 /**
  * The deposit of an open page. After a change at the bank `deposit` is still there, for the sheets that are open, but
  * must not be shown before `isCurrent`.
@@ -31,7 +39,7 @@ export function useDepositDetail(accountNumber: string) {
   const { loading, reload } = useCurrent(useCallback(() => dispatch(read(accountNumber)), [dispatch, accountNumber]));
 
   /** Puts what the bank has just accepted into the record. */
-  const amend = (fields: Partial<DepositDetail>) => void dispatch(setDepositDetail({ ...deposit, ...fields }));
+  const amend = (fields: Partial<DepositDetail>) => dispatch(amendDetail(accountNumber, fields));
   return { deposit, isCurrent, failed: !isCurrent && !loading, reload, amend };
 }
 

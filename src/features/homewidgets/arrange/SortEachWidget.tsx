@@ -2,6 +2,9 @@ import { useCallback } from 'react';
 import { ErrorWidgetContainer } from '@/components';
 import { WIDGET_SIZES, WIDGETS_TYPES } from '@/core/constants/widgets';
 import { useLoad } from '@/core/hooks/useLoad';
+import { changes } from '@/core/net/changes';
+import { reportUnlessTold } from '@/core/net/errors';
+import { quietly } from '@/core/net/quietly';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import { getCardFlag, getDepositFlag } from '@/core/statestore/app/actions';
 import { getReportWidgetsData } from '@/core/statestore/report/actions';
@@ -30,18 +33,24 @@ interface Page {
   setWidgetData: () => Thunk<unknown>;
 }
 
+/** What Home has read shows the former choice. */
+const outdated = (flag: typeof getCardFlag | typeof getDepositFlag) => (): Thunk => (dispatch) => {
+  changes.note();
+  dispatch(flag());
+};
+
 const PAGES: Readonly<Record<ScreenProps<'sortEachWidget'>['route']['params']['widgetName'], Page>> = {
   card: {
     rowType: 'card',
     title: 'مرتب کردن کارت‌ها',
     description: 'کارت‌هایی که می‌خواهید در صفحه خانه نمایش داده شود در بالا قرار دهید و اولویت بندی کنید.',
-    setWidgetData: () => (dispatch) => dispatch(getCardFlag()),
+    setWidgetData: outdated(getCardFlag),
   },
   deposit: {
     rowType: 'deposit',
     title: 'مرتب کردن سپرده‌ها',
     description: 'سپرده‌هایی که می‌خواهید در صفحه خانه نمایش داده شود در بالا قرار دهید و اولویت بندی کنید.',
-    setWidgetData: () => (dispatch) => dispatch(getDepositFlag()),
+    setWidgetData: outdated(getDepositFlag),
   },
   report: {
     rowType: 'report',
@@ -88,7 +97,8 @@ export const SortEachWidget = ({ route }: ScreenProps<'sortEachWidget'>) => {
     const userConfig = { size: WIDGET_SIZES.large, choice: idsOf(chosen) };
     await WidgetsApi.changeUserConfig(id, { userConfig });
     dispatch(setWidgetUserConfig(widgetName, userConfig));
-    await dispatch(setWidgetData());
+    // The choice is saved. If its data don't come now, Home asks for them, and says so if they don't come at all.
+    await Promise.resolve(quietly(() => dispatch(setWidgetData()))).catch(reportUnlessTold);
     return true;
   };
 

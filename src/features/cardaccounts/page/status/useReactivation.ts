@@ -1,5 +1,6 @@
 import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLockedRequest } from '@/core/hooks/useLocked';
+import { changes } from '@/core/net/changes';
 import { getCardFlag } from '@/core/statestore/app/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import type { Card } from '@/core/types/card';
@@ -16,9 +17,9 @@ export function useReactivation({ id, pan }: Card, reload: () => Promise<void>) 
     await CardsApi.activeCard(id, { pan });
     dispatch(getCardFlag());
     await new Promise<void>((resolve) => setTimeout(resolve, TAKES_EFFECT_MS));
-    if (!isMounted.current) return;
-    // The lists that were loaded at once may still show the card as inactive.
+    // What was read at once may still show the card as inactive, also where the customer has gone since.
+    changes.note();
     dispatch(getCardFlag());
-    await reload();
+    if (isMounted.current) await reload();
   });
 }
