@@ -1,5 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
 import { ButtonSheet, CustomText, type SheetRef } from '@/components';
-import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { goBack } from '@/core/navigation/navigation';
 import { mayHaveBeenDone } from '@/core/net/errors';
@@ -11,7 +11,7 @@ import { DepositsApi } from '../api';
 /** Brings a dormant deposit back into use. */
 export const DepositFreezing = ({ sheet, accountNumber }: { sheet: SheetRef; accountNumber: string }) => {
   const dispatch = useAppDispatch();
-  const isMounted = useIsMounted();
+  const navigation = useNavigation();
   const [unfreeze, isSending] = useLockedRequest(async () => {
     await DepositsApi.unfreezingDeposit({ accountNumber }).catch((error: unknown) => {
       // The deposit may be in use again, which this sheet would deny.
@@ -20,7 +20,7 @@ export const DepositFreezing = ({ sheet, accountNumber }: { sheet: SheetRef; acc
     });
     dispatch(getDepositFlag());
     sheet.current?.dismiss();
-    if (isMounted.current) goBack();
+    if (navigation.isFocused()) goBack();
   });
   return (
     <ButtonSheet sheet={sheet} title="رفع راکدی" height={420} onButtonPress={unfreeze} busy={isSending}>
