@@ -143,11 +143,10 @@ test('a branded card is ordered as such, and a lost answer is neither failure no
   await expect(shown(page, 'وضعیت تراکنش نامشخص می باشد.')).toBeVisible();
   await button(page, 'متوجه شدم').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-  await button(page, 'بازگشت').last().click();
-  await page.getByTestId('deposit').click();
-  await expect(sheet(page, 'انتخاب سپرده').getByRole('button', { name: 'سفر شمال' })).toContainText('109٬500٬000');
-  await page.keyboard.press('Escape');
-  await button(page, 'بازگشت').last().click();
+  await expect(page.getByRole('tab', { name: 'تاورو' })).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, 'تایید و صدور کارت')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: /^سفر شمال/ })).toContainText('109٬500٬000');
+  await page.getByRole('tab', { name: 'کارت و سپرده' }).click();
   await expect(button(page, /^میروو کارت/)).toBeVisible();
   expect(booked()).toEqual([-500_000]);
   expect(bank.steer.requestsTo(ISSUE).map(({ body }) => body)).toMatchObject([{ type: 'MIRVO_CARD', templateId: 11 }]);

@@ -43,8 +43,9 @@ export const PreviewIssuedCardInfo = ({ route: { params } }: ScreenProps<'issued
     navigate(ROUTE_NAMES.tabScreens, { screen: 'Card', params: { screen: ROUTE_NAMES.depositAndCardTabs.cards } });
   };
 
-  const issue = async () => {
-    const { outcome } = await sendMoney(CardIssueApi.createCardIssueRequest(generateBodyApi(params)), {
+  const issue = () =>
+    sendMoney(CardIssueApi.createCardIssueRequest(generateBodyApi(params)), {
+      isForm: true,
       onAnswered: () => {
         leave();
         dispatch(getCardFlag());
@@ -52,9 +53,6 @@ export const PreviewIssuedCardInfo = ({ route: { params } }: ScreenProps<'issued
       },
       howToCheck: HOW_TO_CHECK,
     });
-    // The card may have been ordered: a second one must not be a single press away.
-    if (outcome === 'unknown') warning.current?.dismiss();
-  };
   const checkReissue = () => (mayReissue ? warning.current?.present() : issue());
 
   return (
