@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Detail, FormContainer, PaymentLayout, SelectedItem, type DetailRow } from '@/components';
-import { replace } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { whenInFront } from '@/core/navigation/whenInFront';
 import { sendMoney } from '@/core/net/sendMoney';
 import { useAppSelector } from '@/core/statestore/store';
 import { TransactionsApi } from '@/features/transactionhistory';
@@ -49,7 +49,7 @@ export const RegisterAutoTransfer = ({ route: { params }, navigation }: ScreenPr
       opens: ROUTE_NAMES.autoTransferList,
       onAnswered: (_answer, replaceForm) => replaceForm(ROUTE_NAMES.autoTransferList),
     });
-    if (outcome === 'unknown' && navigation.isFocused()) replace(ROUTE_NAMES.autoTransferList);
+    if (outcome === 'unknown') whenInFront(navigation, () => navigation.replace(ROUTE_NAMES.autoTransferList));
   };
 
   return (

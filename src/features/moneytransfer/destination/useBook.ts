@@ -3,6 +3,7 @@ import { useChange } from '@/core/hooks/useChange';
 import { useCurrent } from '@/core/hooks/useCurrent';
 import { changes } from '@/core/net/changes';
 import { mayHaveBeenDone, reportUnlessTold } from '@/core/net/errors';
+import { quietly } from '@/core/net/quietly';
 import { TransferApi } from '../api';
 import { applyChange, toGroups, type BookChange } from './groups';
 
@@ -32,7 +33,7 @@ export function useBook() {
 
     onOpen: () => {
       if (!isWanted) setWanted(true);
-      else if (!loading && (failed || !groups?.length)) void reload();
+      else if (!loading && (failed || !groups?.length)) void quietly(reload);
     },
 
     /** Shows the change at once, and takes it back if its request fails. */

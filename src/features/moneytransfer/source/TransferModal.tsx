@@ -9,6 +9,7 @@ import {
   type SheetHandle,
 } from '@/components';
 import { useCurrent } from '@/core/hooks/useCurrent';
+import { quietly } from '@/core/net/quietly';
 import { useAppSelector } from '@/core/statestore/store';
 import type { Card } from '@/core/types/card';
 import type { ListPair } from '@/core/types/common';
@@ -102,7 +103,7 @@ export const TransferModal = ({ ref, selectedDestination, setSelectedSource, clo
       snapPoints={['90%']}
       scrollable={false}
       backgroundColor={Colors.background}
-      onChange={(index) => index === 0 && failed && !loading && void reload()}
+      onChange={(index) => index === 0 && failed && !loading && void quietly(reload)}
       onClose={closeModal}
     >
       <Tab segment={segment} onChange={setSegment} />
