@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { DepositPicker, TourGuideAuxiliaryStep, useSources } from '@/components';
 import type { Id } from '@/core/types/common';
-import type { Deposit } from '@/core/types/deposit';
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
 import { recordsIn } from '@/core/util/records';
 
@@ -12,15 +11,9 @@ import { recordsIn } from '@/core/util/records';
 export function useFeeDeposit(savedId?: Id) {
   const sources = useSources();
   const [key, choose] = useState(savedId);
-  const isChosen = ({ id, accountNumber }: Deposit) =>
-    key !== undefined && [String(id), accountNumber].includes(String(key));
-  const listed = [...recordsIn(sources.deposits?.favoriteItems), ...recordsIn(sources.deposits?.otherItems)].find(
-    isChosen,
+  const deposit = [...recordsIn(sources.deposits?.favoriteItems), ...recordsIn(sources.deposits?.otherItems)].find(
+    ({ id, accountNumber }) => key !== undefined && [String(id), accountNumber].includes(String(key)),
   );
-  // A payment outdates the list, but not the choice.
-  const [found, keep] = useState(listed);
-  if (listed && listed !== found) keep(listed);
-  const deposit = sources.deposits ? listed : found && isChosen(found) ? found : undefined;
   return { sources, deposit, choose };
 }
 

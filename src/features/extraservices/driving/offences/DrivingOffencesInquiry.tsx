@@ -34,10 +34,14 @@ export const DrivingOffencesInquiry = ({ route }: ScreenProps<'drivingOffencesIn
   const submit = async () => {
     setSubmitted(true);
     if (!checked.isValid) return;
-    await sendMoney(DrivingApi.inquiryDrivingOffenses(body), {
+    const { outcome } = await sendMoney(DrivingApi.inquiryDrivingOffenses(body), {
       opens: ROUTE_NAMES.drivingOffencesList,
       onAnswered: (answer, replaceForm) => replaceForm(ROUTE_NAMES.drivingOffencesList, offenceListOf(answer, body)),
     });
+    if (outcome !== 'unknown') return;
+    // Closing the warning uncovers this form, where one press might take the fee again.
+    payer.choose(undefined);
+    setSubmitted(false);
   };
 
   return (
