@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import type { MoneyOrder } from '@/core/net/moneyOrder';
@@ -12,7 +12,7 @@ const HOW_TO_CHECK = 'لطفا قبل از تکرار، وضعیت این چک �
  * lost answer: what the pages say of the cheque may no longer be so, and its inquiry stands in the menu.
  */
 export function useChequeOrder() {
-  const navigation = useNavigation();
+  const isMounted = useIsMounted();
   return async (order: MoneyOrder<unknown>, done: string, closeSheet?: () => void) => {
     const leave = () => {
       closeSheet?.();
@@ -25,6 +25,7 @@ export function useChequeOrder() {
         leave();
       },
     });
-    if (outcome === 'unknown' && navigation.isFocused()) leave();
+    // Also from under a page that a notification has opened meanwhile: its Back would lead to the filled form.
+    if (outcome === 'unknown' && isMounted.current) leave();
   };
 }
