@@ -5,11 +5,12 @@ import { drawWithStore } from '@/core/statestore/drawWithStore';
 import { ContactsApi, PaymentApi } from '../api';
 import { Bill } from './Bill';
 
-const mockIsFocused = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => mockIsFocused(),
+  useIsFocused: () => true,
 }));
+let mockReturn = () => {};
+jest.mock('@/core/hooks/useReturn', () => ({ useReturn: (reload: () => void) => void (mockReturn = reload) }));
 jest.mock('@/core/navigation/navigation');
 jest.mock('../api', () => ({ PaymentApi: { getBillTypes: jest.fn() }, ContactsApi: { getContacts: jest.fn() } }));
 jest.mock('@/core/net/HttpService', () => ({}));
@@ -23,12 +24,9 @@ it('opens the bill of a voice command once, and not again on the way back', asyn
   const voiceCommand = { sources, destinations: [{ contact: { number: '02188888888' } }] };
   const props = { route: { params: { voiceCommand } } } as ComponentProps<typeof Bill>;
 
-  mockIsFocused.mockReturnValue(true);
-  const { rerender } = drawWithStore(<Bill {...props} />);
-  for (const isFocused of [true, false, true]) {
-    mockIsFocused.mockReturnValue(isFocused);
-    await act(async () => rerender(<Bill {...props} />));
-  }
+  drawWithStore(<Bill {...props} />);
+  await act(async () => {});
+  await act(async () => mockReturn());
 
   expect(ContactsApi.getContacts).toHaveBeenCalledTimes(2);
   expect(jest.mocked(navigate).mock.calls).toMatchObject([

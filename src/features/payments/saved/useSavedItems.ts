@@ -1,8 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import type { ContactType } from '@/core/constants/transfers';
-import { useChange } from '@/core/hooks/useChange';
 import { useCurrent } from '@/core/hooks/useCurrent';
+import { useReturn } from '@/core/hooks/useReturn';
 import { noteDoubt } from '@/core/net/changes';
 import { reportUnlessTold } from '@/core/net/errors';
 import { recordsIn } from '@/core/util/records';
@@ -36,7 +35,7 @@ export function useSavedItems(contactType: ContactType, subType?: string) {
     ),
   );
   // Another page may have renamed or deleted one.
-  useChange(useIsFocused(), (isFocused) => isFocused && !loading && void reload());
+  useReturn(reload);
 
   const [edited, setEdited] = useState<{ of: typeof data; items: SavedContact[] }>();
   if (data && edited?.of !== data) setEdited({ of: data, items: data });
