@@ -40,12 +40,10 @@ export function GiftConfirm({ route: { params }, navigation }: ScreenProps<'gift
         },
       },
     );
-    // Here one press would send the gift again.
-    if (outcome === 'unknown')
-      whenInFront(navigation, () => {
-        chooser.current?.dismiss();
-        navigation.popTo(ROUTE_NAMES.giftHistory);
-      });
+    if (outcome !== 'unknown') return;
+    // In the sheet one press would send the gift again, also over the page of a notification.
+    chooser.current?.dismiss();
+    whenInFront(navigation, () => navigation.popTo(ROUTE_NAMES.giftHistory));
   };
 
   return (
