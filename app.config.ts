@@ -2,7 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 
 const GREEN = '#00913e';
-/** The ground of the first screen. */
+/** The background of the splash screen. */
 const DARK_GREEN = '#007834';
 
 const rights = {
@@ -27,12 +27,12 @@ const config: ExpoConfig = {
     package: 'ir.tavoro.app',
     versionCode: 1,
     adaptiveIcon: { foregroundImage: './src/asset/app/adaptive-icon.png', backgroundColor: GREEN },
-    // Nothing of a customer's money belongs in a cloud backup.
+    // Keeps the app's data, which is about a customer's money, out of cloud backups.
     allowBackup: false,
     // The push service's google-services.json. Without it Android gets no push token.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
     permissions: ['CAMERA', 'RECORD_AUDIO', 'READ_CONTACTS', 'POST_NOTIFICATIONS', 'USE_BIOMETRIC', 'VIBRATE'],
-    // Libraries ask for these, for what the app doesn't use.
+    // Libraries request these permissions for features that the app doesn't use.
     blockedPermissions: ['WRITE_CONTACTS', 'SYSTEM_ALERT_WINDOW', 'READ_MEDIA_IMAGES'].map(
       (name) => `android.permission.${name}`,
     ),
@@ -68,7 +68,7 @@ const config: ExpoConfig = {
       'expo-camera',
       { cameraPermission: rights.camera, microphonePermission: rights.microphone, recordAudioAndroid: true },
     ],
-    // Without the last setting the app would ask for leave to run in the background.
+    // Without the last setting, the app would request permission to run in the background.
     ['expo-audio', { microphonePermission: rights.microphone, enableBackgroundPlayback: false }],
     ['expo-contacts', { contactsPermission: rights.contacts }],
   ],

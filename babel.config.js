@@ -7,7 +7,8 @@ module.exports = (api) => {
   return {
     presets: [['babel-preset-expo', { worklets: !web, reanimated: !web }]],
     plugins: [[kitImports, { byName: !jest }]],
-    // Jest can't load a part of the app later by itself. React Native's own files get exports added after these plugins.
+    // Jest can't load modules lazily by itself. In React Native's own files these plugins are left out, because exports
+    // are added to them later.
     overrides: jest
       ? [
           {

@@ -3,7 +3,7 @@ import { mount } from './src/platform/root';
 import { App } from './src/shell/App';
 import { startCrashReports } from './src/shell/crashReports';
 
-// It covers the tabs; the terminal shows the same.
+// In development React Native's log box would cover the tab bar. The terminal shows the same messages.
 LogBox.ignoreAllLogs();
 
 startCrashReports();

@@ -2,14 +2,15 @@ const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 
 module.exports = {
   preset: 'jest-expo',
-  // Only ends a test that hangs. With a cold cache a file's first test also waits for Babel, beside all other checks.
+  // Only ends a test that hangs. With an empty cache, a file's first test also waits for Babel, while all other checks
+  // are running.
   testTimeout: 120_000,
   roots: ['<rootDir>/src', '<rootDir>/bank', '<rootDir>/tools', '<rootDir>/plugins'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^build-settings$': '<rootDir>/tools/test-settings.json',
   },
-  // Published as modules only, which Jest reads after a translation.
+  // These packages are published as ES modules only, so Babel must compile them for Jest.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', '(?!(@eabdullazyanov|@noble|dom|entities|htmlparser2|react-redux|yoga-layout|'),
   ),

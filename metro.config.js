@@ -8,7 +8,8 @@ const settingsFile = writeSettings(__dirname);
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
 config.cacheVersion = renamedInKit().join();
-// A module runs when something in it is first used, so the start waits for nothing that a later screen needs.
+// A module is run when something in it is first used, so the start doesn't wait for modules that only a later screen
+// needs.
 config.transformer.getTransformOptions = async () => ({
   transform: { inlineRequires: true, experimentalImportSupport: false },
 });
@@ -16,12 +17,12 @@ const own = (file) => ({ type: 'sourceFile', filePath: join(__dirname, file) });
 
 const practicePhone = join(__dirname, 'src/platform/practicephone/index.web.ts');
 
-// Libraries ask these for the direction and the width; the browser's versions know neither ours. Its `Animated`
-// slows the start.
+// Libraries ask these modules for the direction of the text and the width of the window. React Native Web's versions
+// don't know the app's, and its `Animated` slows down the start.
 const REPLACED_IN_BROWSERS = ['I18nManager', 'Dimensions', 'Animated'];
 
-// Libraries import these into the first load, and the app never uses them: it has its own headers, tab bar and
-// links (the navigator's `linking` is off). A browser build gets empty modules in their place.
+// Libraries import these modules into the first load, but the app never uses them: it has its own headers, tab bar and
+// links (the navigator's `linking` is off). In browser builds they are replaced by empty modules.
 const NEVER_USED = [
   /\/@react-navigation\/elements\/.*\/(Header|HeaderBackButton|HeaderBackground|HeaderButton|HeaderTitle)\.js$/,
   /\/@react-navigation\/elements\/.*\/(Badge|Button|Label|MissingIcon|PlatformPressable)\.js$/,
@@ -32,7 +33,7 @@ const NEVER_USED = [
 const isNeverUsed = ({ filePath = '' }) => NEVER_USED.some((file) => file.test(filePath.replaceAll(sep, '/')));
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  // The stand-in for the phone is no part of a build for customers.
+  // The simulated phone isn't part of builds for customers.
   if (name === './phone' && practicePhone === context.originModulePath && readSettings().ENV !== 'DEVELOPMENT')
     return { type: 'empty' };
   if (name === 'build-settings') {

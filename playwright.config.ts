@@ -1,7 +1,7 @@
 import { defineConfig } from '@playwright/test';
 
-// tools/checks.mjs gives every run a folder of its own, names the browser and what it is to leave out, and where trial
-// journeys outside the project lie.
+// tools/checks.mjs sets these variables: the folder of the run, the folder with the journeys (trial journeys are
+// outside the project), the browser, and the features to switch off in it.
 const { RUN_FOLDER = 'test-results/by-hand', JOURNEYS = 'e2e', CHROMIUM, DISABLED_FEATURES } = process.env;
 
 export default defineConfig({
@@ -9,9 +9,10 @@ export default defineConfig({
   outputDir: `${RUN_FOLDER}/journeys`,
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
-  // Customers mostly wait, and so do journeys.
+  // Journeys mostly wait, as customers do, so there can be one for each processor.
   workers: '100%',
-  // These only end a journey that hangs: all checks run side by side, on slow machines too.
+  // The time limits only end a journey that hangs. They are long, because all checks run in parallel, on slow machines
+  // too.
   timeout: 120_000,
   expect: { timeout: 15_000 },
   reporter: [['list'], ['json', { outputFile: `${RUN_FOLDER}/journeys.json` }], ['./tools/progress.mjs']],

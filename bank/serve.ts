@@ -8,7 +8,7 @@ import { routes } from './routes';
 import { Steering } from './steering';
 
 export type Bank = {
-  /** Where the app and, below /api, the bank answer. */
+  /** The address of the app. The bank's API is below /api. */
   url: string;
   steer: Steering;
   close(): Promise<void>;
@@ -18,11 +18,11 @@ type Options = {
   /** 0 takes any free port. */
   port?: number;
   host?: string;
-  /** Gets what a person at the terminal should see. */
+  /** Called with the lines that are meant for a person at the terminal. */
   print?: (line: string) => void;
 };
 
-/** With HOST=0.0.0.0 a phone in the same network can reach the bank, by this address. */
+/** The address at which a phone in the same network reaches the bank, if it runs with HOST=0.0.0.0. */
 const inNetwork = () =>
   Object.values(networkInterfaces())
     .flatMap((found) => found ?? [])
@@ -47,7 +47,7 @@ export async function serve(webRoot?: string, options: Options = {}): Promise<Ba
     const work = path.startsWith('/api/') ? answerCall(request, response) : showApp(path, request, response);
     work.catch((error) => {
       response.destroy();
-      // An incomplete request is one that its sender gave up.
+      // An incomplete request was cancelled by its sender, which isn't an error.
       if (request.complete) console.error(error);
     });
   });

@@ -20,7 +20,7 @@ function checkRequests({ clock, phones }: Books, customer: Customer): void {
   }
 }
 
-/** The staff decide what has waited long enough and tell each customer by SMS, without waiting for him to ask. */
+/** The staff make all decisions that are due and tell the customers by SMS, without waiting for them to ask. */
 export function staffRound(books: Books): void {
   for (const customer of books.register.customers)
     for (const work of [checkIdentity, letBranchDecide, review, checkRequests]) work(books, customer);

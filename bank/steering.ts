@@ -7,7 +7,7 @@ import type { Sms } from './books/phones';
 import type { RouteName, Router } from './http/routing';
 
 export type LoggedRequest = {
-  /** The route's name, or the request itself where the bank has no such route. */
+  /** The route's name; for an unknown route, the request's method and path. */
   route: string;
   method: string;
   path: string;
@@ -18,14 +18,14 @@ export type LoggedRequest = {
   status?: number;
 };
 
-/** An answer that the bank has ready but keeps back. */
+/** An answer that is ready but hasn't been sent yet. */
 export type Held = {
-  /** The held request, as soon as it has reached the bank. */
+  /** Resolves with the request as soon as it has reached the bank. */
   arrived: Promise<LoggedRequest>;
   release(): void;
 };
 
-/** What the bank is told to do with one request. */
+/** What tests have ordered for one request. */
 export type Orders = {
   instead?: { status: number; body: unknown };
   late: number;
@@ -41,7 +41,7 @@ function signal<T>(): Signal<T> {
   return { done, give };
 }
 
-/** Things that wait for the next request of a route. */
+/** Orders that wait for the next request to a route. */
 class Waiting<T> {
   private items: { route: string; item: T }[] = [];
 
@@ -62,8 +62,8 @@ class Waiting<T> {
 const KEPT_REQUESTS = 1000;
 
 /**
- * What tests do to the bank. A route is written as in its table, "GET /deposits/:accountNumber",
- * or for one address only, "GET /deposits/0200123456780".
+ * Lets tests control the bank. A route is written as in its table, "GET /deposits/:accountNumber", or for a single
+ * address, "GET /deposits/0200123456780".
  */
 export class Steering {
   books: Books;
@@ -82,17 +82,17 @@ export class Steering {
     this.books = this.open();
   }
 
-  /** Answers the next request just so, without doing anything for it. Several calls queue up. */
+  /** Answers the next request with this, without handling it. Several calls are queued. */
   next(route: RouteName, status: number, body?: unknown): void {
     this.answers.add(this.known(route), { status, body });
   }
 
-  /** Makes every answer that late; 0 ends it. */
+  /** Delays every answer by this time; 0 ends the delay. */
   delay(route: RouteName, milliseconds: number): void {
     this.delays.set(this.known(route), milliseconds);
   }
 
-  /** Does the work of the next request, but keeps its answer until it is released. */
+  /** Handles the next request, but keeps the answer back until it is released. */
   hold(route: RouteName): Held {
     const hold = { ...signal<LoggedRequest>(), released: signal<void>() };
     this.holds.add(this.known(route), hold);
@@ -100,12 +100,14 @@ export class Steering {
     return { arrived: hold.done, release: () => hold.released.give() };
   }
 
-  /** Does the work of the next request, then hangs up without an answer, as a lost connection would. */
+  /** Handles the next request, then closes the connection without an answer, as if it had been lost. */
   cutOff(route: RouteName): void {
     this.cuts.add(this.known(route), true);
   }
 
-  /** Changes the configuration, by which the bank itself goes too. A key set to undefined is kept from the app. */
+  /**
+   * Changes the configuration for the app and the bank itself. A key that is set to undefined isn't sent to the app.
+   */
   configure(changes: Partial<Configuration>): void {
     const { config, hidden } = this.books;
     for (const [key, value] of Object.entries(changes)) {
@@ -119,7 +121,7 @@ export class Steering {
     return this.books.clock;
   }
 
-  /** The bank's own record of a customer, by national code or foreigner's identity number. What is changed in it holds. */
+  /** The bank's own record of a customer, by national code or foreigner's identity number. It can be changed. */
   customer(identifier: string): Customer {
     const customer = this.books.register.find(identifier);
     if (!customer) throw new Error(`The practice bank has no customer ${identifier}.`);
@@ -131,7 +133,7 @@ export class Steering {
     return this.books.phones.readCode(phoneNumber);
   }
 
-  /** Lets a customer's access tokens run out, or also the refresh tokens with which the app gets new ones. */
+  /** Makes a customer's access tokens expire and, if wanted, the refresh tokens that renew them. */
   expire(identifier: string, { refreshTokens = false } = {}): void {
     const customer = this.customer(identifier);
     this.books.sessions.expire(
@@ -140,12 +142,12 @@ export class Steering {
     );
   }
 
-  /** What the next comparison of this customer's video will say, or the one that is pending. */
+  /** Sets the result of this customer's next video check, or of the one that is pending. */
   nextComparison(identifier: string, verdict: Verdict): void {
     this.customer(identifier).identity.next = verdict;
   }
 
-  /** What the branch says about the activation that this customer has asked for. */
+  /** Sets the branch's decision about the activation that this customer has requested. */
   branchDecides(identifier: string, status: 'ACCEPTED' | 'REJECTED'): void {
     const { branch } = this.customer(identifier).identity;
     if (!branch) throw new Error(`${identifier} has not asked for an activation in a branch.`);
@@ -158,7 +160,7 @@ export class Steering {
     return this.requests.filter((request) => namesOf(request).includes(name));
   }
 
-  /** Back to how the bank starts. Whoever is being held gets his answer first. */
+  /** Returns everything to the state at the start. Answers that are being kept back are sent first. */
   reset(): void {
     this.releaseAll();
     for (const plans of [this.answers, this.holds, this.cuts, this.delays]) plans.clear();

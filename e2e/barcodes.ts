@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** A camera that sees black shapes on white; each is x, y, width and height. */
+/** Replaces the camera with one that sees black rectangles on white, each given as x, y, width and height. */
 export const showToCamera = (page: Page, shapes: number[][]) =>
   page.addInitScript((rectangles) => {
     navigator.mediaDevices.getUserMedia = async () => {
@@ -18,7 +18,7 @@ export const showToCamera = (page: Page, shapes: number[][]) =>
     };
   }, shapes);
 
-/** Bars and gaps in turn, given as their widths. */
+/** The bars of a barcode, given the widths of its bars and gaps in turn. */
 export const bars = (widths: number[], module: number) => {
   let x = 100;
   return widths.flatMap((width, i) => {

@@ -10,7 +10,7 @@ declare global {
   }
 }
 
-/** Keeps every stream that the page opens, to see what becomes of it. */
+/** Records every camera stream that the page opens, to check that it is closed. */
 const watchCameras = (page: Page) =>
   page.addInitScript(() => {
     window.opened = [];

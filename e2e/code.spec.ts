@@ -15,7 +15,7 @@ test('a code is typed, corrected and reported once, in Latin digits', async ({ p
   await expect(page.getByText('رسید: 48213')).toBeVisible();
   await expect(field).not.toBeFocused();
 
-  // The third cell from the left: what stood there and behind it is written anew.
+  // A press on the third cell from the left deletes its digit and those after it.
   const box = await field.boundingBox();
   await field.click({ position: { x: (box?.width ?? 0) / 2, y: 20 } });
   await expect(field).toHaveValue('48');

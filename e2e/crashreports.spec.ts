@@ -4,7 +4,10 @@ import { expect, test } from './test';
 
 const NATIONAL_CODE = '0012345679';
 
-/** Makes of the build one that was given this endpoint: a build of its own would double everybody's wait. */
+/**
+ * Changes the build in the browser so that it has this endpoint for crash reports. A separate build would double the
+ * time for all journeys.
+ */
 const buildWithEndpoint = (page: Page, dsn: string) =>
   page.route(/\/index-\w+\.js$/, async (route) => {
     const code = await (await route.fetch()).text();
@@ -14,7 +17,7 @@ const buildWithEndpoint = (page: Page, dsn: string) =>
 
 const isReporter = (url: string) => /\/service-\w+\.js$/.test(url);
 
-// As the browser tells of an error that nobody caught. A real one would fail the journey.
+// Sends the event that a browser sends for an uncaught error. A real one would fail the journey.
 const crash = (page: Page, message: string) =>
   page.evaluate((text) => dispatchEvent(new ErrorEvent('error', { error: new TypeError(text) })), message);
 

@@ -5,7 +5,7 @@ import { expect, galleryTest as test } from './test';
 const RED = [255, 0, 0];
 const BLUE = [0, 0, 255];
 
-/** 1200 by 600: red at the left, blue at the right. */
+/** A picture of 1200 × 600, red on the left and blue on the right. */
 const twoColours = async () => ({
   name: 'scan.png',
   mimeType: 'image/png',

@@ -31,7 +31,7 @@ async function startTransfer(page: Page, source: string, destination: string, am
 
 const confirmTransfer = (page: Page) => button(page, 'تأیید نهایی و انتقال').click();
 
-/** Each leads from the tabs to its receipt. */
+/** Each function makes one kind of payment, from the tabs to its receipt. */
 const PAYMENTS: Record<string, (page: Page, bank: Bank) => Promise<void>> = {
   'card to card': async (page, bank) => {
     await startTransfer(page, 'کارت اصلی', OUTSIDERS.mother.name, 25_000_000);
@@ -77,7 +77,7 @@ const PAYMENTS: Record<string, (page: Page, bank: Bank) => Promise<void>> = {
   },
 };
 
-/** A list's first rows, by what a screen reader says of them. */
+/** Checks the first rows of a list by what a screen reader says for them. */
 async function expectFirstRows(page: Page, anyRow: RegExp, rows: RegExp[]) {
   for (const [index, row] of rows.entries()) await expect(button(page, anyRow).nth(index)).toHaveAccessibleName(row);
 }

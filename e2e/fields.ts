@@ -1,6 +1,9 @@
 import type { Locator } from '@playwright/test';
 
-/** A filled field selects its text a moment after it gets the focus. A key pressed sooner would be selected with it. */
+/**
+ * Focuses a field. A filled one selects its text a moment later, and a character typed before that would be selected
+ * too.
+ */
 export const focusField = async (field: Locator) => {
   await field.focus();
   await field.evaluate(() => new Promise((done) => setTimeout(done)));

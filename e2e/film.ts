@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect } from './test';
 
-/** Records a video that is long enough. The journey must have installed the page's clock. */
+/** Records a video of sufficient length. The journey must have installed Playwright's clock for the page. */
 export const film = async (page: Page) => {
   const begin = page.getByRole('button', { name: 'شروع ضبط', exact: true });
   const stop = page.getByRole('button', { name: 'پایان ضبط', exact: true });
@@ -17,8 +17,8 @@ export const film = async (page: Page) => {
     return { started };
   });
 
-  // The browser needs seconds before it has a picture to record, on a busy machine many. So the app's time stands still
-  // until then, and jumps over the ten seconds that a video must last.
+  // The browser needs seconds until it has a picture to record, and longer on a busy machine. So the app's clock is
+  // stopped until then, and afterwards skips the ten seconds that a video must last.
   const now = await page.evaluate(() => Date.now());
   await page.clock.setFixedTime(now);
   await begin.click();

@@ -4,7 +4,7 @@ import { expect, galleryTest as test } from './test';
 const SCREEN = 740;
 const KEYBOARD = 320;
 
-/** What a browser tells when a keyboard of this height comes up. */
+/** Simulates the event that a browser sends when a keyboard of this height opens. */
 const openKeyboard = (page: Page, height: number) =>
   page.evaluate((covered) => {
     const view = window.visualViewport;
@@ -41,7 +41,7 @@ for (const { name, address, fields, button } of [
       await expect.poll(async () => (await edges(main)).bottom).toBeLessThanOrEqual(SCREEN - KEYBOARD);
       expect((await edges(main)).bottom).toBeGreaterThan(SCREEN - KEYBOARD - 40);
       await expect.poll(async () => (await edges(field)).bottom < (await edges(main)).top).toBe(true);
-      // Not under the bar either.
+      // The field must not be under the title bar either.
       await expect.poll(async () => (await edges(field)).top).toBeGreaterThan(50);
     }
 

@@ -2,7 +2,10 @@ import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { expect, galleryTest as test } from './test';
 
-/** Controls without a name for those who hear the page, and those too small for a finger. `Press wide` reaches beyond what is drawn. */
+/**
+ * Finds controls that have no name for screen readers, and controls that are too small for a finger. The touch area of
+ * `Press wide` is larger than the control itself.
+ */
 const hardToUse = (page: Page) =>
   page.evaluate(() =>
     [...document.querySelectorAll<HTMLElement>('[data-press], input, textarea')]
@@ -10,7 +13,7 @@ const hardToUse = (page: Page) =>
       .flatMap((control) => {
         const name = control.ariaLabel || control.innerText.trim() || control.getAttribute('placeholder');
         if (!name) return `without a name: ${control.outerHTML.slice(0, 200)}`;
-        // One swipes from page to page as well.
+        // The dots of a pager may be small, because the pages can also be swiped.
         const isSmall =
           control.dataset.press === '' &&
           Math.min(control.offsetWidth, control.offsetHeight) < 44 &&
@@ -19,7 +22,7 @@ const hardToUse = (page: Page) =>
       }),
   );
 
-/** White on the main button is the one contrast that may fall short. */
+/** The white text on the main button is the only one whose contrast may be too low. */
 const isMainButton = (data: unknown) => {
   const { fgColor, bgColor } = (data ?? {}) as { fgColor?: string; bgColor?: string };
   return fgColor === '#ffffff' && bgColor === '#14b573';
@@ -28,7 +31,7 @@ const isMainButton = (data: unknown) => {
 const barriers = async (page: Page) => {
   // A dialog gets its role when it has faded in.
   await expect(page.locator('[aria-modal]:not([role])')).toHaveCount(0);
-  // Loading axe takes longer than checking a page, and the gallery is one document.
+  // Loading axe takes longer than checking a page. The gallery is a single document, so axe is loaded only once.
   const axeSource = (await page.evaluate(() => 'axe' in window)) ? ';' : undefined;
   const { violations } = await new AxeBuilder({ page, axeSource })
     .setLegacyMode()

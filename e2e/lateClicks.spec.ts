@@ -9,7 +9,10 @@ const centreOf = async (control: Locator) => {
   return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 };
 
-/** A finger that stays down until it is lifted. The browser's click comes a moment later, and is waited for. */
+/**
+ * A finger that stays on the screen until `lift` is called. The browser's click comes a moment later, and `lift` waits
+ * for it.
+ */
 const fingerOn = async (page: Page) => {
   const hand = await page.context().newCDPSession(page);
   return {
@@ -61,7 +64,7 @@ galleryTest('a finger that rests on the wait of a refused payment does not pay a
   await expect(page.getByText('رد شد.')).toBeVisible();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   await finger.lift();
-  // The button acts when the fingers have come to rest.
+  // The button reacts only after a moment without further presses.
   await page.waitForTimeout(500);
   expect(payments).toHaveLength(1);
 });

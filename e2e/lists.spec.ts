@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, galleryTest as test } from './test';
 
-/** A finger's way across the screen. */
+/** Drags a finger across the screen. */
 async function drag(page: Page, from: [x: number, y: number], to: [x: number, y: number]) {
   const fingers = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove', part: number) =>
@@ -59,7 +59,7 @@ test('of thousands of rows only those in sight are drawn, and their day stays ab
   await expect(page.getByText('شماره 0', { exact: true })).not.toBeInViewport();
   await expect(page.getByRole('heading', { name: 'شنبه 30 خرداد 1405' })).toBeInViewport();
 
-  // The end can be jumped to; it moves a little as the rows before it are drawn.
+  // The wheel can jump to the end, which still moves a little while the rows before it are rendered.
   await expect(async () => {
     await page.mouse.wheel(0, 1_000_000);
     await expect(page.getByText('شماره 4999', { exact: true })).toBeInViewport({ timeout: 500 });
@@ -98,7 +98,7 @@ test('the search field makes way for reading, comes back on the way up, and find
   await expect(page.getByText('قسط وام').first()).toBeVisible();
   await expect(page.getByText('واریز حقوق')).toHaveCount(0);
 
-  // Whoever still types keeps it in sight.
+  // While the field has the focus, it stays visible.
   await field.fill('');
   await page.mouse.wheel(0, 700);
   await expect(page.getByText('برداشت از حساب 0', { exact: true })).not.toBeInViewport();

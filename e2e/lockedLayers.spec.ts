@@ -6,12 +6,12 @@ import { expect, test } from './test';
 
 const { sara } = PEOPLE;
 
-// With a keyboard: on a touch screen no field gets its focus back.
+// With a keyboard, because on a touch screen the focus isn't returned to a field.
 test.use({ hasTouch: false, isMobile: false });
 
 const cells = (page: Page) => page.getByLabel('کد تایید', { exact: true });
 
-/** Asks, from a deposit's popup, for something that the bank wants a code for. */
+/** Does something in a deposit's popup for which the bank requires a code. */
 const pressFavourite = async (page: Page, bank: Bank) => {
   const { ledger, config } = bank.steer.books;
   const [account] = ledger.accountsOf(bank.steer.customer(sara.nationalCode));
@@ -51,7 +51,7 @@ test('a code sheet over a dialog waits behind the password as it was left, whate
 
   await expect(cells(page)).toHaveValue('12');
   await expect(cells(page)).toBeFocused();
-  // Its deadline has passed meanwhile, and it lies on top.
+  // The code has expired meanwhile, and its sheet is on top.
   await page.getByRole('button', { name: 'ارسال دوباره کد تایید' }).click({ trial: true });
   await page.keyboard.press('Escape');
   await expect(cells(page)).toHaveCount(0);

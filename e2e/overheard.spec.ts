@@ -29,7 +29,7 @@ const enterPassword = async (page: Page) => {
 
 const tap = (page: Page, internalPage: string) => tapNotification(page, { internalPage });
 
-/** Asks the bank to set an amount aside, whose answer comes when the journey says so. */
+/** Asks the bank to block an amount. The answer comes only when the journey releases it. */
 const block = async (page: Page, bank: Bank) => {
   await page.getByRole('tab', { name: 'کارت و سپرده' }).click();
   await page.getByRole('button', { name: DEPOSITS.free }).click();
@@ -43,7 +43,7 @@ const block = async (page: Page, bank: Bank) => {
   return answer;
 };
 
-/** Lets the held answer reach the app, and whatever that leads to happen. */
+/** Releases the answer, and waits until the app has handled it. */
 const deliver = async (page: Page, answer: { release: () => void }) => {
   const answered = page.waitForResponse('**/deposits/modify-block-state');
   answer.release();
@@ -179,7 +179,7 @@ test('the form for another password leaves with its page, and Back asks before i
   await expect(code).toBeVisible();
   await page.goBack();
   await page.getByRole('button', { name: 'انصراف' }).click();
-  // The question closes a moment after the press, and takes Back until then.
+  // The dialog closes a moment after the press, and handles Back until then.
   await expect(page.getByRole('button', { name: 'انصراف' })).toHaveCount(0);
   await page.goBack();
   await page.getByRole('button', { name: 'تایید' }).click();

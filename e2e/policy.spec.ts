@@ -3,7 +3,7 @@ import { expect, test } from './test';
 declare const window: Window & { refused: string[] };
 
 test('the page takes nothing from a stranger that could read or change it', async ({ browser, bank }) => {
-  // On the journey's own page a refusal is an error, which would fail it.
+  // A separate page, because on the journey's own page a blocked request is an error, which fails the journey.
   const page = await browser.newPage();
   await page.goto(bank.url);
   await page.evaluate(() => {

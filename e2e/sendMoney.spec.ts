@@ -6,7 +6,7 @@ const wait = (page: Page) => page.getByRole('progressbar', { name: 'در حال 
 const form = (page: Page) => page.getByText('انتقال پایا');
 const unknown = (page: Page) => page.getByText('وضعیت تراکنش نامشخص می باشد.');
 
-/** Pays with a code, and gives the payments that have arrived, still unanswered. */
+/** Pays with a code. Returns the payment requests that have arrived and haven't been answered. */
 const pay = async (page: Page) => {
   const payments: Route[] = [];
   await page.route('**/api/sms/otp/*', (route) => route.fulfill({ json: { otpIsRequired: true, remainingTtl: 120 } }));
@@ -15,12 +15,12 @@ const pay = async (page: Page) => {
   await page.getByRole('button', { name: 'تایید و انتقال' }).click();
   await page.getByLabel('کد تایید', { exact: true }).fill('12345');
   await expect.poll(() => payments.length).toBe(1);
-  // The code sheet has interrupted the veil's fade.
+  // The sheet for the code has interrupted the fade animation of the loading layer.
   await expect(wait(page).locator('..')).toHaveCSS('opacity', '1');
   return payments;
 };
 
-/** All that an impatient customer may try. */
+/** Everything that an impatient customer may try. */
 const insist = async (page: Page) => {
   await page.keyboard.press('Escape');
   await page.goBack();
@@ -67,7 +67,7 @@ test('a finger that goes on tapping where it has paid neither pays again nor clo
   bank,
 }) => {
   await fillGiftCardTransfer(page, bank);
-  // The bank books the transfer, but its gateway has given up.
+  // The bank books the transfer, but its gateway reports a timeout.
   await page.route('**/api/transfer/card', async (route) => {
     await route.fetch();
     await route.fulfill({ status: 504 });

@@ -10,7 +10,7 @@ test('Back closes the top sheet alone, and the focus returns to what opened it',
   await expect(sheet(page, 'حساب مبدا')).toBeFocused();
   await open(page, 'شعبه');
   await expect(sheet(page, 'شعبه افتتاح')).toBeVisible();
-  // What lies beneath can't be reached, by readers of the screen neither.
+  // Nothing beneath the sheet can be reached, not even by screen readers.
   await expect(page.getByRole('button', { name: 'حساب', exact: true })).toHaveCount(0);
 
   await page.keyboard.press('Escape');

@@ -9,7 +9,10 @@ type Person = Pick<Customer, 'nationalCode' | 'phoneNumber'>;
 
 type Hurried = Window & { endGreeting?: () => void };
 
-/** Runs in the page. `endGreeting` lets the greeting's timer fire now, or as soon as it is set; no other is touched. */
+/**
+ * Runs in the page. `endGreeting` makes the greeting's timer fire at once, or as soon as it is started. Other timers
+ * aren't changed.
+ */
 const watchGreeting = (greetingMs: number) => {
   const page: Hurried = window;
   const setTimer = page.setTimeout.bind(page);
@@ -19,7 +22,7 @@ const watchGreeting = (greetingMs: number) => {
   page.setTimeout = (work, delay, ...rest: unknown[]) => {
     if (isSet || delay !== greetingMs || typeof work === 'string') return setTimer(work, delay, ...rest);
     isSet = true;
-    // An interval, so that the app's clearTimeout still stops it.
+    // The replacement is an interval, because the app's clearTimeout can stop that too.
     const end = performance.now() + delay;
     const timer = page.setInterval(() => {
       if (!isHurried && performance.now() < end) return;
@@ -30,7 +33,7 @@ const watchGreeting = (greetingMs: number) => {
   };
 };
 
-/** Looks in every frame: a locator that has waited for a while looks only twice a second. */
+/** Checks in every frame, because a locator that has waited for a while checks only twice a second. */
 const appeared = (page: Page, testId: string) =>
   page.waitForFunction((id) => document.querySelector(`[data-testid="${id}"]`) !== null, testId);
 
@@ -41,7 +44,7 @@ export const openApp = async (page: Page) => {
     if (window === top) localStorage.setItem('@VIEW_SLIDER _DEVELOPMENT', '{"viewedSlider":true}');
   });
   await page.addInitScript(watchGreeting, GREETING_MS);
-  // The app asks for its next scripts before the page's `load`, and a journey may hold one back.
+  // A journey may delay scripts that the app requests before the page's `load` event, so that event isn't awaited.
   await page.goto('/', { waitUntil: 'domcontentloaded' });
 };
 
@@ -65,11 +68,14 @@ export const signIn = async (page: Page, bank: Bank, person: Person, password = 
 
 const HOME_ASKS_LAST = ['GET /widgets', 'PUT /devices/:id', 'GET /messages/info', 'GET /landing-page'] as const;
 
-/** Home goes on asking the bank after it is in sight. Those requests must not meet what a journey changes next. */
+/**
+ * Waits for the requests that Home sends after it has been shown, so that what the journey changes next doesn't affect
+ * them.
+ */
 export const homeHasAsked = (bank: Bank) =>
   expect.poll(() => HOME_ASKS_LAST.filter((route) => !bank.steer.requestsTo(route)[0]?.status)).toEqual([]);
 
-/** The customer taps a notification in the phone's list, which opens its page. */
+/** Simulates a tap on a notification in the phone's list, which opens a page of the app. */
 export const tapNotification = (page: Page, data: Record<string, string>) =>
   page.evaluate(
     (fields) =>
@@ -77,7 +83,7 @@ export const tapNotification = (page: Page, data: Record<string, string>) =>
     data,
   );
 
-/** The customer looks at another app for so many seconds. */
+/** Simulates that the customer uses another app for so many seconds. */
 export const leaveFor = (page: Page, seconds: number) =>
   page.evaluate((away) => {
     const show = (visibilityState: string) => {
@@ -90,7 +96,7 @@ export const leaveFor = (page: Page, seconds: number) =>
     show('visible');
   }, seconds);
 
-/** What lies on the device of its customers: the sign-in record, the request to a branch, and what the keychain holds. */
+/** What the device stores about its customers: the sign-in record, the request to a branch, and the keychain. */
 export const remembered = (page: Page) =>
   page.evaluate(async () => {
     const inDatabase = await new Promise<string[]>((done) => {

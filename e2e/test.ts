@@ -5,7 +5,10 @@ import { serve, type Bank } from '../bank/serve';
 
 export { expect };
 
-/** The folder of the build that `npm test` is making, once it is there. An older one would let a broken source pass. */
+/**
+ * The folder of the build that `npm test` is making, as soon as it is ready. With an older build, errors in the present
+ * source wouldn't be found.
+ */
 async function freshBuild(name: 'app' | 'gallery') {
   if (!process.env.RUN_FOLDER) throw new Error('Journeys need a fresh build. Run: npm test -- <feature or file>');
   const folder = `${process.env.RUN_FOLDER}/${name}`;
@@ -13,7 +16,7 @@ async function freshBuild(name: 'app' | 'gallery') {
   return folder;
 }
 
-/** Waiting for the build is no part of a journey's time. */
+/** The time spent waiting for the build doesn't count towards the journey's time limit. */
 const BUILT = { scope: 'worker', timeout: 600_000 } as const;
 
 /**
@@ -22,7 +25,7 @@ const BUILT = { scope: 'worker', timeout: 600_000 } as const;
  */
 export const test = base.extend<{ bank: Bank; clean: undefined }, { site: string }>({
   site: [async ({}, use) => use(await freshBuild('app')), BUILT],
-  // On a port of its own, where no request that the journey before left on its way can arrive.
+  // Each bank has its own port, so that late requests of the previous journey can't reach it.
   bank: async ({ site }, use) => {
     const bank = await serve(site);
     await use(bank);
@@ -44,9 +47,9 @@ export const test = base.extend<{ bank: Bank; clean: undefined }, { site: string
         },
       );
       await use(undefined);
-      // An answer that the journey changes on its way may still be under way when the journey ends.
+      // Some answers that the journey intercepts may still be on their way when it ends.
       for (const page of context.pages()) await page.unrouteAll({ behavior: 'ignoreErrors' });
-      // Playwright's own "only-on-failure" takes a picture of every journey, and waits up to 5 s for its fonts.
+      // Playwright's own "only-on-failure" takes a picture after every journey, and waits up to 5 s for its fonts.
       if (journey.errors.length > 0 || faults.length > 0)
         for (const [index, page] of context.pages().entries())
           await page
@@ -59,8 +62,9 @@ export const test = base.extend<{ bank: Bank; clean: undefined }, { site: string
 });
 
 /**
- * `test.use(STILL)` belongs to every journey that steers the page's clock and presses in a sheet. That clock moves a
- * sheet out of step with the browser's frames, so Playwright takes it for being at rest, and a press misses its button.
+ * Use `test.use(STILL)` in every journey that controls the page's clock and presses something in a sheet. With that
+ * clock, sheets don't move in step with the browser's frames, so Playwright thinks that a moving sheet has stopped, and
+ * misses the button.
  */
 export const STILL = { contextOptions: { reducedMotion: 'reduce' } } as const;
 

@@ -9,7 +9,7 @@ test('a tour points at one element after the other and holds everything else bac
 }) => {
   await page.goto('/#TourGuideAuxiliary/page');
   await expect(tooltip(page)).toContainText('موجودی');
-  // A colon in the text cuts nothing off.
+  // The text after a colon must not be cut off.
   await expect(tooltip(page)).toContainText('مبلغ قابل برداشت: همان که');
   await expect(tooltip(page)).toBeFocused();
   await expect(tooltip(page).getByRole('button')).toHaveText(['بعدی', 'بی‌خیال']);
@@ -17,7 +17,7 @@ test('a tour points at one element after the other and holds everything else bac
   await page.keyboard.press('Escape');
   await press(page, 'بعدی');
   await expect(tooltip(page)).toContainText('ویرایش نام');
-  // It is shown, not pressed.
+  // During the tour the element is only shown and can't be pressed.
   const edit = page.getByText('ویرایش', { exact: true });
   const box = await edit.boundingBox();
   if (!box) throw new Error('The button is gone.');
@@ -34,7 +34,7 @@ test('a tour points at one element after the other and holds everything else bac
   await expect(edit).toBeInViewport();
   await press(page, 'بی‌خیال');
 
-  // The action bar's own tour follows and moves the bar.
+  // The tour of the action bar follows, and scrolls the bar.
   await expect(tooltip(page)).toContainText('جابه‌جا کنید');
   const share = page.getByText('اشتراک گذاری');
   await expect(share).not.toBeInViewport({ ratio: 1 });

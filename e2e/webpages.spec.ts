@@ -21,7 +21,7 @@ galleryTest('a web page inside the app speaks to it, but reaches nothing of what
   const message = page.getByRole('status');
   await expect(message).toHaveText('found nothing');
 
-  // Only the page in the frame is heard.
+  // Messages from anywhere but the page in the frame are ignored.
   await page.evaluate(() => postMessage('found the keys', '*'));
   await page.evaluate(() => new Promise((done) => setTimeout(done)));
   await expect(message).toHaveText('found nothing');
@@ -89,7 +89,7 @@ galleryTest('a static page keeps its pictures, styles and links, and reaches not
   const frame = page.frameLocator('iframe');
   await expect(frame.getByRole('heading')).toHaveCSS('color', 'rgb(1, 2, 3)');
   await expect(frame.getByRole('img')).toBeInViewport({ ratio: 1 });
-  // A script of the page wouldn't even run.
+  // Scripts of the page wouldn't even run, so this is checked from outside.
   const reach = frame.locator('body').evaluate(() => parent.localStorage.length);
   await expect(reach).rejects.toThrow('SecurityError');
   await frame.getByRole('link').click();

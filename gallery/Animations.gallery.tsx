@@ -6,7 +6,7 @@ import { Press } from '@/components/press/Press';
 import { Animations, type AnimationName } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
 
-/** White ones, for the green of bars and of the start. */
+/** White animations, made for the green background of title bars and of the splash screen. */
 const ON_GREEN: readonly AnimationName[] = ['notification', 'splashLoading', 'wind'];
 
 const Played = ({ name }: { name: AnimationName }) => {

@@ -15,7 +15,10 @@ import { pages } from './pages';
 
 void registerFonts(fontFiles);
 
-/** "#Button", "#Button/loading" for one state that fills the page, "?1.2" before it for larger texts. */
+/**
+ * Reads the address: "#Button" for a component, "#Button/loading" for one of its states alone, and "?1.2" before the
+ * "#" for larger texts.
+ */
 const place = () => {
   const [name = '', state = ''] = decodeURIComponent(location.hash.slice(1)).split('/');
   return { name, state, ratio: Number(location.search.slice(1)) || 1 };
@@ -49,7 +52,7 @@ const Page = ({ name, state }: { name: string; state: string }) => {
   );
 };
 
-/** Every component of the kit in its states, for those who build screens. In no released build. */
+/** Shows every component of the kit in its states, for developers. It isn't part of any released build. */
 export const App = () => {
   const [{ name, state, ratio }, setPlace] = useState(place);
   useEffect(() => {

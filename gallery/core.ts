@@ -35,7 +35,7 @@ window.core = {
   logIn,
 
   start: async () => {
-    // The page's own host of toasts comes with it, and the newest host gets them.
+    // The newest host gets all toasts, so this one must be added after the host of the page itself.
     await isDrawn;
     toasts.addHost({ show: ({ text1 = '' }) => told.push(text1), hide: () => undefined });
     eventEmitter.on(Events.otp, () => void window.readSms?.().then((code) => eventEmitter.emit('otpSubmitted', code)));

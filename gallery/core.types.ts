@@ -1,4 +1,4 @@
-/** `window.core`: what journeys do with the core's own modules, below all screens. */
+/** `window.core`: lets journeys call the modules of `src/core` directly, without any screen. */
 export interface Core {
   /** Reads the bank's configuration, as every start of the app does. */
   start(): Promise<void>;
@@ -6,12 +6,12 @@ export interface Core {
   signIn(customer: { nationalCode: string; otpCode: string; password: string }): Promise<void>;
   /** Signs in on a device that the bank knows. */
   logIn(password: string): Promise<void>;
-  /** "done", or why not. */
+  /** Sends a request. Resolves with "done", or with the error as text. */
   call(method: 'get' | 'put' | 'delete', path: string, body?: object): Promise<string>;
   hasKeys(nationalCode: string): Promise<boolean>;
-  /** Titles of what the customer was told. */
+  /** The titles of the toasts that were shown. */
   readonly told: readonly string[];
 }
 
-/** Journeys give the page a customer who reads the code in the newest SMS. */
+/** A function that journeys add to the page. It reads the code from the newest SMS. */
 export type ReadSms = () => Promise<string>;

@@ -29,7 +29,10 @@ let app: { unmountAsync(): Promise<void> } | undefined;
 
 export const stop = async () => app?.unmountAsync();
 
-/** Starts the app and signs Sara in, from wherever a start leads: the introduction, the national code, the password. */
+/**
+ * Starts the app and signs Sara in, whichever page the app starts with: the introduction, the national code or the
+ * password.
+ */
 export const start = async (bank: Bank) => {
   await stop();
   session.requireSignIn();
@@ -45,7 +48,9 @@ export const start = async (bank: Bank) => {
   await settle();
 };
 
-/** Whether the next screen can be opened: a crash can leave one open, and some end the session. */
+/**
+ * Whether the next screen can be opened. After a crash a screen can still be open, and some screens end the session.
+ */
 export const isOnTabs = () =>
   session.isOpen() &&
   navigationRef.isReady() &&

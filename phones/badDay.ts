@@ -5,7 +5,7 @@ import { isRecord } from '@/core/util/records';
 import { report } from './faults';
 import type { Spoil } from './standins/network';
 
-/** Changes every value of a JSON answer, however deep. */
+/** Changes every value in a JSON answer, at any depth. */
 const everyValue =
   (change: (value: unknown) => unknown): Spoil =>
   ({ status, text }) => ({
@@ -15,7 +15,7 @@ const everyValue =
 
 const holdsOthers = (value: unknown) => isRecord(value) || Array.isArray(value);
 
-/** Android and iOS share the work: both read answers with the same code. */
+/** Half of the cases run as Android and half as iOS, because both read answers with the same code. */
 export const BAD_DAYS: Record<string, Record<string, Spoil>> = {
   android: {
     'every request fails': () => ({ status: 500, text: '' }),
@@ -43,10 +43,13 @@ const faultOf = ({ type, props }: Element) => {
   return words && `The customer reads "${String(words)}".`;
 };
 
-/** Reports what must not stand on a screen that has all its answers, whatever they were. */
+/**
+ * Reports what a screen must never show once it has all its answers, whatever these contain: placeholders, spinners,
+ * "undefined".
+ */
 export const inspectAtRest = () => {
   for (const element of screen.UNSAFE_root.findAll(faultOf)) report(String(faultOf(element)));
 };
 
-/** Records without ids can't have keys of their own, and React only warns of that. */
+/** Records without ids have no unique keys. React only warns about that. */
 export const isAboutKeys = (fault: string) => /with the same key|unique "key"/.test(fault);

@@ -1,4 +1,7 @@
-/** As much of the practice bank as is used here. Its own types need Node's `FormData`, which React Native's displaces. */
+/**
+ * The parts of the practice bank that are used here. Its own types need Node's `FormData`, which React Native's type
+ * replaces.
+ */
 export interface Bank {
   url: string;
   steer: { code(phoneNumber: string): Promise<string> };

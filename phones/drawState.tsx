@@ -9,7 +9,10 @@ import { Measures } from '@/shell/Measures';
 import { faultsOf } from './faults';
 import { settle } from './settle';
 
-/** Draws a state as the gallery does, presses its first button so that a sheet or dialog opens, and tells the faults. */
+/**
+ * Renders a state as the gallery does, presses its first button in case that opens a sheet or dialog, and returns the
+ * faults.
+ */
 export const drawState = (State: ComponentType) =>
   faultsOf(async () => {
     await renderAsync(

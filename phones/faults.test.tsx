@@ -1,4 +1,4 @@
-// The check itself: each of these works in a browser and not on a phone, and must not get through.
+// Tests the checks themselves: each of these components works in a browser but not on a phone, and must be reported.
 import { useEffect, useState, type ComponentType } from 'react';
 import { Animated, Pressable, ScrollView, Text, View, type ViewStyle } from 'react-native';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
@@ -31,7 +31,10 @@ const BehindALayout = () => {
   return <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>{width > 0 && 'measured'}</View>;
 };
 
-/** Browsers pass over a share of a height that isn't known. Phones take it from the whole page, which grows no longer. */
+/**
+ * A percentage of an unknown height. Browsers ignore it. Phones take it from the height of the whole page, which then
+ * can't grow.
+ */
 const AsHighAsThePage = () => (
   <ScrollView>
     <View style={{ height: 500 }} />

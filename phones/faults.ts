@@ -10,7 +10,7 @@ interface Drawn {
 
 type Attribute = true | { process?: (value: unknown) => unknown };
 
-/** The styles that React Native hands to a phone, some with the function that reads their value. */
+/** The styles that React Native passes to a phone, some with the function that reads their value. */
 const ATTRIBUTES: Partial<Record<string, Attribute>> =
   require('react-native/Libraries/Components/View/ReactNativeStyleAttributes').default;
 
@@ -23,7 +23,7 @@ const WORDS: Partial<Record<string, readonly unknown[]>> = {
   overflow: ['visible', 'hidden', 'scroll'],
 };
 
-/** Styles for browsers that phones pass over without harm. */
+/** Styles for browsers that phones ignore. */
 const HARMLESS = ['touchAction', 'contain', 'fieldSizing', 'visibility'];
 
 const isUnderstood = (name: string, value: unknown) => {
@@ -31,7 +31,7 @@ const isUnderstood = (name: string, value: unknown) => {
   if (!attribute) return HARMLESS.includes(name);
   if (LENGTH.test(name)) return Number.isFinite(value) || /^(auto|-?[\d.]+%)$/.test(String(value));
   if (NUMBER.test(name)) return Number.isFinite(value);
-  // Android takes the colour 0 for none, and writes in black.
+  // Android treats the colour value 0 as unset and shows the text in black.
   if (name === 'color') return Boolean(processColor(value as ColorValue));
   if (WORDS[name]) return WORDS[name].includes(value);
   try {
@@ -47,7 +47,7 @@ const LIBRARY_FRAMES = /\n\s+at .*(node_modules|node:|<anonymous>).*/g;
 
 export const report = (fault: string) => void found.add(fault.replace(LIBRARY_FRAMES, ''));
 
-/** All that went wrong during some work, in its order: the first fault mostly explains the others. */
+/** Everything that went wrong during `work`, in order: the first fault usually explains the others. */
 export const faultsOf = async (work: () => Promise<void>) => {
   await work().catch((error: unknown) => report(format(error)));
   const faults = [...found];
@@ -55,7 +55,9 @@ export const faultsOf = async (work: () => Promise<void>) => {
   return faults;
 };
 
-/** Reports what the test renderer accepts and a phone doesn't: text outside a text, and a browser's styles. */
+/**
+ * Reports what the test renderer accepts but a phone doesn't: text outside a text component, and styles for browsers.
+ */
 export const inspect = (drawn: Drawn | Drawn[] | null, around = '') => {
   for (const { type, props, children } of [drawn ?? []].flat()) {
     const place = typeof props.testID === 'string' ? ` (testID "${props.testID}")` : around;
@@ -72,7 +74,7 @@ export const inspect = (drawn: Drawn | Drawn[] | null, around = '') => {
 
 const complain = (...parts: unknown[]) => {
   const line = format(...parts);
-  // React's note is about the test: a promise of the app may be kept between two steps.
+  // This warning of React's is about the test, not the app: a promise of the app may resolve between two steps.
   if (!line.includes('not wrapped in act(')) report(line);
 };
 

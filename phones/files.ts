@@ -3,7 +3,7 @@ import { join } from 'node:path';
 
 const ROOT = join(__dirname, '..');
 
-/** The files that `npm test -- <feature> --phones` has chosen. Without a choice everything is drawn. */
+/** The files chosen with `npm test -- <feature> --phones`. Without a choice, everything is rendered. */
 const chosen = process.env.CHOSEN_FILES?.split('\n');
 
 export const isWholeApp = chosen === undefined;

@@ -16,13 +16,13 @@ const projectFor = (system) => {
       '^build-settings$': '<rootDir>/phones/standins/settings.ts',
     },
     setupFilesAfterEnv: ['<rootDir>/phones/standins/index.ts'],
-    // The app's clock moves only when a test moves it, so a slow machine sees what a fast one does.
+    // The app's clock moves only when a test advances it, so the result doesn't depend on the machine's speed.
     fakeTimers: { enableGlobally: true, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'clearImmediate'] },
   };
 };
 
 module.exports = {
   projects: ['android', 'ios'].map(projectFor),
-  // Against a test that hangs, no more: the first one translates most of the app.
+  // Only ends a test that hangs. The first test is slow, because Babel compiles most of the app for it.
   testTimeout: 300_000,
 };

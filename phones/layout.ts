@@ -7,19 +7,19 @@ import { WINDOW } from './standins/sizes';
 export type Style = Record<string, unknown>;
 type Node = ReturnType<Awaited<ReturnType<typeof yoga.loadYoga>>['Node']['create']>;
 
-/** What the test renderer keeps of a view or, with a `text`, of some words. */
+/** What the test renderer keeps of a view or, if `text` is set, of a text. */
 interface Host {
   type: string;
   props: Record<string, unknown>;
   children: Host[];
   text?: string;
-  /** By React, while what stands beside it is loaded. */
+  /** Hidden by React while a sibling is suspended. */
   isHidden: boolean;
 }
 
-/** A view where a phone puts it, from its parent's upper left corner. */
+/** A view with the position that it has on a phone, relative to its parent's upper left corner. */
 export interface Box {
-  /** The same object from one layout to the next. */
+  /** The same object in every layout. */
   host: Host;
   style: Style;
   x: number;
@@ -76,7 +76,10 @@ const textIn = ({ text, props, children }: Host): string =>
 
 const flatten = (style: unknown) => (StyleSheet.flatten(style as StyleProp<object>) ?? {}) as Style;
 
-/** With what React Native adds to the styles of some views, and its stand-ins for Jest don't. */
+/**
+ * The styles of a view, including those that React Native itself adds to some views. Its mocks for Jest leave these
+ * out.
+ */
 const styleOf = (host: Host, parent?: Host): Style => {
   const { type, props, isHidden } = host;
   const own = flatten(props.style);
@@ -91,11 +94,14 @@ const styleOf = (host: Host, parent?: Host): Style => {
   return own;
 };
 
-/** The views in it have no places of their own, or lie beneath another page. */
+/** Whether the views inside are left out: they have no position of their own, or are covered by another page. */
 const isLeaf = (host: Host) =>
   isText(host) || host.type.startsWith('RNSVG') || (host.type === 'RNSScreen' && host.props['aria-hidden'] === true);
 
-/** The views themselves: what the testing library offers is a copy, anew each time, or far slower. */
+/**
+ * The views themselves, read from React's internal tree. What the testing library offers is a new copy each time, or
+ * far slower.
+ */
 const drawnHosts = () => {
   interface Fiber {
     return: Fiber | null;
@@ -108,11 +114,13 @@ const drawnHosts = () => {
 
 const loading = yoga.loadYoga();
 
-/** Lays out all that is drawn, with the phones' own engine. Only the widths of texts are estimated. */
+/**
+ * Lays out everything that is rendered, with the layout engine of the phones. Only the widths of texts are estimated.
+ */
 export const layOut = async (): Promise<Box> => {
   const { Node, Config } = await loading;
   const config = Config.create();
-  // As React Native sets it.
+  // The same setting as React Native's.
   config.setErrata(yoga.Errata.All);
   config.setPointScaleFactor(WINDOW.scale);
 

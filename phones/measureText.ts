@@ -1,12 +1,12 @@
 import { MeasureMode } from 'yoga-layout/load';
 
-/** About those of the app's faces, as shares of the font size. */
+/** The approximate height of a line and width of a letter in the app's fonts, as multiples of the font size. */
 const LINE = 1.56;
 const LETTER = 0.5;
 
 const INVISIBLE = /[\u200b-\u200f\u202a-\u202e\u2060-\u2069]/g;
 
-/** How many lines the words take, and how many letters the longest of them has. */
+/** The number of lines that the text takes, and the number of letters in the longest of them. */
 const breakLines = (text: string, lettersInLine: number) => {
   let lines = 0;
   let longest = 0;
@@ -25,7 +25,7 @@ const breakLines = (text: string, lettersInLine: number) => {
   return { lines, longest };
 };
 
-/** Tells Yoga the size of a text in a view so wide. */
+/** Returns the function with which Yoga measures a text, given the width of its view. */
 export const measureText =
   (text: string, { fontSize = 14, lineHeight }: Record<string, unknown>, mostLines: unknown) =>
   (room: number, mode: MeasureMode) => {

@@ -4,29 +4,29 @@ import { INSETS, WINDOW } from './standins/sizes';
 
 type Span = readonly [from: number, to: number];
 
-/** What can be brought into sight, from a view's upper left corner. */
+/** The area that the customer can see, if necessary after scrolling. It is relative to a view's upper left corner. */
 interface Reach {
   across: Span;
   down: Span;
 }
 
-/** Points by which rounding may push something out. */
+/** How many points something may lie outside the area because of rounding. */
 const TOLERANCE = 1;
 
 const isWithin = ([from, to]: Span, start: number, length = 0) =>
   start >= from - TOLERANCE && start + length <= to + TOLERANCE;
 
-/** The part that a view so long leaves of what its parent has in reach. */
+/** The part of the parent's visible range that lies inside a view of this length, relative to the view. */
 const cut = ([from, to]: Span, start: number, length: number): Span => [
   Math.max(from - start, 0),
   Math.min(to - start, length),
 ];
 
-/** Contents that are longer than their view are scrolled through it. */
+/** If the contents are longer than their scroll view, scrolling brings all of them into the visible range. */
 const scroll = ([from, to]: Span, room: number, start: number, length: number): Span =>
   length > room ? [from + start, to + start + length - room] : [from, to];
 
-/** A box with what moves it after the layout, such as a sheet's way up. */
+/** A box with its transform applied, for instance that of an open sheet. */
 const moved = (box: Box): Box => {
   const moves = [box.style.transform ?? []].flat() as { translateX?: number; translateY?: number }[];
   return moves.reduce(
@@ -48,7 +48,7 @@ const reachIn = ({ host, style, x, y, width, height, inner }: Box, { across, dow
     : seen;
 };
 
-/** Whether the contents of a page or list will end above the phone's bar when there are more of them. */
+/** Whether the end of a page or list stays above the phone's navigation bar when it has more contents. */
 const endsInReach = ({ host, y, height, inner }: Box, { down }: Reach) => {
   const { paddingBottom, paddingVertical, padding, borderBottomWidth = 0 } = inner.at(-1)?.style ?? {};
   const air = Number(paddingBottom ?? paddingVertical ?? padding ?? 0) + Number(borderBottomWidth);
@@ -62,12 +62,12 @@ const inspectBox = (drawn: Box, reach: Reach, isScreen: boolean) => {
   const { host, style, text, x, y, width, height, inner } = box;
   const { 'aria-hidden': isAside, onClick, accessibilityLabel } = host.props;
   if (isAside === true || style.display === 'none' || style.opacity === 0) return;
-  // So small is what only readers of the screen are told.
+  // Elements as small as this are for screen readers only.
   if (width <= 1 && height <= 1) return;
 
   if (text && !(isWithin(reach.across, x, width) && isWithin(reach.down, y, height)))
     report(`No scrolling brings all of the text "${text}" into sight.`);
-  // A button with words is as good as they are: some are as large as a page.
+  // A button with a text is checked by its text, because some of these buttons are as large as a page.
   const isMute = onClick && !wordsIn(box);
   if (isMute && !(isWithin(reach.across, x + width / 2) && isWithin(reach.down, y + height / 2)))
     report(`No scrolling brings the button "${String(accessibilityLabel)}" into sight.`);
@@ -80,8 +80,9 @@ const inspectBox = (drawn: Box, reach: Reach, isScreen: boolean) => {
 };
 
 /**
- * Reports what the customer can't read or press, however far he scrolls. The phone's own bar covers the lower end, of
- * which a screen has to take care also where it is short now, but not each of its parts in the gallery.
+ * Reports texts and buttons that the customer can't reach, however far he scrolls. The phone's navigation bar covers
+ * the lower end of the page. A whole screen must stay clear of it even if its contents are short now; a single
+ * component in the gallery needn't.
  */
 export const inspectReach = (page: Box, { isScreen = false } = {}) =>
   inspectBox(page, { across: [0, WINDOW.width], down: [0, WINDOW.height - INSETS.bottom] }, isScreen);

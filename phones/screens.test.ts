@@ -40,7 +40,8 @@ beforeAll(async () => {
   bank = await openBank();
   network.connect(bank.url);
   startCrashReports();
-  // With an id that the bank doesn't know, a screen would show its excuse and never its contents.
+  // An error message means that an example is wrong. With an id that the bank doesn't know, for instance, a screen
+  // would never show its contents.
   const { show } = toasts;
   jest.spyOn(toasts, 'show').mockImplementation((toast) => {
     if (isBadDay) return;
@@ -85,7 +86,7 @@ for (const { name, number, example } of examples) {
   });
 }
 
-// After the screens: a tab stays mounted, and would be looked through again with each of them.
+// The tabs come after the screens: once mounted they stay mounted, and would be checked again with each screen.
 for (const tab of tabs) {
   test(`the tab ${tab}`, async () => {
     expect(await faultsOn(ROUTE_NAMES.tabScreens, paramsOfTab(tab))).toEqual([]);
@@ -113,7 +114,7 @@ for (const [day, spoil] of Object.entries(BAD_DAYS[Platform.OS] ?? {})) {
         if (!isOnTabs()) await start(bank);
         spoilAnswers();
         await visit(name, params, () => {
-          // Home loads again at each return, and is looked at below.
+          // Home loads again whenever it is shown, so it gets correct answers here. It is tested separately below.
           network.spoilWith(undefined);
           inspectAtRest();
         });

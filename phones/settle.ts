@@ -5,14 +5,14 @@ import { inspectReach } from './reach';
 import { network } from './standins/network';
 
 const STEP_MS = 250;
-/** So long without a request or a new view to lay out, and the app is taken to be at rest. */
+/** After this long without a request or a new view, the app counts as settled. */
 const REST_MS = 750;
 const PATIENCE_MS = 30_000;
 
-/** The place that each view was last told. */
+/** The last position and size that each view was told with `onLayout`. */
 const told = new WeakMap<object, string>();
 
-/** Tells the views that want to know it where they lie, if that has changed. */
+/** The calls of `onLayout` that are due, because a view's position or size has changed. */
 const newPlaces = ({ host, x, y, width, height, inner }: Box): (() => void)[] => {
   const onLayout = host.props.onLayout as ((event: object) => void) | undefined;
   const place = [x, y, width, height].join();
@@ -23,12 +23,12 @@ const newPlaces = ({ host, x, y, width, height, inner }: Box): (() => void)[] =>
   return [...inner.flatMap(newPlaces), ...(onLayout && told.get(host) !== place ? [tell] : [])];
 };
 
-/** Lets a moment pass on the phone. Tells whether the app was waiting for answers or for the places of its views. */
+/** Advances the app's clock by one step. Resolves with whether the app was waiting for answers or for a layout. */
 const step = async () => {
   const tell = newPlaces(await layOut());
   const isWaiting = tell.length > 0 || network.isBusy();
   if (isWaiting) {
-    // What stands there meanwhile has to be sound too.
+    // What is shown while waiting is checked too.
     inspect(screen.toJSON());
     await act(async () => {
       for (const tellOne of tell) tellOne();
@@ -39,7 +39,7 @@ const step = async () => {
   return isWaiting || network.isBusy();
 };
 
-/** Lets time pass until something holds. It is the app's time that runs out, never the machine's. */
+/** Advances the app's clock until a condition holds. The time limit is measured on that clock, not on the machine's. */
 export const until = async (what: string, holds: () => unknown) => {
   for (let waited = 0; !holds(); waited += STEP_MS) {
     if (waited > PATIENCE_MS) throw new Error(`Waited in vain for ${what}.`);
@@ -48,7 +48,7 @@ export const until = async (what: string, holds: () => unknown) => {
   inspect(screen.toJSON());
 };
 
-/** Lets time pass until the app has its answers and has drawn them. */
+/** Advances the app's clock until the app has all its answers and has rendered them. */
 export const settle = async () => {
   for (let waited = 0, quiet = 0; quiet < REST_MS; waited += STEP_MS) {
     if (waited > PATIENCE_MS) throw new Error('The app never comes to rest: it keeps asking the bank or making views.');
@@ -58,7 +58,7 @@ export const settle = async () => {
   inspectReach(await layOut());
 };
 
-/** The result of something that needs the bank's answers. */
+/** The result of a promise that needs answers from the bank. */
 export const outcomeOf = async <Result>(work: Promise<Result>) => {
   let isDone = false;
   const finish = () => (isDone = true);

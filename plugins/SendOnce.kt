@@ -10,12 +10,12 @@ import okio.BufferedSink
 
 /**
  * OkHttp sends a request again by itself after a lost connection, a 408 or a 503 with "Retry-After: 0", although the
- * bank may have moved the money already. It never repeats a body that is one-shot. Only requests that read keep their
- * repeat.
+ * bank may have moved the money already. It never repeats a body that is one-shot, so every request but GET and HEAD
+ * gets such a body.
  */
 object SendOnce : Interceptor {
   fun install(context: Context) {
-    // Every module gets a client of its own, but a cache's folder may have only one owner.
+    // Every module gets its own client, but they must share one cache: two can't use the same folder.
     val cache = OkHttpClientProvider.createClientBuilder(context).build().cache
     OkHttpClientProvider.setOkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder().cache(cache).addInterceptor(this).build()

@@ -36,7 +36,7 @@ test('no library asks for the pod "React-Codegen", which React Native no longer 
       .map((name) => join(folder, name)),
   );
   expect(specs).toContain(join('node_modules/jail-monkey/jail-monkey.podspec'));
-  // Others name it only for a React Native so old that it lacks this function.
+  // Some libraries mention React-Codegen only for old versions of React Native, which lack this function.
   const isForOldOnes = /install_modules_dependencies[^]*\belse\b[^]*React-Codegen/;
   const asks = (spec) => spec.includes('React-Codegen') && !isForOldOnes.test(spec);
   expect(specs.filter((spec) => asks(read(ROOT, spec)))).toEqual([]);

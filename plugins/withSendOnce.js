@@ -5,7 +5,7 @@ const { withDangerousMod, withMainApplication } = require('expo/config-plugins')
 
 const INSTALL = 'ir.tavoro.net.SendOnce.install(this)';
 
-/** Before React Native loads, since its network module takes its client once. */
+/** Inserted before React Native is loaded, because its network module reads its HTTP client only once. */
 const installIn = (application) => {
   if (application.includes(INSTALL)) return application;
   const changed = application.replace(/^( *)loadReactNative\(this\)/m, `$1${INSTALL}\n$&`);

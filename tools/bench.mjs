@@ -1,5 +1,5 @@
-// What a customer waits for on a cheap phone and a slow line. Run it on a quiet machine; it fails when a figure is
-// over its limit. Arguments choose sections: npm run bench -- size line
+// Measures what a customer waits for on a cheap phone with a slow connection. Run it on a machine that does nothing
+// else; it fails if a figure exceeds its limit. Arguments choose sections: npm run bench -- size line
 import './install.mjs';
 import { readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
@@ -74,7 +74,8 @@ const SECTIONS = {
     rounds: 1,
     lines: {
       mounted: ['rows drawn at once', 100],
-      // The records themselves stay, so that she can scroll back. A row that stayed mounted would take far more.
+      // The records stay in memory, so that the customer can scroll back. A row that stayed mounted would take far
+      // more.
       bytesPerRow: ['bytes of memory for each further row', 2000],
     },
     measure: ({ browser, bank }) => longStatement(browser, bank),
@@ -89,7 +90,10 @@ const SECTIONS = {
 
 const quantile = (values, part) => values.toSorted((a, b) => a - b)[Math.floor(values.length * part)];
 
-/** Prints a section: the median, the middle half and the limit of each line. Resolves with how many are over it. */
+/**
+ * Prints the median, the middle half and the limit of each line in a section. Resolves with the number of lines over
+ * their limit.
+ */
 async function report({ title, rounds, digits = 0, lines, measure }, setting) {
   console.log(title);
   const measured = [];

@@ -1,11 +1,14 @@
-// The single checks of `npm test`. Each resolves with an exit code, what it printed, and how many cases it counted.
+// The single checks of `npm test`. Each resolves with an exit code, its output, and the numbers of passed and failed
+// cases.
 import { copyFileSync, existsSync, mkdirSync, readFileSync, renameSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { disabledFeatures, findChromium } from './chromium.mjs';
 import { expo, run } from './steps.mjs';
 import { buildForTests, GALLERY, PRACTICE } from './web.mjs';
 
-/** Adds the numbers from a test runner's report. A runner that ends badly has failed, whatever it reports. */
+/**
+ * Adds the numbers from a test runner's report. If there is no report, or the exit code isn't 0, the check has failed.
+ */
 function counted(result, report, read) {
   if (!existsSync(report)) return { ...result, code: 1 };
   const { passed, failed } = read(JSON.parse(readFileSync(report, 'utf8')));
@@ -23,14 +26,14 @@ async function jest(report, args, env) {
 
 export const unitTests = (folder, args = []) => jest(join(folder, 'units.json'), args);
 
-/** The suites of phones/ that have something to draw among these files. */
+/** The test suites in phones/ that render any of these files. */
 export const phoneSuitesFor = (files) =>
   [
     files.some((file) => /^src\/(shell|features\/\w+)\/(routes|examples)\.ts$/.test(file)) && 'phones/screens.test',
     files.some((file) => file.endsWith('.gallery.tsx')) && 'phones/gallery.test',
   ].filter(Boolean);
 
-/** With `files`, only their screens and gallery states are drawn. */
+/** With `files`, only their screens and gallery states are rendered. */
 export const phoneScreens = (folder, args = [], files) =>
   jest(join(folder, 'phones.json'), ['--config=phones/jest.config.js', ...args], { CHOSEN_FILES: files?.join('\n') });
 
@@ -46,13 +49,14 @@ export const PROJECTS = {
   phones: { title: 'types for the run as a phone', config: 'phones/tsconfig.json' },
 };
 
-// The native compiler is five times as fast. Lint and Expo need the programming interface of the older one.
+// The native TypeScript compiler is five times as fast. The older one is still needed, because lint and Expo use its
+// API.
 const TSC = 'node_modules/typescript-native/bin/tsc';
 const TYPE_CACHE = 'node_modules/.cache/tsc';
 
-/** With `files`, errors in other files fail nothing and come back as a `note`. */
+/** With `files`, errors in other files don't make the check fail. They are returned as a `note`. */
 export async function types(project, files) {
-  // The compiler works on a copy of its cache, so that a run beside this one never reads half a file.
+  // The compiler uses a copy of its cache, so that a parallel run never reads a half-written file.
   const shared = join(TYPE_CACHE, `${project}.tsbuildinfo`);
   const own = join(TYPE_CACHE, `${project}.${process.pid}.tsbuildinfo`);
   mkdirSync(TYPE_CACHE, { recursive: true });
@@ -69,7 +73,7 @@ export async function types(project, files) {
   };
   const ours = errors.filter((error) => !isElsewhere(error));
   const others = errors.filter(isElsewhere).map((error) => `    ${error.split('\n')[0].slice(0, 200)}`);
-  // A syntax error (TS1000 to TS1199) stops the compiler before it has looked at any type.
+  // After a syntax error (TS1000 to TS1199) the compiler doesn't check any types.
   const stopped = others.some((error) => /error TS1[01]\d\d:/.test(error));
   return {
     code: Number(ours.length > 0 || stopped),
@@ -78,7 +82,10 @@ export async function types(project, files) {
   };
 }
 
-/** Builds 'app' and 'gallery' where e2e/test.ts looks for them. In turn: the second finds most of its work done. */
+/**
+ * Builds 'app' and 'gallery' in the folders where e2e/test.ts looks for them. They are built one after the other,
+ * because the second reuses most of the first one's work.
+ */
 export async function sites(folder, names) {
   for (const name of names) {
     const built = await buildForTests(join(folder, `${name}.part`), name === 'gallery' ? GALLERY : PRACTICE);
@@ -102,7 +109,10 @@ export async function journeys(folder, args = [], { testDir = 'e2e', signal } = 
   }));
 }
 
-/** As for a release, down to Hermes bytecode: its compiler refuses syntax that browsers take. */
+/**
+ * Builds both phones' bundles as for a release, down to Hermes bytecode, because the Hermes compiler rejects some
+ * syntax that browsers accept.
+ */
 export const phoneBundles = (folder) =>
   expo(['export', '-p', 'android', '-p', 'ios', '--output-dir', join(folder, 'phones')], {
     ENV: 'PRODUCTION',

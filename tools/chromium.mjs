@@ -37,8 +37,8 @@ async function fromPackage() {
     target: folder,
     input: JSON.parse(readFileSync(join(PACKAGE, 'package.json'), 'utf8')).version,
     title: 'Unpacking Chromium …',
-    // The package unpacks into the system's folder for temporary files, and takes whatever lies there already for its
-    // own: another version, or the half that a run beside this one has written. So it is given a folder of ours.
+    // The package unpacks itself into the system's temporary folder, and uses any files that are already there: another
+    // version, or those that a parallel run has only half written. So it gets a separate folder.
     work: async () => {
       rmSync(folder, { recursive: true, force: true });
       mkdirSync(folder, { recursive: true });
@@ -71,8 +71,8 @@ async function fromPlaywright(say) {
 }
 
 /**
- * The path of a Chromium that runs on this machine, installed on the way if there is none. The packaged one comes
- * first, since its version is the project's: what the journeys find must not depend on the machine.
+ * The path of a Chromium that runs on this machine; installs one if there is none. The packaged one is preferred,
+ * because the project sets its version: the results of the journeys must not depend on the machine.
  */
 export async function findChromium(say = console.log) {
   const wanted = process.env.CHROMIUM;
@@ -91,12 +91,13 @@ export async function findChromium(say = console.log) {
   throw new Error('No Chromium could be found or installed. Install one and name it in CHROMIUM.');
 }
 
-// Parts of the address bar that a full browser draws for every window, though a journey has none that could be seen.
+// Parts of the address bar that a full browser renders for every window, although no journey ever sees them.
 const ADDRESS_BAR = ['WebUIOmniboxPopup', 'WebUIOmniboxAimPopup', 'WebUIOmniboxFullPopup', 'PreloadTopChromeWebUI'];
 
 /**
- * The switch that spares the journeys the address bar. A browser heeds only the last such switch, so this one repeats
- * what Playwright turns off; it tells nobody, and is asked by the method that it starts browsers with.
+ * The value of the browser switch that turns these parts off. Only the last such switch has any effect, so this one
+ * includes what Playwright turns off. Playwright has no public API for that list, so it is read from an internal
+ * method.
  */
 export async function disabledFeatures() {
   const { chromium } = await import('@playwright/test');

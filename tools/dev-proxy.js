@@ -1,4 +1,5 @@
-// While developing, the page comes from the bundler and its calls go to the practice bank: one origin, as when installed.
+// During development the page comes from the bundler, and its requests are passed on to the practice bank. So both have
+// the same origin, as in production.
 const { request } = require('node:http');
 
 exports.toBank = (port) => (incoming, answer, next) => {

@@ -1,4 +1,4 @@
-// The app with live reload, beside the practice bank.
+// Starts the app with live reload, together with the practice bank.
 import './install.mjs';
 import { run } from './steps.mjs';
 

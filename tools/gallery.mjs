@@ -1,4 +1,4 @@
-// The components of the kit in all their states, beside the practice bank.
+// Starts the gallery, which shows the kit's components in all their states, together with the practice bank.
 import './install.mjs';
 import { giveUp, run } from './steps.mjs';
 

@@ -13,7 +13,7 @@ await once({
   input: fingerprint(['package-lock.json', 'patches']),
   title: 'Installing packages (about a minute the first time) …',
   work: () => {
-    // What is there already is completed, not thrown away under somebody who is using it.
+    // An existing folder is completed, not deleted, because another process may be using it.
     const way = existsSync('node_modules/expo') ? 'install' : 'ci';
     const { status, error } = spawnSync('npm', [way, '--no-audit', '--no-fund', '--loglevel=error'], {
       stdio: 'inherit',

@@ -1,5 +1,5 @@
-// Screens take what they need of the kit from its index, by name. As written, each would draw in the whole kit;
-// so every name is imported from the file behind it.
+// Screens import the kit's components by name from its index. Bundled as written, each import would load the whole kit,
+// so every name is imported from its own file instead.
 const { readFileSync } = require('node:fs');
 const { join } = require('node:path');
 
@@ -19,7 +19,7 @@ function parse(text) {
 
 let last = {};
 
-/** From the kit's index: the public name → its file and its name there. */
+/** The exports of the kit's index: a map from the public name to the file and the name there. */
 function readIndex() {
   const text = readFileSync(INDEX, 'utf8');
   if (text !== last.text) last = { text, names: parse(text) };
@@ -34,14 +34,22 @@ function find(name) {
   return found;
 }
 
-/** For Metro's resolver: the file behind "@/components?Button". Any other module's name comes back as it is. */
+/**
+ * For Metro's resolver: the file of a module name such as "@/components?Button". Other module names are returned
+ * unchanged.
+ */
 exports.resolveKit = (module) => (module.startsWith(BY_NAME) ? find(module.slice(BY_NAME.length)).file : module);
 
-/** The names that the index changes: all of it that Metro's cached translations depend on. */
+/**
+ * The names that the index renames on export. Nothing else in the index affects the files that Metro has compiled and
+ * cached.
+ */
 exports.renamedInKit = () =>
   [...readIndex()].filter(([name, { own }]) => name !== own).map(([name, { own }]) => `${own} as ${name}`);
 
-/** With `byName` the file is left to `resolveKit`, so that a new or moved component spoils no cached translation. */
+/**
+ * With `byName`, `resolveKit` finds the file later, so that cached files stay valid when a component is added or moved.
+ */
 exports.kitImports = ({ types: t }, { byName }) => ({
   visitor: {
     ImportDeclaration(path) {

@@ -1,5 +1,5 @@
-// Holds our code to what the oldest browsers that package.json names have. The types already hold it to the language of
-// 2022, but know every browser's newest functions. What is asked for with `?.` may be missing.
+// Reports code that uses functions which the oldest browsers in package.json don't have. TypeScript limits only the
+// language, to that of 2022, and knows the newest browsers' functions. A function called with `?.` may be missing.
 import data from '@mdn/browser-compat-data' with { type: 'json' };
 import browserslist from 'browserslist';
 
@@ -17,7 +17,7 @@ const hasIt = (support, version) =>
         since && !flags && !prefix && parseFloat(since.replace('≤', '')) <= version,
     );
 
-/** The oldest browsers without this entry of the data. */
+/** The oldest browsers that don't support this entry of the compatibility data. */
 const lacking = (entry) =>
   Object.entries(oldest)
     .filter(([name, version]) => entry?.__compat && !hasIt(entry.__compat.support[NAMES[name]], version))
@@ -26,13 +26,13 @@ const lacking = (entry) =>
 const LOOK_BEHIND = /\(\?<[=!]/;
 const lookBehind = lacking(data.javascript.regular_expressions.lookbehind_assertion).join(', ');
 
-/** The oldest browsers without what is declared. */
+/** The oldest browsers that lack the declared function or property. */
 function withoutIt({ name, parent }) {
   const { api } = data;
   const own = name.text;
   if (!parent.members) return lacking(api[own]);
   if (!parent.name) return lacking(api[parent.parent.name?.text]?.[`${own}_static`]);
-  // Where there are no such objects at all, nobody asks one of them for anything.
+  // In a browser without the whole interface, no code ever has such an object.
   const kind = api[parent.name.text];
   const unknown = lacking(kind);
   return lacking(kind?.[own] ?? api[own]).filter((browser) => !unknown.includes(browser));

@@ -1,10 +1,10 @@
-// A browser that can't read a script shows the logo for ever. Lint sees only our own files, so the finished scripts are
-// read here as the oldest browsers in package.json would: libraries' and the page's own too.
+// In a browser that can't parse a script, the app never gets beyond its logo. Lint checks only the project's own files,
+// so this reads the finished scripts, including libraries, as the oldest browsers in package.json would.
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parse } from 'acorn';
 
-/** What those browsers read; of that year's language Safari lacks the two things below. */
+/** The language version that those browsers support. Of that version, Safari lacks the two features below. */
 const LANGUAGE = 2022;
 const LOOK_BEHIND = /\(\?<[=!]/;
 

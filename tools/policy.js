@@ -1,11 +1,13 @@
-// Whatever slips past the app's own checks, its page takes no script, style sheet or font from elsewhere. The policy
-// stands in the page and so holds on any server.
+// Writes the page's Content-Security-Policy. Even if the app's own checks miss something, the page loads no script,
+// style sheet or font from elsewhere. The policy is part of the page, so it works on any server.
 const { createHash } = require('node:crypto');
 const { readFileSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { readSettings } = require('./settings');
 
-/** A page that is given as HTML is under the same policy. This file adds a script of ours to it. */
+/**
+ * HTML that is shown in a frame has the same policy as the page. This file adds a script to it, which must be allowed.
+ */
 const FRAME = 'src/components/webview/Page.web.tsx';
 
 const hashesIn = (text) =>
@@ -25,11 +27,11 @@ exports.policyFor = (html, { BASE_URL, TAVORO_URL, TAVORO_SENTRY_DSN }) => {
     'script-src': ["'self'", ...hashesIn(html), ...framed],
     'style-src': ["'self'", "'unsafe-inline'"],
     'font-src': ["'self'"],
-    // What the device has photographed, recorded or stored is a blob.
+    // Photos, recordings and stored files of the device are shown from blob addresses.
     'img-src': [...bank, 'data:', 'blob:'],
     'media-src': [...bank, 'blob:'],
     'connect-src': [...bank, ...originsOf(TAVORO_SENTRY_DSN), 'blob:'],
-    // Any page that the bank names. A PDF is a blob.
+    // Any web page that the bank names. PDFs are shown from blob addresses.
     'frame-src': ['https:', 'http:', 'blob:'],
   };
   return Object.entries(rules)
@@ -43,7 +45,7 @@ exports.writePolicy = (site, env) => {
   const policy = exports.policyFor(html, readSettings({ ...process.env, ...env }));
   const CHARSET = '<meta charset="utf-8" />';
   if (!html.includes(CHARSET)) throw new Error(`tools/policy.js finds no ${CHARSET} in the page.`);
-  // Before all that it governs.
+  // The policy affects only what follows it, so it comes first.
   const tag = `<meta http-equiv="Content-Security-Policy" content="${policy}" />`;
   writeFileSync(
     page,

@@ -1,5 +1,5 @@
-// The app finds out what it needs one answer after another: the cipher for its token, the password step, its faces. On
-// a slow line each is a round trip, so the page asks for them beside the app.
+// The app learns only step by step what it needs: the encryption code for its token, the password step, the fonts. On a
+// slow connection each step is a round trip, so the page requests all of them while the app is loading.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join, sep } from 'node:path';
 

@@ -1,6 +1,6 @@
 const EVERY_MS = 30_000;
 
-/** A reporter for Playwright that tells `npm test` now and then how far the journeys are. */
+/** A Playwright reporter that regularly tells `npm test` how many journeys have ended. */
 export default class Progress {
   #done = 0;
   #failed = 0;
@@ -8,7 +8,7 @@ export default class Progress {
   onBegin(_config, suite) {
     const all = suite.allTests().length;
     const tell = () => {
-      // Until the first has ended they may still be waiting for the build.
+      // Before the first has ended, the journeys may still be waiting for the build.
       if (this.#done > 0) process.send?.(`  ${this.#done} of ${all} journeys, ${this.#failed} failed`);
     };
     setInterval(tell, EVERY_MS).unref();

@@ -6,6 +6,6 @@ const [platform, ...args] = process.argv.slice(2);
 const expo = async (...command) => (await run(['node_modules/expo/bin/cli', ...command], { show: true })).code;
 
 checkPhoneSettings();
-// The native project is made anew each time: Gradle doesn't see the environment, and would keep the last build's
-// bundle, with the last build's bank.
+// The native project is generated again each time. Gradle doesn't notice changed environment variables, and would reuse
+// the last bundle with the address of the last bank.
 process.exitCode = (await expo('prebuild', '--clean', '-p', platform)) || (await expo(`run:${platform}`, ...args));

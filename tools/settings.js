@@ -1,5 +1,5 @@
-// Build settings come from the environment and are written to a file named after its content:
-// a new value is a new file, so no cache can hold an old one back.
+// Build settings come from the environment. They are written to a file whose name depends on its content: a new value
+// gives a new file, so no cache can return an old one.
 const { createHash } = require('node:crypto');
 const { existsSync, mkdirSync, writeFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');
@@ -13,18 +13,18 @@ const DEFAULTS = {
   STORE: '',
   KEYS_IDENTIFIER: 'TAVORO_',
   PASSWORD_KEYCHAIN_IDENTIFIER: 'TAVORO_',
-  TAVORO_URL: '', // where the bank's static pictures lie; below BASE_URL unless named
-  WEBSITE_URL: '', // ends shared texts until the bank's configuration names its own
-  WEB_SIGN_IN_URL: '', // where the bank's web page takes over a sign-in, such as "https://web.bank.example"
-  BANK_SMS_NUMBER: '', // takes the key that switches a card's dynamic PIN on, unless the configuration names another
+  TAVORO_URL: '', // the address of the bank's static pictures; without it, they are below BASE_URL
+  WEBSITE_URL: '', // added to the end of shared texts until the bank's configuration names its own
+  WEB_SIGN_IN_URL: '', // the bank's web page that continues a sign-in, such as "https://web.bank.example"
+  BANK_SMS_NUMBER: '', // receives the SMS that activates a dynamic PIN, unless the configuration names another number
   UPDATE_URL: '', // where the newest build is downloaded; without it, the address in the bank's configuration
-  RELEASE_NOTES_URL: '', // the page of what each version has changed; without it that row of the settings is dimmed
-  INVITE_SITE_URL: '', // scheme and host of the site named in invitations; without it they hold no links
+  RELEASE_NOTES_URL: '', // the page with the changes in each version; without it, that row of the settings is disabled
+  INVITE_SITE_URL: '', // scheme and host of the site in invitations; without it, invitations contain no links
   FUND_WEBSITE_URL: '', // named in the investment fund's description, as is its advisers' telephone number
   FUND_PHONE_NUMBER: '',
-  CHECK_INTEGRITY: '', // "true": the app opens on no phone whose system's protection has been lifted
-  TAVORO_SENTRY_DSN: '', // where crash reports go; without it none are sent
-  TAVORO_SENTRY_ENV: '', // ENV in small letters unless named
+  CHECK_INTEGRITY: '', // "true": the app doesn't start on a rooted or jailbroken phone
+  TAVORO_SENTRY_DSN: '', // the address for crash reports; without it, none are sent
+  TAVORO_SENTRY_ENV: '', // without it, ENV in lower case
   ADTRACR_ANDROID_TOKEN: '',
   ADTRACR_IOS_TOKEN: '',
   SDK_SIGNATURE: '',
@@ -52,7 +52,7 @@ exports.readSettings = (env = process.env) => {
   return { ...settings, APP_VERSION: require('../package.json').version };
 };
 
-/** In a browser an address without a host means the page's own. A phone has none. */
+/** In a browser, an address without a host belongs to the page's own host. A phone has no such host. */
 exports.checkForPhones = (settings) => {
   for (const name of ['BASE_URL', 'TAVORO_URL']) {
     if (/^https?:\/\/[^/]/i.test(settings[name])) continue;
@@ -64,7 +64,7 @@ exports.writeSettings = (root, env = process.env) => {
   const text = JSON.stringify(exports.readSettings(env));
   const file = join(root, '.settings', `${createHash('sha256').update(text).digest('hex').slice(0, 12)}.json`);
   mkdirSync(dirname(file), { recursive: true });
-  // Another build may be reading it.
+  // An existing file isn't written again, because another build may be reading it.
   if (!existsSync(file)) writeFileSync(file, text);
   return file;
 };

@@ -29,29 +29,33 @@ function readModule(text) {
   return { text, code, id: Number(id), ids, paths, imports: idsOf(false), lazyImports: idsOf(true) };
 }
 
-/** A file's modules, and the calls after them with which the first load starts the app. */
+/** The modules of a script, and the calls at its end that start the app. */
 function readScript(text) {
   const [start] = /(?:^__r\(\d+\);\s*)*$(?![^])/m.exec(text);
   const modules = text.slice(0, text.length - start.length).split(/^(?=__d\()/m);
   return { modules: modules.map(readModule), start };
 }
 
-/** The shared modules that these need, themselves included. */
+/** The given modules and all shared modules that they need. */
 function neededBy(modules, shared) {
   const reached = new Set(modules);
   for (const { imports } of reached) for (const id of imports) if (shared.has(id)) reached.add(shared.get(id));
   return [...reached].filter(({ id }) => shared.has(id));
 }
 
-/** An `import()` of a module that another chunk imports outright has no file of its own; it gets the path "#id". */
+/**
+ * If a chunk imports a module both lazily and directly, somewhere, the module has no file of its own. The lazy import
+ * then gets the path "#id".
+ */
 function writeModule({ text, code, id, ids, paths, lazyImports }, shared) {
   const missing = lazyImports.filter((lazy) => shared.has(lazy)).map((lazy) => [lazy, `#${lazy}`]);
   if (missing.length === 0) return text;
   return `${code},${id},${JSON.stringify({ ...ids, paths: { ...paths, ...Object.fromEntries(missing) } })});\n`;
 }
 
-// Runs in the page, around Expo's own loader. A chunk and its parts come side by side, but define their modules only
-// when all are there: `import()` takes any defined module at once, and one that ran too early stays broken.
+// This function runs in the page and wraps Expo's own loader. A chunk and its parts are loaded in parallel, but their
+// modules are defined only when all have arrived: `import()` uses any module as soon as it is defined, and one that
+// runs too early stays broken.
 function loadWithParts(parts, needs) {
   const arrived = (globalThis.__arrived = {});
   const nameOf = (path) => path.split('/').pop();
@@ -74,7 +78,7 @@ export function cutSharedCode(site) {
   const common = readdirSync(folder).find((name) => name.startsWith('__common-'));
   if (!common) return;
 
-  // Metro's runtime and workers begin otherwise, and share nothing.
+  // Metro's runtime and workers begin differently, and have no shared modules.
   const scripts = new Map(
     readdirSync(folder)
       .map((name) => [name, readFileSync(join(folder, name), 'utf8')])
@@ -86,7 +90,8 @@ export function cutSharedCode(site) {
   rmSync(join(folder, common));
 
   const textOf = (modules) => modules.map((module) => writeModule(module, shared).trimEnd()).join('\n');
-  // The brackets tell the browser that the function will be called, or it would read the whole file twice.
+  // Brackets around a function tell the browser that it will be called at once. Otherwise the browser would parse the
+  // whole file twice.
   const writeChunk = (name, text) =>
     writeFileSync(join(folder, name), `__arrived[${JSON.stringify(name)}]=(function(){\n${text}\n})`);
 
@@ -104,7 +109,8 @@ export function cutSharedCode(site) {
     return SCRIPTS + file;
   });
 
-  // How many of the parts a path needs. Most need all, and aren't listed: a new screen adds nothing to the page.
+  // How many of the parts each path needs. Paths that need all of them, which most do, aren't listed, so a new screen
+  // adds nothing to the page.
   const needs = {};
   const list = (path, modules) => {
     const count = Math.max(0, ...neededBy(modules, shared).map(({ id }) => partOf.get(id) + 1));

@@ -43,7 +43,7 @@ beforeAll(() => {
 
 afterAll(() => rmSync(site, { recursive: true }));
 
-/** The page after its first load, with the dependencies of every module that has been defined, by its id. */
+/** Simulates the page after its first load. It records the dependencies of every defined module, by id. */
 function openPage() {
   const defined = new Map();
   const page = createContext({ __d: (_, id, dependencies) => defined.set(id, dependencies), __r: jest.fn() });

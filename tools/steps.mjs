@@ -24,12 +24,12 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
 }
 
 /**
- * Runs a program of this project; resolves with its exit code and what it printed (nothing when `show` is set).
- * `onMessage` gets what it sends by `process.send`.
+ * Runs a Node.js program of this project. Resolves with its exit code and its output, which is empty if `show` is set.
+ * `onMessage` is called with what the program sends with `process.send`.
  */
 export const run = (args, { env = {}, show = false, signal, onMessage } = {}) =>
   new Promise((resolve, reject) => {
-    // A program started now would outlive us.
+    // A program that is started now would keep running after this process has ended.
     if (isStopping) return resolve({ code: 130, output: 'Stopped.' });
     const child = spawn(process.execPath, args, {
       env: { ...process.env, ...env },
@@ -59,7 +59,7 @@ export function filesIn(path) {
     .flatMap((name) => filesIn(join(path, name)));
 }
 
-/** The file's content, or nothing if somebody has just removed it. */
+/** The file's content; undefined if another process has just deleted it. */
 function contentOf(file) {
   try {
     return readFileSync(file);
@@ -69,7 +69,7 @@ function contentOf(file) {
   }
 }
 
-/** One text for the content of all these files and folders. */
+/** A hash of the content of all these files and folders. */
 export function fingerprint(paths, ...others) {
   const hash = createHash('sha256').update(JSON.stringify(others));
   for (const file of paths.flatMap(filesIn)) hash.update(file).update(contentOf(file));
@@ -84,7 +84,10 @@ function isRunning(pid) {
   }
 }
 
-/** Does the work once no other process in this checkout does work of the same name. A dead process loses its turn. */
+/**
+ * Runs `work` when no other process in this checkout is doing work of the same name. The lock of a process that has
+ * died is ignored.
+ */
 export async function inTurn(name, work, onWait = () => {}) {
   const lock = join(tmpdir(), `tavoro-${fingerprint([], ROOT, name).slice(0, 16)}.lock`);
   for (let tries = 0; ; tries += 1) {
@@ -106,7 +109,7 @@ export async function inTurn(name, work, onWait = () => {}) {
   }
 }
 
-/** Does the work unless it was done for the same input; `target` is what the work makes. */
+/** Runs `work` unless it has already been done for the same input. `target` is the file or folder that it makes. */
 export const once = ({ target, input, title, work }) =>
   inTurn(target, async () => {
     const stamp = join('node_modules', '.cache', 'tavoro', target.replaceAll(/[\\/]/g, '-'));
@@ -120,7 +123,7 @@ export const once = ({ target, input, title, work }) =>
 
 const KEPT_MS = 60 * 60 * 1000;
 
-/** Removes what earlier runs left in the folder an hour ago or more. */
+/** Removes everything in the folder that is an hour old or older. */
 export function removeOld(folder) {
   mkdirSync(folder, { recursive: true });
   for (const path of readdirSync(folder).map((name) => join(folder, name))) {
@@ -129,13 +132,16 @@ export function removeOld(folder) {
   }
 }
 
-/** Says what went wrong and what helps, without a stack, and ends. */
+/** Prints an error without a stack and exits. */
 export function giveUp(message) {
   console.error(`\n${message}`);
   process.exit(1);
 }
 
-/** Ends at once on settings that the bundler would refuse, minutes into a phone's build. */
+/**
+ * Exits at once if the settings are invalid for phones. Otherwise the bundler would report that only after minutes of
+ * building.
+ */
 export function checkPhoneSettings() {
   try {
     checkForPhones(readSettings());

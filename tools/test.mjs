@@ -1,5 +1,5 @@
-// Everything that must hold before a change is taken: types, lint, unit tests, the three builds, journeys in a browser.
-// With features or paths as arguments, only what concerns them (README.md).
+// All checks that a change must pass: types, lint, unit tests, the three builds, journeys in a browser. With features
+// or paths as arguments, only the checks that concern them (README.md).
 import './install.mjs';
 import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { cpus } from 'node:os';
@@ -45,7 +45,8 @@ function checkAll(folder) {
     for (const [project, { title }] of Object.entries(PROJECTS)) await check(title, () => types(project));
     await check('formatting', () => formatting(['--cache', '.']));
   };
-  // The first two use every processor there is. Lint takes long, but only one: at the end it would leave the others idle.
+  // The first two use all processors. Lint takes long but uses only one, so it starts early: at the end it would leave
+  // the others idle.
   return Promise.all([browser(), code(), sources(), check('lint', () => lint(LINTED))]);
 }
 
@@ -68,7 +69,7 @@ function filesOf(name) {
   return files.map((file) => (file.startsWith('..') ? resolve(file) : file.replaceAll(sep, '/')));
 }
 
-/** As many as there are idle processors, since several people may check their work on one machine at once. */
+/** As many workers as there are idle processors, because several people may run their checks on one machine at once. */
 async function countWorkers() {
   const WATCHED_MS = 100;
   const idleMs = () => cpus().reduce((sum, { times }) => sum + times.idle, 0);
@@ -77,8 +78,8 @@ async function countWorkers() {
   return Math.max(2, Math.min(cpus().length, Math.round((idleMs() - before) / WATCHED_MS)));
 }
 
-// Looking for cycles reads the whole app, and the cache misses what a change in another file breaks: both are left
-// to the whole run.
+// Leaves out the search for import cycles, which reads the whole app, and uses a cache, which misses errors that a
+// change in another file causes. The complete run finds both.
 const QUICK_LINT = ['--rule=import-x/no-cycle:off', '--cache', '--cache-location=node_modules/.cache/eslint/'];
 
 function checkCode(folder, files, { phones, workers }) {
@@ -97,7 +98,7 @@ function checkCode(folder, files, { phones, workers }) {
   };
 
   const jestInTurn = async () => {
-    // Jest's workers take long to start, and the other checks run beside them.
+    // Jest's workers start slowly, and other checks run in parallel, so Jest gets only half of the workers.
     const share = `-w=${Math.max(2, Math.floor(workers / 2))}`;
     const suites = phones ? phoneSuitesFor(code) : [];
     if (tests.length) await check('unit tests', () => unitTests(folder, [share, '--runTestsByPath', ...tests]));
@@ -124,11 +125,11 @@ async function checkJourneys(folder, specs, { grep, trace, workers }) {
     texts.some((text) => text.includes('galleryTest')) && 'gallery',
   ].filter(Boolean);
 
-  // Recording costs every journey a third of its time.
+  // Recording a trace makes every journey a third slower.
   const args = [`--workers=${workers}`, `--trace=${trace ? 'retain-on-failure' : 'off'}`, ...specs];
   if (grep) args.push(`--grep=${grep}`);
 
-  // The browsers start while the build is made, and wait for it.
+  // The browsers start during the build and wait for it.
   const noBuild = new AbortController();
   const testDir = trials.length ? dirname(trials[0]) : undefined;
   const running = journeys(folder, args, { testDir, signal: noBuild.signal }).catch(failure);
@@ -137,7 +138,7 @@ async function checkJourneys(folder, specs, { grep, trace, workers }) {
 
   await check('journeys in the browser', async () => {
     const result = await running;
-    // A trial journey is run for what it prints.
+    // The output of a trial journey is always shown, because it is run for that.
     return trials.length && result.code === 0 ? { ...result, note: result.output } : result;
   });
 }
@@ -180,7 +181,7 @@ else
     () => console.log('Waiting for another whole run in this checkout …'),
   );
 
-// Only what failed journeys saw is worth keeping.
+// Keeps the files of failed journeys only.
 const worthKeeping = total.failed > 0 && existsSync(join(folder, 'journeys'));
 for (const path of worthKeeping ? ['app', 'gallery', 'phones'] : ['.'])
   rmSync(join(folder, path), { recursive: true, force: true });

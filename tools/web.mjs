@@ -1,4 +1,4 @@
-// The browser build: a static site that any server can hand out.
+// Makes the browser build: a static site for any web server.
 import { cpSync, createReadStream, createWriteStream, existsSync, readdirSync, renameSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { pipeline } from 'node:stream/promises';
@@ -92,7 +92,7 @@ export const GALLERY = { ...PRACTICE, OTHER_APP: 'gallery/App.tsx' };
 
 export const buildGallery = () => buildWeb({ folder: 'dist/gallery', env: GALLERY });
 
-/** Puts a build of the source as it is now into `folder`. Runs that test the same source share the work. */
+/** Makes a build of the current source in `folder`. Parallel test runs of the same source share one build. */
 export async function buildForTests(folder, env) {
   const source = sourceOf(env);
   const shared = join(SHARED_BUILDS, source.slice(0, 16));
@@ -100,7 +100,7 @@ export async function buildForTests(folder, env) {
   await inTurn(shared, async () => {
     if (existsSync(shared)) return cpSync(shared, folder, { recursive: true });
     await exportSite(folder, env);
-    // A file that was saved during the build may or may not be in it.
+    // If a file was saved during the build, it is unclear which version was built, so the build isn't shared.
     if (sourceOf(env) !== source) return;
     cpSync(folder, `${shared}.part`, { recursive: true });
     renameSync(`${shared}.part`, shared);

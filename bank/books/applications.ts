@@ -2,7 +2,10 @@ import type { Books } from '.';
 import { perCustomer, type Customer } from './customers';
 import { FIRST_DEPOSIT, permissionsOf } from './permissions';
 
-/** The parts of an application, each named by the state that waits for it, in the order in which they are asked for. */
+/**
+ * The parts of an application, in the order in which the customer is asked for them. Each is named after the state in
+ * which the bank waits for it.
+ */
 export const PARTS = [
   'WAITING_FOR_CARD_FRONT_IMAGE',
   'WAITING_FOR_CARD_BACK_IMAGE',
@@ -17,18 +20,18 @@ type Rejection = { step: Part; reason: string };
 /** Somebody's request to become a customer. */
 export type Application = {
   stage: 'NONE' | 'OPEN' | 'WAITING_FOR_ADMIN_CHECK' | 'REJECTED' | 'ACCEPTED';
-  /** What has come in: the id of a file, or true for the form. */
+  /** The parts received so far: the id of a file, or true for the form. */
   parts: Partial<Record<Part, string | true>>;
   details: { serialNumber?: string; postalCode?: string; issueDate?: string; married?: boolean };
   rejections: Rejection[];
-  /** What the expert will object to at the next review. With nothing he accepts. */
+  /** What the expert will object to at the next review. If this is empty, he accepts. */
   objections: Rejection[];
   confirmedAt: number;
 };
 
 export const REVIEW_SECONDS = 20;
 
-/** The expert objects once, so that everybody who tries the app sees a rejection too. */
+/** At the first review the expert always objects, so that everybody who tries the app sees a rejection too. */
 export const applicationOf = perCustomer<Application>(() => ({
   stage: 'NONE',
   parts: {},
@@ -41,7 +44,7 @@ export const applicationOf = perCustomer<Application>(() => ({
 export const statusOf = ({ stage, parts }: Application) =>
   stage === 'OPEN' ? (PARTS.find((part) => !parts[part]) ?? 'WAITING_FOR_USER_CONFIRM') : stage;
 
-/** Gives the expert's verdict if its time has come. */
+/** Makes the expert's decision, if its time has come. */
 export function review({ clock, phones }: Books, customer: Customer): void {
   const application = applicationOf(customer);
   const isDue = clock.now() >= application.confirmedAt + REVIEW_SECONDS * 1000;

@@ -3,7 +3,7 @@ import { partyOf } from '../views/parties';
 import type { Customer } from './customers';
 import type { Account, Ledger, Move } from './ledger';
 
-/** By the last digit but one of a bill id. */
+/** The kinds of bills, by the last but one digit of a bill id. */
 const KINDS: Partial<Record<string, { type: string; name: string }>> = {
   1: { type: 'WATER', name: 'قبض آب' },
   2: { type: 'ELECTRICITY', name: 'قبض برق' },
@@ -25,11 +25,13 @@ function checkDigit(digits: string): number {
 
 export const withCheckDigit = (digits: string) => `${digits}${checkDigit(digits)}`;
 
-/** A telephone line's bills have an id of their own; every other bill is named by its id. */
+/** The id of a telephone line's bills is made from its number; for other bills, the number already is the id. */
 export const billIdOf = (number: string) =>
   /^0\d{10}$/.test(number) ? withCheckDigit(`${number.slice(1)}1${number.startsWith('09') ? 5 : 4}`) : number;
 
-/** The amount in thousands of rials, three digits for the period, and two check digits. */
+/**
+ * A payment id consists of the amount in thousands of rials, three digits for the period, and two check digits.
+ */
 export function paymentIdFor(billId: string, amount: number, period: number): string {
   const digits = withCheckDigit(`${Math.floor(amount / 1000)}${String(period % 1000).padStart(3, '0')}`);
   return `${digits}${checkDigit(billId + digits)}`;
@@ -39,7 +41,7 @@ export const amountOfBill = (paymentId: string) => Number(paymentId.slice(0, -5)
 
 export type Bill = { billId: string; paymentId: string };
 
-/** Leading zeros don't make it another bill. */
+/** Compares the ids without leading zeros, which don't make it another bill. */
 export const isBillPaid = (ledger: Ledger, { billId, paymentId }: Bill) =>
   ledger.moves.some(
     ({ extraInformation: paid }) =>

@@ -7,10 +7,10 @@ export type Offer = {
   kind: NonNullable<Card['own']>['kind'];
   permission: string;
   wage: number;
-  /** The one type of deposit that can carry it, and the product that opens such a deposit. */
+  /** The only type of deposit to which the card can belong, and the product that opens such a deposit. */
   needs?: { code: string; subType: string; message: string };
   designs: { id: number; title: string; imageUrl: string; subType?: string }[];
-  /** Its row in the app's list, with the words of its pages. */
+  /** Its row in the app's list of cards, with the texts of its pages. */
   row: { title: string; [field: string]: unknown };
 };
 

@@ -6,11 +6,11 @@ export type Card = {
   holder: Customer;
   pan: string;
   title: string;
-  /** Persian year and month, two digits each. */
+  /** Year and month in the Persian calendar, two digits each. */
   expireYear: string;
   expireMonth: string;
   color?: string;
-  /** What only the bank knows; a card of another bank that the customer has added has none of it. */
+  /** Known for this bank's own cards only. Cards of other banks, which the customer has added, don't have it. */
   own?: {
     account: Account;
     kind: 'MAIN_CARD' | 'CASH_CARD' | 'CREDIT_CARD' | 'GIFT_CARD' | 'BON_CARD' | 'MIRVO_CARD' | 'TANKHAH_CARD';
@@ -23,5 +23,5 @@ export type Card = {
   };
 };
 
-/** Of most seeded cards, and what other banks take for all of theirs. */
+/** The CVV2 and PIN of most example cards, and of all cards from other banks. */
 export const USUAL_SECRETS = { cvv2: '123', pin: '1234567' };

@@ -3,23 +3,23 @@ import type { Customer } from './customers';
 /** A person by national code, or a company by its national id. */
 export type ChequeParty = { idCode: string; name: string };
 
-/** One handing over of a cheque, by its issuer or by a holder. */
+/** One transfer of a cheque to another person, by its issuer or by a later holder. */
 export type Handover = { to: ChequeParty; description: string; reason: string | null; toIban: string | null };
 
 export type ChequeState = 'BLANK' | 'WAITING' | 'CONFIRMED' | 'REJECTED' | 'RETURNED';
 
-/** A leaf of a cheque book. Recording and passing it on moves no money: that happens when it is cashed. */
+/** A single cheque from a cheque book. Recording it or passing it on moves no money; only cashing does. */
 export type Cheque = {
   sayadId: string;
   seriesNo: string;
   serialNo: string;
   issuer: Customer;
   state: ChequeState;
-  /** Missing on a blank leaf. The date is of the Persian calendar: "14060115". */
+  /** Missing on a blank cheque. The date is in the Persian calendar: "14060115". */
   written?: { amount: number; dueDate: string };
-  /** From the issuer to whoever has it now. A rejection or a return takes the last one away. */
+  /** All transfers, from the issuer to the present holder. A rejection or a return removes the last one. */
   chain: Handover[];
-  /** The identifiers of all to whom it was ever made out; they may still look it up. */
+  /** The national codes or ids of everybody who was ever its receiver. They may still look it up. */
   receivers: Set<string>;
   isBlocked: boolean;
 };

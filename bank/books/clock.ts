@@ -3,7 +3,7 @@ export const HOUR_MS = 60 * MINUTE_MS;
 export const DAY_MS = 24 * HOUR_MS;
 export const TEHRAN_OFFSET_MS = 3.5 * HOUR_MS;
 
-/** The bank's own time. It runs with the machine's until somebody sets or advances it. */
+/** The bank's own time. It runs like the machine's, but can be set or advanced. */
 export class Clock {
   private ahead = 0;
 
@@ -15,7 +15,7 @@ export class Clock {
     return Date.now() + this.ahead;
   }
 
-  /** When this day began in UTC. The seeds count their days from here. */
+  /** The start of the current day in UTC. The example data is dated relative to it. */
   today(): number {
     const now = this.now();
     return now - (now % DAY_MS);

@@ -8,8 +8,8 @@ type Code = { digits: string; until: number; tries: number };
 const MAX_TRIES = 5;
 
 /**
- * One-time codes. A new code replaces the last one for the same purpose, and each opens one thing.
- * A code outlives its countdown a little, for customers who type until the last second.
+ * One-time codes. A new code replaces the last one for the same purpose, and each works once. A code stays valid
+ * slightly longer than the countdown in the app, for customers who type until the last second.
  */
 export class Codes {
   private readonly open = new Map<string, Code>();
@@ -34,11 +34,11 @@ export class Codes {
     return code !== undefined && code.digits === given && this.clock.now() <= code.until;
   }
 
-  /** Does the work that the code opens. Work that is refused leaves the code open for another try. */
+  /** Uses the code up and does the work. If the work is refused, the code stays valid for another try. */
   async use<Result>(purpose: string, given: string | undefined, work: () => Result): Promise<Awaited<Result>> {
     const code = this.open.get(purpose);
     if (!code || !this.isOpen(purpose, given)) {
-      // Four digits are soon guessed by somebody who may try for ever.
+      // With unlimited tries, a code of four digits would soon be guessed.
       if (code && ++code.tries >= MAX_TRIES) this.open.delete(purpose);
       throw new Refusal(400, 'INVALID_OTP', 'کد پیامک نادرست است', 'کد را دوباره وارد کنید یا کد تازه‌ای بگیرید.');
     }

@@ -74,7 +74,7 @@ const OPERATORS = {
 
 const TOP_UPS = [50_000, 100_000, 200_000, 500_000];
 
-/** What the bank tells every app at its start. Amounts are rials, periods seconds. */
+/** The configuration that the app reads at each start. Amounts are in rials, periods in seconds. */
 export const configuration = () => ({
   websiteUrl: 'https://tavoro.example',
   bankPhoneNumber: '0999000',

@@ -34,8 +34,8 @@ export const codeOf = (customer: Customer) => customer.nationalCode || customer.
 export const nameOf = (customer: Customer) => `${customer.firstName} ${customer.lastName}`;
 
 /**
- * A feature's own memory of each customer, gone with the books at a reset:
- * `const tagsOf = perCustomer(() => [...])`, then `tagsOf(customer).push(...)`.
+ * Creates storage for a feature's data about each customer, which is cleared when the bank is reset: `const tagsOf =
+ * perCustomer(() => [...])`, then `tagsOf(customer).push(...)`.
  */
 export function perCustomer<Memory>(begin: (customer: Customer) => Memory): (customer: Customer) => Memory {
   const memories = new WeakMap<Customer, { memory: Memory }>();

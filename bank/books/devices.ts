@@ -10,30 +10,30 @@ export type Device = {
   ip: string;
   enabledDate: number;
   lastLoginDate: number;
-  /** What the app tells about the device; the bank keeps it as it comes. */
+  /** What the app has told about the device. The bank stores it unchanged. */
   facts: Record<string, unknown>;
 };
 
 export const devicesOf = perCustomer<Device[]>(() => []);
 
-/** Phones write their keys as PEM or as bare Base64, in either of two forms. */
+/** Phones send their keys as PEM or as plain Base64, and in one of two formats. */
 export function readPublicKey(text: string): KeyObject | undefined {
   const key = Buffer.from(text.replace(/-----[^-]+-----/g, ''), 'base64');
   for (const type of ['spki', 'pkcs1'] as const) {
     try {
       return createPublicKey({ key, format: 'der', type });
     } catch {
-      // The other form, then.
+      // The key isn't in this format, so the next one is tried.
     }
   }
   return undefined;
 }
 
-/** RSA and EC alike: the key itself says how its signatures are made. */
+/** Works for RSA and EC keys, because the key itself determines the kind of signature. */
 export const isSignedBy = (device: Device, message: string, signature: string) =>
   verify('sha256', Buffer.from(message), device.publicKey, Buffer.from(signature, 'base64'));
 
-/** The device as the app knows it. */
+/** The device as the app gets it. */
 export const deviceRecord = (
   { id, uniqueId, platform, ip, enabledDate, lastLoginDate, facts }: Device,
   current: boolean,

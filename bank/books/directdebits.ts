@@ -20,7 +20,7 @@ export type IssuedBill = Bill & {
   attempts: { transactionDate: number; amount: number; status: string; failedReason?: string }[];
 };
 
-/** The oldest first. */
+/** In the order of issue, the oldest first. */
 export const issuedBillsOf = perCustomer<IssuedBill[]>(() => []);
 
 export const isOpen = ({ status }: IssuedBill) => ['WAITING', 'FAILED', 'CANCELED', 'OVER_BUDGET'].includes(status);
@@ -40,7 +40,7 @@ export function issue(id: number, saved: Saved, debit: DirectDebit, day: number,
   };
 }
 
-/** Notes the attempt either way, and passes a refusal on. */
+/** Tries to pay the bill and records the attempt, even if it is refused. The refusal is thrown again. */
 export function settle({ ledger, clock }: Books, bill: IssuedBill, orderedBy?: Customer): void {
   const attempt = { transactionDate: clock.now(), amount: amountOfBill(bill.paymentId) };
   try {
@@ -60,7 +60,9 @@ function periodAfter({ nextPayment, periodicity, periodAmount }: DirectDebit): n
     : day.setUTCMonth(day.getUTCMonth() + periodAmount);
 }
 
-/** The bank runs no timers: it issues and pays what has fallen due whenever the customer looks. */
+/**
+ * The bank has no timers. Whenever the customer looks at his bills, it issues and pays what has become due since then.
+ */
 export function catchUp(books: Books, customer: Customer): IssuedBill[] {
   const now = books.clock.now();
   const bills = issuedBillsOf(customer);
@@ -97,7 +99,7 @@ export function startDirectDebit(customer: Customer, saved: Saved, debit: Direct
   }
 }
 
-/** Nothing more is taken, not even for a bill that is issued already. */
+/** Nothing more is withdrawn, not even for bills that have already been issued. */
 export function endDirectDebit({ clock }: Books, customer: Customer, saved: Saved): void {
   saved.directDebit = undefined;
   for (const bill of waitingBillsOf(customer, saved))

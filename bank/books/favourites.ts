@@ -1,6 +1,6 @@
 import { perCustomer } from './customers';
 
-/** The ids of what the customer has starred, in his order. */
+/** The ids of the customer's favourites, in his order. */
 export const favouritesOf = perCustomer(() => ({ deposits: [] as number[], cards: [] as number[] }));
 
 export function split<Item extends { id: number }>(items: Item[], chosen: number[]) {
@@ -16,7 +16,7 @@ export function toggle(chosen: number[], id: number): void {
   else chosen.splice(index, 1);
 }
 
-/** Takes a new order. Only what the customer has can be a favourite. */
+/** Sets a new order. Ids that aren't the customer's own are ignored. */
 export function reorder(chosen: number[], order: unknown[], items: { id: number }[]): void {
   chosen.splice(
     0,

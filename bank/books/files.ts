@@ -2,7 +2,10 @@ import type { Customer } from './customers';
 
 export type Upload = { name: string; type: string; content: Buffer };
 
-/** What customers have sent in and what the bank shows them. A file without an owner is for everybody who is signed in. */
+/**
+ * Files that customers have uploaded and files that the bank shows them. A file without an owner can be read by
+ * everybody who is signed in.
+ */
 export class Files {
   private readonly files: { file: Upload; owner?: Customer }[] = [];
 

@@ -3,7 +3,9 @@ import type { Books } from '.';
 import { perCustomer, type Customer } from './customers';
 import type { Party } from './ledger';
 
-/** A fund's manager takes a working day; here nobody should have to wait that long. */
+/**
+ * A real fund's manager takes a working day to confirm an order. Nobody should wait that long for the practice bank.
+ */
 const CONFIRMED_AFTER_MS = 60_000;
 
 export const ORDER_STATUS = { 1: 'انتظار تایید', 2: 'تایید', 5: 'حذف' };
@@ -29,7 +31,7 @@ export type FundOrder = {
   status: keyof typeof ORDER_STATUS;
 };
 
-/** What a registered customer has in one fund. Units are gone as soon as their redemption is ordered. */
+/** What a registered customer owns of one fund. Units are deducted as soon as their redemption is ordered. */
 export type Holding = { fund: Fund; licenseNumber: string; units: number; orders: FundOrder[] };
 
 export const holdingsOf = perCustomer<Holding[]>(() => []);
@@ -42,11 +44,11 @@ export function registerIn(customer: Customer, fund: Fund): Holding {
   return holding;
 }
 
-/** What reaches the customer's deposit: the price of redeemed units, or what a purchase leaves over. */
+/** The amount that is paid into the customer's deposit: the price of redeemed units, or the remainder of a purchase. */
 const payoutOf = ({ isPurchase, amount, units }: FundOrder, { purchaseNav }: Fund) =>
   isPurchase ? amount - units * purchaseNav : amount;
 
-/** Confirms the orders whose time has come. They wait while the customer has no active deposit to be paid into. */
+/** Confirms the orders that are due. While the customer has no active deposit for the payout, they wait. */
 export function confirmFundOrders({ ledger, clock }: Books, customer: Customer): void {
   const account = ledger.accountsOf(customer).find(({ isDormant }) => !isDormant);
   if (!account) return;

@@ -8,7 +8,7 @@ import type { Account, Party } from './ledger';
 
 export const GIFT_LIMIT = { min: 1_000_000, max: 50_000_000 };
 const VALID_FOR_MS = 7 * DAY_MS;
-/** Without those that are mistaken for each other: 0 and O, 1 and I. */
+/** Without characters that are easily confused: 0 and O, 1 and I. */
 const LETTERS = '23456789ABCDEFGHJKLMNPQRSTUVWXYZ';
 
 const UNKNOWN = new Refusal(400, 'PRESENT_NOT_FOUND', 'کد هدیه نادرست است', 'هدیه‌ای با این کد پیدا نشد.');
@@ -28,7 +28,7 @@ export type Gift = GiftOrder & {
   isReturned?: boolean;
 };
 
-/** Until it is opened a gift's money lies with the bank, outside every account. */
+/** Until a gift is opened, the bank keeps the money outside of all accounts. */
 const held = (name: string): Party => ({ name, number: '', contactType: 'DEPOSIT' });
 
 function newCode({ gifts, config }: Books): string {
@@ -59,7 +59,7 @@ export function sendGift(books: Books, order: GiftOrder, at = books.clock.now())
   return gift;
 }
 
-/** The gift behind a code, as long as it can be opened. Whoever holds the code may open it. */
+/** The gift with this code, if it can still be opened. Anybody who has the code may open it. */
 export function waitingGift({ gifts, clock }: Books, code: string): Gift {
   const gift = gifts.find((each) => each.code === code.toUpperCase());
   if (!gift) throw UNKNOWN;
@@ -74,13 +74,16 @@ export function openGift({ ledger, clock }: Books, gift: Gift, into: Account, at
   gift.opened = { by: into.owner, at };
 }
 
-/** Pays back the sender's gifts that nobody opened in time. One from a deposit that takes nothing now stays owed. */
+/**
+ * Pays back the sender's gifts that nobody has opened in time. If the deposit can't receive money at present, the gift
+ * is paid back later.
+ */
 export function returnExpiredGifts({ gifts, ledger, clock }: Books, sender: Customer): void {
   for (const gift of gifts) {
     const { from, amount, expiresAt, phoneNumber } = gift;
     if (from.owner !== sender || gift.opened || gift.isReturned || expiresAt > clock.now()) continue;
     if (from.isClosed || from.isDormant) continue;
-    // A statement's balances run in the order of its dates.
+    // Not before the deposit's last entry, because the balances in a statement must follow the order of its dates.
     const at = Math.max(expiresAt, from.entries.at(-1)?.move.at ?? 0);
     ledger.move(
       { kind: 'PRESENT_SEND_ROLLBACK', from: held(phoneNumber), to: partyOf(from), amount, orderedBy: sender },

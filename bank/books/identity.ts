@@ -1,28 +1,28 @@
 import type { Books } from '.';
 import type { Customer } from './customers';
 
-/** What the comparison of a customer's video with his identity can say. */
+/** The possible results when a customer's video is compared with his identity documents. */
 export type Verdict = 'ACCEPTED' | 'REJECTED' | 'PENDING';
 
-/** How far a customer has proved who he is. Only "OWED", "REJECTED" and "PENDING" keep him out. */
+/** How far a customer has proved his identity. He can't use the app while this is "OWED", "REJECTED" or "PENDING". */
 export type Identity = {
   state: 'KNOWN' | 'OWED' | Verdict;
   /** When a rejected customer may try again, or a pending check is decided. */
   until: number;
   /** When the customer first heard that his check is pending. */
   toldAt?: number;
-  /** What the next decision will be. */
+  /** The result of the next decision. */
   next: Verdict;
-  /** The activation in a branch, once the customer has asked for it. */
+  /** The request for an activation in a branch, if the customer has made one. */
   branch?: { trackingCode: string; askedAt: number; status?: 'ACCEPTED' | 'REJECTED' };
 };
 
 export const REJECTED_FOR_MS = 10 * 60_000;
-/** What the customer is told. The staff of a running bank are quicker. */
+/** The waiting time that the customer is told. The staff of a running practice bank decide sooner. */
 export const PENDING_FOR_MS = 30 * 60_000;
 const BRANCH_TAKES_MS = 60_000;
 
-/** Decides as a test has ordered, else in the customer's favour. */
+/** Makes the decision that a test has set, or else accepts the customer. */
 export function decide(identity: Identity, now: number): Verdict {
   const verdict = identity.next;
   identity.state = verdict;
@@ -32,7 +32,7 @@ export function decide(identity: Identity, now: number): Verdict {
   return verdict;
 }
 
-/** Activates a customer whose request has lain at the branch for long enough. */
+/** Activates a customer once the branch has had enough time for his request. */
 export function letBranchDecide({ clock, phones }: Books, { identity, phoneNumber }: Customer): void {
   const { branch } = identity;
   if (branch && !branch.status && clock.now() >= branch.askedAt + BRANCH_TAKES_MS) {
@@ -47,7 +47,7 @@ export function owesIdentity({ identity }: Customer, now: number): boolean {
   return identity.state === 'OWED' || identity.state === 'REJECTED' || identity.state === 'PENDING';
 }
 
-/** The fields about the check in the answers to the app. */
+/** The fields about the identity check that the app's answers contain. */
 export function identityStatus(customer: Customer, now: number) {
   const authenticationRequired = owesIdentity(customer, now);
   const { state, until } = customer.identity;

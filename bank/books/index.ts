@@ -22,10 +22,10 @@ import { Register } from './register';
 import { Sessions } from './sessions';
 import type { StandingOrder } from './standingorders';
 
-/** Everything the bank remembers. It is opened anew at every start and every reset, and then always says the same. */
+/** All data of the practice bank. It is created anew at every start and every reset, always with the same contents. */
 export class Books {
   readonly config: Configuration = configuration();
-  /** Keys of the configuration that the app isn't told. The bank itself still goes by them. */
+  /** Keys of the configuration that the app doesn't get. The bank itself still uses their values. */
   readonly hidden = new Set<string>();
   readonly register = new Register();
   readonly ledger: Ledger;

@@ -42,17 +42,17 @@ export type Account = {
   title: string;
   type: { code: string; name: string };
   balance: number;
-  /** Part of the balance that can't be spent. */
+  /** Parts of the balance that can't be spent. */
   blocked: { amount: number; description: string; timestamp: number }[];
   entries: Entry[];
-  /** Unused for too long: nothing goes in or out until its owner brings it back. */
+  /** Unused for too long: no money can be paid in or withdrawn until the owner reactivates it. */
   isDormant?: boolean;
   isClosed?: boolean;
-  /** What its owner has to bring before he may withdraw. */
+  /** What its owner must provide before he can withdraw money. */
   withdrawalNeeds?: 'SIGNATURE' | 'OWN_NUMBER';
-  /** Holds the money of a prepaid or credit card, and is none of its owner's deposits. */
+  /** Holds the money of a prepaid or credit card. It isn't one of its owner's deposits. */
   behindCard?: boolean;
-  /** Holds digital rials, and is no deposit either. */
+  /** Holds digital rials. It isn't a deposit either. */
   isWallet?: boolean;
 };
 
@@ -62,7 +62,7 @@ export type Party = {
   number: string;
   name: string;
   contactType: 'CARD' | 'DEPOSIT' | 'IBAN' | 'PHONE_CHARGE' | 'PHONE_PACKAGE' | 'BILL' | 'SELVANE_LOAN' | 'WALLET';
-  /** The account with us, where there is one. */
+  /** The account, if it is at this bank. */
   account?: Account;
 };
 
@@ -77,7 +77,7 @@ export type Order = {
   /** The bank's own words for the statement. */
   description?: string;
   payId?: string;
-  /** Facts of one kind: `operatorCode`, `billId` … */
+  /** Further details for this kind of move: `operatorCode`, `billId` … */
   extraInformation?: Record<string, string>;
   limit?: { min: number; max: number };
 };
@@ -92,8 +92,8 @@ export const available = (account: Account) =>
   account.balance - account.blocked.reduce((sum, block) => sum + block.amount, 0);
 
 /**
- * The one place where money moves. What isn't in an account of ours is outside, so everything together
- * stays zero: `outside` owes what the accounts hold.
+ * The only place where money moves. All money that isn't in an account of this bank counts as outside. The total is
+ * always zero: `outside` is negative by the sum of all accounts.
  */
 export class Ledger {
   readonly accounts: Account[] = [];

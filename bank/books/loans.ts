@@ -8,7 +8,7 @@ export const MONTH_MS = 30 * DAY_MS;
 
 /** Amounts are rials. */
 export type Loan = {
-  /** Thirteen digits, with which its IBAN ends. */
+  /** Thirteen digits. The loan's IBAN ends with them. */
   id: string;
   borrower: Customer;
   guarantor?: Customer;
@@ -17,7 +17,7 @@ export type Loan = {
   grantedAt: number;
   months: number;
   instalment: number;
-  /** Of the instalments so far; penalties don't count. */
+  /** The sum of the instalments paid so far, without penalties. */
   repaid: number;
   penalty: number;
   fee: number;
@@ -33,7 +33,7 @@ export const maturityOf = ({ grantedAt }: Loan, month: number) => grantedAt + mo
 export const nextInstalment = (loan: Loan) => Math.min(loan.instalment, unpaid(loan));
 export const payable = (loan: Loan) => unpaid(loan) + loan.penalty;
 
-/** What a payment without an amount of its own takes. */
+/** The amount of a payment if the customer doesn't choose one. */
 export const usualPayment = (loan: Loan) => nextInstalment(loan) + loan.penalty;
 
 export function overdue({ grantedAt, months, instalment, repaid }: Loan, now: number): number {

@@ -6,7 +6,7 @@ type Message = {
   description: string;
   createdDate: number;
   readAt: number | null;
-  /** Where the message leads in the app. */
+  /** The page that the message opens in the app. */
   data?: Record<string, string>;
 };
 

@@ -1,4 +1,4 @@
-/** Numbers with right check digits, made from serial numbers. */
+/** Makes numbers with valid check digits from serial numbers. */
 
 /** First six digits of the bank's own cards. */
 export const OWN_CARDS = '681530';

@@ -1,4 +1,4 @@
-/** Everything the app can be allowed to do. Customers have all of it until a test takes something away. */
+/** All permissions that the app knows. Customers have all of them until a test removes some. */
 const PERMISSIONS: readonly string[] = `
 active_card active_card_pin2 automatic_transfer bill_inquiry bill_inquiry_bill bill_inquiry_payment
 bill_payment biometric_auth_on_trx block_amount_des bpms_comment bpms_guid cancel_automatic_transfer
@@ -33,9 +33,9 @@ view_widget_available_list view_widget_data view_widget_mine_list view_widget_op
   .trim()
   .split(/\s+/);
 
-/** Held by somebody who is no customer yet. */
+/** The permission of somebody who isn't a customer yet. */
 const NEWCOMER = 'not_in_person_authentication';
-/** Held by a new customer until he has a deposit. */
+/** A new customer has this permission until he has a deposit. */
 export const FIRST_DEPOSIT = 'open_first_deposit';
 
 /** The payment services, which the bank offers to its own customers only. */

@@ -1,6 +1,6 @@
 export type Sms = { phoneNumber: string; text: string; code?: string };
 
-/** The customers' phones: every SMS the bank sends arrives here. */
+/** The customers' phones, which receive every SMS of the bank. */
 export class Phones {
   private readonly listeners = new Set<(sms: Sms) => void>();
   private unread: Sms[] = [];

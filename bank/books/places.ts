@@ -32,7 +32,7 @@ const CITIES_BY_PROVINCE = {
   یزد: 'یزد، اردکان، میبد',
 };
 
-/** Where the bank posts to. The first province has the id 1, and its first city 101. */
+/** The places to which the bank sends post. The first province has the id 1, and its first city has the id 101. */
 export const PROVINCES = Object.entries(CITIES_BY_PROVINCE).map(([name, cities], index) => ({
   id: index + 1,
   name,

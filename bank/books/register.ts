@@ -5,7 +5,7 @@ import { permissionsOf } from './permissions';
 /** Everybody the bank knows, by national code or foreigner's identity number. */
 export class Register {
   readonly customers: Customer[] = [];
-  /** People who have given a mobile number but not yet the code sent to it. */
+  /** The mobile numbers of people who haven't yet typed the code that was sent there. */
   private readonly expected = new Map<string, string>();
 
   add(customer: Omit<Customer, 'id'>): Customer {

@@ -9,11 +9,11 @@ export type Field = {
   type: string;
   label?: string;
   viewMode?: string;
-  /** The key of its field set. */
+  /** The key of the group of fields to which it belongs. */
   under?: string;
   options?: Option[];
   config?: Record<string, unknown>;
-  /** By kind: `{ REQUIRED: true, MIN: 1 }`. */
+  /** The validation rules by name: `{ REQUIRED: true, MIN: 1 }`. */
   rules?: Partial<Record<string, string | number | true>>;
   defaultValue?: Record<string, unknown>;
   [other: string]: unknown;
@@ -27,13 +27,16 @@ export type Step = {
   actions?: { type: 'SUBMIT' | 'CANCEL' | 'CONFIRM'; title: string; description?: string; needConfirm?: boolean }[];
   fields?: (request: ServiceRequest, books: Books) => Field[] | Promise<Field[]>;
   code?: CodeType;
-  /** Behind the biometric prompt, on phones that have one. */
+  /** The customer must confirm the step with the biometric prompt, on phones that have one. */
   isSigned?: boolean;
-  /** The step is with the staff. What they answer sends the request back to a step; nothing lets it go on. */
+  /**
+   * Set if the staff review the request at this step. The function returns the step to which they send it back; if it
+   * returns nothing, the request continues.
+   */
   review?: (request: ServiceRequest) => { stepId: number; reason: string } | undefined;
 };
 
-/** Its last step only tells that the request has succeeded. */
+/** A service with its steps. The last step only says that the request was successful. */
 export type Service = { id: number; key: string; title: string; steps: Step[] };
 
 export type Product = { id: number; title: string; description: string; enabled: boolean; config: { info: object } };
@@ -45,19 +48,19 @@ export type ServiceRequest = {
   product?: Product;
   step: Step;
   createdDate: number;
-  /** When it came to its step. */
+  /** When the request reached its present step. */
   since: number;
-  /** By the fields' keys, as they were sent. */
+  /** The answers as they were sent, by the keys of the fields. */
   answers: Record<string, unknown>;
-  /** While it stands at the step that the staff sent it back to. */
+  /** Why the staff sent the request back. Set while it is at that step. */
   rejectReason?: string;
   rejections: number;
-  /** The staff's last decision, until it has gone out by SMS. */
+  /** The staff's last decision, until the customer has been told by SMS. */
   news?: string;
   comments: { id: number; message: string; createdDate: number; isStaffs: boolean }[];
 };
 
-/** How long the staff take over a request or a message. */
+/** How long the staff take to decide on a request or to answer a message. */
 export const STAFF_MS = 20_000;
 
 export function moveTo(request: ServiceRequest, step: Step | undefined, now: number): void {
@@ -66,7 +69,7 @@ export function moveTo(request: ServiceRequest, step: Step | undefined, now: num
 
 export const nextStepOf = ({ service: { steps }, step }: ServiceRequest) => steps[steps.indexOf(step) + 1];
 
-/** What the staff would have decided by now is decided when somebody looks. */
+/** Makes the staff's decision if it is due. This is called whenever somebody looks at the request. */
 export function letStaffDecide(request: ServiceRequest, now: number): ServiceRequest {
   const { step, since, service } = request;
   if (!step.review || now < since + STAFF_MS) return request;

@@ -2,7 +2,10 @@ import type { Books } from '.';
 import { perCustomer, type Customer } from './customers';
 import type { Account } from './ledger';
 
-/** The customer's leave to pay a saved bill from a deposit. Days are the milliseconds of their midnight in UTC. */
+/**
+ * The customer's permission to pay a saved bill from a deposit automatically. Days are given as the time of their
+ * midnight in UTC.
+ */
 export type DirectDebit = {
   id: number;
   account: Account;
@@ -19,11 +22,11 @@ export type Saved = {
   contactType: string;
   number: string;
   title: string;
-  /** "BILL_WATER"; the operator of a mobile number. */
+  /** The kind of bill, such as "BILL_WATER", or the operator of a mobile number. */
   subType?: string;
   owner?: string;
   directDebit?: DirectDebit;
-  /** What a plate was last inquired with. */
+  /** What the customer filled in for the last inquiry about a number plate. */
   data?: Readonly<Record<string, unknown>>;
 };
 
@@ -32,7 +35,7 @@ export const savedOf = perCustomer<Saved[]>(() => []);
 export const findSaved = (customer: Customer, { contactType, number }: Pick<Saved, 'contactType' | 'number'>) =>
   savedOf(customer).find((saved) => saved.contactType === contactType && saved.number === number);
 
-/** Saves it, unless it is saved already: then it keeps its title. */
+/** Saves an item. If it has already been saved, it keeps its title. */
 export function save(books: Books, customer: Customer, item: Omit<Saved, 'id'>): Saved {
   const known = findSaved(customer, item);
   if (known) return known;

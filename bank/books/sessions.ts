@@ -5,7 +5,7 @@ import type { Customer } from './customers';
 export type Session = {
   customer: Customer;
   deviceUniqueId: string;
-  /** The SMS code alone lets nobody near the money. */
+  /** False after the SMS code alone, which gives no access to the customer's money. */
   passwordGiven: boolean;
 };
 
@@ -14,7 +14,7 @@ type Token = { session: Session; kind: Kind; until: number };
 
 const LIFETIME = { access: 15 * MINUTE_MS, refresh: 30 * DAY_MS, file: DAY_MS };
 
-/** Who is signed in, by the tokens handed out. */
+/** The signed-in customers, by the tokens that they were given. */
 export class Sessions {
   private readonly tokens = new Map<string, Token>();
 
@@ -28,7 +28,7 @@ export class Sessions {
     };
   }
 
-  /** For pages in the app's web view: opens what the access token opens, and can't be renewed. */
+  /** A token for web pages inside the app. It gives the same access as an access token, but can't be renewed. */
   lend(session: Session): string {
     return this.issue(session, 'access');
   }

@@ -11,7 +11,7 @@ import { transfer, type Transfer } from './transfers';
 /** Eight in the morning in Tehran. */
 const AFTER_MIDNIGHT_MS = 4.5 * HOUR_MS;
 
-/** A transfer that the bank sends by itself. Its days are their midnights in UTC. */
+/** A transfer that the bank makes automatically. Days are given as the time of their midnight in UTC. */
 export type StandingOrder = {
   id: number;
   customer: Customer;
@@ -21,14 +21,17 @@ export type StandingOrder = {
   oneTime: boolean;
   periodicity: 'DAY' | 'MONTH';
   periodAmount: number;
-  /** How many of its days have been paid, have failed or were left out. */
+  /** The number of due dates that are over, whether the transfer was made, failed or was skipped. */
   passed: number;
   isCancelled?: boolean;
-  /** A failed run has the move that it would have been, which is in no ledger. */
+  /** For a failed transfer, `move` is what would have been booked. It isn't in the ledger. */
   runs: { move: Move; failure?: string }[];
 };
 
-/** Months are Persian and counted from the first day, so the 31st comes back after a shorter month. */
+/**
+ * Adds months of the Persian calendar. They are always counted from the first day, so that after a shorter month the
+ * 31st is used again.
+ */
 function monthsAfter(day: number, months: number): number {
   const date = new Date(day);
   const { jy, jm, jd } = toJalaali(date.getUTCFullYear(), date.getUTCMonth() + 1, date.getUTCDate());
@@ -37,7 +40,10 @@ function monthsAfter(day: number, months: number): number {
   return Date.UTC(gy, gm - 1, gd);
 }
 
-/** When the next run falls due; never, if the order has ended. A way that is closed then sends on its next open day. */
+/**
+ * When the next transfer is due; undefined if the order has ended. If the transfer system is closed then, the money is
+ * sent on its next open day.
+ */
 export function nextRunOf(order: StandingOrder): number | undefined {
   const { firstDay, lastDay, oneTime, periodicity, periodAmount, passed, isCancelled } = order;
   const periods = passed * periodAmount;
@@ -48,7 +54,7 @@ export function nextRunOf(order: StandingOrder): number | undefined {
   return time;
 }
 
-/** Takes the mark off the saved destination of an order that has ended. */
+/** When an order has ended, its saved destination is no longer marked as having one. */
 function unmarkIfEnded(order: StandingOrder): void {
   const contact = contactsOf(order.customer).find(({ automaticTransfer }) => automaticTransfer?.id === order.id);
   if (contact && nextRunOf(order) === undefined) contact.automaticTransfer = null;
@@ -64,7 +70,7 @@ export function cancel(order: StandingOrder): void {
   unmarkIfEnded(order);
 }
 
-/** Pays the next run, or refuses and leaves it waiting. */
+/** Makes the next transfer. If it is refused, it stays due. */
 export function payRun(books: Books, order: StandingOrder, at = books.clock.now()): void {
   order.runs.push({ move: transfer(books, order.customer, order.transfer, at) });
   passRun(order);
@@ -75,7 +81,10 @@ export function failedRun(books: Books, { way, from, to, amount }: Transfer, at:
   return { move: { kind: way, from, to, amount, at, reference }, failure };
 }
 
-/** The bank runs no timers: before it serves a customer it books what has fallen due, each run at its own time. */
+/**
+ * The bank has no timers. Before it answers a customer, it makes all transfers that have become due since then, each
+ * dated with its own time.
+ */
 export function runWhatIsDue(books: Books): void {
   const now = books.clock.now();
   for (;;) {

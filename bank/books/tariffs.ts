@@ -1,13 +1,13 @@
 import { TEHRAN_OFFSET_MS } from './clock';
 import type { Kind } from './ledger';
 
-/** The ways of transferring. */
+/** The transfer systems. */
 export type Way = Extract<Kind, 'NORMAL' | 'CARD' | 'PAYA' | 'SATNA' | 'POL'>;
 
 type Wage =
   { percentAmount: number; min?: number; max?: number } | { base: number; stepLevel: number; stepAmount: number };
 
-/** Saturday is day 0. Both minutes belong to the window. */
+/** The opening hours. Saturday is day 0. The first and the last minute are included. */
 type Window = { days: number[]; from: string; to: string };
 
 export type Tariff = {
@@ -16,7 +16,7 @@ export type Tariff = {
   max: number;
   wage?: Wage;
   enabledConditions?: Window[];
-  /** From this amount on the customer must say what the money is for. */
+  /** From this amount on, the customer must give a reason for the transfer. */
   reasonDescriptionRequired?: number;
 };
 
@@ -62,7 +62,7 @@ export function feeFor({ wage }: Tariff, amount: number): number {
   return Math.min(Math.max(share, wage.min ?? 0), wage.max ?? Infinity);
 }
 
-/** A time whose UTC fields read as the clocks in Tehran do. */
+/** A date whose UTC fields show the time in Tehran. */
 const inTehran = (time: number) => new Date(time + TEHRAN_OFFSET_MS);
 
 export const bankDay = (time: number) => inTehran(time).toISOString().slice(0, 10);

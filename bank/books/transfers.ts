@@ -38,7 +38,10 @@ export function sourceFor(books: Books, customer: Customer, number: string): Par
   return { number, name: nameOf(customer), contactType: 'CARD', account: card.own?.account };
 }
 
-/** The ways that lead from one to the other. A card of ours stands for its deposit on all but the cards' own way. */
+/**
+ * The transfer systems that can be used between the two. For all of them but card-to-card transfers, one of this bank's
+ * cards counts as its deposit.
+ */
 export function waysBetween(from: Party, to: Party): Way[] {
   if (from.number === to.number || (from.account && from.account === to.account)) return [];
   if (from.contactType === 'CARD' && to.contactType === 'CARD') return ['CARD'];
@@ -47,7 +50,7 @@ export function waysBetween(from: Party, to: Party): Way[] {
   return to.contactType === 'IBAN' ? ['PAYA', 'SATNA', 'POL'] : [];
 }
 
-/** What may still leave a card or a deposit today. */
+/** How much more can be sent from a card or a deposit today. */
 export function leftToday({ config, ledger, clock }: Books, from: Party, at = clock.now()): number {
   const ceiling = from.contactType === 'CARD' ? config.maximumCardToCardAmount : config.maximumDepositAmount;
   const today = bankDay(at);
@@ -57,12 +60,12 @@ export function leftToday({ config, ledger, clock }: Books, from: Party, at = cl
   return Math.max(0, ceiling - sent);
 }
 
-/** A long-term deposit is broken into in whole steps only. */
+/** From a long-term deposit, only multiples of this amount can be withdrawn. */
 export const stepOf = (from: Party) => (from.account?.type.code === '030' ? 1_000_000 : 1);
 
 const refuse = (code: string, message: string) => new Refusal(400, code, 'انتقال انجام نشد', message);
 
-/** What must hold of a transfer on whatever day it is sent. */
+/** Checks the rules that don't depend on the day of the transfer. */
 export function checkTerms({ way, from, to, amount, reason }: Transfer): void {
   const tariff = TARIFFS[way];
   if (!waysBetween(from, to).includes(way)) {
@@ -95,7 +98,7 @@ export function transfer(books: Books, customer: Customer, order: Transfer, at =
 
   const purpose = books.config.transferReasons.find(({ key }) => String(key) === reason)?.description;
   const description = [`انتقال ${tariff.title} به ${to.name}`, purpose && `بابت ${purpose}`].filter(Boolean).join(' ');
-  // The app copies the reason into an empty description, and the bank's own words name it already.
+  // The app copies the reason into an empty description. The bank's own text already contains it.
   const ownWords = userDescription === purpose ? undefined : userDescription;
   const details = { userDescription: ownWords, description, payId, orderedBy: customer, limit: tariff };
   const move = books.ledger.move({ kind: way, from, to, amount, ...details }, at);

@@ -14,14 +14,14 @@ export type Terminal = {
   settlesTo: Account;
 };
 
-/** An amount that a merchant has asked for by QR code. It is paid once, and refunded once. */
+/** An amount that a merchant has requested with a QR code. It can be paid once and refunded once. */
 export type Sale = { id: number; amount: number; payment?: Move; isRefunded?: boolean };
 
-/** Digital rials. The number of its account is the wallet's id. */
+/** A wallet of digital rials. Its id is the number of its account. */
 export type Wallet = {
   account: Account;
   state: (typeof WALLET_STATES)[number];
-  /** Makes it a business wallet. */
+  /** Set for a business wallet. */
   terminal?: Terminal;
   sales: Sale[];
 };
@@ -62,7 +62,7 @@ export const walletParty = ({ account, terminal }: Wallet): Party => ({
   account,
 });
 
-/** What a sale's QR code holds. */
+/** The contents of a sale's QR code. */
 export const codeOfSale = (wallet: Wallet, sale: Sale) => `RIAL:${idOf(wallet)}:${sale.id}`;
 
 export function saleBehind(books: Books, code: string): { shop: Wallet; sale: Sale } {
@@ -74,7 +74,7 @@ export function saleBehind(books: Books, code: string): { shop: Wallet; sale: Sa
   return { shop, sale };
 }
 
-/** What must hold of the wallets at the ends of a move. */
+/** Checks that the wallets on both sides can send and receive the amount. */
 export function checkWallets(books: Books, { from, to, amount }: Pick<Order, 'from' | 'to' | 'amount'>): void {
   const [payer, payee] = [from, to].map(({ number }) => findWallet(books, number));
   if (payer && payer === payee) {
@@ -88,7 +88,7 @@ export function checkWallets(books: Books, { from, to, amount }: Pick<Order, 'fr
   }
 }
 
-/** Books a move into, out of or between wallets, or refuses and changes nothing. */
+/** Moves money into, out of or between wallets, or refuses and changes nothing. */
 export function moveRials(books: Books, order: Order): Move {
   checkWallets(books, order);
   return books.ledger.move(order);

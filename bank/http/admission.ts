@@ -38,7 +38,7 @@ const BAD_SIGNATURE = new Refusal(
   'امضای این دستگاه درست نیست. دوباره وارد شوید.',
 );
 
-/** For customers who have confirmed their mobile number but perhaps not yet typed their password. */
+/** For customers who have confirmed their mobile number. They needn't have typed their password yet. */
 export const forPhones = tableFor<SignedIn>((call, handle) => confirmed(call, sessionOf(call), handle));
 
 /** For customers who have signed in. */
@@ -53,7 +53,7 @@ export const forCustomers = tableFor<SignedIn>((call, handle) => {
   return confirmed(call, session, handle);
 });
 
-/** Does the work once it has the signature and the SMS code that the configuration asks for. */
+/** Handles the request if it has the signature and the SMS code that the configuration requires. */
 function confirmed(call: Call, session: Session, handle: (request: SignedIn) => unknown): unknown {
   const { customer } = session;
   const { codes, config } = call.books;
@@ -84,14 +84,20 @@ function sessionOf({ headers, books }: Call): Session {
   return session;
 }
 
-/** Whether the configuration asks for a signature. An entry with two asterisks stands for everything that begins like it. */
+/**
+ * Whether the configuration requires a signature. An entry with two asterisks stands for all addresses that begin with
+ * it.
+ */
 function isListed(address: string, { needSignUrls, specificPermittedUrls }: Configuration): boolean {
   const holds = (list: string[]) =>
     list.some((entry) => address.includes(entry.includes('**') ? entry.slice(0, -3) : entry));
   return holds(needSignUrls) && !holds(specificPermittedUrls);
 }
 
-/** The app signs the address as its caller wrote it, so a query can be part of the message or not. */
+/**
+ * The app signs the address as it was passed to its HTTP client, so the signed message may or may not contain the
+ * query.
+ */
 function checkSignature({ address, headers }: Call, device: Device): void {
   const messages = [address, address.split('?')[0] ?? ''];
   if (!messages.some((message) => isSignedBy(device, message, headers.signature ?? ''))) throw BAD_SIGNATURE;

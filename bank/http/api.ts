@@ -11,10 +11,11 @@ type Answer = { status: number; body: unknown };
 const BROKEN = new Refusal(500, 'INTERNAL_ERROR', 'خطای سرور', 'کار انجام نشد. لطفاً کمی بعد دوباره تلاش کنید.');
 const UNKNOWN = new Refusal(404, 'NO_SUCH_SERVICE', 'خدمت ناشناخته', 'بانک این خدمت را ارائه نمی‌کند.');
 
-/** Answers the requests below /api: what the tests ordered, or else what the routes say. */
+/** Answers requests below /api: as a test has ordered, or else as the routes do. */
 export function answerer(router: Router, steer: Steering, print: (line: string) => void) {
   return async (request: IncomingMessage, response: ServerResponse): Promise<void> => {
-    // The app under development comes from an address of its own. The bank knows customers by their tokens, never by cookies.
+    // The app may come from another address during development. This is safe, because the bank identifies customers by
+    // their tokens, never by cookies.
     response.setHeader('Access-Control-Allow-Origin', '*');
     response.setHeader('Cache-Control', 'no-store');
     if (request.method === 'OPTIONS') {
@@ -69,8 +70,8 @@ export function answerer(router: Router, steer: Steering, print: (line: string) 
 }
 
 /**
- * Begins an answer and hangs up. Without that beginning browsers would send the request again by themselves, payments
- * included, and nobody would notice the loss.
+ * Begins an answer and closes the connection. If nothing were sent, browsers would repeat the request by themselves,
+ * even a payment, and the app wouldn't notice that an answer was lost.
  */
 function breakOff(response: ServerResponse): void {
   response.writeHead(200, { 'Content-Type': 'application/json', 'Content-Length': 2 });

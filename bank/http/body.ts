@@ -9,13 +9,14 @@ export type Body = { body: Fields; files: Record<string, Upload>; refusal?: Refu
 export const LARGEST_BODY = 64 * 1024 * 1024;
 const TOO_LARGE = new Refusal(413, 'PAYLOAD_TOO_LARGE', 'حجم بیش از حد', 'حجم اطلاعات ارسالی بیشتر از حد مجاز است.');
 
-/** Reads what came with a request: JSON or a form with files. What can't be read counts as not sent. */
+/** Reads the body of a request: JSON or a form with files. A body that can't be read counts as empty. */
 export async function readBody(request: IncomingMessage): Promise<Body> {
   const chunks: Buffer[] = [];
   let size = 0;
   for await (const chunk of request as AsyncIterable<Buffer>) {
     size += chunk.length;
-    // The rest is read and dropped: a sender who is cut off never sees the answer.
+    // The rest of a body that is too large is read and dropped. If the connection were closed, the sender would never
+    // see the answer.
     if (size <= LARGEST_BODY) chunks.push(chunk);
   }
   if (size > LARGEST_BODY) return { body: Fields.of({}), files: {}, refusal: TOO_LARGE };

@@ -1,8 +1,8 @@
 import { Refusal } from './refusal';
 
 /**
- * What came from outside, read field by field: a body or a query.
- * A field that is missing or of another kind refuses the request with 400.
+ * Reads the fields of a body or a query, which come from outside. If a field is missing or has another type, the
+ * request is refused with 400.
  */
 export class Fields {
   constructor(readonly all: Readonly<Record<string, unknown>>) {}
@@ -23,7 +23,7 @@ export class Fields {
     throw unreadable(name);
   }
 
-  /** A whole number that is not negative; digits in a text count too. */
+  /** A whole number that isn't negative. A text of digits is accepted too. */
   whole(name: string, otherwise?: number): number {
     if (!this.has(name) && otherwise !== undefined) return otherwise;
     const value = Number(this.text(name));

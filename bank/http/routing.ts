@@ -4,7 +4,7 @@ import type { Fields } from './fields';
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
-/** "POST /transactions/:id/tag": the method, a blank, and the path below /api. */
+/** "POST /transactions/:id/tag": the method, a space, and the path below /api. */
 export type RouteName = `${Method} /${string}`;
 
 type ParamsOf<Path> = Path extends `${string}:${infer Name}/${infer Rest}`
@@ -43,15 +43,15 @@ type Table<Names extends RouteName, Request> = {
 };
 
 /**
- * Makes the function that turns a feature's table into routes. `admit` looks at each call first and lets the handler
- * run with what it found out, or refuses.
+ * Returns the function that turns a feature's table into routes. `admit` checks each request first. It calls the
+ * handler with what it has found out, such as the customer, or refuses the request.
  */
 export const tableFor =
   <Request extends Call>(admit: (call: Call, handle: (request: Request) => unknown) => unknown) =>
   <Names extends RouteName>(table: Table<Names, Request>): Route[] =>
     (Object.keys(table) as Names[]).map((name) => ({
       name,
-      // The router fills exactly the blanks that the name has.
+      // The router fills in exactly the parameters that the name contains.
       handle: (call, params: Record<ParamsOf<Names>, string>) =>
         admit(call, (request) => table[name]({ ...request, params })),
     }));
@@ -62,7 +62,10 @@ export const forAnyone = tableFor((call, handle) => handle(call));
 const segments = (path: string) => path.split('/').slice(1);
 const params = (name: string) => name.split(':').length - 1;
 
-/** Finds the route of a request. Between "/transactions/tavoro" and "/transactions/:key" the one with fewer blanks wins. */
+/**
+ * Finds the route of a request. If several match, such as "/transactions/tavoro" and "/transactions/:key", the one with
+ * fewer parameters is used.
+ */
 export class Router {
   private readonly routes: { route: Route; method: string; pattern: string[] }[];
 

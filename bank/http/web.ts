@@ -30,7 +30,7 @@ const TYPES: Record<string, string> = {
 
 const read = (file: string): Promise<Buffer | undefined> => readFile(file).catch(() => undefined);
 
-/** The build names these files after their content. */
+/** Files that browsers may keep for ever, because their names depend on their content. */
 const isEverlasting = (path: string) => /^\/(_expo|assets)\//.test(path);
 
 async function findFile(root: string, path: string, encodings: string) {
@@ -47,7 +47,10 @@ async function findFile(root: string, path: string, encodings: string) {
   return content && { content, encoding: undefined };
 }
 
-/** Answers with a file of the web build. An address without a file is one of the app's pages, so it gets the app. */
+/**
+ * Answers with a file of the web build. An address without a file belongs to one of the app's pages, so the answer is
+ * the app itself.
+ */
 export async function serveFile(
   root: string,
   address: string,
@@ -58,7 +61,7 @@ export async function serveFile(
   try {
     path = decodeURIComponent(address);
   } catch {
-    // Half an escape sequence is no file of ours: the address stays as it came and finds none.
+    // The address contains an incomplete escape sequence. It is used unchanged, and no file has such a name.
   }
   let found = await findFile(resolve(root), path, encodings);
   if (!found && !extname(path)) {

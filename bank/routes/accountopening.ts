@@ -11,7 +11,7 @@ const PICTURE = /^image\/(png|jpe?g|webp|heic)$/;
 const VIDEO = /^video\/(mp4|webm|quicktime)$/;
 const SERIAL = /^\d[A-Za-z\d]\d{8}$/;
 const POSTAL_CODE = /^[1-9]\d{9}$/;
-/** What the practice bank reads on the back of every card. */
+/** The serial number that the practice bank reads on the back of every identity card. */
 const SERIAL_AS_READ = '1K23456789';
 
 const refuse = (message: string) => new Refusal(400, 'APPLICATION_REFUSED', 'درخواست پذیرفته نشد', message);
@@ -20,7 +20,7 @@ const dayOf = (time: number) => persianDate(time).join('/');
 const birthdayOf = (customer: Customer) => dayOf(Date.parse(customer.birthDate));
 const withZeros = (day: string) => day.replace(/\b\d\b/g, '0$&');
 
-/** Every code has an address, which follows from its digits. */
+/** Every postal code has an address, which is derived from its digits. */
 function addressAt(postalCode: string) {
   if (!POSTAL_CODE.test(postalCode)) throw refuse('این کدپستی وجود ندارد.');
   const province = PROVINCES[Number(postalCode[0]) - 1];
@@ -61,7 +61,7 @@ function answerFor(customer: Customer) {
   };
 }
 
-/** The application, if it is open and everything before this part has come in. */
+/** The application, if it is open and all parts before this one have been received. */
 function openFor(customer: Customer, part: Part) {
   const application = applicationOf(customer);
   if (application.stage !== 'OPEN') throw refuse('درخواست بازی برای تکمیل ندارید.');
@@ -100,7 +100,7 @@ function checkedPostalCode(postalCode: string): string {
   return postalCode;
 }
 
-/** Becoming a customer without visiting a branch. */
+/** The application to become a customer without visiting a branch. */
 export const accountOpening = forCustomers({
   'GET /customers/v2/define/inquiry': ({ books, customer }) => {
     review(books, customer);
@@ -122,7 +122,7 @@ export const accountOpening = forCustomers({
     if (!/^\d{1,10}$/.test(body.text('identityNumber'))) throw refuse('شماره شناسنامه درست نیست.');
     const birthday = birthdayOf(customer);
     if (withZeros(body.text('birthDate')) !== birthday) {
-      // Whoever tries the app with a made-up national code can't know it otherwise.
+      // Somebody who tries the app with an invented national code has no other way to know the date.
       throw refuse(`تاریخ تولد با کد ملی شما همخوانی ندارد. در بانک تمرینی: ${persianDigits(birthday)}`);
     }
     application.stage = 'OPEN';
@@ -171,7 +171,7 @@ export const accountOpening = forCustomers({
 
   'POST /customers/v2/define/confirm': ({ books, customer }) => {
     const application = applicationOf(customer);
-    // The answer to the first confirmation may have been lost.
+    // The app repeats the confirmation if the first answer was lost.
     if (application.stage === 'WAITING_FOR_ADMIN_CHECK') return answerFor(customer);
     if (statusOf(application) !== 'WAITING_FOR_USER_CONFIRM') throw refuse('درخواست شما کامل نیست.');
     if (application.rejections.length) throw refuse('ابتدا موارد رد شده را اصلاح کنید.');

@@ -2,7 +2,7 @@ import { perCustomer } from '../books/customers';
 import { forCustomers } from '../http/admission';
 import { Refusal } from '../http/refusal';
 
-/** Pages that the bank shows over the home screen, once. None at first: a test that wants one adds it. */
+/** Pages that the bank shows once over the home screen. There are none at first; tests add them. */
 export const landingPagesOf = perCustomer<({ id: number } & Record<string, unknown>)[]>(() => []);
 
 /** Features that the app explains to the customer, until he has seen them. */

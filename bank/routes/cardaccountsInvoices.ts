@@ -13,7 +13,7 @@ const PERIODS = 3;
 const LEAST_PAYMENT_SHARE = 0.1;
 const REWARD_SHARE = 0.01;
 
-/** Persian months, counted through the years. */
+/** The number of a Persian month, counted through all years. */
 function monthOf(time: number): number {
   const [year, month] = persianDate(time);
   return Number(year) * 12 + Number(month) - 1;
@@ -24,7 +24,10 @@ const dayIn = (month: number, day: string) =>
 
 const sumOf = (entries: Entry[]) => entries.reduce((sum, { change }) => sum + Math.abs(change), 0);
 
-/** A period a month, the current one first. The credit line is what the card's account was opened with. */
+/**
+ * One period for each month, the current one first. The credit limit is the amount with which the card's account was
+ * opened.
+ */
 function periodsOf(request: SignedIn, id: string) {
   const { own, holder } = ownCard(request, id);
   if (own?.kind !== 'CREDIT_CARD') throw NO_CREDIT;
@@ -65,7 +68,7 @@ function periodsOf(request: SignedIn, id: string) {
   });
 }
 
-/** The loyalty plan rewards every purchase from the card's deposit. The newest reward first. */
+/** The loyalty programme rewards every purchase from the card's deposit. The newest reward comes first. */
 function rewardsOf(request: SignedIn, id: string) {
   const { own } = ownCard(request, id);
   if (!own?.inLoyaltyPlan) throw NO_PLAN;

@@ -16,7 +16,7 @@ import { cardRow } from './cards';
 import { depositRow, ownDeposit } from './deposits';
 
 const LONG_TERM = '030';
-/** Sixty characters and the blank between the customer's words and the sentence. */
+/** Sixty characters, and the space between the customer's text and the printed sentence. */
 const MAX_GIFT_TEXT = 61;
 const REISSUE_NOTE = 'این سپرده یک کارت فعال دارد. اگر کارت تازه‌ای درخواست کنید، این کارت باطل می‌شود.';
 
@@ -76,7 +76,7 @@ function giftAmountOf(body: Fields): number {
   return body.whole('amount');
 }
 
-/** The account behind a new gift card, filled from the deposit that pays. */
+/** Opens the account of a new gift card and fills it from the deposit that pays. */
 function fillPurse({ books: { ledger }, customer }: SignedIn, id: number, payer: Account, amount: number): Account {
   const purse = ledger.open({
     owner: customer,
@@ -89,7 +89,7 @@ function fillPurse({ books: { ledger }, customer }: SignedIn, id: number, payer:
   return purse;
 }
 
-/** Books the fee and a gift's amount and makes the card, or refuses and does none of it. */
+/** Books the fee and the amount of a gift card and issues the card, or refuses and does none of this. */
 function issue(request: SignedIn): void {
   const { books, customer, body } = request;
   const offer = offerOf(request, body.text('type'));

@@ -34,7 +34,7 @@ export const cardStatus = forCustomers({
     own.status = 'ACTIVE';
   },
 
-  /** The practice bank receives no SMS, and its cards get dynamic PINs without one. */
+  /** The practice bank can't receive SMS, so it activates dynamic PINs without one. */
   'POST /cards/:id/active/pin2': (request) => {
     const { card, own } = livingCard(request, request.params.id);
     if (own.status !== 'ACTIVE') throw INACTIVE;

@@ -12,13 +12,13 @@ const NO_BON = new Refusal(400, 'NOT_A_BON_CARD', 'بن کارت پیدا نشد
 
 const STATEMENT_ROWS = 30;
 
-/** Refuses unless the body has these of the card's secrets right. It never says which one is wrong. */
+/** Refuses the request if one of these card details is wrong. The error never says which one. */
 export function checkSecrets(card: Card, body: Fields, names: ('cvv2' | 'expDate' | 'pin')[]): void {
   const right = { ...(card.own ?? USUAL_SECRETS), expDate: card.expireYear + card.expireMonth };
   if (names.some((name) => body.text(name, '') !== right[name])) throw WRONG;
 }
 
-/** One of the customer's cards, or anybody's gift card: that belongs to whoever holds it. */
+/** One of the customer's cards, or any gift card, because that belongs to whoever has it. */
 function askedCard(request: SignedIn): Card {
   const gifts = request.books.cards.filter(({ own }) => own?.kind === 'GIFT_CARD');
   const card = [...cardsOf(request), ...gifts].find(({ pan }) => pan === request.body.text('cardNumber'));
@@ -26,7 +26,7 @@ function askedCard(request: SignedIn): Card {
   return card;
 }
 
-/** The newest row first. Other banks tell the same of all their cards. */
+/** The newest row comes first. All cards of other banks have the same statement. */
 function statementOf({ own }: Card, now: number) {
   if (own && own.status !== 'ACTIVE') throw INACTIVE;
   const row = (amount: number, balance: number, at: number) => ({

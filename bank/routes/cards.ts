@@ -50,7 +50,10 @@ export const cardRow = ({ id, pan, title, color, expireYear, expireMonth, own }:
   accountNumber: depositOf(own)?.accountNumber,
 });
 
-/** What customers may choose about a card themselves. What they leave out stays; an empty title becomes the bank's. */
+/**
+ * The details of a card that customers can choose themselves. Missing ones stay as they are; an empty title is replaced
+ * by the bank's.
+ */
 function formOf(body: Fields, before?: Card) {
   const read = (name: 'pan' | 'expireYear' | 'expireMonth') =>
     name in body.all ? body.text(name, '') : (before?.[name] ?? '');

@@ -28,7 +28,8 @@ const COMPANY = 2;
 const ID_CODES: Record<number, RegExp> = { [PERSON]: /^\d{10}$/, [COMPANY]: /^\d{11}$/ };
 
 function chequeNamed({ books, query, body }: SignedIn): Cheque {
-  // The configuration asks for a code by the address with this query; one without it must not slip through.
+  // The configuration requires a code for the address with this query. A request without the query is refused, so that
+  // nobody gets around the code.
   query.whole('personType');
   const sayadId = body.text('sayadId', query.text('sayadId', ''));
   const leafOf = (customer: Customer) => chequeBookOf(customer).find((leaf) => leaf.sayadId === sayadId);

@@ -4,10 +4,10 @@ import { codePurpose, forCustomers, isExempt } from '../http/admission';
 export const codes = forCustomers({
   'POST /sms/otp/:type': ({ books, customer, params: { type }, body, headers }) => {
     const purpose = codePurpose(type, customer);
-    // The app hands over a code it still holds; while that one is good, the customer isn't asked again.
+    // The app sends a code that it still has. While that one is valid, the customer needn't type a new one.
     if (isExempt(type, body.all) || books.codes.isOpen(purpose, headers.actionotp)) return { otpIsRequired: false };
     const { actionOtpLength: length, actionOtpTtl: ttl } = books.config;
-    // Phones look for the word before the colon.
+    // Phones find the code by the word before the colon.
     books.codes.send(purpose, customer.phoneNumber, {
       length,
       ttl,

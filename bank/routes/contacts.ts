@@ -62,7 +62,7 @@ function sourcesOf({ books, customer }: SignedIn) {
 }
 
 export const contacts = forCustomers({
-  /** Cards pay only for transfers, so every purpose but "ALL" gets the deposits alone. */
+  /** Cards can only be used for transfers, so for every purpose but "ALL" only deposits are returned. */
   'GET /contact/sources/:type': (request) => {
     const sources = sourcesOf(request);
     return request.params.type === 'ALL' ? sources : sources.deposits;

@@ -38,7 +38,10 @@ const PAGES: Record<string, string> = {
 
 const FACES = { Light: 300, Bold: 700 };
 
-/** The app shows the page in a frame of its own, which has only the system's fonts: the page brings the app's. */
+/**
+ * The app shows the page in a separate frame, which has only the system's fonts, so the page loads the app's fonts
+ * itself.
+ */
 const styleFor = (host: string | undefined) => `<style>
   ${Object.entries(FACES)
     .map(

@@ -26,7 +26,7 @@ function release({ blocked }: Account, body: Fields): void {
   blocked.splice(index, 1);
 }
 
-/** What changes the state of a deposit, and whose an IBAN is. */
+/** Requests that change the state of a deposit, and the one that names the owner of an IBAN. */
 export const depositAccounts = forCustomers({
   'PATCH /deposits/modify-block-state': (request) => {
     const { books, body } = request;

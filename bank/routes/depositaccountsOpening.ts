@@ -25,7 +25,7 @@ export const signaturesOf = perCustomer(({ nationalCode }) =>
 /** The ids of the products whose rules the customer has accepted. */
 const approvalsOf = perCustomer(() => new Set<number>());
 
-/** The first deposit is free: there is none yet that could pay for it. */
+/** The first deposit is free, because there is no other one yet from which the fee could be paid. */
 const productsFor = ({ permissions }: Customer) =>
   Object.values(PRODUCTS).map((product) => (permissions.includes(FIRST_DEPOSIT) ? { ...product, wage: 0 } : product));
 
@@ -43,7 +43,9 @@ function checkSigner(customer: Customer, body: Fields): void {
   }
 }
 
-/** The deposit that pays. It is tried for the whole sum first, so that a refusal leaves nothing half done. */
+/**
+ * The deposit that pays. Its balance is checked for the whole sum first, so that a refusal leaves nothing half done.
+ */
 function payerOf(request: SignedIn, amount: number, fee: number): Account {
   const { body } = request;
   const payer = ownDeposit(request, body.text('accountNumberToChargeFees'));
@@ -62,7 +64,7 @@ function checkProfit(request: SignedIn, accountType: string): void {
   if (accountType === 'BOLAND_MODAT') ownDeposit(request, request.body.text('accountNumberToDepositInterest'));
 }
 
-/** New deposits, and the signatures with which they are opened and made withdrawable. */
+/** Opens new deposits, and stores the signatures that are needed for opening them and for withdrawals. */
 export const depositOpening = forCustomers({
   'GET /account-opening': ({ customer }) => productsFor(customer),
 
@@ -97,7 +99,7 @@ export const depositOpening = forCustomers({
       ledger.move({ kind: 'FEE', from, to: BANK_ITSELF, amount: wage, description: 'کارمزد افتتاح سپرده' });
     }
     customer.permissions = customer.permissions.filter((key) => key !== FIRST_DEPOSIT);
-    // The deposit for daily use gets its withdrawal right in a step of its own.
+    // For a deposit for daily use, the right to withdraw money is a separate step.
     if (accountType === 'KOOTAH_MODDAT') account.withdrawalNeeds = 'SIGNATURE';
     if (!customer.ownsPhoneNumber) account.withdrawalNeeds = 'OWN_NUMBER';
 

@@ -9,7 +9,7 @@ import { OWN_BANK } from '../views/banks';
 const NOT_FOUND = new Refusal(404, 'DEPOSIT_NOT_FOUND', 'سپرده پیدا نشد', 'این سپرده در فهرست سپرده‌های شما نیست.');
 const MAX_FAVOURITES = 4;
 
-/** The customer's deposit with this number or id; other people's don't exist for him. */
+/** The customer's deposit with this number or id. Other people's deposits aren't found. */
 export function ownDeposit({ books, customer }: Pick<SignedIn, 'books' | 'customer'>, key: string): Account {
   const found = books.ledger
     .accountsOf(customer)

@@ -20,7 +20,9 @@ const KEPT = [
   'isBiometricSupported',
 ] as const;
 
-/** The facts about a device that the app sent; it calls the attribution id by another name when it sends it. */
+/**
+ * The details of a device that the app has sent. When the app sends the attribution id, it uses another name for it.
+ */
 function factsIn(body: Readonly<Record<string, unknown>>): Record<string, unknown> {
   const facts: Record<string, unknown> = {};
   for (const name of KEPT) if (name in body) facts[name] = body[name];

@@ -13,7 +13,7 @@ import { ownDeposit } from './deposits';
 const WEEK_MS = 7 * DAY_MS;
 const NOT_FOUND = new Refusal(404, 'FILE_NOT_FOUND', 'فایل پیدا نشد', 'این گزارش دیگر در دسترس نیست.');
 
-/** The report's file opens outside the app, without a sign-in: its address is the secret. */
+/** The report is opened outside the app, where nobody is signed in. It is protected only by its secret address. */
 const boughtBy = perCustomer(() => ({ until: 0, fileId: '' }));
 
 const purposeOf = (customer: Customer) => codePurpose('CREDIT_REPORT', customer);

@@ -15,7 +15,7 @@ const CACHED_FOR_MS = DAY_MS;
 
 type Inquiry = { bills: ReturnType<typeof offencesOf>; totalAmount: number };
 
-/** By plate. An offence that is paid meanwhile stays in its inquiry. */
+/** Stored inquiries, by number plate. An offence that has been paid since then is still listed. */
 const inquiriesOf = perCustomer(() => new Map<string, { until: number; inquiry: Inquiry }>());
 
 const FORMS = {
@@ -75,14 +75,14 @@ export const driving = forCustomers({
     return inquiry;
   },
 
-  // A licence has as many points as its last digit says.
+  // The practice bank takes a licence's penalty points from its last digit.
   'POST /refund/drivingNegativeScore/inquiry': (request) => {
     const LicenseNumber = read(request.body, 'licenseNumber');
     takeFee(request, 'کارمزد استعلام نمره منفی گواهینامه');
     return { LicenseNumber, NegativeScore: Number(LicenseNumber.at(-1)) };
   },
 
-  // So has a person's score, by the last digit of their national code.
+  // It takes a person's score from the last digit of the national code.
   'POST /refund/riskScore/inquiry': ({ body }) => {
     read(body, 'birthDate');
     return { score: Number(read(body, 'nationalCode').at(-1)) };

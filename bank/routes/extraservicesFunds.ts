@@ -11,7 +11,7 @@ import { pdfOf } from '../views/pdf';
 import { persianDate, persianDigits } from '../views/persian';
 import { ownDeposit } from './deposits';
 
-/** A purchase has to exceed the price of one unit by so many rials. */
+/** A purchase must exceed the price of one unit by at least this amount, in rials. */
 const MARGIN = 10_000;
 const DOCUMENTS = new Map([
   ['articles', 'اساسنامه صندوق'],

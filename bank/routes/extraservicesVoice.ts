@@ -43,7 +43,7 @@ function commandsOf({ books, customer }: SignedIn) {
 }
 
 export const voice = forCustomers({
-  /** The practice bank understands no speech: it answers with each kind of command in turn. */
+  /** The practice bank doesn't recognise speech. It answers with each kind of command in turn. */
   'POST /speechToCommand': (request) => {
     const { file } = request.files;
     if (!file?.content.length || !file.type.startsWith('audio/')) throw NO_SOUND;

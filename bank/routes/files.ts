@@ -3,7 +3,7 @@ import { Download, forAnyone, type Call } from '../http/routing';
 
 const NOT_FOUND = new Refusal(404, 'FILE_NOT_FOUND', 'فایل پیدا نشد', 'این فایل در دسترس شما نیست.');
 
-/** Pictures are loaded by their address alone, so a token of their own stands in it. */
+/** The app loads pictures by their address alone, without headers, so the address contains a separate token. */
 function download({ books, query }: Call, id: string): Download {
   const session = books.sessions.find(query.text('fileToken', ''), 'file');
   const file = session && books.files.find(id, session.customer);

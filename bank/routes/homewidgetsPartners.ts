@@ -23,7 +23,7 @@ const KUKNOS_WALLETS = [
   { key: 'GDPRACTICEWALLETTWO', name: 'کیف پول دوم', label: 'زرین', balance: '40', color: '#b9770e' },
 ];
 
-/** Each wallet whose key the customer has saved holds one token. */
+/** The tokens of the wallets whose keys the customer has saved, one for each wallet. */
 export const tokensIn = (keys: readonly unknown[]) =>
   KUKNOS_WALLETS.filter(({ key }) => keys.includes(key)).map(({ label, balance, color }, id) => ({
     id,
@@ -45,7 +45,7 @@ const connectButtons = KUKNOS_WALLETS.map(
   ({ key, name }) => `<p><button value="${key}" onclick="connect(this)">اتصال ${name}</button></p>`,
 );
 
-/** By the type of the widget behind which each stands. */
+/** The pages of the partners, by the type of the widget that opens them. */
 const PAGES: Record<string, string> = {
   kuknos_wallet: `<h1>کیف پول ققنوس</h1>${connectButtons.join('')}${POST_KEY}`,
   mirvo_card: '<h1>باشگاه میروکارت</h1><p>با هر خرید امتیاز می‌گیرید.</p>',
@@ -55,7 +55,7 @@ const PAGES: Record<string, string> = {
 
 export const hasPage = (type: string) => Object.hasOwn(PAGES, type);
 
-/** Stand-ins for the web pages of the bank's partners. */
+/** Example pages in place of the web pages of the bank's partners. */
 export const partnerPages = forAnyone({
   'GET /partners/:type': ({ params: { type } }) => {
     if (!hasPage(type)) throw NOT_FOUND;

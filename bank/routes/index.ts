@@ -44,7 +44,7 @@ import { transfers } from './transfers';
 import { user } from './user';
 import { widgets } from './widgets';
 
-/** Every feature of the bank. A new one is a file beside this one and a line here. */
+/** The routes of all features. For a new feature, add a file to this folder and a line here. */
 export const routes: Route[] = [
   accountOpening,
   announcements,

@@ -8,7 +8,7 @@ type Numbered = Field & { id: number };
 const FILES = ['FILE', 'IMAGE', 'VIDEO'];
 const NOT_ASKED = ['BOOLEAN', 'FIELD_SET', 'FORMULA', 'HIDDEN', 'HTML', 'INFO', 'JSON', 'LINK', 'OTP_CODE'];
 
-/** The fields of the request's step as the app gets them, with earlier answers as their defaults. */
+/** The fields of the request's present step as the app gets them. Earlier answers are their default values. */
 export async function parametersOf(request: ServiceRequest, books: Books) {
   const { step, answers } = request;
   const fields = (await step.fields?.(request, books)) ?? [];
@@ -84,7 +84,10 @@ function isAcceptable(field: Field, answers: Record<string, unknown>, request: S
   );
 }
 
-/** The request's answers with those of its step. A field that is left out keeps its default; other steps' are ignored. */
+/**
+ * The request's answers together with those of the present step. A missing field keeps its default value; fields of
+ * other steps are ignored.
+ */
 export async function answersWith(values: Fields[], request: ServiceRequest, books: Books) {
   const fields = (await parametersOf(request, books)).filter(({ type }) => !NOT_ASKED.includes(type));
   const answers = { ...request.answers };

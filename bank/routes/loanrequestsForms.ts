@@ -28,7 +28,7 @@ function ownRequest({ customer, books }: SignedIn, id: string): ServiceRequest {
   return request;
 }
 
-/** For -1 a draft, which is filed by its first save. */
+/** The request with this id. The id -1 stands for a new draft, which is stored when it is first saved. */
 function requestIn(call: SignedIn, serviceId: string, id: string): ServiceRequest {
   const service = SERVICES.find((known) => String(known.id) === serviceId);
   const [step] = service?.steps ?? [];
@@ -50,7 +50,7 @@ function requestIn(call: SignedIn, serviceId: string, id: string): ServiceReques
   return request;
 }
 
-/** Home's invitation begins a request without naming a product. */
+/** A request that is started from Home names no product, so it gets the first one. */
 function productIn({ body }: SignedIn) {
   const product = body.has('ProductType') ? PRODUCTS.find(({ id }) => id === body.whole('ProductType')) : PRODUCTS[0];
   if (!product?.enabled) throw NOT_OFFERED;
@@ -144,7 +144,7 @@ export const requestForms = forCustomers({
     const { comments } = ownRequest(call, body.text('serviceRequestId'));
     const now = books.clock.now();
     comments.push({ id: books.nextId(), message: body.text('message'), createdDate: now, isStaffs: false });
-    // The answer is written at once and dated ahead; one serves all that is asked until then.
+    // The reply is stored at once with a later date. Until then, one reply answers all messages.
     if (!comments.some(({ createdDate }) => createdDate > now))
       comments.push({ id: books.nextId(), message: REPLY, createdDate: now + STAFF_MS, isStaffs: true });
     return {};

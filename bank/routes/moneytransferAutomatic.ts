@@ -67,7 +67,7 @@ function scheduleIn({ body }: SignedIn) {
   return { firstDay, lastDay, periodicity, periodAmount, oneTime: body.flag('oneTime') };
 }
 
-/** Of the runs to come only the next is listed: it is the one that can be sent at once or left out. */
+/** Of the coming transfers only the next is listed, because only that one can be sent at once or skipped. */
 function rowsOf(order: StandingOrder) {
   const { id, oneTime, transfer, runs } = order;
   const row = (transactionDate: number, amount: number, status: string, receiptReference: string | null) => ({
@@ -87,7 +87,7 @@ function rowsOf(order: StandingOrder) {
   return next === undefined ? past : [...past, row(next, transfer.amount, 'SCHEDULED', null)];
 }
 
-/** A run that failed is in no ledger, but has its page of details like one that was paid. */
+/** A failed transfer isn't in the ledger, but has a page with details like a successful one. */
 export function failedRunDetail(request: SignedIn, reference: string) {
   const runs = ordersOf(request).flatMap((order) => order.runs);
   const { move, failure } = runs.find((run) => run.move.reference === reference) ?? {};

@@ -37,7 +37,7 @@ function purchase(request: SignedIn, kind: 'CHARGE' | 'PACKAGE', description?: s
 export const payments = forCustomers({
   'POST /topup/buy': (request) => {
     const { body } = request;
-    // "NORMAL" is the type of older top-ups, which can be repeated.
+    // "NORMAL" is the type of older top-ups, which customers can repeat.
     const chargeType = body.text('chargeType', 'NORMAL');
     if (chargeType !== 'NORMAL' && !TOP_UP_TYPES[body.text('operatorCode')]?.some(({ id }) => id === chargeType)) {
       throw new Refusal(400, 'UNKNOWN_CHARGE_TYPE', 'نوع شارژ نادرست', 'این اپراتور چنین شارژی ندارد.');

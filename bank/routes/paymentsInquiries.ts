@@ -6,7 +6,10 @@ import { BILL_TYPES, OPERATOR_NAMES, PACKAGES, SIM_TYPES, TOP_UP_TYPES } from '.
 
 const MID_TERM = '_NOW';
 
-/** Every valid id has a bill each month, whose amount follows from the id. A direct debit's newest bill stands for it. */
+/**
+ * Every valid bill id has a bill each month, whose amount is derived from the id. If the bill has a direct debit, its
+ * newest issued bill is used instead.
+ */
 function paymentIdDue({ books, customer }: SignedIn, billId: string, isMidTerm: boolean): string {
   const issued = catchUp(books, customer)
     .filter((bill) => bill.billId === billId)
@@ -17,7 +20,7 @@ function paymentIdDue({ books, customer }: SignedIn, billId: string, isMidTerm: 
   return isMidTerm ? paymentIdFor(billId, amount / 3, 100 + month) : paymentIdFor(billId, amount, month);
 }
 
-/** What can be bought, and what is due. */
+/** Lists what can be bought, and inquires what is due. */
 export const paymentInquiries = forCustomers({
   'GET /topup/topUpTypes': () => ({ topUpChargeTypes: TOP_UP_TYPES }),
 

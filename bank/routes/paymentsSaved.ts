@@ -28,7 +28,7 @@ function withId<Item extends { id: number }>(items: Item[], id: string): Item {
   return found;
 }
 
-/** Saved bills, numbers, loans and plates. Destinations of transfers are renamed and deleted here too. */
+/** Saved bills, numbers, loans and number plates. The destinations of transfers are also renamed and deleted here. */
 export const savedContacts = forCustomers({
   'GET /contact': ({ customer, query }) =>
     savedOf(customer)

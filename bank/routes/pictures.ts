@@ -18,7 +18,10 @@ const DRAWINGS: Record<string, string> = {
 const WIDTH = 896;
 const painted = new Map<string, Promise<Buffer>>();
 
-/** A phone's image view draws no SVG. The library is loaded late: it would slow every start of the bank. */
+/**
+ * Makes a PNG, because phones can't show SVG as an image. The library is loaded only when it is needed, because it
+ * would slow down every start of the bank.
+ */
 const paint = async (svg: string) => {
   const { default: sharp } = await import('sharp');
   return sharp(Buffer.from(svg)).resize(WIDTH).png().toBuffer();

@@ -1,7 +1,7 @@
 import { citiesOf, PROVINCES } from '../books/places';
 import { forCustomers } from '../http/admission';
 
-/** For every address: of a card that is posted, of a new customer. */
+/** Provinces and cities for choosing an address: of a new customer, or for sending a card. */
 export const places = forCustomers({
   'GET /customers/v2/define/address/provinces': () => PROVINCES.map(({ id, name }) => ({ id, name })),
 

@@ -38,7 +38,7 @@ function ownWallet({ customer }: SignedIn, id: string): Wallet {
   return wallet;
 }
 
-/** A business wallet only takes its sales and settles them. */
+/** Refuses business wallets, which can only receive sales and pay out their money. */
 function personalWallet(request: SignedIn, id: string): Wallet {
   const wallet = ownWallet(request, id);
   if (wallet.terminal) throw refuse('BUSINESS_WALLET', 'این کار با کیف پول تجاری ممکن نیست.');

@@ -32,7 +32,7 @@ const identifierIn = (body: Fields) => body.text('nationalCode', body.text('fore
 const signInOf = (identifier: string) => `sign-in of ${identifier}`;
 
 function sendCode({ codes, config }: Books, purpose: string, phoneNumber: string): void {
-  // Phones offer the first four digits in a row, so no other number may stand before the code.
+  // Phones offer the first four digits in the SMS, so no other number may come before the code.
   codes.send(purpose, phoneNumber, {
     length: CODE_LENGTH,
     ttl: config.otpTtl,
@@ -46,7 +46,7 @@ function fits(pattern: string, password: string): boolean {
   try {
     return new RegExp(pattern).test(password);
   } catch {
-    return true; // Tests send the app patterns that are none.
+    return true; // Some tests send the app patterns that aren't valid.
   }
 }
 

@@ -4,7 +4,7 @@ import { Refusal } from '../http/refusal';
 
 type Tag = { id: number; name: string; color: string };
 
-/** The customer's tags, and which of them stand on which transaction. */
+/** The customer's tags, and which of them each transaction has. */
 export const tagsOf = perCustomer(() => ({
   own: [
     { id: 1, name: 'خانواده', color: 'GREEN' },

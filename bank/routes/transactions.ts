@@ -28,7 +28,7 @@ function ownMove({ books, customer }: SignedIn, reference: string): Move {
   return move;
 }
 
-/** The filters of the history; one that isn't set lets everything through. */
+/** The filters of the history. A filter that isn't set has no effect. */
 function filter(query: Fields, tagsOn: (move: Move) => string[]): (move: Move) => boolean {
   const wanted = Object.entries(query.all).flatMap(([name, value]) =>
     name.startsWith('tagNames') ? [String(value)] : [],

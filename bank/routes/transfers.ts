@@ -14,7 +14,7 @@ import { depositRow } from './deposits';
 const SUGGESTIONS = [1_000_000, 2_000_000, 5_000_000, 10_000_000, 50_000_000];
 const PIN_TTL_SECONDS = 120;
 
-/** By the key of the reason. */
+/** Warnings that the app shows for some transfer reasons, by the key of the reason. */
 const WARNINGS: Record<number, string> = {
   4: 'با انتخاب این موضوع تایید می‌کنید که مبلغ بابت قرض یا بدهی شخصی است و درآمد تجاری به شمار نمی‌آید. مسئولیت درستی آن با شماست.',
 };
@@ -43,7 +43,10 @@ function messageAbout({ config }: Books, from: Party, to: Party) {
   return { ...notice, title: 'انتقال به سپرده خودتان', body, amountRatio: 1, warning: '' };
 }
 
-/** Every way but the cards' own runs between deposits, so it names the deposit behind a card or an IBAN of ours. */
+/**
+ * Only card-to-card transfers name cards. For all other transfer systems, a card or IBAN of this bank is replaced by
+ * its deposit.
+ */
 function entryFor(way: Way, from: Party, to: Party) {
   const depositOf = ({ contactType, account }: Party) =>
     way !== 'CARD' && contactType !== 'DEPOSIT' ? account : undefined;

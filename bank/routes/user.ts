@@ -29,10 +29,10 @@ const NO_INVITER = new Refusal(
 /** What the customer has written to the bank. */
 export const feedbackOf = perCustomer<string[]>(() => []);
 
-/** The customer's own record, and who stands behind an account number. */
+/** The customer's own record, and the name of the owner of an account number. */
 export const user = forCustomers({
   'POST /user/profile/avatar': ({ books, customer, files }) => {
-    // It comes back from the app's own address, where a page or a script must not be taken for a picture.
+    // The file is later loaded from the app's own address, where a web page or script would be dangerous.
     if (!files.file || !/^image\/(png|jpe?g|webp|heic)$/.test(files.file.type)) throw NO_PICTURE;
     const avatarId = books.files.keep(files.file);
     avatarOf(customer).id = avatarId;

@@ -25,11 +25,11 @@ export type Widget = {
   title: string;
   icon: string;
   size: 'L' | 'S';
-  /** How many things it shows. */
+  /** How many items it shows. */
   length?: number;
-  /** What the customer can choose from; without it the widget shows what it shows. */
+  /** The items from which the customer can choose. Without it, the widget's contents are fixed. */
   choices?: (household: Household) => { id: number }[];
-  /** Looks or targets that the app reads from the list of widgets instead of the data. */
+  /** Settings that the app reads from the list of widgets instead of the widget's data. */
   defaultConfig?: Record<string, unknown>;
   details?: Record<string, unknown>;
   data: (household: Household, chosen: Choice) => unknown;

@@ -6,7 +6,7 @@ import { homeOf, WIDGETS, type Choice, type Household, type Placed, type Widget 
 
 const NOT_FOUND = new Refusal(404, 'WIDGET_NOT_FOUND', 'ابزارک پیدا نشد', 'این ابزارک دیگر در خانه شما نیست.');
 
-/** Widgets have a number in the catalogue: their place in it. */
+/** The id of a widget in the catalogue is its position there. */
 const catalogue = Object.entries(WIDGETS).map(([type, widget], index) => ({ id: index + 1, type, widget }));
 
 function widgetOf(type: string): Widget {
@@ -21,7 +21,7 @@ function placed({ customer }: SignedIn, id: string): Placed {
   return found;
 }
 
-/** What the customer has chosen for a widget, or the first things that fit. */
+/** The items that the customer has chosen for a widget, or else the first ones. */
 function choiceOf({ type, userConfig }: Placed, household: Household): Choice {
   const { choices, length } = widgetOf(type);
   return (

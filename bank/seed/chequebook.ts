@@ -2,7 +2,7 @@ import { handOver, type Cheque } from '../books/cheques';
 import { codeOf, perCustomer, type Customer } from '../books/customers';
 import { PEOPLE } from './people';
 
-/** The sayad id of somebody's leaf: the national code, zeros, and the leaf's number. */
+/** The id of a person's cheque: the national code, zeros, and the cheque's number. */
 export const sayadIdOf = (nationalCode: string, leaf: number) => `${nationalCode.padEnd(15, '0')}${leaf}`;
 
 const LEAVES = [1, 2, 3, 4, 5, 6, 7, 8, 9];
@@ -20,7 +20,7 @@ const blank = (issuer: Customer, leaf: number): Cheque => ({
 
 const SARA = { idCode: PEOPLE.sara.nationalCode, name: `${PEOPLE.sara.firstName} ${PEOPLE.sara.lastName}` };
 
-/** Kaveh's first leaves, all made out to Sara. */
+/** Kaveh's first cheques, all to Sara. */
 const TO_SARA = [
   { amount: 85_000_000, description: 'طراحی بسته‌بندی', reason: null, state: 'WAITING', isBlocked: false },
   { amount: 1_250_000_000, description: 'ودیعه کارگاه', reason: '3', state: 'CONFIRMED', isBlocked: false },
@@ -38,7 +38,7 @@ export const chequeBookOf = perCustomer((customer) =>
   }),
 );
 
-/** What the national register knows of companies. It has no Shahab code for the second one. */
+/** Companies in the national register. The second one has no Shahab code. */
 export const COMPANIES = [
   { idCode: '10100000001', name: 'شرکت سفال سپید', shahabCode: '2000010100000001' },
   { idCode: '10100000002', name: 'تعاونی نان مهر', shahabCode: '' },

@@ -1,13 +1,13 @@
 type Service = {
   title: string;
   body: string;
-  /** This and `background` name files in `catalogue/`, which tools/icons/catalogue.ts draws. */
+  /** This and `background` are names of files in `catalogue/`, which tools/icons/catalogue.ts makes. */
   icon: string;
   background?: string;
   badge?: number | boolean;
 } & Partial<Record<'internal_page' | 'internal_function' | 'static', string>>;
 
-/** The services tab, in its order. */
+/** The services in the services tab, in order. */
 export const SERVICES: Service[] = [
   {
     title: 'هدیه دیجیتال',

@@ -23,7 +23,7 @@ const OFFENCES = [
   { type: 'نبستن کمربند ایمنی', description: 'نبستن کمربند ایمنی', location: '', price: 600_000, hoursAgo: 1707 },
 ];
 
-/** What the police hold against a plate. One whose three digits end in 0 is clean. */
+/** The traffic offences of a number plate. A plate whose three digits end in 0 has none. */
 export const offencesOf = (plateNumber: string, now: number) =>
   (plateNumber[6] === '0' ? [] : OFFENCES).map(({ hoursAgo, ...offence }, index) => {
     const billId = withCheckDigit(`${index + 1}${plateNumber}28`);

@@ -43,7 +43,9 @@ export const FUNDS = {
   },
 } satisfies Record<string, Fund>;
 
-/** Units from before her deposits' statements begin. She has yet to register in the gold fund. */
+/**
+ * Gives Sara units that she bought before her deposits' statements begin. She hasn't registered in the gold fund yet.
+ */
 export function seedFunds({ clock }: Books, sara: Customer): void {
   const daysAgo = (days: number) => clock.now() - days * DAY_MS;
   const holding = registerIn(sara, FUNDS.nilavand);

@@ -8,7 +8,7 @@ import { depositNumber } from '../books/numbers';
 import { ICONS } from '../views/icons';
 import { partyOf } from '../views/parties';
 
-/** Its files lie in `gifts/`; `tools/animations/gift-designs.mjs` draws them. */
+/** A gift design. Its files are in `gifts/`, made by `tools/animations/gift-designs.mjs`. */
 const design = (id: number, name: string, animationType: 'json' | 'gif' = 'json') => ({
   id,
   image: `/gifts/${name}.png`,
@@ -46,7 +46,10 @@ export const GIFT_CATEGORIES = [
 
 export const GIFT_DESIGNS = GIFT_CATEGORIES.flatMap(({ templates }) => templates);
 
-/** Two friends who give each other gifts. Of Shirin's, one was opened, one came back and one still waits. */
+/**
+ * Two friends who send each other gifts. Of Shirin's gifts, one was opened, one was returned and one can still be
+ * opened.
+ */
 export function seedGifts(books: Books, shirin: Customer, babak: Customer): void {
   const daysAgo = (days: number) => books.clock.today() - days * DAY_MS;
   const open = (owner: Customer, serial: number) => {

@@ -15,12 +15,12 @@ export const MERCHANTS_HOME = [
   'goal',
 ];
 
-/** A day's purchases, top-ups and bills in thousands of rials; today's come last. */
+/** The purchases, top-ups and bills of a day, in thousands of rials. In a list of days, today comes last. */
 type Takings = [purchases: number, topUps: number, bills: number];
 
 const week = (...days: Takings[]) => days;
 
-/** What the bank's partners know of a customer, and Home only shows. Tests may change it. */
+/** Data of the bank's partners about a customer, which Home only shows. Tests may change it. */
 export const partnersOf = perCustomer(() => ({
   points: [{ point: 1250 }],
   goals: [

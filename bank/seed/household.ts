@@ -15,7 +15,7 @@ import { monthOf, OUTSIDERS } from './month';
 
 const MONTHS = 5;
 
-/** Gives the first customer accounts, cards and some months behind her, and her brother an account. */
+/** Gives Sara accounts, cards and transactions of some months, and her brother an account. */
 export function seedHousehold(books: Books, sara: Customer, brother: Customer): void {
   const { ledger, clock } = books;
   const today = clock.today();
@@ -38,7 +38,8 @@ export function seedHousehold(books: Books, sara: Customer, brother: Customer): 
     }
   }
 
-  // The salary is a month old: yesterday's bonus, spent at once, gives the month's report something that came in.
+  // The last salary is a month old. Yesterday's bonus, which was spent at once, makes sure that the report of the last
+  // month has some income.
   const yesterday = today - DAY_MS - TEHRAN_OFFSET_MS;
   const [own, amount] = [partyOf(daily), 48_000_000];
   const shop = { name: 'فروشگاه لوازم خانگی', number: '', contactType: 'CARD' } as const;
@@ -53,7 +54,7 @@ export function seedHousehold(books: Books, sara: Customer, brother: Customer): 
   favouritesOf(sara).deposits.push(daily.id, house.id);
   favouritesOf(sara).cards.push(1);
 
-  // She has been invited long ago, and can invite others.
+  // Sara was invited long ago, and can now invite others.
   Object.assign(referralOf(sara), { canRefer: false, referralCode: 'Sara5679' });
 
   const known = [OUTSIDERS.mother, OUTSIDERS.landlord, OUTSIDERS.friend, partyOf(brothers)];

@@ -1,4 +1,4 @@
-// What the steps of the request forms are built from.
+// Functions that make the fields and steps of the request forms.
 import type { Field, Option, Step } from '../books/requestforms';
 
 export const REQUIRED = { REQUIRED: true } as const;

@@ -4,7 +4,7 @@ import { letStaffDecide, statusOf, type ServiceRequest } from '../books/requestf
 import { LOAN, PRODUCTS } from './loanrequestsForms';
 import { PEOPLE } from './people';
 
-/** Sara has an offer and a contract to look at; Kaveh's request is with the staff. */
+/** Sara has a loan offer and a contract to read; Kaveh's request is being reviewed by the staff. */
 const FILED = [
   { owner: PEOPLE.sara, id: 961, product: 0, stepId: 108, days: 12 },
   { owner: PEOPLE.sara, id: 987, product: 0, stepId: 107, days: 4 },
@@ -31,14 +31,17 @@ const seeded = (customer: Customer, now: number) =>
       })),
   );
 
-/** The oldest first, each as the staff have left it by now. */
+/** The customer's requests, the oldest first, after any decisions that the staff have made by now. */
 export function requestsOf(customer: Customer, now: number): ServiceRequest[] {
   const requests = (memory(customer).requests ??= seeded(customer, now));
   for (const request of requests) letStaffDecide(request, now);
   return requests;
 }
 
-/** Leaves out the seeded ones of a customer who hasn't looked yet: their wait begins with his first look. */
+/**
+ * Leaves out the example requests of a customer who hasn't opened them yet, because their dates are counted from that
+ * moment.
+ */
 export const requestsSeenBy = (customer: Customer) => memory(customer).requests ?? [];
 
 export const requestRecord = (request: ServiceRequest) => ({
@@ -56,7 +59,7 @@ export const serviceRecord = ({ key, title, steps }: ServiceRequest['service']) 
   steps: steps.map((step) => ({ id: step.id, title: step.title })),
 });
 
-/** For Home: the latest loan request with its service, or the invitation to make one. */
+/** For Home: the customer's latest loan request, or else the invitation to make one. */
 export function latestLoanRequest(customer: Customer, now: number) {
   const latest = requestsOf(customer, now)
     .filter(({ service }) => service === LOAN)

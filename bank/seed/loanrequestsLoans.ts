@@ -6,7 +6,7 @@ export const LOAN_IDS = {
   car: '7100000000011',
   overdue: '7100000000029',
   settled: '7100000000037',
-  /** Reza's, which Sara guarantees. */
+  /** Reza's loan, for which Sara is the guarantor. */
   guaranteed: '7100000000045',
 };
 

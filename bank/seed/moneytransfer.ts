@@ -4,7 +4,10 @@ import type { Customer } from '../books/customers';
 import { failedRun } from '../books/standingorders';
 import { OUTSIDERS } from './month';
 
-/** The rent was paid by an order that is cancelled by now: one that still ran would move money whenever the clock does. */
+/**
+ * The order that paid the rent in the past. It has been cancelled, because an active one would move money whenever a
+ * test advances the clock.
+ */
 export function seedStandingOrders(books: Books, customer: Customer): void {
   const rents = books.ledger.moves.filter(({ orderedBy, to }) => orderedBy === customer && to === OUTSIDERS.landlord);
   const [first] = rents;

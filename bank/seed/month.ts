@@ -3,7 +3,7 @@ import type { Account, Kind, Order, Party } from '../books/ledger';
 import { cardNumber, iban } from '../books/numbers';
 import { partyOf } from '../views/parties';
 
-/** People and firms outside the bank with whom the household deals. */
+/** People and companies outside the bank that send money to the family or get money from it. */
 export const OUTSIDERS = {
   employer: { name: 'شرکت نوآوران پارس', number: iban('4400012', '012').slice(2), contactType: 'IBAN' },
   landlord: { name: 'محمود جعفری', number: iban('1130456700', '017').slice(2), contactType: 'IBAN' },
@@ -18,14 +18,14 @@ const BILLS = [
 
 export type Family = { sara: Customer; daily: Account; savings: Account; house: Account; brothers: Account };
 
-/** One month of a family: salary, rent, savings, shopping, bills. Day and hour come first. */
+/** One month of a family: salary, rent, savings, shopping, bills. Each entry begins with the day and the hour. */
 export function monthOf({ sara, daily, savings, house, brothers }: Family, month: number) {
   const own = partyOf(daily);
   const [gas, electricity] = BILLS;
   const bill = month % 2 ? electricity : gas;
   const ownPhone: Party = { name: nameOf(sara), number: sara.phoneNumber, contactType: 'PHONE_CHARGE' };
   const firm = (name: string): Party => ({ name, number: '', contactType: 'CARD' });
-  // Prices are never quite the same two months in a row.
+  // Varies the prices slightly from month to month.
   const about = (amount: number, day: number) =>
     amount + (((month * 7 + day * 3) % 9) - 4) * 10_000 * Math.ceil(amount / 4_000_000);
 

@@ -4,18 +4,20 @@ import { PENDING_FOR_MS, REJECTED_FOR_MS } from '../books/identity';
 import { nationalCode } from '../books/numbers';
 import { permissionsOf } from '../books/permissions';
 
-/** What every practice customer with a password types. */
+/** The password of every example customer who has one. */
 export const PASSWORD = 'tavoro1234';
 const password = newPassword(PASSWORD);
 
 type Person = Pick<Customer, 'nationalCode' | 'firstName' | 'lastName' | 'birthDate' | 'phoneNumber'> &
   Partial<Pick<Customer, 'foreignId' | 'ownsPhoneNumber' | 'password' | 'cif'>> & {
-    /** For the person at the terminal. */
+    /** Printed in the terminal when the practice bank starts. */
     note: string;
     identity?: Identity['state'];
   };
 
-/** Who can sign in, one for each way in which a sign-in can go. The first has a household with accounts and cards. */
+/**
+ * The customers who can sign in, one for each way in which a sign-in can go. Sara has a family with accounts and cards.
+ */
 export const PEOPLE: Record<
   | 'sara'
   | 'reza'

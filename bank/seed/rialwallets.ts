@@ -12,8 +12,9 @@ const FRIEND: Party = { number: '16270000088112', name: 'مینا شریفی', c
 const BAKERY: Party = { number: '16270000090457', name: 'نانوایی گندم', contactType: 'WALLET' };
 
 /**
- * Sara has a wallet with two pages of statement, and a card reader without one. The merchant has a shop with sales to
- * refund, an empty personal wallet, a deactivated one, and a third card reader. No deposit of Sara's is touched.
+ * Sara has a wallet with two pages of transactions, and a card terminal without a wallet. The merchant has a business
+ * wallet with sales that can be refunded, an empty personal wallet, a deactivated one, and a third card terminal.
+ * Sara's deposits aren't affected.
  */
 export function seedWallets(books: Books, sara: Customer, merchant: Customer): void {
   const { ledger, clock } = books;

@@ -5,10 +5,10 @@ import type { Customer } from '../books/customers';
 import { devicesOf } from '../books/devices';
 import { messagesOf } from '../books/messages';
 
-// Nobody keeps the other half, so these devices can't sign anything.
+// The private key isn't kept, so these devices can't sign anything.
 const { publicKey } = generateKeyPairSync('ec', { namedCurve: 'prime256v1' });
 
-/** Two earlier phones, and an inbox of more than one page. */
+/** Adds two earlier phones, and messages for more than one page. */
 export function seedSettings({ clock }: Books, customer: Customer): void {
   const now = clock.now();
   const phones = [

@@ -14,7 +14,7 @@ const makeKeys = {
   ec: () => generateKeyPairSync('ec', { namedCurve: 'P-256' }),
 };
 
-/** Straight through Node: the test set-up replaces `fetch` by one for phones. */
+/** Uses Node's HTTP client, because the test setup replaces `fetch` with a version for phones. */
 export function call(url: string, method: Method, body: string | undefined, headers: Record<string, string>) {
   return new Promise<{ status: number; text: string }>((resolve, reject) => {
     const sent = request(url, { method, headers }, (response) => {
@@ -73,7 +73,7 @@ export class Phone {
     return sign('sha256', Buffer.from(message), this.keys.privateKey).toString('base64');
   }
 
-  /** Confirms the mobile number and, unless told otherwise, registers the phone. */
+  /** Confirms the mobile number and, unless `register` is false, registers the phone. */
   async confirmNumber({ register = true } = {}): Promise<Answer> {
     const { nationalCode, phoneNumber } = this.owner;
     await this.send('POST', '/auth/sendOtp', { nationalCode });

@@ -7,7 +7,7 @@ const logo = (shapes: string) => ({
   data: Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24">${shapes}</svg>`).toString('base64'),
 });
 
-/** A plain disc with the bank's first letter: real banks' marks are theirs. */
+/** A plain disc with the bank's first letter, because the logos of real banks are protected. */
 const bank = (name: string, colour: string): BankInfo => ({
   label: `بانک ${name}`,
   logo: logo(
@@ -16,7 +16,7 @@ const bank = (name: string, colour: string): BankInfo => ({
   ),
 });
 
-/** With the mark that its cards bear. */
+/** This bank, with the logo that is on its cards. */
 export const OWN_BANK: BankInfo = {
   label: 'بانک دوراوی',
   logo: logo(
@@ -27,7 +27,7 @@ export const OWN_BANK: BankInfo = {
 };
 const OTHER_BANK = bank('دیگر', '#65676a');
 
-/** By the first six digits of a card, and by the three of an IBAN that name the bank. */
+/** The banks, with the first six digits of their cards and the three digits that stand for them in an IBAN. */
 const BANKS: { cards: string; iban: string; bank: BankInfo }[] = [
   { cards: OWN_CARDS, iban: '062', bank: OWN_BANK },
   { cards: '603799', iban: '017', bank: bank('ملی', '#b5651d') },
@@ -46,5 +46,5 @@ export function bankOf(number: string): BankInfo {
   return found?.bank ?? OTHER_BANK;
 }
 
-/** The issuers' logos for lists of cards. */
+/** The banks' logos for filtering lists of cards. */
 export const cardFilters = () => BANKS.map(({ cards, bank: { logo: mark } }) => ({ value: cards, logo: mark }));

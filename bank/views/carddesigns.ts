@@ -1,4 +1,4 @@
-/** The faces of the cards that can be ordered, drawn on 448 × 288. */
+/** The fronts of the cards that can be ordered, as SVG of 448 × 288. */
 
 const [WIDTH, HEIGHT] = [448, 288];
 const GOLD = '#f3af31';
@@ -19,7 +19,7 @@ const round = (x: number, y: number, radius: number) =>
 const box = (x: number, y: number, width: number, height: number, corner: number, color: string) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${corner}" fill="${color}"/>`;
 
-/** Repeats a drawing made around the origin, at a size of 1. */
+/** Repeats a drawing at several spots. `draw` draws it around the origin, at a scale of 1. */
 const scatter = (draw: (color: string) => string, spots: Spot[], opacity = 1) =>
   spots
     .map(
@@ -228,7 +228,7 @@ const CARD_FACES = {
 
 export type CardFace = keyof typeof CARD_FACES;
 
-/** Below the address of the bank's pictures. */
+/** The path of a card's picture, below the address of the bank's pictures. */
 export const pathOfFace = (name: CardFace) => `/card-${name}.png`;
 
 export const CARD_PICTURES = Object.fromEntries(

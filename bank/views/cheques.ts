@@ -55,7 +55,7 @@ const leaf = ({ seriesNo, serialNo }: Cheque) => ({
   serialNo,
 });
 
-/** What the owner of a leaf learns before recording it. */
+/** What the owner of a blank cheque is shown before recording it. */
 export function blankLeaf({ ledger }: Books, cheque: Cheque) {
   const [deposit] = ledger.accountsOf(cheque.issuer);
   return {
@@ -66,7 +66,10 @@ export function blankLeaf({ ledger }: Books, cheque: Cheque) {
   };
 }
 
-/** A recorded cheque. To a receiver the national system names the issuer under `recievers`, to others under `holders`. */
+/**
+ * A recorded cheque. The national system returns the issuer under `recievers` if a receiver asks, and under `holders`
+ * otherwise.
+ */
 export function chequeRecord(cheque: Cheque, asked: 'asReceiver' | 'asGiver') {
   const last = cheque.chain.at(-1);
   const issuer: ChequeParty[] = [{ idCode: codeOf(cheque.issuer), name: nameOf(cheque.issuer) }];

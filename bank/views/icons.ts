@@ -1,4 +1,4 @@
-/** Line icons for what the bank lets its customers choose from: on a grid of 24, one stroke. */
+/** Line icons for the options that the bank offers to its customers, on a grid of 24 × 24 with a single path. */
 const icon = (path: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 24 24" fill="none" stroke="#00913e" ` +
   `stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round"><path d="${path}"/></svg>`;

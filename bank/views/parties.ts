@@ -11,10 +11,10 @@ export const partyOf = (account: Account): Party => ({
   account,
 });
 
-/** Customers of other banks, whom the practice bank knows by name only. */
+/** Names of customers of other banks. */
 const STRANGERS = ['مینا شریفی', 'حسین مرادی', 'الهام قاسمی', 'کاوه یزدانی', 'زهرا ابراهیمی'];
 
-/** Who stands behind the number of a card, a deposit or an IBAN without its "IR"; nobody if there is no such number. */
+/** The owner of a card, a deposit or an IBAN without its "IR"; undefined if there is no such number. */
 export function partyFor({ ledger, cards }: Books, number: string): Party | undefined {
   const account = ledger.accounts.find(
     ({ accountNumber, isWallet }) => !isWallet && (accountNumber === number || iban(accountNumber).slice(2) === number),
@@ -30,7 +30,7 @@ export function partyFor({ ledger, cards }: Books, number: string): Party | unde
   return { number, name, contactType: number.length === 24 ? 'IBAN' : 'CARD' };
 }
 
-/** One end of a move as the app's receipts and lists of destinations show it. */
+/** The sender or receiver of a transfer, as the app's receipts and lists of destinations show it. */
 export const contactOf = ({ number, name, contactType }: Party) => ({
   number,
   title: name,

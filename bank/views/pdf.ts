@@ -11,10 +11,10 @@ function pageOf(text: string) {
   return sharp({ text: { text: escape(text), font: 'Vazirmatn', fontfile: FONT, dpi: DPI, spacing: 24 } })
     .extend({ top: MARGIN, bottom: MARGIN, left: MARGIN, right: MARGIN, background: '#000' })
     .greyscale()
-    .negate(); // Text comes white on black.
+    .negate(); // The library returns white text on black.
 }
 
-/** A page of Persian text, like a scanned one. */
+/** A page of Persian text as a picture, like a scanned one. */
 export const pngOf = (text: string): Promise<Buffer> => pageOf(text).png().toBuffer();
 
 /** A PDF with one page of Persian text. The text is a picture, so that it looks the same in every reader. */

@@ -20,7 +20,7 @@ export function inWords(number: number): string {
   const groups: string[] = [];
   for (let rest = number, index = 0; rest > 0; rest = Math.floor(rest / 1000), index++) {
     const group = rest % 1000;
-    const isThousand = index === 1 && group === 1; // "هزار" goes without "یک".
+    const isThousand = index === 1 && group === 1; // One thousand is "هزار", without "یک".
     if (group) groups.unshift(isThousand ? 'هزار' : groupInWords(group) + (GROUPS[index] ?? ''));
   }
   return groups.join(' و ') || 'صفر';

@@ -85,7 +85,8 @@ export function receipt(move: Move) {
     source: end(from, 'برداشت از'),
     destination: end(to, 'واریز به'),
     userDescription,
-    // A receipt shows the customer's words only under the bank's.
+    // The app shows the customer's description only if there is one from the bank too, so the kind of payment replaces
+    // a missing one.
     extraDescription: description ?? (userDescription && KINDS[kind]),
     terminalNumber: kind === 'PURCHASE' ? `41${reference.slice(-6)}` : undefined,
     receiptQR: qrPicture(reference),

@@ -19,7 +19,7 @@ export const referralOf = perCustomer<Referral>(() => ({
 /** The file id of the customer's picture. */
 export const avatarOf = perCustomer<{ id: string | null }>(() => ({ id: null }));
 
-/** The customer as the app knows him, from the sign-in and from GET /auth/whoami. */
+/** The customer's record as the app gets it, at the sign-in and from GET /auth/whoami. */
 export function userRecord(customer: Customer) {
   const {
     id,

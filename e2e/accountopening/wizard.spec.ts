@@ -61,7 +61,7 @@ const sign = async (page: Page) => {
 /** Pictures and videos that the page has made and not yet released. */
 const heldFiles = (page: Page) => page.evaluate(() => (Reflect.get(window, 'heldFiles') as Set<string>).size);
 
-/** An application whose first parts have come in. */
+/** An application whose first parts have been received. */
 const begun = (bank: Bank, parts: number) => {
   const customer = bank.steer.customer(yasaman.nationalCode);
   const file = { name: 'card.png', type: 'image/png', content: Buffer.from(SARAS_SIGNATURE, 'base64') };
@@ -205,7 +205,7 @@ test('a rejected applicant corrects, is accepted and opens a first deposit', asy
   const handIn = async () => {
     await button(page, 'تایید اطلاعات').click();
     await standsAt(page, 'رسید');
-    // The expert decides only while the applicant is waiting on Home.
+    // Otherwise the expert could decide before the applicant is waiting on Home.
     application.confirmedAt = Infinity;
     await button(page, 'بازگشت به تاورو').click();
     await expect(page.getByRole('button', { name: 'در انتظار تایید کارشناس' })).toBeVisible();
@@ -297,7 +297,7 @@ test('a missing camera and a refused microphone are told, and the wizard goes on
   await expect(page.getByText('دوربینی روی این دستگاه پیدا نشد.')).toBeVisible();
   await page.evaluate(() => Reflect.deleteProperty(navigator.mediaDevices, 'getUserMedia'));
   await button(page, 'تلاش مجدد').click();
-  // The rest came in before.
+  // The other parts have already been received.
   for (const part of PARTS.slice(1, -1)) application.parts[part] = true;
   await photograph(page);
   await standsAt(page, 'راهنمای ضبط ویدئو');

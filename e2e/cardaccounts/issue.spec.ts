@@ -15,7 +15,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const sheet = (page: Page, name: string | RegExp) => page.getByRole('dialog', { name, exact: true });
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
 
-/** Returns what has happened to the deposit since it was called. */
+/** Returns a function that lists the deposit's entries since this call. */
 function watch(bank: Bank, number: string) {
   const { entries = [] } = bank.steer.books.ledger.accounts.find(({ accountNumber }) => accountNumber === number) ?? {};
   const before = entries.length;

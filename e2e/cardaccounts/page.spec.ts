@@ -23,8 +23,8 @@ async function openCards(page: Page) {
 }
 
 /**
- * The address of the next link that leads out of the app. It isn't followed: a full browser would ask whether it may
- * open another app, in a window that no journey has, and pass no more presses to the page.
+ * The address of the next link that leads out of the app. The link isn't followed, because a full browser would ask for
+ * permission to open another app. No journey can see that dialog, and the page would get no more presses.
  */
 async function catchNextLink(page: Page) {
   const link = await page.evaluateHandle(() => {

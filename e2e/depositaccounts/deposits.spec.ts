@@ -63,7 +63,7 @@ test('a page shows its own deposit whatever the order of the answers, and the li
   await expect(button(page, DEPOSITS.dormant)).toBeVisible();
   await expect(button(page, DEPOSITS.dormant).getByRole('img', { name: 'مسدود' })).toHaveCount(0);
 
-  // The tab under the page empties the pending transfer if it gains focus on the way.
+  // The deposits tab lies under this page. It would clear the pending transfer if it gained focus in between.
   await button(page, DEPOSITS.dormant).click();
   await button(page, 'برداشت از این سپرده').click();
   await expect(page.getByRole('tab', { name: 'انتقال وجه' })).toHaveAttribute('aria-selected', 'true');

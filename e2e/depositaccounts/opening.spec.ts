@@ -184,7 +184,7 @@ test('an interest-free deposit takes only its fee; closed rules and a deleted gr
   await page.getByRole('checkbox').click();
   await button(page, 'قبول شرایط و ادامه').click();
 
-  // The receipt needs no further file, which a broken connection would withhold.
+  // The receipt must not need another script file, because that couldn't be loaded if the connection broke.
   await button(page, 'تایید و افتتاح سپرده').click({ trial: true });
   await page.route('**/*.js', (route) => route.abort());
   await button(page, 'تایید و افتتاح سپرده').click();

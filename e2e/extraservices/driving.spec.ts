@@ -54,7 +54,7 @@ test('a customer types a plate, pays offences, and finds under the saved plate w
     },
   ]);
 
-  // The same deposit pays after a code that couldn't be sent.
+  // After an SMS that couldn't be sent, the same deposit is still selected.
   bank.steer.next('POST /sms/otp/:type', 400, { code: 'BUSY', title: 'پیامک فرستاده نشد', message: 'دوباره' });
   await pay(page, bank, /توقف ممنوع/);
   await expect(page.getByText('پیامک فرستاده نشد')).toBeVisible();
@@ -84,7 +84,7 @@ test('a saved plate shows the deposit that pays its fee, and an open payment isn
   const before = deposit(bank).balance;
   await openHub(page, bank);
   await page.setViewportSize({ width: 320, height: 568 });
-  // A gateway's record is no cached inquiry, and must not set off one that costs a fee.
+  // An unexpected answer isn't a stored inquiry. It must not start a new one, which costs a fee.
   bank.steer.next('POST /refund/drivingOffenses/cache/inquiry', 200, { message: 'ok' });
   await button(page, /^ماشین خودم/).click();
   await expect(page.getByText(/هزینه استعلام خلافی 5٬200 تومان/)).toBeInViewport({ ratio: 1 });
@@ -134,7 +134,7 @@ test('a driver who may not inquire offences reads a clean licence and a risk sco
   await inquire(page);
   const marker = page.getByTestId('riskMarker');
   await expect(marker).toContainText('9');
-  // The happy face is at the right.
+  // The smiling face is on the right.
   expect((await marker.boundingBox())?.x).toBeGreaterThan(page.viewportSize()!.width / 2);
   expect(deposit(bank).balance).toBe(before - FEE);
 });

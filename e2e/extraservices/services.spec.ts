@@ -58,7 +58,7 @@ test('a customer finds the credit report and pays for it once, after a failed an
   await expect(page.getByPlaceholder('جستجو')).toHaveValue('');
   await expect(button(page, /چک صیادی/)).toBeVisible();
 
-  // While the bank keeps the report, no fee is asked: not even when it can't say so at first.
+  // While the bank has a stored report, the customer needn't pay again, even if the bank fails to say so at first.
   bank.steer.next('GET /iranian-inquiry/cache/inquiry', 400, { code: 'BUSY', title: 'سامانه پاسخ نداد' });
   await button(page, /رتبه اعتباری/).click();
   await button(page, /تلاش مجدد/).click();
@@ -137,7 +137,7 @@ test('a customer buys an SMS package and chooses who gets a deposit’s messages
   await expect(button(page, /بسته ۶ ماهه/)).toBeVisible();
   await button(page, 'بازگشت').click();
 
-  // After a purchase whose answer was lost no page shows the former last day: neither this nor the one beneath.
+  // After a purchase whose answer was lost, neither this page nor the one beneath may show the old end date.
   const lastDay = page.getByText(/^بسته پیامک تا تاریخ/);
   const formerDay = await lastDay.innerText();
   await button(page, 'خرید بسته جدید').click();
@@ -153,7 +153,7 @@ test('a customer buys an SMS package and chooses who gets a deposit’s messages
   await expect(lastDay).toBeVisible();
   await expect(lastDay).not.toHaveText(formerDay);
 
-  // Back leads by the settings to the tabs, and never to the form that has paid.
+  // Back goes through the settings to the tabs, and never to the form that was used for paying.
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'تنظیمات', exact: true })).toBeVisible();
   await page.goBack();

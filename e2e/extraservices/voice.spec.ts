@@ -19,7 +19,7 @@ const beginToSpeak = async (page: Page) => {
 
 const speak = async (page: Page) => {
   await beginToSpeak(page);
-  // Until the recorder holds some sound.
+  // Waits until the recorder has recorded some sound.
   await page.evaluate(async () => {
     const recorder = window.recorders.at(-1)!;
     await new Promise((resolve) => {

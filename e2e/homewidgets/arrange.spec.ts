@@ -18,7 +18,7 @@ const saveAndLeave = async (page: Page) => {
   await expect(button(page, 'ذخیره')).toBeHidden();
 };
 
-/** Hovering waits until the row is in sight and at rest. */
+/** The centre of an element. Hovering waits until the element is visible and has stopped moving. */
 const centreOf = async (locator: Locator) => {
   await locator.hover();
   return locator.evaluate((element) => {
@@ -135,7 +135,7 @@ test('favourite deposits and cards take a new order', async ({ page, bank }) => 
     await saveAndLeave(page);
     expect(favouritesOf(sara(bank))[kind]).toEqual([expect.any(Number), ...before]);
 
-    // The tab has the new list: it hands it to the page.
+    // The tab has loaded the new order and passes it to this page.
     await edit.click();
     await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(before.length + 1);
     await button(page, 'بازگشت').click();

@@ -10,7 +10,7 @@ const colourOf = (page: Page, title: string) =>
   );
 const popup = (page: Page) => page.getByRole('dialog', { name: 'جزئیات کارت' });
 
-/** A press of a fixed length would count as a short one on a machine whose timers are late. */
+/** Holds a card until its popup opens. With a fixed time, it would be a short press on a slow machine. */
 const hold = async (page: Page, title: string) => {
   await expect(popup(page)).toBeHidden();
   await face(page, title).hover();

@@ -8,7 +8,7 @@ import { expect, test } from '../test';
 const { sara, omid } = PEOPLE;
 
 const accountsOf = (bank: Bank) => bank.steer.books.ledger.accountsOf(bank.steer.customer(sara.nationalCode));
-/** The route of this one widget: Home asks for all of them at once, and they reach the bank in any order. */
+/** The route of the deposits widget alone. Home requests all widgets at once, and the requests arrive in any order. */
 const depositsWidget = (bank: Bank) => {
   const { widgets } = homeOf(bank.steer.customer(sara.nationalCode));
   return `GET /widgets/data/${widgets.find(({ type }) => type === 'deposit')?.id}` as const;
@@ -17,7 +17,7 @@ const written = (amount: number) => amount.toLocaleString('en-US').replaceAll(',
 const deposit = (page: Page, title: string) => page.getByRole('button', { name: new RegExp(`^${title} \\d`) });
 const pull = (page: Page) => page.getByRole('button', { name: 'به‌روزرسانی' }).press('Enter');
 
-/** Longer than a press: until the app asks for the deposit. */
+/** Holds a deposit until the app requests its details. */
 const hold = async (page: Page, title: string) => {
   const asked = page.waitForRequest(/deposits\/\d/);
   await deposit(page, title).hover();
@@ -62,7 +62,7 @@ test('the customer sees her money after the sign-in, for one refresh of an expir
       .slice(before)
       .filter((request) => request.status === status)
       .map(({ method, path }) => `${method} ${path}`);
-  // Whatever met the expired token is sent again.
+  // Every request that was refused because of the expired token is sent again.
   await expect.poll(() => sent(401).filter((request) => !sent(200).includes(request))).toEqual([]);
   expect(sent(200)).toContain('POST /auth/token');
   expect(sent(200)).toEqual([...new Set(sent(200))]);

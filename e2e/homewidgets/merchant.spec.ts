@@ -30,7 +30,7 @@ test("a merchant's widgets show what the bank knows, and each leads to its place
     await button(page, 'بستن').click();
   }
 
-  // An address that comes after the customer has gone elsewhere opens nothing.
+  // An address that arrives after the customer has gone to another page isn't opened.
   const late = bank.steer.hold('GET /widgets/data/meta/:id');
   await button(page, /امتیاز این ماه/).click();
   await late.arrived;

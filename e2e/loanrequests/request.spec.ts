@@ -33,11 +33,11 @@ const pick = async (page: Page, opener: string, files: string | ReturnType<typeo
   await (await chooser).setFiles(files);
 };
 
-/** Opens Kaveh's request from Home, after it has been put at this step. */
+/** Opens Kaveh's request from Home, after setting it to this step. */
 const openRequest = async (page: Page, bank: Bank, stepId?: number) => {
   for (const request of filed(bank)) {
     request.step = request.service.steps.find(({ id }) => id === stepId) ?? request.step;
-    // The staff leave it alone, however long the sign-in takes.
+    // The staff make no decision, however long the sign-in takes.
     request.since = Infinity;
   }
   await openApp(page);
@@ -225,7 +225,7 @@ test('a message whose answer is lost arrives once', async ({ page, bank }) => {
   await write('سلام');
   await expect(page.getByRole('log')).toContainText('سلام');
 
-  // The connection stays away, so the app can't find out at once either.
+  // The connection stays broken, so the app can't find out either whether the message has arrived.
   await page.route('**/bpms/comments*', async (route) => {
     if (route.request().method() === 'POST') await route.fetch();
     await route.abort();

@@ -58,7 +58,7 @@ const pickReason = async (page: Page) => {
   await page.getByText('اجاره و ودیعه مسکن').click();
 };
 
-/** Every week from 20 Dey on, to the landlord. */
+/** Creates an order that pays the landlord every week from 20 Dey on. */
 const giveWeeklyOrder = (bank: Bank) => {
   const { books } = bank.steer;
   const customer = bank.steer.customer(PEOPLE.sara.nationalCode);
@@ -112,7 +112,7 @@ test('a weekly transfer is registered once, and paid when its day comes', async 
   await page.goBack();
   await expect(waiting(page)).toBeVisible();
   await page.goBack();
-  // Neither the filled form nor the final check, which would send the same sum now.
+  // Back must lead neither to the filled form nor to the final check, where the same sum could be sent again.
   await expect(page.getByTestId('transfer-source')).toBeVisible();
   expect(bank.steer.requestsTo('POST /automatic-transfer')).toHaveLength(1);
   expect(bookedSinceToday(bank)).toEqual([
@@ -120,7 +120,7 @@ test('a weekly transfer is registered once, and paid when its day comes', async 
     ['FEE', 3_000],
   ]);
 
-  // The book was read before there was an automatic transfer.
+  // The app loaded the list of destinations before there was an automatic transfer.
   await page.getByTestId('transfer-destination').click();
   const book = sheet(page, 'مقصد انتقال وجه');
   await book.getByRole('textbox').fill(landlord.name);

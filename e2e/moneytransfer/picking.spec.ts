@@ -91,7 +91,7 @@ test.describe('quick fingers', () => {
     await row(page, OUTSIDERS.mother.name).tap();
     await expect(book(page)).toHaveCount(0);
 
-    // Both touches fall into the moment for which a button waits.
+    // Both touches come within the time for which a button waits for further presses.
     await page.clock.pauseAt(Date.now() + 1000);
     await goOn(page).tap();
     await destination(page).tap();
@@ -104,7 +104,8 @@ test.describe('quick fingers', () => {
     const late = bank.steer.hold(LIMITS);
     await goOn(page).click();
     await late.arrived;
-    // The wait stops touches, but not keys; nor, on a phone, a finger that was on the field before.
+    // The loading layer blocks touches, but not keys. On a phone it doesn't block a finger either that was on the field
+    // before.
     await source(page).press('Enter');
     await expect(sources(page)).toBeVisible();
     const answered = page.waitForResponse(/transfer\/amounts/);
@@ -206,7 +207,7 @@ test('a saved destination is renamed and deleted, and comes back when the bank r
   await expect(page.getByText(REFUSAL.title)).toBeVisible();
   await expect(row(page, 'دنگ سفر')).toBeVisible();
 
-  // With its answer and the next list lost, nothing says that the destination is still there.
+  // The answer and the next list are lost, so nothing shows that the destination still exists.
   bank.steer.cutOff('DELETE /contact/:id');
   bank.steer.next('GET /contact/destinations', 500, {});
   await choose('حذف');

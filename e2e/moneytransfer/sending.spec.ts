@@ -22,7 +22,7 @@ const success = (page: Page) => page.getByText('تراکنش با موفقیت �
 const typeCode = async (page: Page, bank: Bank) =>
   page.getByLabel('کد تایید', { exact: true }).fill(await bank.steer.code(PEOPLE.sara.phoneNumber));
 
-/** Returns what has happened to the bank's accounts since it was called. */
+/** Returns a function that lists the entries of all accounts since this call. */
 const watchLedger = (bank: Bank) => {
   const { accounts } = bank.steer.books.ledger;
   const before = accounts.map(({ entries }) => entries.length);
@@ -113,7 +113,7 @@ test('deposit to deposit: a lost answer is called unknown, and nothing is sent a
     [SAVINGS, 'NORMAL', 5_000_000],
   ]);
 
-  // The line stays bad: the balances from before the transfer aren't shown again.
+  // The connection stays bad. The balances from before the transfer must not be shown again.
   for (const _ of ['the tab', 'its sheet']) bank.steer.next('GET /contact/sources/:type', 500, {});
   await page.getByRole('tab', { name: 'انتقال وجه', exact: true }).click();
   await page.getByTestId('transfer-source').click();

@@ -72,7 +72,7 @@ test('of a mobile line’s two bills the mid-term one is paid, and then no longe
   expect(lastMove(bank).extraInformation).toMatchObject({ phoneNumber: customer(bank).phoneNumber });
 
   await button(page, 'بازگشت به خانه').click();
-  // A saved bill that is pressed before the kinds have come opens with them.
+  // If a saved bill is pressed before the kinds of bills have been loaded, it opens as soon as they are.
   const kinds = bank.steer.hold('GET /refund/types');
   await openService(page, 'پرداخت قبض');
   await button(page, /^قبض تلفن همراه/).click();

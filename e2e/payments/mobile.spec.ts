@@ -79,7 +79,7 @@ test('a package is only ever that of the number’s operator, however late or fa
   await choose(page, 'simType', 'دائمی');
   await choose(page, 'duration', 'ماهانه');
   await choose(page, 'type', /418٬000/);
-  // What is missing lies below the edge of a small screen.
+  // On a small screen, the field that is missing lies below the visible part of the page.
   await page.setViewportSize({ width: 360, height: 560 });
   await number.scrollIntoViewIfNeeded();
   await button(page, 'ادامه').click();

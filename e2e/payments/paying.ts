@@ -33,7 +33,7 @@ export const choose = async (page: Page, field: string, row: string | RegExp) =>
 
 export const chooseDeposit = (page: Page, bank: Bank) => inSheet(page, deposit(bank).title).click();
 
-/** From the final check to the receipt. */
+/** Pays, from the final check to the receipt. */
 export const pay = async (page: Page, bank: Bank) => {
   await button(page, 'تایید و پرداخت').click();
   await giveCode(page, bank);

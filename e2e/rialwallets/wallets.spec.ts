@@ -59,7 +59,7 @@ const fill = async (page: Page, amount: string) => {
   await field(page, 'مبلغ').pressSequentially(amount);
 };
 
-/** From the filled form through its confirmation and the SMS code. */
+/** Submits the filled form, confirms it and types the SMS code. */
 const confirm = async (page: Page, bank: Bank, label: string, person = sara) => {
   await button(page, label).click();
   await expect(button(page, 'انصراف')).toBeVisible();
@@ -78,7 +78,7 @@ test('a new wallet is paid into, within its limits', async ({ page, bank }) => {
   await expect(page.getByText('تراکنشی برای نمایش وجود ندارد.')).toBeVisible();
   const id = idOf(walletsOf(bank.steer.customer(sara.nationalCode)).at(-1)!);
 
-  // Back doesn't uncover the button that would make a second one.
+  // Back must not lead to the button that would create a second wallet.
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'پرداخت' })).toBeVisible();
   await openWallet(page, id);
@@ -110,7 +110,8 @@ test('a wallet is closed once it is empty, and the withdrawal’s lost answer is
   await expect(page.getByText('پیش از بستن کیف پول')).toBeVisible();
   await page.goBack();
 
-  // The answer is lost, and the line stays bad: neither the old balance nor the old statement is shown meanwhile.
+  // The answer is lost, and the connection stays bad. Neither the old balance nor the old statement may be shown
+  // meanwhile.
   bank.steer.cutOff('POST /digital-rial/sell');
   await button(page, 'برداشت').click();
   await fill(page, '2500000');
@@ -148,7 +149,7 @@ test('a transfer goes to the wallet that was scanned, and a bad code loses nothi
 
   await showToCamera(page, asPicture(KAVEHS));
   await button(page, 'اسکن بارکد کیف پول مقصد').click();
-  // The form's sheet has a button of the same name, and each sheet is still in sight while the other comes.
+  // The form's sheet has a button with the same name, and for a moment both sheets are visible.
   const scanned = page.getByRole('dialog', { name: 'آدرس کیف پول', exact: true });
   await expect(scanned.getByText('اسکن بارکد با موفقیت انجام شد.')).toBeVisible();
   await scanned.getByRole('button', { name: 'تایید و انتقال' }).click();
@@ -247,7 +248,7 @@ test('after a lost answer the customer sees that a wallet was made, or deactivat
   await page.getByRole('dialog').getByRole('button', { name: 'بستن' }).click();
   await expect(button(page, 'فعال‌سازی کیف')).toBeVisible();
 
-  // A page that is opened meanwhile stays, and only the wallet's beneath it closes.
+  // If another page is opened meanwhile, it stays open, and only the wallet's page beneath it closes.
   const activated = bank.steer.hold('PUT /digital-rial');
   await button(page, 'فعال‌سازی کیف').click();
   await button(page, 'فعال‌سازی').click();
@@ -280,7 +281,7 @@ test('a merchant gives a card reader its wallet, deactivates it, and settles the
   const states = walletsOf(bank.steer.customer(kaveh.nationalCode)).map(({ state }) => state);
   expect(states).toEqual(['NORMAL', 'NORMAL', 'BAN', 'BAN']);
 
-  // A notification names no wallet, so it opens the list to choose from.
+  // A notification doesn't name a wallet, so it opens the list of wallets.
   await openByNotification(page, 'digitalRialWallet');
   await button(page, new RegExp(`آدرس کیف پول.*${SHOP}`)).click();
   await button(page, 'برداشت').click();

@@ -126,7 +126,7 @@ test.describe('a customer who has signed in on this phone', () => {
       .poll(() => bank.steer.requestsTo('POST /auth/password/reset').map(({ status }) => status))
       .toEqual([400]);
 
-    // Who thinks better of leaving finds everything as it was.
+    // If the customer decides not to leave, everything is as it was.
     await page.getByTestId('modal-close-button').click();
     await answer(page, 'انصراف');
     await page.getByLabel('کد پیامک ارسالی').fill(await bank.steer.code(sara.phoneNumber));
@@ -169,7 +169,7 @@ test.describe('a customer who has signed in on this phone', () => {
     await passwordField(page).fill('changed 1');
     await passwordField(page).press('Enter');
     await expect(home(page)).toBeVisible();
-    // Home doesn't wait for the keychain.
+    // Home doesn't wait until the password is in the keychain.
     await expect.poll(() => remembered(page)).toContain('password');
     await page.reload();
     await expect(home(page)).toBeVisible();

@@ -87,7 +87,7 @@ test('a suspended payment is neither done nor failed, also after a load that fai
   await expect(page.getByText('لطفا قبل از تکرار تراکنش')).toBeVisible();
   await expect(shown(page, 'با موفقیت')).toHaveCount(0);
 
-  // A screen that opens over a receipt can be left by Back.
+  // If another screen opens over a receipt, Back closes it.
   await tapNotification(page, { internalPage: 'tavoroTransactions' });
   await expect(button(page, 'بازگشت به خانه')).toBeHidden();
   await page.goBack();

@@ -18,7 +18,7 @@ const payIn = (bank: Bank, description: string) => {
   bank.steer.books.ledger.move({ kind: 'SALARY', amount: 1000, from, to: partyOf(sarasAccount(bank)), description });
 };
 
-/** Scrolls a screen at a time until `isThere`. */
+/** Scrolls down, one screen at a time, until `isThere` returns true. */
 const scrollUntil = async (page: Page, isThere: () => Promise<boolean> | boolean) => {
   await page.mouse.move(180, 600);
   await expect.poll(() => page.mouse.wheel(0, 2000).then(isThere), { intervals: [50], timeout: 20_000 }).toBe(true);
@@ -40,7 +40,7 @@ test('a statement pages to its end, past a page that a refresh overtook and one 
   void overtaken.arrived.then(() => (isHeld = true));
   await scrollUntil(page, () => isHeld);
   const before = asked().length;
-  // The refresh leaves the list at its end, so it asks for further pages by itself.
+  // After the refresh the list is still at its end, so it requests further pages by itself.
   await page.route('**/transactions?page=3&*', (route) => route.fulfill({ status: 500, json: {} }));
   payIn(bank, 'پاداش');
   await page.getByRole('button', { name: 'به‌روزرسانی' }).last().press('Enter');

@@ -57,7 +57,7 @@ test('a customer enlarges the texts and signs out with an expired token; the nex
   await expect(page.getByText('اکنون ممکن نیست.')).toBeVisible();
   expect(await remembered(page)).toContain('tokens');
 
-  // The bank refuses a refresh token that has been renewed meanwhile.
+  // The bank refuses a refresh token that has already been used.
   bank.steer.expire(parisa.nationalCode);
   await signOut(page);
   await expect(page.getByTestId('nationalCode')).toBeVisible();
@@ -103,7 +103,7 @@ test('a kept credit report opens without a fee; where the bank wants a code, tha
   await passwordField(page).fill(PASSWORD);
   await passwordField(page).press('Enter');
   await exactly(page, 'تنظیمات').click();
-  // The request for the code renews the tokens, so the one read at the press is dead.
+  // The request for the code renews the tokens, so the token from before the press is no longer valid.
   bank.steer.expire(parisa.nationalCode);
   await button(page, 'خروج از تاورو').click();
   await page.getByRole('textbox', { name: 'کد تایید' }).fill(await bank.steer.code(parisa.phoneNumber));
@@ -154,7 +154,7 @@ test('the inbox counts a pushed message once, and keeps its rows when a page fai
   await expect(button(page, 'پیام‌ها، 3 پیام خوانده‌نشده')).toBeVisible();
   const firstPage = bank.steer.hold('GET /messages');
   const slow = bank.steer.hold('GET /messages/:uniqueId');
-  // The list is drawn up while the message is still unread, and arrives after it was read.
+  // The bank makes the list while the message is still unread, and the list arrives after it was read.
   await page.route('**/messages/tip-1', (route) => firstPage.arrived.then(() => route.continue()));
   await tapPush(page, { messageUniqueId: 'tip-1' });
   await Promise.all([firstPage.arrived, slow.arrived]);

@@ -1,2 +1,2 @@
-/** To a phone's bundle a font file is the number of an asset. */
+/** In a phone's bundle a font file is the number of an asset. */
 module.exports = 1;

@@ -1,5 +1,5 @@
-// What a phone has and Node lacks. Only libraries and their native modules are replaced, never src/platform:
-// the app's own files for phones are what is tested.
+// Mocks for what a phone has and Node lacks. Only libraries and their native modules are mocked, never src/platform,
+// because the app's own files for phones are to be tested.
 import { randomUUID } from 'node:crypto';
 import { AppState, Dimensions, I18nManager, NativeModules, Platform, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
@@ -86,13 +86,13 @@ Object.assign(NativeModules, {
   },
 });
 
-// The preset's own ends without a value, as if everything that moves stayed where it was.
+// The mock of React Native's Jest preset reports no final value, as if nothing had moved.
 Object.assign(NativeModules.NativeAnimatedModule, {
   startAnimatingNode: (_id: number, _node: number, { toValue }: { toValue?: number }, end: (result: object) => void) =>
     void setTimeout(() => end({ finished: true, value: toValue }), 16),
 });
 
-// The preset's own takes a callback, where React Native expects a promise.
+// The mock of React Native's Jest preset takes a callback, but React Native expects a promise.
 const { width, height } = VIEW_SIZE;
 Object.defineProperty(NativeModules, 'ImageLoader', {
   value: {

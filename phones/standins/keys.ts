@@ -2,10 +2,13 @@ import { generateKeyPairSync, sign, type KeyObject } from 'node:crypto';
 
 const privateKeys = new Map<string, KeyObject>();
 
-/** An uncompressed point of P-256: a marker and two coordinates. */
+/** The length of an uncompressed public key of the curve P-256: a marker byte and two coordinates. */
 const POINT_BYTES = 65;
 
-/** The key store, with real keys in the forms that the library gives: PKCS#1 on Android, the bare point on iOS. */
+/**
+ * The phone's key store. Its keys are real, in the formats that the library returns: PKCS#1 on Android, the bare curve
+ * point on iOS.
+ */
 export const RNRSAKeychain = {
   generateKeys: async (tag: string, modulusLength: number) => {
     const { privateKey, publicKey } = generateKeyPairSync('rsa', { modulusLength });

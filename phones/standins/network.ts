@@ -4,7 +4,7 @@ import { buffer } from 'node:stream/consumers';
 /** The bank's address in the app's settings. */
 export const BANK = 'http://bank.test';
 
-/** Changes an answer on its way to the app. */
+/** Changes an answer before the app gets it. */
 export type Spoil = (answer: { status: number; text: string }) => { status: number; text: string };
 
 let bankUrl: string | undefined;
@@ -13,12 +13,12 @@ let sentCount = 0;
 const waiting: Promise<() => void>[] = [];
 
 export const network = {
-  /** Leads the app's requests to a practice bank. Without one they get no answer, as on a phone that is offline. */
+  /** Sends the app's requests to a practice bank. Without one they fail, as on a phone that is offline. */
   connect: (url: string) => void (bankUrl = url),
 
   spoilWith: (next: Spoil | undefined) => void (spoil = next),
 
-  /** Hands the app the answers to all that it has asked, in the order of asking. */
+  /** Passes the answers to all waiting requests to the app, in the order of the requests. */
   deliver: async () => {
     const answers = await Promise.all(waiting.splice(0));
     for (const handOver of answers) handOver();
@@ -29,7 +29,7 @@ export const network = {
   isBusy: () => waiting.length > 0,
 };
 
-/** As much of `XMLHttpRequest` as the app's transport uses. It sends no forms with files. */
+/** The part of `XMLHttpRequest` that the app uses. It can't send forms with files. */
 export class Request {
   status = 0;
   responseText = '';
@@ -69,7 +69,7 @@ export class Request {
   private async exchange(body?: string) {
     if (!bankUrl || !this.url.startsWith(`${BANK}/`)) throw new Error('No connection.');
     const address = this.url.replace(BANK, bankUrl);
-    // A connection of its own: a kept one can be closed by the bank just as it is used again.
+    // A new connection for each request: the bank could close a kept one at the moment when it is used again.
     const options = { method: this.method, headers: this.headers, agent: false };
     const answer = await new Promise<IncomingMessage>((resolve, reject) =>
       request(address, options, resolve).on('error', reject).end(body),

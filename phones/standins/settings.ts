@@ -1,7 +1,7 @@
 import settings from '../../tools/test-settings.json';
 import { BANK } from './network';
 
-/** A phone needs addresses with a host. */
+/** On a phone, addresses need a host. */
 export default {
   ...settings,
   BASE_URL: `${BANK}/api`,

@@ -2,7 +2,7 @@ import { analytics } from '@/platform/analytics';
 import { attribution } from '@/platform/attribution';
 import type { ValueOf } from './constants/valueOf';
 
-/** What customers do, as the reports on the app's use know it. */
+/** Names of the events that the app reports to analytics. */
 export const eventNames = {
   tavoroTransactionsHistory: 'tavoro_transactions_history',
   authenticationFast: 'authentication_fast',
@@ -71,10 +71,10 @@ export const eventNames = {
   transferScanRial: 'transfer_scan_rial',
 } as const;
 
-/** Steps that tell which campaign brought a customer. Each build has tokens of its own from the advertising service. */
+/** The advertising service's tokens for the steps by which it measures its campaigns. */
 export const adtraceEventNames = { openDeposit: 'qz4wke', login: 't7hmxa' } as const;
 
-/** Feature tours make their names of what was shown: "tg_", the tour, the version and how it ended. */
+/** The event of a feature tour is named "tg_", followed by the tour, its version and how it ended. */
 type AnalyticEvent = ValueOf<typeof eventNames> | `tg_${string}`;
 
 export const generatingAnalyticEvent = (name: AnalyticEvent, params?: Record<string, string>) =>

@@ -22,7 +22,7 @@ jest.mock('@/platform/storage', () => {
 const SARA = { nationalCode: '0012345679' };
 const FOREIGNER = { foreignId: '100200300400' };
 
-/** The records of the device itself, and the two that name their customer and are removed by whoever ends them. */
+/** The device's own records, and the two that name their customer, which are removed elsewhere. */
 const NOT_FORGOTTEN = [
   'AUTH_CONFIG',
   'CONFIG_STORAGE_KEY',

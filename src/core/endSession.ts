@@ -25,7 +25,7 @@ export const forgetCustomer = () => {
   void files.discardLeftovers();
 };
 
-/** For whoever signs in with this code: the customer before may have signed out in another tab of the browser. */
+/** Called when somebody signs in with this code: the previous customer may have signed out in another browser tab. */
 export const forgetOtherCustomer = (code: string) => {
   if (holdsOtherCustomer(store.getState(), code)) forgetCustomer();
 };

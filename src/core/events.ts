@@ -1,6 +1,6 @@
 import type { CodeSheet } from './net/actionOtp';
 
-/** Names of the events between rooms that don't know one another. */
+/** Names of the events between layers or features that don't import each other. */
 export const Events = {
   biometric: 'Biometric',
   issueCardModal: 'IssueCardModal',
@@ -13,7 +13,7 @@ export const Events = {
 } as const;
 
 interface AppEvents {
-  /** Opens or closes the help about fingerprints and faces. */
+  /** Opens or closes the sheet that offers to switch off biometric checks. */
   [Events.biometric]: { show: boolean } | null;
   [Events.issueCardModal]: null;
   /** A notification or a link is about to open its page. */
@@ -31,7 +31,7 @@ interface AppEvents {
 interface CodeEvents {
   /** Opens the code sheet. */
   [Events.otp]: CodeSheet;
-  /** Its answers. */
+  /** The sheet's answers: the typed code, or that it was closed. */
   otpSubmitted: string;
   dismissModal: undefined;
 }
@@ -52,7 +52,7 @@ const channel = <Payloads extends object>() => {
       try {
         listener(payload);
       } catch (error) {
-        // The others, and whoever sends, have no part in it. Crash reports get it as an unhandled rejection.
+        // One listener's error must not stop the others or the sender. Crash reports get it as an unhandled rejection.
         void Promise.reject(error);
       }
     }
@@ -62,7 +62,7 @@ const channel = <Payloads extends object>() => {
 
 const register = channel<AppEvents>();
 
-/** The answer removes the listener. */
+/** Returns a function that removes the listener. */
 export const addEventListener = <Name extends keyof AppEvents>(name: Name, listener: Listener<AppEvents[Name]>) => {
   register.on(name, listener);
   return () => register.off(name, listener);
@@ -71,5 +71,5 @@ export const addEventListener = <Name extends keyof AppEvents>(name: Name, liste
 export const emitEvent = <Name extends keyof AppEvents>(name: Name, payload: AppEvents[Name] | null = null) =>
   register.emit(name, payload);
 
-/** Carries only what the code sheet and those who wait for a code tell each other. */
+/** Only for the sheet that asks for a one-time code, and the requests that wait for that code. */
 export const eventEmitter = channel<CodeEvents>();

@@ -25,11 +25,11 @@ const forgotten = subscribers();
  */
 export const session = {
   isOpen: () => state === 'open',
-  /** The customer's screens are still mounted, under the password. */
+  /** The customer's screens are still mounted, beneath the lock. */
   isLocked: () => state === 'locked',
   /** The national code of the sign-in record with which the session was opened. It stays while the app is locked. */
   customer: () => customer,
-  /** After the right password: of a new sign-in, which names its customer, or of the lock. Runs the waiting callbacks. */
+  /** Called after the right password, by a sign-in with the customer's code, or by the lock. Runs waiting callbacks. */
   open: (nationalCode = customer) => {
     state = 'open';
     customer = nationalCode;
@@ -46,20 +46,20 @@ export const session = {
   },
   /** Runs `callback` when the lock is opened; never, if the customer has to sign in from the start instead. */
   afterUnlock: (callback: () => void) => void waitingForUnlock.push(callback),
-  /** The customer was away and has to give the password again. Screens and requests that they began go on. */
+  /** The customer was away and has to give the password again. Their screens and requests continue. */
   lock: () => {
     if (state !== 'open') return;
     state = 'locked';
     locked.notify();
   },
-  /** The customer has to sign in from the start. Requests that haven't left yet are never sent. */
+  /** The customer has to sign in from the start. Requests that wait to be sent are dropped. */
   requireSignIn: () => {
     state = 'signedOut';
     customer = undefined;
     waitingForUnlock = [];
     signInCount += 1;
   },
-  /** The next one to sign in may be somebody else: answers on their way and a link that waits are dropped. */
+  /** Somebody else may sign in next, so late answers and a waiting link are dropped. */
   forgetCustomer: () => {
     customerCount += 1;
     waitingForSignIn = undefined;

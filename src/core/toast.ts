@@ -11,12 +11,12 @@ export interface Toast {
   visibilityTime?: number;
   /** False: it stays until the customer closes it. */
   autoHide?: boolean;
-  /** It belongs to the password that opens the lock. All others wait for that password: they may name an amount. */
+  /** It is about the password that opens the lock. All others wait for the unlock, since they may name an amount. */
   isOfLock?: boolean;
   onPress?: () => void;
 }
 
-/** Draws one toast at a time; a new one takes the place of the old. */
+/** Shows one toast at a time; a new one replaces the old. */
 export interface ToastHost {
   show(toast: Toast): void;
   hide(): void;
@@ -31,7 +31,7 @@ const draw = (toast: Toast) => {
   else waiting = toast;
 };
 
-/** Whoever has to sign in from the start meanwhile may be somebody else, who isn't told. */
+/** Dropped if the customer has to sign in again meanwhile: that may be somebody else. */
 const drawLater = async (toast: Toast) => {
   const signInCount = session.signInCount();
   await untilUncovered();
@@ -62,6 +62,6 @@ export const toasts = {
 export const showToast = (title?: string, text?: string, type: Toast['type'] = 'error') =>
   toasts.show({ type, text1: title, text2: text });
 
-/** The same for the password that opens the lock, over which no other toast is shown. */
+/** Only for messages about the password that opens the lock: they are shown over it, all others wait. */
 export const showOverLock: typeof showToast = (title, text, type = 'error') =>
   toasts.show({ type, text1: title, text2: text, isOfLock: true });

@@ -1,7 +1,7 @@
 import { appState } from '@/platform/appstate';
 import { session } from './session';
 
-/** Resolves at the next change of the app's state or opening of the session. The lock, an older listener, goes first. */
+/** Resolves when the app's state changes or the session opens. The lock's listener is older, so it has run by then. */
 const nextChange = () =>
   new Promise<void>((resolve) => {
     const changed = () => {
@@ -11,7 +11,7 @@ const nextChange = () =>
     const subscriptions = [appState.listen(changed), session.onOpened(changed)];
   });
 
-/** Whether the app is out of sight or locked. Before a sign-in it is neither. */
+/** Whether the app is out of sight or locked. Before a sign-in it isn't locked. */
 export const isCovered = () => appState.current() !== 'active' || session.isLocked();
 
 export const untilUncovered = async () => {

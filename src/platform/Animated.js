@@ -1,6 +1,6 @@
-// React Native Web's `Animated` runs the code of pictures, scroll views and lists when it is imported, and the first
-// screen imports it. Here each runs at its first use; the lists, which the app doesn't use, are left out. Only
-// `require` waits like that: the build moves no default import to its first use.
+// React Native Web's `Animated` runs the code of images, scroll views and lists as soon as it is imported, which the
+// first screen does. Here each of them runs when it is first used; the lists, which the app doesn't use, are left out.
+// This takes `require`, because the build doesn't defer default imports.
 import AnimatedImplementation from 'react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation';
 import View from 'react-native-web/dist/vendor/react-native/Animated/components/AnimatedView';
 

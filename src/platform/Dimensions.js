@@ -1,7 +1,7 @@
 import Dimensions from 'react-native-web/dist/exports/Dimensions';
 
-// On a wide window the app stands in a column as wide as a phone (public/index.html), and everything
-// that asks for the window's width, libraries included, means that column.
+// On a wide window the app is shown in a column as wide as a phone (public/index.html). Everything that asks for the
+// window's width, libraries included, gets the width of that column.
 const COLUMN = 430;
 const column = (size) => ({ ...size, width: Math.min(size.width, COLUMN) });
 const wrappers = new WeakMap();

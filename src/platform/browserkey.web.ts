@@ -1,6 +1,6 @@
 import { database } from './database';
 
-/** A key of this browser, made when first asked for. It can be used, but no script can read it. */
+/** A key that is generated at its first use and stored in this browser. Scripts can use it, but not read it. */
 export const browserKey = async (name: string, algorithm: AesKeyGenParams | HmacKeyGenParams, usages: KeyUsage[]) =>
   (await database.get<CryptoKey>(name)) ??
   database.getOrSet(name, await crypto.subtle.generateKey(algorithm, false, usages));

@@ -1,6 +1,6 @@
 type Listener<Value> = (value: Value) => void;
 
-/** Carries what the device has for the app. What comes before anybody listens waits for the first listener. */
+/** Passes events of the device to the app. Those that come before anybody listens wait for the first listener. */
 export const newChannel = <Value>() => {
   const listeners = new Set<Listener<Value>>();
   let waiting: Value[] = [];

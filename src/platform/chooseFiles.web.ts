@@ -1,4 +1,4 @@
-/** The browser's own dialog. No files when the customer cancels. */
+/** Opens the browser's own file dialog. Resolves with no files when the customer cancels. */
 export const chooseFiles = ({ accept = '', multiple = false }) =>
   new Promise<File[]>((resolve) => {
     const input = Object.assign(document.createElement('input'), { type: 'file', accept, multiple, hidden: true });
@@ -6,7 +6,7 @@ export const chooseFiles = ({ accept = '', multiple = false }) =>
       resolve([...(input.files ?? [])]);
       input.remove();
     };
-    // Safari tells nothing of an input that is not on the page.
+    // Safari sends no events for an input that isn't on the page.
     document.body.append(input);
     input.click();
   });

@@ -1,6 +1,6 @@
 /**
- * The browser's database. Unlike its plain storage it also keeps keys that sign and encipher without any script
- * being able to read them.
+ * The browser's IndexedDB. Unlike `localStorage` it can also store keys that scripts can use to sign and encrypt, but
+ * can't read.
  */
 const STORE = 'device';
 let opened: Promise<IDBDatabase> | undefined;
@@ -47,7 +47,7 @@ export const database = {
 
   remove: (key: string) => run<void>('readwrite', (store) => void store.delete(key)),
 
-  /** What is kept under the key; the offered value where there was nothing. Two open pages get the same. */
+  /** Returns the stored value; if there is none, stores the offered one. Two open pages get the same. */
   getOrSet: <Value>(key: string, offered: Value) =>
     run<Value>('readwrite', (store, answer) => {
       const request = store.get(key);

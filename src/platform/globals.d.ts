@@ -2,7 +2,7 @@
 declare function atob(base64: string): string;
 declare function btoa(binary: string): string;
 interface Performance {
-  /** Milliseconds by a clock that nobody can set. */
+  /** Milliseconds of a clock that can't be set. */
   now(): number;
 }
 declare var performance: Performance;

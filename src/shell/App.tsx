@@ -57,7 +57,7 @@ export const App = () => {
   useEffect(endWithStoredSignIn, []);
   useEffect(() => void files.discardLeftovers(), []);
   useEffect(() => {
-    // A missing face is no reason to keep anybody from their money.
+    // The app also starts if its fonts can't be loaded.
     void fonts?.catch(() => undefined).then(() => setReady(true));
     return startPush();
   }, []);

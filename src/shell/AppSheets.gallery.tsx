@@ -7,7 +7,7 @@ import { session } from '@/core/session';
 import { AppSheets } from './AppSheets';
 import { messagesInFull } from './notifications/messagesInFull';
 
-/** The app's own sheets, and a page beneath from which one is opened again. */
+/** The app's own sheets, over a page with a button that opens one of them again. */
 const Page = ({ open }: { open: () => void }) => {
   const [start] = useState(() => open);
   useEffect(start, [start]);

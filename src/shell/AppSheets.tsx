@@ -16,7 +16,7 @@ const codeSheet = {
     return () => eventEmitter.off(Events.otp, open);
   }) satisfies Listen<CodeSheet>,
   load: () => import('./otp/OtpModal'),
-  // Whatever waits for the code must not wait for ever.
+  // The request that waits for the code must not wait for ever.
   onFail: () => {
     showToast('کد تایید دریافت نشد', 'اتصال اینترنت خود را بررسی کنید و دوباره تلاش کنید.');
     eventEmitter.emit('dismissModal', undefined);
@@ -45,7 +45,7 @@ const messageSheet = {
 
 const STARTS: ReadonlySet<string | undefined> = new Set([ROUTE_NAMES.splash, ROUTE_NAMES.nationalCodeScreen]);
 
-/** Whoever is led back to the start has to sign in, and may be somebody else. */
+/** Closes all sheets when the app is back at its start: somebody else may sign in next. */
 const closeAtStart = () => {
   if (STARTS.has(getCurrentRoute())) sheets.dismissAll();
 };

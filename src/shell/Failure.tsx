@@ -6,7 +6,7 @@ import { back } from '@/platform/back';
 
 const failurePage = (retry: () => void) => {
   const startAgain = () => {
-    // An iPhone can't end an app.
+    // Rendering again is for iPhones, where an app can't end itself.
     retry();
     back.endApp();
   };

@@ -16,12 +16,12 @@ const follow = () => {
   if (name && name !== routeNameRef.current) analytics.screen(name);
   remember();
   if (name !== ROUTE_NAMES.splash) return;
-  // Whoever is led there has to sign in, and must find no way back past it.
+  // After the splash screen the customer has to sign in, and Back must not lead past that.
   if (session.isOpen()) session.requireSignIn();
   if (navigationRef.canGoBack()) reset(ROUTE_NAMES.splash);
 };
 
-// `followLinks` opens the bank's links. Without this the navigator works out a web address for every screen.
+// `followLinks` opens the bank's links. Without this the navigator computes a web address for every screen.
 const NO_LINKS = { enabled: false, prefixes: [] };
 
 export const RootNavigator = () => {

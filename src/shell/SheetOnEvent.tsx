@@ -1,12 +1,12 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
-/** An event that opens a sheet. Each has its own number, though it may say the same as the last. */
+/** An event that opens a sheet. The number tells it from an earlier event with the same payload. */
 export interface Opening<Payload> {
   number: number;
   payload: Payload;
 }
 
-/** What every such sheet gets. */
+/** The props of a sheet that is opened by an event. */
 export interface SheetOfEvent<Payload> {
   opening: Opening<Payload>;
   /** For a sheet whose payload must not stay in memory once it has closed. */
@@ -18,11 +18,11 @@ export type Listen<Payload> = (open: (payload: Payload) => void) => () => void;
 interface Props<Payload> {
   listen: Listen<Payload>;
   load: () => Promise<{ default: ComponentType<SheetOfEvent<Payload>> }>;
-  /** In a browser without a connection there is no sheet. */
+  /** Called when the sheet's code can't be loaded, as in a browser without a connection. */
   onFail: (payload: Payload) => void;
 }
 
-/** Listens from the start; the code of the sheet comes with its first event. */
+/** Listens from the start; the sheet's code is loaded with its first event. */
 export const SheetOnEvent = <Payload,>({ listen, load, onFail }: Props<Payload>) => {
   const [shown, setShown] = useState<{ Sheet: ComponentType<SheetOfEvent<Payload>>; opening: Opening<Payload> }>();
 

@@ -13,14 +13,14 @@ import { showInFull } from './notifications/messagesInFull';
 
 type Data = Notification['data'];
 
-/** Home leads to it when it mounts after the sign-in. The data came as JSON. */
+/** Home opens the notification's page when it mounts after the sign-in. The cast is safe: the data came as JSON. */
 const keepForHome = (data: Data) =>
   void storeData(NOTIFICATION_DATA, { ...(data as StoredRecord), isEncrypted: false });
 
-/** Leads to it at once, or after the sign-in. */
+/** Opens the notification's page, at once or after the sign-in. */
 const open = (data: Data) => void onNotificationPress(data);
 
-/** The tap brings the app to the front, and the absence may lock it or start it anew: the page opens after that. */
+/** When a tap brings the app to the front, it may have to be unlocked or start again. The page opens after that. */
 const followTap = async ({ data }: Notification) => {
   if (!session.isOpen() && !session.isLocked()) return keepForHome(data);
   const customer = session.customer();
@@ -44,7 +44,7 @@ const tell = async (notification: Notification) => {
 /** Receives what the bank sends while the app runs, and the taps on what it has sent. */
 export const startPush = () => {
   notifications.addChannel('tavoro-channel', 'Tavoro channel').catch(() => undefined);
-  // This also asks for the right to notify.
+  // This also asks for the permission to show notifications.
   getFCMToken().then(attribution.setPushToken, () => undefined);
   const stopTelling = notifications.listen((notification) => void tell(notification));
   const stopOpening = notifications.listenToTaps((notification) => void followTap(notification));

@@ -11,11 +11,11 @@ export const Colors = {
   lightDark: '#65676a',
   /** For icons, lines and marks. */
   primary: '#00913e',
-  /** For green words, and for the ground under white ones. */
+  /** For green text, and for the background of white text. */
   secondary: '#007834',
   shadow: '#cccccc',
 } as const;
 
-/** Words need a contrast of 4.5 : 1, which only the darkest of the greens has. */
+/** Text needs a contrast of 4.5 : 1, which only the darkest of the greens has. */
 export const inkOf = (color: string) =>
   color === Colors.primary || color === Colors.button ? Colors.secondary : color;

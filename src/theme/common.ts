@@ -6,7 +6,7 @@ import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from './sizes';
 const shadow = { boxShadow: '0 5px 13px rgba(204, 204, 204, 0.7)' } as const;
 const centred = { alignItems: 'center', justifyContent: 'center' } as const;
 
-/** Ready pieces of style. A screen merges them with its own; what comes later wins. */
+/** Shared styles. A screen merges them with its own; later ones override earlier ones. */
 export const Common = StyleSheet.create({
   shadow,
   smoothShadow: { boxShadow: '0 10px 32px rgba(204, 204, 204, 0.7)' },
@@ -33,13 +33,13 @@ export const Common = StyleSheet.create({
     borderBottomColor: Colors.shadow,
     marginVertical: StyleSheet.hairlineWidth,
   },
-  /** A veil over what can't be used now. */
+  /** A translucent layer over something that is disabled. */
   disabled: { ...StyleSheet.absoluteFill, backgroundColor: Colors.light, opacity: 0.7, zIndex: 1 },
   editBar: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end' },
   editTitle: { color: Colors.dark, fontFamily: VazirFont.thin, fontSize: FontSize.xSmall },
   editICon: { width: 20, height: 20, objectFit: 'contain' },
   editCircle: { width: 4, height: 4, borderRadius: 2, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  /** The face of the second button. It has an outline, since a grey face says that a button is switched off. */
+  /** The secondary button. It has a border, because with a grey background it would look disabled. */
   editButton: {
     ...centred,
     height: 50,

@@ -1,9 +1,9 @@
 import { hasNumber } from '@/core/util/digits';
 
-/** Faces for words. */
+/** Fonts for text. */
 export const VazirFont = { bold: 'Vazir-Bold-FD', medium: 'Vazir-Medium-FD', thin: 'Vazir-Thin-FD' } as const;
 
-/** Faces for numbers. */
+/** Fonts for numbers. */
 export const IranSans = {
   bold: 'IRANSansXFaNum-Bold',
   demiBold: 'IRANSansXFaNum-DemiBold',
@@ -12,7 +12,7 @@ export const IranSans = {
   regular: 'IRANSansXFaNum',
 } as const;
 
-/** A face of dots, for hidden passwords. */
+/** A font whose characters are all dots, for hidden passwords. */
 export const Password = { medium: 'Password' } as const;
 
 export const FontSize = {
@@ -26,5 +26,5 @@ export const FontSize = {
   xxxLarge: 26,
 } as const;
 
-/** The face for a text: that of numbers as soon as there is a digit in it. */
+/** The font for a text: that for numbers as soon as it contains a digit. */
 export const setFontFamilyForValue = (text: string) => (hasNumber(text) ? IranSans.medium : VazirFont.medium);

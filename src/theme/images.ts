@@ -112,14 +112,17 @@ export type ImageKey = keyof typeof images;
 
 const SHARPEST = 3;
 
-/** Phones choose among a picture's three files themselves. A browser is told of the first only; the others lie beside it. */
+/**
+ * A picture has three files, for different pixel densities. Phones choose one themselves. A browser gets only the
+ * address of the first, from which that of the others follows.
+ */
 function forThisScreen(source: ImageSourcePropType): ImageSourcePropType {
   const scale = Math.min(Math.ceil(PixelRatio.get()), SHARPEST);
   if (typeof source !== 'object' || Array.isArray(source) || !('uri' in source) || scale === 1) return source;
   return { ...source, uri: source.uri?.replace(/(?=\.png$)/, `@${scale}x`) };
 }
 
-/** The app's pictures. An entry only says where its file lies; a screen loads those that it shows. */
+/** The app's pictures. An entry is only the address of a file, which is loaded by the screen that shows it. */
 export const Images = Object.fromEntries(
   Object.entries<ImageSourcePropType>(images).map(([key, source]) => [key, forThisScreen(source)]),
 ) as Readonly<Record<ImageKey, ImageSourcePropType>>;

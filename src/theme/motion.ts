@@ -1,16 +1,16 @@
 import { Easing, Platform } from 'react-native';
 
-/** Only phones can leave a movement to the system, and only where nothing is laid out anew. */
+/** The native driver exists only on phones, and only animates properties that don't change the layout. */
 const useNativeDriver = Platform.OS !== 'web';
 
-/** How things move, for `Animated.timing`: softly to their place, quickly out of the way. */
+/** Durations and curves for `Animated.timing`: what enters slows down gently, what leaves is quick. */
 export const Motion = {
   fade: { duration: 150, easing: Easing.out(Easing.ease), useNativeDriver },
   arrive: { duration: 300, easing: Easing.out(Easing.cubic), useNativeDriver },
   leave: { duration: 220, easing: Easing.in(Easing.quad), useNativeDriver },
-  /** Comes to rest where the finger let go, or where the keyboard has made room. */
+  /** For what comes to rest after a drag, or moves out of the keyboard's way. */
   settle: { duration: 220, easing: Easing.out(Easing.cubic), useNativeDriver },
 } as const;
 
-/** For springs, scrolling and movements with a time of their own. */
+/** For springs, scrolling and animations with a duration of their own. */
 export const drivenByPhone = { useNativeDriver } as const;

@@ -14,7 +14,7 @@ export const INNER_CARD_SPACE = {
 
 export const ROUND = { small: 8, medium: 14, large: 20 } as const;
 
-/** Where the line between two rows begins: under a menu's text, behind an icon, behind an icon and a switch. */
+/** How far the line between two rows is indented, so that it begins where their texts do. */
 export const SIXTEEN_X = { first: 16, second: 32, third: 48, forth: 64, fifth: 80 } as const;
 
 export const DISABLE_OPACITY = 0.4;
@@ -46,9 +46,9 @@ export const ARROW_BACK = 24;
 export const ARROW_BACK_MARGIN = SPACE_AROUND.xSmall;
 export const INPUT_ICON_SIZE = 24;
 
-/** How far a small control reaches for a finger beyond what is drawn. */
+/** How far the touch area of a small control extends beyond its visible edges. */
 export const HIT_SLOB_SIZE = 32;
-/* eslint-disable no-restricted-syntax -- the reach is the same on all sides */
+/* eslint-disable no-restricted-syntax -- the distance is the same on all sides */
 export const HIT_SLOB_AREA = {
   top: HIT_SLOB_SIZE,
   bottom: HIT_SLOB_SIZE,

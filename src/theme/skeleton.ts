@@ -1,6 +1,6 @@
 import { ROUND, SKELETON_TEXT_WIDTH } from './sizes';
 
-/** Grey bars in the place of texts that are on their way; the caller gives the height of the text. */
+/** Grey bars in place of texts that are still loading; the caller gives the height of the text. */
 export const Skeleton = {
   skeletonItemXSmall: { width: SKELETON_TEXT_WIDTH.xSmall, borderRadius: ROUND.medium },
   skeletonItemSmall: { width: SKELETON_TEXT_WIDTH.small, borderRadius: ROUND.medium },

@@ -26,7 +26,7 @@ const crumbs = [[-96, -128], [94, -150], [-104, -62], [102, -78]].map((move, ind
   }),
 );
 
-/** Things that stand on 0,0. */
+/** Adds the background and confetti to things that stand at 0,0. */
 const scene = (things) =>
   animation({ size: [200, 200], rate: 60, frames: FRAMES }, [
     layer('design', [...ground([180, 24]), ...crumbs, ...things], { move: [102, 178], scale: 0.8 }),

@@ -1,10 +1,8 @@
-// Writes animations in the Lottie format from shapes, paints and movements.
-//
-// Only what every player draws alike: no expressions, images, effects or text. Android applies
-// the opacity of a group to each shape in it, so a thing made of overlapping parts comes and
-// goes by size or place, and only single shapes fade.
+// Writes animations in the Lottie format from shapes, paints and movements. It uses only what every player renders in
+// the same way: no expressions, images, effects or text. Android applies the opacity of a group to each shape in it, so
+// a group of overlapping shapes appears and disappears by its size or position, and only single shapes fade.
 
-/** How a value travels to a key, as a cubic Bézier curve [x1, y1, x2, y2]. */
+/** How a value moves towards a keyframe: the easing as a cubic Bézier curve [x1, y1, x2, y2]. */
 export const linear = [0.333, 0.333, 0.667, 0.667];
 export const glide = [0.42, 0, 0.38, 1];
 export const arrive = [0.16, 0.7, 0.3, 1];
@@ -16,7 +14,7 @@ class Keys {
   }
 }
 
-/** A value that changes: keys of [frame, value, way there]. */
+/** A value that changes over time: keyframes of [frame, value, easing]. */
 export const keys = (...frames) => new Keys(frames);
 
 /** The same movement some frames later. */
@@ -39,7 +37,9 @@ function property(value, convert = (plain) => plain) {
 
 const percent = (value) => (Array.isArray(value) ? value.map((part) => part * 100) : [value * 100, value * 100]);
 
-/** A transform around the point `about`, moved by `move`; sizes and opacity are parts of 1, `turn` is in degrees. */
+/**
+ * A transform around the point `about`, moved by `move`. Scale and opacity are fractions of 1, `turn` is in degrees.
+ */
 function transform({ about = [0, 0], move = [0, 0], scale = 1, turn = 0, opacity = 1 }) {
   return {
     a: property(about),
@@ -73,7 +73,7 @@ const stops = (colours) => {
   return { p: length, k: property(colours, (list) => list.flatMap((hex, index) => [index / (length - 1), ...rgb(hex)])) };
 };
 
-/** A straight gradient between two points. */
+/** A linear gradient between two points. */
 export const shade = (from, to, colours) => ({
   ty: 'gf',
   t: 1,
@@ -84,10 +84,10 @@ export const shade = (from, to, colours) => ({
   r: 1,
 });
 
-/** A round gradient from its middle to a point on its rim. */
+/** A radial gradient from its centre to a point on its edge. */
 export const glow = (middle, rim, colours) => ({ ...shade(middle, rim, colours), t: 2, h: property(0), a: property(0) });
 
-/** Draws only a part of the outlines before it: both ends between 0 and 1, `offset` in degrees. */
+/** Shows only a part of the outlines before it. Start and end are between 0 and 1, `offset` is in degrees. */
 export const trim = (start, end, offset = 0) => ({
   ty: 'tm',
   s: property(start, (part) => part * 100),
@@ -102,19 +102,19 @@ const outline = (shape) => {
   return { ty: 'rc', p: property(shape.box.middle), s: property(shape.box.size), r: property(shape.box.radius) };
 };
 
-/** One shape, or several filled as one, with its paint: a fill or a stroke, and a trim before it if need be. */
+/** One shape, or several that are filled as one, with its paint: a fill or a stroke, and if needed a trim before it. */
 export const draw = (shapes, paint, placing = {}) => ({
   ty: 'gr',
   it: [...asList(shapes).map(outline), ...asList(paint), { ty: 'tr', ...transform(placing) }],
 });
 
-/** Things that move as one; the first lies at the back. */
+/** Things that move together. The first is at the back. */
 export const group = (things, placing = {}) => ({
   ty: 'gr',
   it: [...things.flat().reverse(), { ty: 'tr', ...transform(placing) }],
 });
 
-/** A layer of things, the first at the back; `from` and `to` are the frames between which it is there. */
+/** A layer of things, the first at the back. It is visible between the frames `from` and `to`. */
 export const layer = (name, things, { from = 0, to, ...placing } = {}) => ({
   nm: name,
   ty: 4,
@@ -151,6 +151,6 @@ export function animation({ size: [w, h], rate, frames, version = '5.7.4' }, lay
   };
 }
 
-/** The text of an animation's file. */
+/** The contents of an animation's file. */
 export const written = (data) =>
   `${JSON.stringify(data, (_, value) => (typeof value === 'number' ? Math.round(value * 1000) / 1000 : value))}\n`;

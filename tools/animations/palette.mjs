@@ -11,7 +11,7 @@ export const ground = '#def1e6';
 export const gold = '#f3af31';
 export const goldSide = '#d98f12';
 
-/** Surfaces, from the light at the top right to the lower left. */
+/** The colours of a surface, from the light at the top right to the shade at the lower left. */
 export const surface = ['#2cc98a', green, brand];
 export const paleSurface = [mist, mint];
 export const goldSurface = ['#fbd283', gold, '#e89d20'];

@@ -1,12 +1,12 @@
-// Outlines: the closed and open paths that paints fill and stroke.
+// Outlines: closed and open paths, which are then filled or stroked.
 
 const radians = (degrees) => (degrees * Math.PI) / 180;
 
 export const circle = (x, y, radius) => ({ oval: { middle: [x, y], size: [radius * 2, radius * 2] } });
-/** An ellipse; its size may move. */
+/** An ellipse, whose size can be animated. */
 export const oval = (x, y, size) => ({ oval: { middle: [x, y], size } });
 
-/** A rounded box by its middle. Middle, size and radius may move. */
+/** A rounded box, given by its centre. Centre, size and radius can be animated. */
 export const box = (middle, size, radius) => ({ box: { middle, size, radius } });
 
 /**
@@ -65,7 +65,7 @@ function rounded(points, radius, closed) {
   return path;
 }
 
-/** A soft diamond, `size` from corner to corner: the dot of our mark, and confetti. */
+/** A rounded diamond, `size` from corner to corner: the dots of the app's logo, and confetti. */
 export const diamond = (x, y, size) => {
   const half = size * 0.58;
   return soft(
@@ -79,7 +79,7 @@ export const diamond = (x, y, size) => {
   );
 };
 
-/** A curved outline written like an SVG path of absolute M, L, C and Z. */
+/** Reads a curved outline from an SVG path with absolute M, L, C and Z commands. */
 export function curve(text) {
   const path = { v: [], i: [], o: [], c: false };
   for (const [, command, rest] of text.matchAll(/([MLCZ])([^MLCZ]*)/g)) {
@@ -108,12 +108,12 @@ export function curve(text) {
   return path;
 }
 
-/** Keeps the colour of a side from shining through the edges of the box before it. */
+/** The side is smaller than its box by this much, so that its colour doesn't show at the edges. */
 const HAIR = 0.4;
 
 /**
- * The outline of a rounded box together with its side, which shows `depth` [across, down] at the
- * lower left. Boxes of any size have the same number of points, so one can turn into another.
+ * The outline of a rounded box together with its side, which is visible by `depth` [across, down] at the lower left.
+ * Boxes of any size have the same number of points, so one can be animated into another.
  */
 export function solid([x, y], size, corner, [across, down]) {
   const [width, height] = size.map((length) => length - 2 * HAIR);
@@ -131,8 +131,8 @@ export function solid([x, y], size, corner, [across, down]) {
 }
 
 /**
- * The outline of a round-ended stroke along arcs that touch each other, given as for `arcs`.
- * An arc of no length is a point on a straight piece.
+ * The outline of a stroke with round ends along arcs that touch each other, given as for `arcs`. An arc of length 0 is
+ * a point on a straight part.
  */
 export function ribbon(parts, width) {
   const way = ([, , , from, to]) => (to >= from ? 1 : -1);

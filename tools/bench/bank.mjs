@@ -1,6 +1,6 @@
 import { tsImport } from 'tsx/esm/api';
 
-/** The practice bank with a build of the app, and what the measurements need of Sara's books. */
+/** Starts the practice bank with a build of the app. Returns what the measurements need to know of Sara's accounts. */
 export async function openBank(site) {
   const { serve, PEOPLE, PASSWORD, WIDGETS, contactsOf, depositNumber, homeOf, iban, partyOf } = await tsImport(
     './fromBank.ts',

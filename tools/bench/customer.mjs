@@ -1,4 +1,4 @@
-// A customer at a phone-sized browser, and the watch in the page that times what she sees.
+// A customer with a browser of a phone's size, and the script in the page that measures when she sees something.
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -7,7 +7,7 @@ import { chromium } from '@playwright/test';
 export const NAME = 'تاورو';
 const REST_MS = 2000; // customers look at what they have opened
 
-/** Runs in the page. A text counts when it can be read: shown, and with its face there. */
+/** Runs in the page. A text counts once it can be read: it is visible, and its font has been loaded. */
 function watch(name) {
   if (location.protocol === 'about:') return;
   localStorage.setItem('@VIEW_SLIDER _PRODUCTION', '{"viewedSlider":true}');
@@ -25,7 +25,8 @@ function watch(name) {
   const waitUntil = (counts) => (text) =>
     new Promise((resolve, reject) => {
       let found = [];
-      // Searching a large page takes time that would be counted as the app's.
+      // Elements that were found before are checked first: searching a large page takes time that would be counted as
+      // the app's.
       const isThere = () => found.some(counts) || (found = elementsWith(text)).some(counts);
       const look = () => requestAnimationFrame(() => (isThere() ? requestAnimationFrame(resolve) : look()));
       look();
@@ -43,7 +44,7 @@ function watch(name) {
 
 const PHONE = { viewport: { width: 360, height: 740 }, locale: 'fa-IR' };
 
-/** Opens a site with an empty cache, on a processor that is so many times slower than this machine's. */
+/** Opens a site with an empty cache. `slowedDown` is how many times slower than this machine's its processor is. */
 export async function open(browser, url, slowedDown = 1) {
   const context = await browser.newContext(PHONE);
   return { ...(await visit(context, url, slowedDown)), close: () => context.close() };
@@ -82,7 +83,7 @@ export async function visit(context, url, slowedDown = 1) {
   };
 }
 
-/** Sara types her password; resolves with the wait for her first balance. */
+/** Sara types her password. Resolves with the time until she sees her first balance. */
 export async function enterPassword({ page, waitFor, rest }, bank) {
   const field = page.getByTestId('passwordInput').first();
   await field.fill(bank.password.slice(0, 1));
@@ -91,7 +92,7 @@ export async function enterPassword({ page, waitFor, rest }, bank) {
   return waitFor(bank.balance(), () => field.press('Enter'));
 }
 
-/** From the national code to Home; resolves like `enterPassword`. */
+/** Signs in, from the national code to Home. Resolves like `enterPassword`. */
 export async function signIn(phone, bank) {
   const { page } = phone;
   await page.getByTestId('nationalCode').fill(bank.sara.nationalCode);
@@ -100,7 +101,7 @@ export async function signIn(phone, bank) {
   return enterPassword(phone, bank);
 }
 
-/** On the Transfer tab, from her first deposit to the list of destinations. */
+/** On the Transfer tab, chooses her first deposit and opens the list of destinations. */
 export async function openDestinations({ page, tab }, bank) {
   await tab('انتقال وجه').click();
   await page.getByTestId('transfer-source').click();

@@ -1,4 +1,4 @@
-// One file, since each `tsImport` gets its own copy of the bank's modules, and with it of what they remember.
+// All imports are in one file, because each `tsImport` loads new copies of the bank's modules, with separate data.
 export { contactsOf } from '../../bank/books/contacts';
 export { depositNumber, iban } from '../../bank/books/numbers';
 export { homeOf, WIDGETS } from '../../bank/routes/widgetcatalogue';

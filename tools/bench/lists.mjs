@@ -1,4 +1,4 @@
-// Long lists, in counts that don't depend on the machine.
+// Measures long lists with counts, which don't depend on the machine's speed.
 import { chooseFriend, open, openDestinations, signIn } from './customer.mjs';
 
 export const STATEMENT_ROWS = 5000;
@@ -9,7 +9,10 @@ const heapOf = async (session) => {
   return (await session.send('Runtime.getHeapUsage')).usedSize;
 };
 
-/** Scrolls to the end: the most rows that were mounted at once, and what each row of the second half added to the heap. */
+/**
+ * Scrolls to the end. Resolves with the largest number of rows mounted at once, and the memory that each row of the
+ * second half added.
+ */
 export async function longStatement(browser, bank) {
   for (let row = STATEMENT_ROWS; row > 0; row -= 1) bank.payIn(`ردیف ${row}`);
   const phone = await open(browser, bank.url);
@@ -46,12 +49,12 @@ export async function longStatement(browser, bank) {
   return { mounted, bytesPerRow };
 }
 
-/** How many of these rows a key renders anew, though they look the same after it. */
+/** How many of these rows are rendered again after a key press, although they look the same. */
 async function redrawnBy(phone, rows, press) {
   await phone.rest();
   const elements = await rows.elementHandles();
   if (elements.length === 0) throw new Error(`There are no rows to watch: ${rows}`);
-  // React keeps an element's latest props on it, and every render makes new ones.
+  // React keeps an element's newest props on the element, and every render creates new ones.
   const redrawn = await phone.page.evaluateHandle((all) => {
     const propsOf = (row) => row[Object.keys(row).find((key) => key.startsWith('__reactProps'))];
     const before = all.map((row) => ({ row, props: propsOf(row), html: row.outerHTML }));

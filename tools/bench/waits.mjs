@@ -1,4 +1,4 @@
-// The waits of one visit each, by their names in the report.
+// Functions that measure the waits during one visit, by their names in the report.
 import { chooseFriend, enterPassword, keptBrowser, NAME, open, openDestinations, signIn, visit } from './customer.mjs';
 
 export const SLOWED_DOWN = 6; // a cheap phone beside a desktop processor
@@ -29,13 +29,16 @@ export async function onCheapPhone(browser, bank) {
 
 const VISITS_BEFORE = 3; // a browser keeps the compiled code after the second or third
 
-/** A customer who has opened the app before. Resolves with a function that opens it once more, and times the password. */
+/**
+ * A customer who has opened the app before. Resolves with a function that opens it again and measures the time until
+ * the password can be typed.
+ */
 export async function returningCustomer(executablePath, bank) {
   const browser = await keptBrowser(executablePath);
   const first = await visit(browser, bank.url);
   await signIn(first, bank);
   await first.close();
-  // In a tab of its own, whose process has none of the code in memory.
+  // In a new tab, whose process has none of the code in memory yet.
   const comeBack = async () => {
     const phone = await visit(browser, bank.url, SLOWED_DOWN);
     const password = await phone.until(PASSWORD_STEP);
@@ -47,7 +50,7 @@ export async function returningCustomer(executablePath, bank) {
   return { comeBack, close: () => browser.close() };
 }
 
-/** A known customer whose browser has forgotten the app's files. */
+/** A customer who is registered on this device, but whose browser cache is empty. */
 export async function onSlowLine(browser, bank) {
   const phone = await open(browser, bank.url);
   const { page, session, button, rest } = phone;
@@ -62,7 +65,7 @@ export async function onSlowLine(browser, bank) {
     phone.until(PASSWORD_STEP),
     page.evaluate((text) => window.drawn(text), PASSWORD_STEP),
   ]);
-  // The version under the logo is drawn before the password, and nobody waits for it.
+  // The version number under the logo is rendered before the password page, and nobody waits for its font.
   await page.evaluate(() => document.fonts.ready.then(() => void window.faceWaits.splice(0)));
   const money = await enterPassword(phone, bank);
   await rest();
@@ -82,7 +85,8 @@ export async function firstOpenings(browser, bank) {
     await rest();
     return phone.waitFor(text, () => control.click());
   };
-  // For screens that open when the bank has answered. A form's button also waits 300 ms for further presses.
+  // Measures screens that open after the bank's answer. A form's button also waits 300 ms for further presses, which
+  // isn't counted.
   const afterAnswer = async (text, path, press) => {
     await rest();
     const [shown] = await Promise.all([phone.until(text), press()]);

@@ -1,5 +1,5 @@
-// Writes the browser's faces to src/asset/fonts, cut to the letters that a Persian bank shows: half their size.
-// Any other letter is drawn by the system's font. Phones carry the whole faces.
+// Writes the browser's fonts to src/asset/fonts, reduced to the characters that a Persian bank shows, which halves
+// their size. Other characters are shown in the system's font. Phones get the complete fonts.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import subsetFont from 'subset-font';
@@ -17,12 +17,12 @@ const range = (first, last) => Array.from({ length: last - first + 1 }, (_, at) 
 
 const LETTERS = [
   range(0x20, 0x7e),
-  // Arabic letters, vowels, digits and their signs: names in the bank's records are often written with them.
+  // Arabic letters, vowel signs, digits and punctuation: names in the bank's records often contain them.
   range(0x621, 0x655),
   range(0x660, 0x66d),
   '\u0670پچژکگیۀ،؛؟﷼',
   range(0x6f0, 0x6f9),
-  // Joiners and marks of direction.
+  // Zero-width joiners and direction marks.
   range(0x200b, 0x200f),
   '\u00a0«»×÷·°–—‘’“”•…−',
 ]

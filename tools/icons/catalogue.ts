@@ -1,4 +1,4 @@
-// Draws the practice bank's pictures for the services tab, which the app takes as PNG only.
+// Makes the pictures that the practice bank sends for the services tab. The app accepts only PNG there.
 // Run: node --import tsx tools/icons/catalogue.ts
 import sharp from 'sharp';
 import { SERVICES } from '../../bank/seed/extraservices';

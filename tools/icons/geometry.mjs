@@ -1,5 +1,5 @@
-// Paths as lists of strokes; a stroke is a list of segments: line {a, b}, circular arc {c, r, from, turn}
-// or curve {a, p, q, b}. Points are [x, y], y runs downwards, a positive turn is clockwise.
+// SVG paths as lists of strokes. A stroke is a list of segments: line {a, b}, circular arc {c, r, from, turn} or curve
+// {a, p, q, b}. Points are [x, y], y grows downwards, and a positive turn is clockwise.
 
 const { abs, atan2, cos, hypot, min, max, PI, sin, sqrt, tan } = Math;
 const add = ([x, y], [u, v], k = 1) => [x + u * k, y + v * k];
@@ -43,7 +43,7 @@ const turned = (s) =>
 const backwards = (stroke) => ({ closed: stroke.closed, segments: stroke.segments.map(turned).reverse() });
 
 function arcBetween(a, b, rx, ry, large, sweep) {
-  // An ellipse is drawn as a circle in a squeezed room.
+  // An ellipse is calculated as a circle whose height is scaled.
   const k = ry / rx;
   const [u, v] = [[a[0], a[1] / k], [b[0], b[1] / k]];
   const half = gap(u, v) / 2;
@@ -80,7 +80,7 @@ export function parse(text) {
   for (const [, letter, rest] of text.matchAll(/([a-zA-Z])([^a-zA-Z]*)/g)) {
     const kind = letter.toLowerCase();
     const numbers = [];
-    // The two flags of an arc may stand without a space before the next number.
+    // The two flags of an arc can be followed by the next number without a space.
     const pattern = /[-+]?(?:\d+\.?\d*|\.\d+)/y;
     for (let i = 0; i < rest.length; ) {
       if (/[\s,]/.test(rest[i])) i++;
@@ -170,7 +170,7 @@ export function write(strokes) {
   return out;
 }
 
-/** The same shape elsewhere: made larger, turned in degrees and mirrored about the origin, then moved. */
+/** The same shape in another place: scaled, rotated by degrees and mirrored around the origin, then moved. */
 export function placed(strokes, { x = 0, y = 0, scale = 1, turn = 0, mirror = false }) {
   const angle = (turn * PI) / 180;
   const point = ([u, v]) => {
@@ -190,7 +190,7 @@ const length = (s) => {
   return sum;
 };
 
-/** What is left of the strokes outside a region; crumbs are swept away. */
+/** The parts of the strokes that lie outside a region. Remains that are shorter than `crumb` are dropped. */
 export function outside(strokes, isInside, crumb = 1) {
   const border = (s, from, to) => {
     const first = isInside(at(s, from));
@@ -260,7 +260,7 @@ function crossing(s, t) {
     }
 }
 
-/** The line that runs beside a stroke, on its left for a positive distance, with round outer corners. */
+/** A line parallel to a stroke, on its left for a positive distance, with round outer corners. */
 function parallel({ closed, segments }, distance) {
   const out = [];
   const join = (next, corner) => {
@@ -298,10 +298,10 @@ const isClockwise = ({ segments }) => {
 
 export const clockwise = (strokes, wanted = true) => strokes.map((s) => (isClockwise(s) === wanted ? s : backwards(s)));
 
-/** Closed shapes made larger on every side. */
+/** Closed shapes, enlarged on every side by the same distance. */
 export const grown = (strokes, by) => clockwise(strokes).map((stroke) => parallel(stroke, by));
 
-/** The area that a round pen covers when it follows the strokes. */
+/** The area that a round pen covers when it draws the strokes. */
 export function inked(strokes, width) {
   const r = width / 2;
   return strokes.flatMap((stroke) => {

@@ -4,11 +4,11 @@ import { parse, write } from './geometry.mjs';
 
 const here = (file) => new URL(file, import.meta.url);
 const THEME = '../../src/theme/icons/';
-const SECOND_NAMES = ['Normal', 'DrivingBill']; // index.tsx gives them the drawing of another name
-// What the start, its retry and a toast draw: only these belong to a browser's first load.
+const SECOND_NAMES = ['Normal', 'DrivingBill']; // in index.tsx these are other names for existing icons
+// Needed for the splash screen, its button to try again, and toasts. In browsers, only these belong to the first load.
 const FIRST = ['SelvaneVertical', 'Refresh', 'Danger', 'Tick', 'Close'];
 
-/** One path for neighbours that look the same. */
+/** Joins neighbouring shapes of the same style into one path. */
 function merged(shapes) {
   const out = [];
   for (const shape of shapes.flat(9)) {
@@ -22,7 +22,7 @@ function merged(shapes) {
   return out;
 }
 
-/** All drawings, or those of one family. */
+/** Loads all icons, or those of one family. */
 export async function loadIcons(only) {
   const icons = {};
   for (const file of readdirSync(here('families')).sort()) {

@@ -1,5 +1,5 @@
-// Things that several icons show. Each fills its keyline: a circle 19.4 across, a square 18.4,
-// a wide shape 20 × 15.6, a tall one 13.6 × 20, all measured outside the line.
+// Objects that several icons show. For each form there is a standard size: a circle of 19.4, a square of 18.4, a wide
+// shape of 20 × 15.6, a tall one of 13.6 × 20, all measured at the outer edge of the line.
 import { box, circle, polygon } from './pen.mjs';
 
 export const disc = circle(12, 12, 8.9);
@@ -34,7 +34,7 @@ export const car = `M4.7 11l1.6-4.7a3 3 0 0 1 2.8-2h5.8a3 3 0 0 1 2.8 2L19.3 11$
 export const bubble = polygon('2.8,3.6 21.2,3.6 21.2,16.8 13.8,16.8,.8 7.4,21.4,.9 7.4,16.8,.4 2.8,16.8', 3);
 export const heart = 'M12 20.3c-3.9-2.6-9-6.4-9-11.3a4.8 4.8 0 0 1 4.8-4.9c1.8 0 3.3.9 4.2 2.4.9-1.5 2.4-2.4 4.2-2.4A4.8 4.8 0 0 1 21 9c0 4.9-5.1 8.7-9 11.3z';
 export const hand = 'M2.8 12.8h2.7c1.5 0 2.6.9 3.7 1.6.6.4 1.2.6 1.9.6h1.6a1.45 1.45 0 0 1 0 2.9H9.4M2.8 20.7h10.7c1 0 1.9-.3 2.7-.9l4.5-3.5a1.8 1.8 0 0 0-2.1-2.9l-4.5 2.8';
-/** A sign for the lower right corner. */
+/** A symbol for the lower right corner. */
 export const pencil = polygon('13.8,21.4,.6 14.5,18,.5 18.6,13.9,1.2 21.3,16.6,1.2 17.2,20.7,.5');
 export const again = 'M21.4 13.6v2.8h-2.8M21.2 16.2A3.9 3.9 0 1 0 21.4 18.8';
 export const exchange = 'M20.8 16.2h-6.4l2.2-2.2M14.4 19.4h6.4l-2.2 2.2';

@@ -3,34 +3,34 @@ import { at, clockwise, grown, inked, outside, parse, placed, write } from './ge
 export const PEN = 1.6;
 const AIR = 1.3;
 
-// A drawing is a path text, which the pen follows, or one of the shapes below, or a list of both.
+// A drawing is the text of an SVG path, which is drawn as a line, or one of the shapes below, or a list of both.
 const path = (d) => (typeof d === 'string' ? parse(d) : d);
 
 /** An area of one colour, without an outline. */
 export const solid = (d) => ({ area: write(clockwise(path(d))) });
 
-/** An outline filled to its outer edge, with other drawings cut out of it as the pen would draw them. */
+/** An outline filled to its outer edge. Other drawings are cut out of it as lines. */
 export const filled = (outline, ...cuts) => ({
   area: write([...grown(path(outline), PEN / 2), ...cuts.flatMap((d) => clockwise(typeof d === 'string' ? inked(parse(d), PEN) : path(d), false))]),
 });
 
-/** An area that stands inside a filled one as a hole. */
+/** An area to cut out of a filled one. */
 export const hole = (d) => parse(d);
 
 export const dot = (x, y, r = 1.2) => solid(circle(x, y, r));
 
-/** Lines of another width. */
+/** Lines with another width. */
 export const thick = (width, d) => ({ line: d, width });
 
 /** A fixed colour, or 'fill' or 'stroke' for shapes that follow only that one of the caller's colours. */
 export const coloured = (colour, ...shapes) => shapes.flat(9).map((shape) => ({ ...(typeof shape === 'string' ? { line: shape } : shape), colour }));
 
-/** An icon with a canvas of its own; `loose` ones have no view box, so that they don't grow with the canvas. */
+/** An icon with its own canvas size. `loose` ones have no view box, so that they don't grow with the canvas. */
 export const canvas = (width, height, shapes, { loose = false } = {}) => ({ size: [width, height], loose, shapes });
 
 export const moved = (d, to) => write(placed(parse(d), to));
 
-/** Lines on a larger natural canvas, for icons that are shown without a size. */
+/** Lines on a larger canvas, for icons that are shown in their original size. */
 export const enlarged = (size, lines) =>
   canvas(size, size, lines.map((d) => thick((PEN * size) / 24, moved(d, { scale: size / 24 }))));
 
@@ -64,9 +64,9 @@ function rounded(corners, r, closed) {
   return closed ? `${out}Z` : out;
 }
 
-// Signs
+// Small symbols
 
-/** The small signs that stand in the lower right corner. */
+/** The small symbols in the lower right corner of icons. */
 export const sign = {
   plus: 'M17.9 14.7v6.4M14.7 17.9h6.4',
   minus: 'M14.7 17.9h6.4',
@@ -85,14 +85,17 @@ const room = PEN + AIR;
 const trail = (mark) => parse(mark).flatMap(({ segments }) => segments.flatMap((s) => Array.from({ length: 33 }, (_, i) => at(s, i / 32))));
 const joined = (lines) => parse([lines].flat().join(''));
 
-/** Lines that open around another one, which never touches them. */
+/** Lines with a gap around another line, so that the two never touch. */
 export function opened(lines, mark) {
   const points = trail(mark);
   const isInside = ([x, y]) => points.some(([u, v]) => Math.hypot(u - x, v - y) < room);
   return [write(outside(joined(lines), isInside)), mark];
 }
 
-/** Lines with a sign in the lower right corner. What lies below or to the right of it goes too: it would look like crumbs. */
+/**
+ * Lines with a small symbol in the lower right corner. Parts below or to the right of the symbol are removed too,
+ * because only unrecognisable remains would be left.
+ */
 export function signed(lines, mark) {
   const points = trail(mark);
   const isInside = ([x, y]) => points.some(([u, v]) => Math.hypot(Math.max(0, u - x), Math.max(0, v - y)) < room);

@@ -1,4 +1,5 @@
-// A contact sheet to judge by: node tools/icons/sheet.mjs out.png [family or icon …] [--big]
+// Makes an overview picture of the icons, to check them.
+// Run: node tools/icons/sheet.mjs out.png [family or icon …] [--big]
 import sharp from 'sharp';
 import { loadIcons } from './make.mjs';
 

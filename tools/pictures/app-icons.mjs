@@ -1,4 +1,4 @@
-// The icons by which phones and browsers show the app. Run: node tools/pictures/app-icons.mjs
+// Makes the app's icons for phones and browsers. Run: node tools/pictures/app-icons.mjs
 import { mkdir } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
@@ -18,7 +18,7 @@ const square = (size, radius) =>
 
 const icons = {
   icon: canvas(1024, 600, { ground: square(1024, 0) }),
-  // Android cuts any shape out of the middle two thirds.
+  // Android can cut the icon to any shape, so only the middle two thirds are always visible.
   'adaptive-icon': canvas(1024, 440),
   splash: canvas(512, 400),
   favicon: canvas(64, 50, { ground: square(64, 15) }),
@@ -28,7 +28,7 @@ const icons = {
 await mkdir(folder, { recursive: true });
 for (const [name, svg] of Object.entries(icons)) {
   const picture = sharp(Buffer.from(svg));
-  // Apple refuses an app icon with an alpha channel.
+  // Apple rejects app icons with an alpha channel.
   if (name === 'icon') picture.removeAlpha();
   await picture.png({ compressionLevel: 9 }).toFile(name === 'favicon' ? `${folder}../../../public/favicon.png` : `${folder}${name}.png`);
 }

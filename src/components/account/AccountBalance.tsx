@@ -27,7 +27,7 @@ interface Props {
 
 const tour = TourGuideElements.depositDetails;
 
-/** One balance at a time, the next at each press, beside the pie of the statement on the same page. */
+/** Shows one balance at a time; a press shows the next. The pie beside it sums up the statement on the same page. */
 export const AccountBalance = ({ balances, onLongPress }: Props) => {
   const sums = useAppSelector((state) => state.transaction.sumOfTransactions);
   const known = balances.flatMap(({ amount, ...entry }) => (typeof amount === 'number' ? { amount, ...entry } : []));

@@ -10,16 +10,16 @@ import { Colors } from '@/theme/colors';
 import type { IconName } from '@/theme/icons';
 
 interface Props {
-  /** Of the deposit or card, as it is shown. */
+  /** The number of the deposit or card, as it is shown. */
   number?: string;
   title?: string;
   icon?: IconName;
   loading?: boolean;
-  /** Without it there are no dots. */
+  /** Opens the account's menu. Without it there is no menu button. */
   onMorePress?: () => void;
 }
 
-/** The bar of a deposit's or a card's page. It leads back while the page is loading too. */
+/** The title bar of a deposit's or a card's page. Its back button works while the page is loading too. */
 export const AccountBar = ({ number, title, icon, loading = false, onMorePress }: Props) => (
   <GreenHeader>
     <BarRow

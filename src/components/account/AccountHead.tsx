@@ -11,9 +11,9 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { AccountBalance, type BalanceEntry } from './AccountBalance';
 
 interface Props {
-  /** Placeholders for the balance, the IBAN and the menu. */
+  /** Shows placeholders for the balance, the IBAN and the action bar. */
   loading?: boolean;
-  /** Above the balance: a card's face. */
+  /** Shown above the balance: the picture of a bank card. */
   picture?: ReactNode;
   balances?: readonly BalanceEntry[];
   onBalanceLongPress?: () => void;
@@ -22,7 +22,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The white block under `AccountBar`, beneath which the statement scrolls. */
+/** The white block under `AccountBar`. The statement scrolls beneath it. */
 export const AccountHead = ({ loading, picture, balances = [], onBalanceLongPress, shaba, children }: Props) => (
   <View style={[Common.shadow, styles.head]}>
     {picture}

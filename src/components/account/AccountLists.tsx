@@ -21,7 +21,10 @@ interface Props<Account> {
   add: { label: string; onPress: () => void; permission?: PermissionKeys };
 }
 
-/** A tab's favourite deposits or cards, the others, and one way to add one: the plus of the second list, or else a button. */
+/**
+ * A tab's favourite deposits or cards, then the others. An account is added with the plus icon of the second list or,
+ * if that list is empty, with a button.
+ */
 export const AccountLists = <Account extends object>({
   list: { favoriteItems, otherItems },
   favourites,

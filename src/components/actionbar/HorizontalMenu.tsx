@@ -16,31 +16,34 @@ import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import { gapFor } from './gapFor';
 
 export interface MenuItem extends ActionItem<[MenuItem]> {
-  /** Copies the number that `value` names, with its owner and the bank's address. */
+  /** Copies the number that `value` names, with its owner and the bank's website. */
   type?: 'copy';
 }
 
 interface Props extends ActionValues {
   menus: readonly MenuItem[];
   color?: string;
-  /** Around each item. */
+  /** The space around each item. */
   padding?: number;
-  /** Before the first item. */
+  /** The space before the first item. */
   marginLeft?: number;
   dashDivider?: boolean;
-  /** False: the items stand in as many rows as they need. */
+  /** False: the row doesn't scroll, and the items wrap into further rows. */
   scrollView?: boolean;
-  /** With such rows: so many items of equal width in each. */
+  /** The number of items in each row, all equally wide, when the items wrap. */
   columns?: number;
   bounces?: boolean;
   scrollViewRef?: RefObject<ScrollView | null>;
   tourKey?: string;
-  /** Further lines of a copied number. */
+  /** Added to a copied number as further lines. */
   owner?: string;
   siteName?: string;
 }
 
-/** What can be done with an account or a card, side by side. Further properties are the values that the items name. */
+/**
+ * The actions for an account or a card, side by side. Further properties are the values that the items refer to by
+ * name.
+ */
 export const HorizontalMenu = ({
   menus,
   color = Colors.dark,
@@ -116,7 +119,7 @@ export const HorizontalMenu = ({
 
 const styles = StyleSheet.create({
   item: { minHeight: 60, minWidth: 44, alignItems: 'center', justifyContent: 'center', gap: INNER_CARD_SPACE.xxSmall },
-  // Icons stay in one line where a title needs two.
+  // Top-aligned, so that the icons stay in one line when a title takes two.
   inColumn: { justifyContent: 'flex-start', paddingTop: INNER_CARD_SPACE.xSmall },
   title: { textAlign: 'center' },
   row: { flexGrow: 1, justifyContent: 'space-evenly' },

@@ -1,9 +1,9 @@
-/** So much of an item must be in sight, and so much of it hidden, that it is seen to go on. */
+/** How much of an item must be visible, and how much hidden, for the customer to notice that it is cut off. */
 const CUT = 12;
 
 /**
- * The space between the items of a row that is wider than its room. With it the edge of the screen cuts an item, which
- * tells that more follow; otherwise one could end exactly there.
+ * The space between the items of a row that scrolls. It is chosen so that the edge of the screen cuts through an item,
+ * which shows that more follow; with a fixed space an item could end exactly at the edge.
  */
 export function gapFor(widths: readonly number[], padding: number, room: number) {
   let start = 0;

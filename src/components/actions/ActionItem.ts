@@ -2,17 +2,20 @@ import { copyToClipBoardWithRawValue } from '@/core/util/clipboard';
 import type { PermissionKeys } from '@/core/util/permissions';
 import type { IconName } from '@/theme/icons';
 
-/** Something the customer can do with an account, a card or a receipt. Screens declare them in tables; bars, sheets and menus draw them. */
+/**
+ * Something that the customer can do with an account, a card or a receipt. Screens declare these in tables; bars,
+ * sheets and menus render them.
+ */
 export interface ActionItem<Given extends unknown[] = []> {
   title?: string;
   icon?: IconName;
-  /** Drawn in place of `icon` while the value that `toggleValue` names is set. */
+  /** Shown in place of `icon` while the value that `toggleValue` names is truthy. */
   toggleIcon?: IconName;
   toggleValue?: string;
-  /** Which of its host's values the item shows or copies. */
+  /** The name of the value that the item shows or copies. */
   value?: string;
   showValue?: boolean;
-  /** What the customer reads after copying. */
+  /** The message shown after copying. */
   message?: string;
   method?: (...given: Given) => void;
   disabled?: boolean;
@@ -22,7 +25,7 @@ export interface ActionItem<Given extends unknown[] = []> {
   tourGuideElementName?: string;
 }
 
-/** What an item finds at its host by name: the card's number, whether it is a favourite. */
+/** The values that items refer to by name: the card's number, whether it is a favourite. */
 export type ActionValues = Readonly<Record<string, unknown>>;
 
 export const iconOf = (
@@ -35,7 +38,7 @@ export const valueOf = ({ value = '' }: Pick<ActionItem, 'value'>, values: Actio
   return typeof text === 'string' && text ? text : undefined;
 };
 
-/** Copies `text` and says so; without one, runs the item's own method with what its host gives. */
+/** Copies `text` and says so; without a text, calls the item's own method with the given arguments. */
 export function runAction<Given extends unknown[]>(
   { message, method }: Pick<ActionItem<Given>, 'message' | 'method'>,
   text: string | undefined,

@@ -5,14 +5,14 @@ import { mayBeShown, type PermissionKeys, type Permissions } from '@/core/util/p
 interface Props {
   /** One permission, or several of which the customer needs all. */
   mustHave?: PermissionKeys;
-  /** One of several is enough. */
+  /** True: one of several permissions is enough. */
   some?: boolean;
-  /** Asked in place of the customer's own permissions. */
+  /** Checked in place of the customer's own permissions. */
   localPermission?: Permissions;
   children?: ReactNode;
 }
 
-/** Draws what is inside only for a customer who may use it. */
+/** Renders its children only for a customer with the permission. */
 export const IsAllowed = ({ mustHave, some, localPermission, children }: Props) => {
   const permissions = useAppSelector((state) => state.user.permissions);
   return mayBeShown(mustHave, localPermission ?? permissions, some) ? children : null;

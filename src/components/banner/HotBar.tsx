@@ -20,20 +20,20 @@ interface Props {
   description?: string;
   /** A link that does what a press on the bar does. */
   subTitle?: string;
-  /** Above the title. */
+  /** Shown above the title. */
   children?: ReactNode;
   iconName?: IconName;
   /** The whole bar can be pressed. */
   pressable?: boolean;
   onPress?: () => void;
-  /** It can be closed. */
+  /** Shows a button that closes the notice. */
   hasAction?: boolean;
   /** It is shown for a few days only, from when the customer first saw it. */
   checkDay?: boolean;
-  /** Under which the device remembers that. */
+  /** The storage key under which the device remembers when that was. */
   timeKey?: string;
   tourElementName?: string;
-  /** Moves it sideways. */
+  /** Moves the notice sideways. */
   animationRef?: Animated.Value;
   style?: StyleProp<ViewStyle>;
 }

@@ -5,17 +5,17 @@ import { drivenByPhone, Motion } from '@/theme/motion';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { BANNER_HEIGHT, RenderItem, type Banner } from './RenderItem';
 
-/** How far the second banner looks out beneath the first. */
+/** How much of the second banner is visible below the first. */
 const PEEK = 10;
-/** Each banner is in front for so long. */
+/** How long each banner stays in front. */
 const PAUSE_MS = 5000;
 const SLIDE_MS = 2000;
 const SWIPE_MS = 300;
 
-/** Banners in a stack. The front one slides away by itself or under the finger and comes last again. */
+/** A stack of banners. The front one slides away, by itself or with a swipe, and goes to the back. */
 export const ReanimatedCarousel = ({ data }: { data: readonly Banner[] }) => {
   const width = useWindowDimensions().width - 2 * SPACE_AROUND.medium;
-  // Each turn has its own value: the banner that comes to the front never jumps to where the last one went.
+  // A new animated value for each turn, so that the next banner doesn't jump to where the last one went.
   const [turn, setTurn] = useState(() => ({ front: 0, slid: new Animated.Value(0) }));
   const isStill = useReducedMotion();
   const [isHeld, setIsHeld] = useState(false);
@@ -63,7 +63,7 @@ export const ReanimatedCarousel = ({ data }: { data: readonly Banner[] }) => {
     }),
   );
 
-  /** What a banner does while the front one leaves to either side. */
+  /** How a value of another banner changes while the front one leaves, to either side. */
   const whileLeaving = (before: number, after: number) =>
     slid.interpolate({ inputRange: [-width, 0, width], outputRange: [after, before, after], extrapolate: 'clamp' });
   const styleOf = (place: number) => {
@@ -84,7 +84,7 @@ export const ReanimatedCarousel = ({ data }: { data: readonly Banner[] }) => {
         const place = (index - front + count) % count;
         return (
           <Animated.View key={banner.id} style={[styles.banner, { zIndex: count - place }, styleOf(place)]}>
-            {/* The keyboard and readers of the screen go through all of them. */}
+            {/* The keyboard and screen readers can reach every banner, so the focused one comes to the front. */}
             <RenderItem item={banner} onFocus={() => place && bringToFront(index)} />
           </Animated.View>
         );
@@ -98,10 +98,10 @@ const styles = StyleSheet.create({
     height: BANNER_HEIGHT + PEEK,
     alignSelf: 'center',
     marginBottom: SPACE_AROUND.medium,
-    // Browsers keep scrolling up and down, and leave the rest to the stack.
+    // The browser scrolls the page up and down; sideways swipes are left to the carousel.
     ...({ touchAction: 'pan-y', userSelect: 'none' } as object),
   },
-  // Else a browser takes the end of a swipe for a press on the banner.
+  // Otherwise a browser treats the end of a swipe as a press on the banner.
   held: { pointerEvents: 'box-only' },
   banner: { position: 'absolute', top: 0, start: 0, end: 0 },
 });

@@ -14,19 +14,19 @@ export interface Banner {
   title?: string;
   displayMode?: string | null;
   config?: { hotBarImageUrl?: string | null } | null;
-  /** Behind the picture. */
+  /** The background behind the picture. */
   color?: string | null;
   /** Names of screens with "/" between them. */
   internalPage?: string | null;
-  /** Opened inside the app. */
+  /** A web page that is opened inside the app. */
   internalWebpage?: string | null;
-  /** Opened outside it. */
+  /** A web page that is opened outside the app. */
   externalWebpage?: string | null;
 }
 
 export const BANNER_HEIGHT = 56;
 
-/** Leads to the first place that is named. False when an address didn't open. */
+/** Opens the first target that is set. False when an address couldn't be opened. */
 export const openBanner = ({ internalPage, internalWebpage, externalWebpage }: Banner) => {
   if (internalPage) return runRelatedAction({ internalPage });
   return runRelatedAction(internalWebpage ? { internalUrl: internalWebpage } : { externalUrl: externalWebpage });

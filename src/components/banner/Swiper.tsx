@@ -10,19 +10,19 @@ interface Props<Page> {
   data: readonly Page[];
   renderItem: (page: { item: Page; index: number }) => ReactNode;
   widthSlide?: number;
-  /** From one page to the next. */
+  /** The distance from one page to the next. */
   snapToInterval?: number;
   haveDots?: boolean;
   activeDot?: string;
   dots?: string;
   dotBottom?: number;
-  /** Drawn when there are no pages. */
+  /** Rendered when there are no pages. */
   ListEmptyComponent?: ReactNode;
   style?: StyleProp<ViewStyle>;
   swiperStyle?: StyleProp<ViewStyle>;
 }
 
-/** Pages side by side. One swipes to the right for the next. */
+/** Pages side by side. The customer swipes to the right for the next one. */
 export const Swiper = <Page extends { id: Id }>({
   data,
   renderItem,

@@ -5,7 +5,10 @@ interface FirstSeen {
   today: number;
 }
 
-/** Long before any period. Zero would mean that the notice hasn't been seen. */
+/**
+ * Stored when a notice is closed: so long ago that any period is over. Zero would mean that the notice hasn't been
+ * seen.
+ */
 const LONG_AGO = 1;
 
 /** Whether a notice is still to be shown. Its period, in seconds, begins when it is shown for the first time. */
@@ -17,5 +20,5 @@ export const isStillNews = async (timeKey: string, period: number) => {
   return true;
 };
 
-/** The customer has closed it. */
+/** Called when the customer has closed the notice. */
 export const endPeriod = (timeKey: string) => mergeItems(timeKey, { today: LONG_AGO });

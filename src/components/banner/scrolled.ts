@@ -1,5 +1,5 @@
 import type { Scrolled } from './scrolled.types';
 
-/** Phones count from the left. */
+/** Phones count the offset from the left. */
 export const scrolledFromStart: Scrolled = ({ contentOffset, contentSize, layoutMeasurement }) =>
   contentSize.width - layoutMeasurement.width - contentOffset.x;

@@ -1,4 +1,4 @@
 import type { Scrolled } from './scrolled.types';
 
-/** Browsers count from the start of the text: 0 at the right, less than that further on. */
+/** In a right-to-left row, browsers count the offset from the right, in negative numbers. */
 export const scrolledFromStart: Scrolled = ({ contentOffset }) => -contentOffset.x;

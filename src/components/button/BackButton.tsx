@@ -16,7 +16,7 @@ interface Props {
   editTemplate?: ReactNode;
 }
 
-/** Leads back from a page whose top is a picture. */
+/** The back button of a page that has a picture at the top. */
 export const BackButton = ({ backArrow = false, hasEdit = false, editTemplate }: Props) => (
   <View style={styles.row}>
     <Press onPress={goBack} wide aria-label="بازگشت">

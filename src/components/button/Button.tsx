@@ -23,7 +23,7 @@ const SecondaryButton = ({ buttonLabel, onSubmit, checkValidation, wrapperStyle,
   />
 );
 
-/** The button of a form: the green main one, a quiet one beside it, or an icon. */
+/** The button of a form: the green main one, a grey secondary one beside it, or an icon. */
 export const Button = (props: Props) => {
   if (props.type === BUTTON_TYPES.secondary) return <SecondaryButton {...props} />;
   if (props.type === BUTTON_TYPES.icon) return <IconButton {...props} />;

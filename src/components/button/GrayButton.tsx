@@ -18,15 +18,15 @@ export interface GrayButtonProps {
   iconSize?: number;
   color?: string;
   background?: string;
-  /** The face while it is pressed. */
+  /** The background while it is pressed. */
   underlayColor?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** What a reader of the screen says when there is only an icon. */
+  /** What a screen reader says when there is only an icon. */
   accessibilityLabel?: string;
 }
 
-/** The quiet button beside the main one; it acts at once. */
+/** The secondary button beside the main one. Unlike that one, it acts at once. */
 export const GrayButton = ({
   label,
   onPress,

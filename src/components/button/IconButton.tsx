@@ -12,11 +12,11 @@ export interface IconButtonProps {
   disabled?: boolean;
   size?: number;
   color?: string;
-  /** Under which name a tour may point at it. */
+  /** The name under which a tour can point at the button. */
   tourGuideElementKeys?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** What a reader of the screen says. */
+  /** What a screen reader says. */
   accessibilityLabel?: string;
 }
 

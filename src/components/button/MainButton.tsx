@@ -10,14 +10,14 @@ import { usePressProtection } from './usePressProtection';
 
 export interface MainButtonProps {
   buttonLabel?: string;
-  /** What the press does. A promise that it returns keeps further presses away until it has ended. */
+  /** Called on a press. If it returns a promise, further presses are ignored until that settles. */
   onSubmit?: () => unknown;
-  /** Asked before: only true lets the press through. */
+  /** Called before `onSubmit`, which is called only if this returns true. */
   checkValidation?: () => boolean;
   disabled?: boolean;
   isLoading?: boolean;
   icon?: IconName;
-  /** An arrow forwards at the end. */
+  /** Shows an arrow after the label. */
   hasIcon?: boolean;
   backgroundColor?: string;
   shadowColor?: string;

@@ -2,13 +2,14 @@ import { useEffect, useRef } from 'react';
 import { useIsInFront } from '@/components/sheet/useIsInFront';
 import { useLocked } from '@/core/hooks/useLocked';
 
-/** A burst of presses counts as one, taken when the fingers have come to rest. */
+/** Several quick presses count as one, which is handled this long after the last of them. */
 const REST_MS = 300;
 
 /**
- * The press of a form's button: once for a burst, only when the form is valid, and not again before what it started
- * has ended. The validation and the action are the newest ones, so what was typed meanwhile counts. Whoever closes the
- * sheet, leaves the page or does what disables the button in that moment has taken the press back.
+ * Handles the press of a form's button: once for several quick presses, only when the form is valid, and not again
+ * before the action has ended. The newest validation and action are called, so what was typed meanwhile counts. If the
+ * customer closes the sheet, leaves the page or does something that disables the button in that moment, the press is
+ * dropped.
  */
 export function usePressProtection(onSubmit?: () => unknown, checkValidation?: () => boolean, disabled = false) {
   const wait = useRef<ReturnType<typeof setTimeout>>(undefined);

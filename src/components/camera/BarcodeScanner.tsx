@@ -15,7 +15,7 @@ interface Props {
 
 const FORMATS: readonly CodeFormat[] = ['ean13', 'ean8', 'code93', 'code39', 'code128', 'codabar', 'itf'];
 
-/** So long the customer sees what was read before the scanner goes. */
+/** How long the customer sees what was read before the scanner closes. */
 const REPORT_DELAY_MS = 500;
 
 /** Reads the barcode of a utility bill. */

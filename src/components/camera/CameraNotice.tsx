@@ -12,7 +12,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** In place of the camera's picture: why there is none, and what helps. */
+/** Shown in place of the camera's picture: why there is none, and a button that helps. */
 export const CameraNotice = ({ text, buttonLabel, onPress }: Props) => (
   <View role="alert" style={styles.box}>
     <Svg name="Camera" width={32} height={32} stroke={Colors.lightDark} fill="none" />

@@ -10,20 +10,20 @@ import { useIsInSight } from './useIsInSight';
 
 interface Props {
   side?: CameraSide;
-  /** For videos. */
+  /** Also asks for the microphone, for videos. */
   withSound?: boolean;
   /** False releases the camera. */
   active?: boolean;
-  /** Codes to look for; a list that stays the same. */
+  /** The kinds of codes to look for. Pass the same array at each render. */
   formats?: readonly CodeFormat[];
   onCode?: (text: string) => void;
   /** True once the picture is there, false when the camera has been released. */
   onReadyChange?: (isReady: boolean) => void;
   handle?: Ref<CameraHandle>;
-  /** What to say without the right to the camera. */
+  /** Shown when the customer hasn't given permission to use the camera. */
   refusalText?: string;
   style?: StyleProp<ViewStyle>;
-  /** Drawn over the picture. */
+  /** Rendered over the camera's picture. */
   children?: ReactNode;
 }
 
@@ -64,8 +64,8 @@ const OpenCamera = ({ handle = null, onCode, onReadyChange, children, ...lens }:
 };
 
 /**
- * The one way to a camera: asks for the right to it, says what is wrong when there is no picture, and releases the
- * camera when it isn't wanted, when its picture is out of sight, and at the end.
+ * Every use of the camera goes through this component: it asks for permission, says what is wrong when there is no
+ * picture, and releases the camera when it is inactive, out of sight or unmounted.
  */
 export const CameraSurface = ({
   side = 'back',

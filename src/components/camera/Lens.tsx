@@ -23,7 +23,7 @@ const LAYOUT_DELAY_MS = 500;
 export const Lens = ({ side, withSound, formats, onCode, onReady, onFault, handle, style }: LensProps) => {
   const camera = useRef<CameraView>(null);
   const isOpen = useIsMounted();
-  // Android keeps the size that the picture has first, also when the screen was still moving in.
+  // Android keeps the first size of the camera's picture, even if the screen was still sliding in at the time.
   const [hasHeight, setHasHeight] = useState(IS_IOS);
 
   useEffect(() => {

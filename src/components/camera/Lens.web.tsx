@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import type { LensProps, Photo } from './types';
 
-/** The bank keeps identity videos as MP4; not every browser can make one. */
+/** In order of preference: the bank stores identity videos as MP4, but not every browser can record one. */
 const VIDEO_TYPES = ['video/mp4', 'video/webm'];
 
 const stop = (stream: MediaStream | undefined) => stream?.getTracks().forEach((track) => track.stop());

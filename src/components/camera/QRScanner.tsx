@@ -2,7 +2,7 @@ import type { CodeFormat } from './types';
 import { Scanner } from './Scanner';
 
 interface Props {
-  /** Called with each new code that comes into view, until the scanner is taken away. */
+  /** Called with each new code that comes into view, until the scanner is unmounted. */
   onSuccess: (text: string) => void;
   ButtonTitle?: string;
   onButtonPress?: () => void;

@@ -10,7 +10,10 @@ interface Props {
   onClose: () => void;
 }
 
-/** The scanner over the whole screen, for as long as it is mounted. The page beneath keeps its form and its place. */
+/**
+ * A scanner that covers the whole screen for as long as it is mounted. The page beneath keeps its form and its scroll
+ * position.
+ */
 export const QRScannerLayer = ({ buttonLabel, onCode, onClose }: Props) => {
   const hasRead = useRef(false);
   const read = (text: string) => {

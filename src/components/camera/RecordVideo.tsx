@@ -82,7 +82,7 @@ export const RecordVideo = ({ onPress, type = 'front', activeCamera = true, desc
   );
 };
 
-/** The same with the back camera, unless another is asked for. */
+/** The same as `RecordVideo`, but with the back camera by default. */
 export const CameraScreen = ({ type = 'back', ...props }: Props) => <RecordVideo type={type} {...props} />;
 
 const styles = StyleSheet.create({

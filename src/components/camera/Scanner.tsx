@@ -12,14 +12,14 @@ interface Props {
   onCode: (text: string) => void;
   buttonLabel: string;
   onClose: () => void;
-  /** The clear window, in hundredths of the picture. */
+  /** Where the transparent window of the overlay is, in percent of the picture's height. */
   window?: { top: number; height: number };
 }
 
-/** A code that has left the picture for so long counts as a new one when it comes back. */
+/** A code that has been out of view for this long counts as a new one when it comes back. */
 const GONE_MS = 2000;
 
-/** The back camera, looking for codes. One that is held in view is told of once. */
+/** The back camera, looking for codes. A code that stays in view is reported once. */
 export const Scanner = ({ formats, onCode, buttonLabel, onClose, window }: Props) => {
   const bottom = useAppSelector((state) => state.app.bottom);
   const last = useRef({ text: '', seen: 0 });

@@ -7,7 +7,7 @@ interface Props {
   label: string;
   onPress: () => void;
   disabled?: boolean;
-  /** A square in place of the disc: the next press stops. */
+  /** Shows a square in place of the disc, because the next press stops the recording. */
   stops?: boolean;
 }
 

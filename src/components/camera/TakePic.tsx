@@ -18,11 +18,11 @@ interface Props {
   /** False while the photo is shown for approval. */
   activeCamera?: boolean;
   description?: string;
-  /** The golden frame, as high as the guide picture under the camera. */
+  /** Shows the golden frame, which is as high as the guide picture under the camera. */
   hasRectangle?: boolean;
-  /** Draws the guide picture in an area of this height; 0 until it is measured. */
+  /** Renders the guide picture in an area of this height, which is 0 until it has been measured. */
   customElement?: (height: number) => ReactNode;
-  /** 0 while the camera stands on a tab that isn't shown. */
+  /** 0 while the camera's tab isn't shown, which switches the camera off. */
   index?: number;
   style?: StyleProp<ViewStyle>;
 }
@@ -31,7 +31,10 @@ const IMAGE_WIDTH = width - 2 * SPACE_AROUND.medium;
 /** An identity card's height as a share of its width. */
 const CARD_SHAPE = 0.66;
 const HIGHEST_FRAME = 0.9 * IMAGE_WIDTH * CARD_SHAPE;
-/** The guide picture gives way before the camera does, and then the frame no longer follows its height. */
+/**
+ * On a low screen the guide picture shrinks before the camera's picture does. The frame follows its height only down to
+ * this limit.
+ */
 const LOWEST_FRAME = 76;
 const LOWEST_CAMERA = 170;
 

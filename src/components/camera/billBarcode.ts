@@ -7,7 +7,7 @@ interface Options {
   hasPayId: boolean;
 }
 
-/** The two numbers of a bill's barcode; nothing if it belongs to something else. */
+/** The bill id and the payment id in a bill's barcode; undefined if the barcode isn't a bill's. */
 export function readBillBarcode(digits: string, { barcodeLength, hasPayId }: Options) {
   if (!checkNumberOnly(digits)) return undefined;
   const rest = hasPayId ? digits.slice(barcodeLength) : '';

@@ -1,2 +1,2 @@
-/** The first and the last sign of a Codabar only say where it begins and ends; not every reader leaves them out. */
+/** Codabar codes begin and end with a letter that carries no data. Not every reader leaves these out. */
 export const withoutEnds = (text: string) => text.replace(/^[A-D](.+)[A-D]$/i, '$1');

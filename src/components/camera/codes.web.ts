@@ -32,7 +32,10 @@ function readersOf(formats: readonly CodeFormat[]) {
   );
 }
 
-/** Looks at the camera's picture several times a second and tells of every code in it, until it is stopped. */
+/**
+ * Looks for codes in the camera's picture several times a second and reports each one. Returns a function that stops
+ * it.
+ */
 export function watchCodes(video: HTMLVideoElement, formats: readonly CodeFormat[], onCode: (text: string) => void) {
   const readers = readersOf(formats);
   const canvas = document.createElement('canvas');
@@ -54,7 +57,7 @@ export function watchCodes(video: HTMLVideoElement, formats: readonly CodeFormat
         const code = reader.decode(picture);
         return onCode(code.getBarcodeFormat() === BarcodeFormat.CODABAR ? withoutEnds(code.getText()) : code.getText());
       } catch {
-        // No code of this kind in the picture.
+        // The picture has no code of this kind.
       }
     }
   };
@@ -63,7 +66,7 @@ export function watchCodes(video: HTMLVideoElement, formats: readonly CodeFormat
   const lookAgain = () => {
     const before = performance.now();
     look();
-    // At least half of the time belongs to the page.
+    // Rests at least as long as it has worked, so that the page stays responsive.
     next = setTimeout(lookAgain, Math.max(PAUSE_MS, performance.now() - before));
   };
   lookAgain();

@@ -7,7 +7,7 @@ import type { Photo } from './types';
 export const DOCUMENT_WIDTH = 1080;
 export const DOCUMENT_HEIGHT = 1000;
 
-/** Where the document's middle lies in the photo: a little above the photo's own. */
+/** Where the document's centre lies in the photo: slightly above the photo's own centre. */
 const MIDDLE = 950 / 1920;
 
 /** The largest part of a photo that has a document photo's shape: what the frame on the screen showed, whatever the camera's format. */
@@ -25,7 +25,10 @@ export function documentArea({ width, height }: Pick<Photo, 'width' | 'height'>)
 /** The library's types for browsers declare its module as a class, though it is an instance there too. */
 type Manipulator = { manipulate(uri: string): ImageManipulatorContext };
 
-/** The photo cut to the document, in the size that the bank's readers expect; the whole photo if it can't be cut. */
+/**
+ * The photo cropped to the document, in the size that the bank's text recognition expects; the whole photo if it can't
+ * be cropped.
+ */
 export async function cutToDocument(photo: Photo): Promise<string> {
   try {
     const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
@@ -45,6 +48,6 @@ export async function cutToDocument(photo: Photo): Promise<string> {
   }
 }
 
-/** The form that takes a photo to the bank, and the file in it. */
+/** The form data that uploads a photo to the bank, and the file in it. */
 export const photoUpload = (uri: string) =>
   uploadOf(uri, `nationalCodeImage_${IS_IOS ? 'IOS' : 'Android'}`, 'image/jpeg');

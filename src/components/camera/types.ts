@@ -13,20 +13,23 @@ export interface Photo {
 
 export interface CameraHandle {
   takePhoto(): Promise<Photo>;
-  /** Gives the video's address after `stopRecording`. Fails, and leaves no file, when the camera is taken away meanwhile. */
+  /**
+   * Resolves with the video's address after `stopRecording`. Rejects, and leaves no file, if the camera is unmounted
+   * meanwhile.
+   */
   record(): Promise<string>;
   stopRecording(): void;
 }
 
-/** Why a camera that may be used shows nothing. */
+/** Why a camera shows nothing although the app has permission to use it. */
 export type CameraFault = 'missing' | 'busy';
 
-/** The bare picture of one camera, which is in use for as long as this is drawn. */
+/** The picture of one camera, without any controls. The camera is in use for as long as this is mounted. */
 export interface LensProps {
   side: CameraSide;
-  /** For videos: the microphone is opened too. */
+  /** Opens the microphone too, for videos. */
   withSound: boolean;
-  /** What to look for; a list that stays the same. */
+  /** The kinds of codes to look for. Pass the same array at each render. */
   formats: readonly CodeFormat[] | undefined;
   onCode: (text: string) => void;
   onReady: () => void;

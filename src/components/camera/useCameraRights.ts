@@ -9,7 +9,9 @@ const LOOK_AGAIN_MS = 1000;
 const isAllowed = async (to: Needed) => (await rights.status(to)).status === ALLOWED;
 const mayOpen = async (to: Needed) => (await isAllowed(to)) || (await rights.request(to)).status === ALLOWED;
 
-/** Asks for what a picture, or a picture with sound, needs. `refused` is what the customer doesn't allow. */
+/**
+ * Asks for permission to use the camera and, with sound, the microphone. `refused` is what the customer hasn't allowed.
+ */
 export function useCameraRights(withSound: boolean) {
   const [answer, setAnswer] = useState<typeof ALLOWED | Needed>();
   const refused = answer === ALLOWED ? undefined : answer;
@@ -25,7 +27,7 @@ export function useCameraRights(withSound: boolean) {
     void askForAll();
   }, [askForAll]);
 
-  // The settings lie outside the app, and no device tells when the customer has changed them.
+  // The customer changes permissions in the system's settings, outside the app, and no event tells of it.
   useEffect(() => {
     if (!refused) return;
     const look = async () => {
@@ -35,7 +37,7 @@ export function useCameraRights(withSound: boolean) {
     return () => clearInterval(clock);
   }, [refused, askForAll]);
 
-  /** The system's question once more; where it is asked no more, the settings. */
+  /** Asks again or, if the system doesn't ask any more, opens its settings. */
   const askAgain = async () => {
     if (!refused) return;
     const { status, canAskAgain } = await rights

@@ -7,7 +7,10 @@ import type { FormFile } from '@/platform/files/types';
 import { cutToDocument, photoUpload } from './documentPhoto';
 import type { CameraHandle } from './types';
 
-/** Called with the form to send, the file in it, and the camera. A promise that it returns keeps further shots away until it has ended. */
+/**
+ * Called with the form to send, the file in it, and the camera. If it returns a promise, no further photo is taken
+ * until that settles.
+ */
 export type OnPhoto = (form: FormData, file: FormFile, camera: CameraHandle) => unknown;
 
 /** Takes a photo of a document. */

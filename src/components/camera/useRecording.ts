@@ -8,8 +8,8 @@ const SHORTEST_MS = 10_000;
 const TICK_MS = 200;
 
 /**
- * Records one video of ten to twenty seconds. The time is the clock's, so a slow device records no longer. What is
- * still being recorded when the screen goes is discarded.
+ * Records one video of ten to twenty seconds, measured by the clock, so that it gets no longer on a slow device. A
+ * recording that is still running when the screen is unmounted is discarded.
  */
 export function useRecording(camera: RefObject<CameraHandle | null>, onRecorded: (uri: string) => Promise<unknown>) {
   const [start, setStart] = useState<number>();
@@ -47,7 +47,7 @@ export function useRecording(camera: RefObject<CameraHandle | null>, onRecorded:
 
   return {
     isRecording,
-    /** How much of the time is left, from 1 to 0. */
+    /** The share of the time that is left, from 1 to 0. */
     remaining: 1 - passed / LONGEST_MS,
     mayStop: isRecording && passed >= SHORTEST_MS,
     failed,

@@ -13,16 +13,16 @@ interface Props {
   cardShadow: string;
   gradientColor?: readonly [string, string];
   pattern?: string;
-  /** A picture of the bank's, in place of the drawn pattern. */
+  /** A picture from the bank, shown in place of the default pattern. */
   cardImagePath?: string | null;
   width?: number;
   height?: number;
   style?: StyleProp<ViewStyle>;
-  /** Spread from the top to the bottom. */
+  /** Distributed over the height of the card. */
   children?: ReactNode;
 }
 
-/** The plastic of a bank card: its colour, its sheen and its pattern. */
+/** The background of a bank card: its colour, its shine and its pattern. */
 export const CardGround = ({
   backgroundColor,
   cardShadow,
@@ -56,7 +56,7 @@ interface IssuerProps {
   size?: number;
 }
 
-/** The bank's mark and name on a card. */
+/** The bank's logo and name on a card. */
 export const CardIssuer = ({ logo, label, textColor = Colors.light, size = 20 }: IssuerProps) => (
   <View style={styles.issuer}>
     {!!logo && <Markup source={logo.replaceAll(Colors.light, textColor)} width={size} height={size} />}

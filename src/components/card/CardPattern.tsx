@@ -16,18 +16,18 @@ interface Sizes {
 }
 
 interface Props extends Sizes {
-  /** From `findBankCardPattern`; sizes in it come first. */
+  /** From `findBankCardPattern`. Sizes in it override the properties. */
   bankInfo: CardFace & Sizes;
   pan: string;
-  /** Below the number: whose card it is, or what it is called. */
+  /** Shown below the number: the card's owner or its title. */
   owner?: string;
   expireYear?: string;
   expireMonth?: string;
   shaba?: string;
   status?: { name?: string };
-  /** A picture of the bank's, in place of the drawn pattern. */
+  /** A picture from the bank, shown in place of the default pattern. */
   cardImagePath?: string | null;
-  /** Belongs to the loyalty plan. */
+  /** The card belongs to the loyalty programme. */
   isSelvaneDaran?: boolean;
 }
 
@@ -38,7 +38,7 @@ const GREY = {
   textColor: Colors.lightDark,
 } as const;
 
-/** The face of a bank card. */
+/** The front of a bank card. */
 export const CardPattern = ({
   bankInfo,
   pan,
@@ -76,7 +76,7 @@ export const CardPattern = ({
       type="CARD"
       fontFamily={IranSans.medium}
       fontSize={panFontSize}
-      // The face doesn't grow with the customer's font size, and a larger number would break in two.
+      // The card doesn't grow with the customer's font size, and a larger number would wrap.
       customFontSizeRatio={1}
       style={styles.centred}
       textStyle={!grey && Typography.textShadow}
@@ -99,7 +99,7 @@ export const CardPattern = ({
   return (
     <CardGround {...{ backgroundColor, cardShadow, gradientColor, pattern, cardImagePath, width, height }}>
       {grey || isSelvaneDaran ? (
-        // The label lies in the middle: the number makes room for it.
+        // The label lies in the middle of the card, so the number moves down.
         <>
           <View>
             {bank}

@@ -12,7 +12,7 @@ const INACTIVE: ReadonlyMap<string | undefined, string> = new Map([
   ['WARM', 'کارت غیر فعال'],
 ]);
 
-/** Why a card can't be used yet. Such cards are drawn grey. */
+/** Why a card can't be used yet. Such cards are shown in grey. */
 export const inactiveText = (status: string | undefined) => INACTIVE.get(status);
 
 interface Props {
@@ -22,11 +22,11 @@ interface Props {
   custom?: boolean;
   svg?: IconName;
   text?: string;
-  /** Of the icon. */
+  /** The icon's size. */
   size?: number;
 }
 
-/** Lies across a card's face. */
+/** A label across the middle of a card. */
 export const CardStatusLabel = ({
   status,
   color = Colors.lightDark,
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     borderRadius: ROUND.small,
     paddingHorizontal: INNER_CARD_SPACE.small,
     paddingVertical: INNER_CARD_SPACE.xxSmall,
-    // Any thinner, and the words lose their contrast on a dark card.
+    // With less white, the text would lose its contrast on a dark card.
     backgroundColor: 'rgba(255, 255, 255, 0.9)',
   },
   icon: { marginEnd: INNER_CARD_SPACE.xxxSmall },

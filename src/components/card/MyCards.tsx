@@ -18,14 +18,14 @@ import { inactiveText } from './CardStatusLabel';
 interface Props {
   item: Omit<Card, 'status'> & { status?: { name?: string } };
   onCardPress: (id: Id, card: Props['item']) => void;
-  /** Of title and expiry. */
+  /** The colour of the title and the expiry date. */
   color?: string;
-  /** Of the title. */
+  /** The font of the title. */
   fontFamily?: string;
-  /** Of the card's number, as `fontSize`. */
+  /** The font of the card's number. `fontSize` is its size. */
   cardFontFamily?: string;
   fontSize?: number;
-  /** Of the expiry. */
+  /** The font of the expiry date. */
   numberFontFamily?: string;
   balanceColor?: string;
   fontSizeBalance?: number;

@@ -4,7 +4,7 @@ import { drawWithStore } from '@/core/statestore/drawWithStore';
 import { Detail } from './Detail';
 import { GreenTitle } from './GreenTitle';
 
-// The switches stand still.
+// Keeps the animations of the switches from running.
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

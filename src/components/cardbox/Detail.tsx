@@ -20,18 +20,18 @@ export interface DetailRow {
   /** The value as it is shown; a line without one is left out. */
   description?: string | null;
   value?: unknown;
-  /** Draws `template` in place of the description. */
+  /** Renders `template` in place of the description. */
   custom?: boolean;
   template?: ReactNode;
 }
 
-/** What is paid. */
+/** Names what is paid. */
 export interface PaymentData {
   title?: string;
   subTitle?: string;
   customSubtitle?: ReactNode;
   icon?: string;
-  /** A mobile operator, by the code that the bank uses. */
+  /** The bank's code of a mobile operator, whose logo is shown. */
   operator?: string;
 }
 
@@ -40,25 +40,25 @@ interface Props {
   /** In rials. */
   amount?: number | string | null;
   data?: readonly DetailRow[];
-  /** How wide the labels are; the values take 3. */
+  /** The flex value of the labels; that of the values is 3. */
   labelSection?: number;
   hasDate?: boolean;
   transactionDate?: string;
   originKey?: string;
-  /** Asks whether the number is to be kept. */
+  /** Shows a switch that adds the number to the saved ones. */
   switchButton?: boolean;
   onSwitch?: (value: boolean) => void;
-  /** Asks whether the bill is to be paid by itself from now on. */
+  /** Shows a switch that has the bill paid automatically from now on. */
   directDebit?: boolean;
   directDebitSwitchValue?: boolean;
   onDirectDebitSwitch?: () => void;
   CustomTemplateDetail?: ReactNode;
   noDataMessage?: string;
-  /** In place of the card. */
+  /** Replaces the style of the card. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** What is about to be paid, or was. */
+/** A summary of a payment, before or after it is made. */
 export const Detail = ({
   paymentData = {},
   amount,
@@ -179,7 +179,7 @@ export const Detail = ({
 
 const styles = StyleSheet.create({
   card: { paddingTop: INNER_CARD_SPACE.large, paddingBottom: INNER_CARD_SPACE.large },
-  // Where both don't fit, the amount takes a line of its own.
+  // If both don't fit, the amount moves to a line of its own.
   wrapping: { flexWrap: 'wrap', gap: SPACE_AROUND.xSmall },
   amount: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   header: { marginBottom: SPACE_AROUND.small },

@@ -19,11 +19,11 @@ type Badge =
 type Props = Badge & {
   iconColor?: string;
   iconSize?: number;
-  /** The badge's ground: grey where it explains, a colour where it warns. */
+  /** The badge's background: grey for an explanation, a colour for a warning. */
   infoColor?: string;
-  /** The ring inside the badge's edge; an empty one leaves it flat. */
+  /** The ring inside the badge's edge; pass an empty style for none. */
   innerBorder?: ViewStyle;
-  /** Of the badge. */
+  /** The badge's scale. */
   scale?: number;
   message?: string;
   fontSize?: number;

@@ -8,12 +8,12 @@ interface Props {
   fontFamily?: string;
   fontSize?: number;
   customFontSizeRatio?: number;
-  /** Of the text, and of the ground into which it fades. */
+  /** The colours of the text and of the background into which it fades. */
   gradientColors?: readonly [text: string, ground: string];
   style?: StyleProp<ViewStyle>;
 }
 
-/** One line that fades away where there is no more room for it. */
+/** One line of text that fades out at its end if it is too long. */
 export const GradientText = ({
   gradientColors: [color, ground] = [Colors.dark, Colors.background],
   style,
@@ -21,7 +21,7 @@ export const GradientText = ({
 }: Props) => (
   <View style={[styles.box, style]}>
     <CustomText {...text} color={color} numberOfLines={1} ellipsizeMode="clip" />
-    {/* The line ends at the left, and so does the veil. */}
+    {/* The text ends at the left, so the gradient that hides its end lies there. */}
     <LinearGradient
       colors={[ground, ground, `${ground}00`]}
       locations={[0, 0.3, 1]}

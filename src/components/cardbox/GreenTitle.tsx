@@ -13,7 +13,7 @@ interface Props {
   title?: string;
   titleColor?: string;
   fontFamily?: string;
-  /** From so many characters on the title is cut. */
+  /** A title that is longer than this many characters is cut. */
   maxlimitTitle?: number;
   subtitle?: ReactNode;
   /** False where the subtitle is an element. */
@@ -21,7 +21,7 @@ interface Props {
   /** In place of the subtitle. */
   customSubtitle?: ReactNode;
   source?: ImageSourcePropType;
-  /** A name of the set, or a drawing in Base64 where `mimeType` says so. */
+  /** The name of an icon, or a picture in Base64 if `mimeType` is set. */
   icon?: string;
   mimeType?: string;
   iconColor?: string;
@@ -30,7 +30,7 @@ interface Props {
   textStyle?: StyleProp<ViewStyle>;
 }
 
-/** Names a card: a picture, a title, a line under it. */
+/** The heading of a card: a picture, a title, and a line under it. */
 export const GreenTitle = ({
   title = '',
   titleColor = Colors.primary,

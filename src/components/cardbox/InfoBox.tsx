@@ -10,7 +10,7 @@ import { INNER_CARD_SPACE } from '@/theme/sizes';
 interface Props {
   message?: string;
   backgroundColor?: string;
-  /** Of the badge. */
+  /** The badge's scale. */
   scale?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -18,7 +18,7 @@ interface Props {
 
 const BADGE = 46;
 
-/** A card that explains something; its small badge says so. */
+/** A card with an explanation, marked by a small badge. */
 export const InfoBox = ({ message, backgroundColor = Colors.light, scale = 1, style, children }: Props) => (
   <View style={[Common.cardContainer, styles.card, { backgroundColor }, style]}>
     <View style={styles.edge}>

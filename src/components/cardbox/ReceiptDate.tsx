@@ -9,7 +9,7 @@ interface Props {
   originKey?: string;
 }
 
-/** When something was paid, and under which number the bank finds it. */
+/** When something was paid, and the tracking number under which the bank finds it. */
 export const ReceiptDate = ({ transactionDate, originKey }: Props) => (
   <View style={styles.box}>
     <CustomText textMessage={transactionDate} fontFamily={VazirFont.thin} />

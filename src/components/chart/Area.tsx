@@ -9,7 +9,7 @@ interface Props {
   bottom: number;
 }
 
-/** A smooth line with a breath of its colour below. */
+/** A smooth line with a gradient of its colour below it. */
 export const Area = ({ points, color, bottom }: Props) => {
   const fade = useId();
   const [first] = points;

@@ -6,19 +6,19 @@ import { Ring } from './Ring';
 interface Props {
   creditAmount?: number | null;
   debitAmount?: number | null;
-  /** That of the middle of the ring's line. */
+  /** The ring's radius, measured to the middle of its line. */
   radius?: number;
-  /** Width and height of the drawing. */
+  /** The width and height of the SVG. */
   size?: number;
   strokeWidth?: number;
-  /** Of what went out, then of what came in. */
+  /** The colours of what went out and of what came in. */
   colors?: readonly [string, string];
   label?: string;
-  /** The box around the drawing. */
+  /** The style of the box around the SVG. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** How much of the money that moved came in, and how much went out. */
+/** A ring that shows how much of the money that moved came in, and how much went out. */
 export const CircleSvg = ({
   creditAmount,
   debitAmount,

@@ -14,7 +14,7 @@ interface Props {
   fill: number;
   tintColor?: string;
   backgroundColor?: string;
-  /** Draws what stands in the ring's centre. */
+  /** Renders what is in the ring's centre. */
   children?: (fill: number) => ReactNode;
 }
 

@@ -9,7 +9,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { Area } from './Area';
 import { rangeOf, roundValues } from './scale';
 
-/** Amounts in rials, one a day, the same days in each. */
+/** Each series has one amount in rials for each day, and all have the same days. */
 type Series = 'totalAmount' | 'totalBillAmount' | 'totalChargeAmount';
 
 interface Props {
@@ -21,7 +21,7 @@ interface Props {
   emptyText?: string;
 }
 
-/** Drawn in this order, the last on top. */
+/** Rendered in this order, the last on top. */
 const SERIES = [
   { name: 'totalChargeAmount', title: 'شارژ', color: Colors.gold },
   { name: 'totalBillAmount', title: 'قبض', color: Colors.danger },
@@ -29,16 +29,16 @@ const SERIES = [
 ] as const;
 
 const HEIGHT = 75;
-/** Half a line of text, so that the outermost amounts are whole. */
+/** Half the height of a line of text, so that the highest and the lowest label aren't cut. */
 const INSET = 8;
 /** From the chart's sides to the first and the last day. */
 const SIDE = 4;
-/** The longest name of a day. Names may reach over the sides. */
+/** The width of the longest name of a day. Names may reach beyond the chart's sides. */
 const NAME = 35;
 
 const inTomans = (rials: number) => `${getMoney(rialToTomanDigit(rials))} تومان`;
 
-/** What a terminal took in on the days of a week: purchases, bills and top-ups over one another. */
+/** What a payment terminal took in on the days of a week, as overlapping charts of purchases, bills and top-ups. */
 export const LayeredChartsExample = ({ data, labels = [], min = 0, max = 0, emptyText }: Props) => {
   const [width, setWidth] = useState(0);
   if (!data || Object.keys(data).length === 0) {
@@ -54,7 +54,7 @@ export const LayeredChartsExample = ({ data, labels = [], min = 0, max = 0, empt
     const points = amounts.map((amount, index) => ({ x: placeOf(index, amounts.length), y: heightOf(amount) }));
     return { ...series, points, sum: amounts.reduce((sum, amount) => sum + amount, 0) };
   });
-  // Where there is no room for all names, every second or third is left.
+  // If there is no space for all names, only every second or third is shown.
   const every = labels.length > 1 ? Math.max(1, Math.ceil(NAME / apart(labels.length))) : 1;
   const days = labels.length > 1 ? `از ${labels[0]} تا ${labels.at(-1)}: ` : '';
   const spoken =
@@ -111,7 +111,8 @@ const styles = StyleSheet.create({
   empty: { alignItems: 'center' },
   row: { flexDirection: 'row' },
   chart: { flex: 1, height: HEIGHT + SPACE_AROUND.xSmall + 2 * INSET },
-  // Time runs to the right, as in the drawing: places are counted from the end of the line.
+  // Time runs from left to right, as in the SVG, so the positions are measured from the end of the row, which is its
+  // left.
   day: { position: 'absolute', bottom: 0, width: 2 * NAME, alignItems: 'center' },
   // Without a height of its own each is placed from the top, and the widest makes the column.
   amount: { height: 0, alignItems: 'flex-end' },

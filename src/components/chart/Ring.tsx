@@ -1,9 +1,9 @@
 import { Path, Svg } from '@/platform/svg';
 
 interface Props {
-  /** Width and height of the drawing, in whose middle the ring lies. */
+  /** The width and height of the SVG. The ring lies in its middle. */
   size: number;
-  /** That of the line's middle. */
+  /** The ring's radius, measured to the middle of its line. */
   radius: number;
   width: number;
   color: string;
@@ -11,18 +11,18 @@ interface Props {
   trackColor: string;
   /** How much of the ring is filled, clockwise from the top: 0 to 1. */
   share: number;
-  /** The filled part ends as it would be cut, not round. */
+  /** Ends the filled part with a straight edge instead of a round one. */
   flat?: boolean;
 }
 
-/** A ring over its track. */
+/** A ring that is partly filled, over a full ring in another colour. */
 export const Ring = ({ size, radius, width, color, trackWidth = width, trackColor, share, flat = false }: Props) => {
   const length = 2 * Math.PI * radius;
   const line = `M${size / 2} ${size / 2 - radius}a${radius} ${radius} 0 1 1 0 ${2 * radius}a${radius} ${radius} 0 1 1 0 ${-2 * radius}`;
   return (
     <Svg width={size} height={size}>
       <Path d={line} fill="none" stroke={trackColor} strokeWidth={trackWidth} />
-      {/* A round end would leave a dot of an empty ring. */}
+      {/* With its round ends, even an empty line would show as a dot. */}
       {share > 0 && (
         <Path
           d={line}

@@ -3,11 +3,12 @@ export interface Point {
   y: number;
 }
 
-/** How steeply a natural cubic spline passes through each of its evenly spaced heights. */
+/** The slopes at which a natural cubic spline passes through evenly spaced heights. */
 function slopes(heights: number[]): number[] {
   const last = heights.length - 1;
   const at = (index: number) => heights[Math.min(Math.max(index, 0), last)] ?? 0;
-  // Each slope depends on both neighbours: the way there frees it from the one before, the way back from the one behind.
+  // Each slope depends on those of both neighbours. The forward pass eliminates the one before, the backward pass the
+  // one after.
   const factors: number[] = [];
   const rests: number[] = [];
   heights.forEach((_, index) => {
@@ -22,7 +23,10 @@ function slopes(heights: number[]): number[] {
   return found;
 }
 
-/** A smooth line through evenly spaced points, as the path of a drawing. A single point is a dot for round ends. */
+/**
+ * A smooth line through evenly spaced points, as the `d` of an SVG path. A single point gives a line without length,
+ * which round ends make a dot.
+ */
 export function curve(points: Point[]): string {
   const [start, ...others] = points;
   if (!start) return '';

@@ -1,10 +1,15 @@
-/** From the lowest to the highest value of a chart. Where all are equal it begins or ends with zero, so that none divides by nothing. */
+/**
+ * The range of a chart's values. If all are equal, the range is extended to zero, so that nothing is divided by zero.
+ */
 export function rangeOf(min: number, max: number): readonly [number, number] {
   if (min < max) return [min, max];
   return min === 0 ? [0, 1] : [Math.min(0, min), Math.max(0, min)];
 }
 
-/** How far round values lie apart, and the square of the distance from which on the next larger one is nearer. */
+/**
+ * The steps between round values, as multiples of a power of ten, each with the square of the smallest distance for
+ * which it is used.
+ */
 const STEPS = [
   [10, 50],
   [5, 10],

@@ -14,7 +14,7 @@ interface Props {
   innerIconStyle?: StyleProp<ViewStyle>;
 }
 
-/** The box of a choice, with a tick that comes and goes softly. */
+/** The box of a checkbox or radio button, whose tick fades in and out. */
 export const CheckMark = ({ checked, round, size, fillColor, unfillColor, iconStyle, innerIconStyle }: Props) => {
   const [veil] = useState(() => new Animated.Value(checked ? 0 : 1));
   useEffect(() => {

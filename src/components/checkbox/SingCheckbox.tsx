@@ -21,11 +21,11 @@ interface Props<Item extends CheckItem> {
   data: readonly Item[];
   /** True for a single box that is ticked and unticked, false for a choice of exactly one item. */
   singleSelect?: boolean;
-  /** Gets what is selected after a press. */
+  /** Called with the selected items after a press. */
   onPress?: (selected: Item[]) => void;
-  /** Gets the whole list after a press. */
+  /** Called with the whole list after a press. */
   onToggleItem?: (items: Item[]) => void;
-  /** After the items. A press on it turns every item over. */
+  /** Shown after the items. A press on it toggles every item. */
   text?: string;
   label?: string;
   CustomTemplate?: ComponentType<CheckTemplateProps<Item>>;
@@ -40,7 +40,7 @@ interface Props<Item extends CheckItem> {
   innerIconStyle?: StyleProp<ViewStyle>;
 }
 
-/** A consent to tick, or a choice of one item among several. */
+/** A checkbox for a consent, or radio buttons for a choice of one item. */
 export const SingCheckbox = <Item extends CheckItem>({
   data,
   singleSelect = false,

@@ -7,7 +7,10 @@ export interface CheckItem {
 export const flipAll = <Item extends CheckItem>(items: readonly Item[]): Item[] =>
   items.map((item) => ({ ...item, selected: !item.selected }));
 
-/** `singleSelect` is for a consent, which is given and taken back; else one of several is chosen, and stays so when pressed again. */
+/**
+ * The items after a press. With `singleSelect` the item is toggled, as a consent is; otherwise the item becomes the one
+ * that is selected, and stays selected when it is pressed again.
+ */
 export const press = <Item extends CheckItem>(
   items: readonly Item[],
   position: number,

@@ -6,7 +6,7 @@ import { FontSize } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';
 import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
 
-/** What both kinds of chips let a screen choose. */
+/** The appearance that screens can choose for `LocalTag` and `Tag`. */
 export interface ChipLook {
   label?: string;
   fontFamily?: string;
@@ -22,7 +22,7 @@ interface Props extends ChipLook {
   iconSize?: number;
 }
 
-/** A word in a pale box. */
+/** A word in a box with a pale background. */
 export const Chip = ({
   label = 'قسط گوشی',
   fontFamily,

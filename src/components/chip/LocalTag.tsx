@@ -8,7 +8,7 @@ interface Props extends ChipLook {
 
 const isColor = (name: string): name is keyof typeof TAG_STATUS_COLORS => Object.hasOwn(TAG_STATUS_COLORS, name);
 
-/** Tells a state in a word, in a colour that the bank names. */
+/** Shows a status as a word, in a colour that the bank names. */
 export const LocalTag = ({ color = 'GRAY', ...look }: Props) => (
   <Chip {...TAG_STATUS_COLORS[isColor(color) ? color : 'GRAY']} {...look} />
 );

@@ -5,16 +5,16 @@ import type { IconName } from '@/theme/icons';
 import { Chip, type ChipLook } from './Chip';
 
 interface Props extends ChipLook {
-  /** Of the words and the border; the ground is a paler one. */
+  /** The colour of the text and the border; the background is a paler one. */
   color?: string;
   icon?: IconName;
-  /** Of the icon. */
+  /** The icon's size. */
   size?: number;
   pressable?: boolean;
   onPress?: () => void;
 }
 
-/** A word in any colour, perhaps to press. */
+/** A word in a box of any colour, which can be a button. */
 export const Tag = ({ color = Colors.lightDark, icon, size = 10, pressable = true, onPress, ...look }: Props) => {
   const chip = <Chip background={paleColor(color)} border={color} text={color} icon={icon} iconSize={size} {...look} />;
   return pressable && onPress ? (

@@ -6,26 +6,26 @@ import { enterCode } from './entry';
 import { pressedAt } from './pressedAt';
 
 interface Props {
-  /** What a reader of the screen says. */
+  /** What a screen reader says. */
   name: string;
   length: number;
   value: string;
-  /** Gets the digits after each change, Latin ones. */
+  /** Called with the digits after each change, always Latin ones. */
   onChange: (digits: string) => void;
   autoFocus?: boolean;
   isWrong?: boolean;
   /** False keeps the system from offering a code from an SMS. */
   isCode?: boolean;
   ref?: Ref<{ focus: () => void }>;
-  /** The next cell is the one that waits for a digit. */
+  /** Renders one cell. `isNext` marks the cell for the next digit. */
   drawCell: (digit: string | undefined, isNext: boolean, place: number) => ReactNode;
   style?: StyleProp<ViewStyle>;
   cellStyle?: StyleProp<ViewStyle>;
 }
 
 /**
- * Digits in a row of cells. One text field lies over them all, so that phones and browsers fill them in, paste them and
- * delete them as anywhere else.
+ * Digits in a row of cells. One invisible text field covers them all, so that autofill, pasting and deleting work as
+ * usual.
  */
 export const DigitCells = ({
   name,
@@ -52,7 +52,7 @@ export const DigitCells = ({
     onChange(next);
   };
 
-  /** A press on a cell begins anew from there. */
+  /** A press on a cell deletes its digit and those after it. */
   const cut = (x: number) => {
     const pressed = edges.current.filter((edge) => edge <= x).length - 1;
     if (pressed < value.length) onChange(value.slice(0, Math.max(0, pressed)));
@@ -97,6 +97,6 @@ export const DigitCells = ({
 const styles = StyleSheet.create({
   // Numbers are read from the left.
   row: { flexDirection: 'row-reverse' },
-  // Invisible, but not 'transparent': Android takes the colour 0 for none, and writes in black.
+  // Invisible, but not 'transparent': Android treats the colour value 0 as unset and would show the text in black.
   field: { ...StyleSheet.absoluteFill, color: '#ffffff00', fontSize: FontSize.medium },
 });

@@ -16,20 +16,20 @@ export interface OtpHandle {
 interface Props {
   ref?: Ref<OtpHandle>;
   cellCount?: number;
-  /** Smaller where the cells would not fit beside one another. */
+  /** Pass a smaller size if the cells wouldn't fit beside one another. */
   cellSize?: number;
-  /** Shown from when it changes until the customer types. */
+  /** Fills the cells whenever it changes; the customer can still change them. */
   value?: string | null;
-  /** Gets each complete code, in Latin digits. */
+  /** Called with each complete code, in Latin digits. */
   getValue?: (code: string) => void;
-  /** The customer can type at once. */
+  /** Focuses the cells on mount. */
   autoFocus?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 const GAP = SPACE_AROUND.xSmall;
 
-/** The code that the bank has sent in a message. */
+/** The field for a code that the bank has sent by SMS. */
 export const OtpVerifications = ({ ref, cellCount = 5, cellSize = 65, value, getValue, autoFocus, style }: Props) => {
   const [given, setGiven] = useState(value);
   const [code, setCode] = useState(value ?? '');
@@ -46,7 +46,7 @@ export const OtpVerifications = ({ ref, cellCount = 5, cellSize = 65, value, get
     askAgain: ({ wasWrong = false } = {}) => {
       setCode('');
       setIsWrong(wasWrong);
-      // The bank's answer can come beneath the lock, where the keyboard belongs to the password.
+      // The bank's answer can arrive while the app is locked, when the keyboard belongs to the password field.
       if (!isUnderLock) cells.current?.focus();
     },
   }));

@@ -1,4 +1,4 @@
 import type { PressedAt } from './pressedAt.types';
 
-// The browser's text field knows no `onPress`.
+// The library's text field for browsers has no `onPress`.
 export const pressedAt: PressedAt = (listener) => ({ onClick: ({ nativeEvent }) => listener(nativeEvent.offsetX) });

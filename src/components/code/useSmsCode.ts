@@ -4,9 +4,9 @@ import { smsCode } from '@/platform/smscode';
 let stopListening: (() => void) | undefined;
 
 /**
- * Gives the text of the SMS that brings a code, if the customer lets the app read it. Listens while the caller is drawn,
- * and anew whenever `request` becomes another value: the phone waits for one message only, and not for ever. The phone
- * has one listener for all, so the newest caller has it.
+ * Calls `onMessage` with the text of the SMS that brings a code, if the customer lets the app read it. It listens while
+ * the caller is mounted, and again whenever `request` changes, because the phone waits for one message only, and for a
+ * limited time. The phone has a single listener, so only the newest caller receives the message.
  */
 export function useSmsCode(onMessage: (sms: string) => void, request?: unknown) {
   const receive = useEffectEvent(onMessage);

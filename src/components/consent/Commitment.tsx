@@ -4,9 +4,9 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { Consent, type ConsentItem, type ConsentProps } from './Consent';
 
 interface Props extends ConsentProps {
-  /** Gets the ticked items, before `showToggleButton` is called. */
+  /** Called with the ticked items, before `showToggleButton`. */
   onPress?: (selected: ConsentItem[]) => void;
-  /** Draws the sentence in place of `text`. */
+  /** Rendered in place of `text`. */
   CustomTextTemplate?: ComponentType;
 }
 

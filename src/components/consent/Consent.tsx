@@ -6,7 +6,7 @@ import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { DefaultCheckBox } from './DefaultCheckBox';
 
-/** What is reported of the box. Callers read `selected`, the new state. */
+/** What the callbacks get. Callers read `selected`, the new state. */
 export interface ConsentItem {
   name: 'test';
   selected: boolean;
@@ -15,7 +15,7 @@ export interface ConsentItem {
 }
 
 export interface ConsentProps {
-  /** The screen keeps this state; the box shows nothing else. */
+  /** Controlled by the screen: the checkbox has no state of its own. */
   selected?: boolean;
   showToggleButton: (item: ConsentItem) => void;
   text?: string;
@@ -25,11 +25,11 @@ export interface ConsentProps {
 interface Props extends ConsentProps {
   backgroundColor?: string;
   onPress?: (selected: ConsentItem[]) => void;
-  /** In place of the text. A press on it is its own. */
+  /** Shown in place of the text. A press on it doesn't tick the box. */
   children?: ReactNode;
 }
 
-/** A box and what the customer agrees to by ticking it. */
+/** A checkbox and the text that the customer agrees to by ticking it. */
 export const Consent = ({
   selected = false,
   showToggleButton,

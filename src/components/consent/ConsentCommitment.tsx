@@ -19,7 +19,7 @@ const link = (text: string, address: string | undefined) => ({
   onPress: address ? () => void openOutside(address) : undefined,
 });
 
-/** The consent to a fund's documents, or to a sentence of the screen's own. */
+/** The consent to a fund's documents, or to the sentence in `text`. */
 export const ConsentCommitment = ({ urls, text, style = styles.spaced, ...consent }: Props) => (
   <Consent {...consent} text={text} style={[styles.row, style]}>
     {text ? undefined : (

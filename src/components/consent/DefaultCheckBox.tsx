@@ -6,7 +6,7 @@ import { Press } from '@/components/press/Press';
 import { Colors } from '@/theme/colors';
 import { ROUND } from '@/theme/sizes';
 
-/** The box of a consent. The kit's list of boxes draws with it too. */
+/** The checkbox of a consent. `SingCheckbox` uses it too. */
 export const DefaultCheckBox = ({
   item,
   onPress,

@@ -15,9 +15,9 @@ export interface FilterCategory {
   id: string | number;
   value: string;
   title: string;
-  /** A name of the set; with `xmlSvg` a drawing. */
+  /** The name of an icon; with `xmlSvg`, SVG markup. */
   icon: string;
-  /** Holding one of them is enough to see the category. */
+  /** The customer needs one of these to see the category. */
   permissions?: readonly PermissionKey[] | null;
   disabled?: boolean;
   selected?: boolean;
@@ -26,7 +26,7 @@ export interface FilterCategory {
 interface Props {
   /** A new list replaces the selection; until then the presses change it. */
   data: readonly FilterCategory[];
-  /** Gets the value of what is selected now, if anything is, and the title of what was pressed. */
+  /** Called with the value of the selected category, or null, and the title of the one that was pressed. */
   onPress?: (selected: { type: string | null }, pressed: { type: string }) => void;
   xmlSvg?: boolean;
   style?: StyleProp<ViewStyle>;

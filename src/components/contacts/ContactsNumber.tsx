@@ -15,15 +15,15 @@ import { pickContact } from './pickContact';
 interface Props {
   /** Called with the number, without dashes and white space. A cancelled pick calls nothing, so a typed number stays. */
   onPress: (number: string) => void;
-  /** False where a neighbour stands so close that it would lose its presses. */
+  /** False if another control is so close that the enlarged touch area would cover it. */
   wide?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Keeps a leading "+" at the left of its number. */
+/** Keeps the leading "+" at the left of the number in a right-to-left text. */
 const leftToRight = (number: string) => `\u202a${number}\u202c`;
 
-/** Fills a field from the phone's contacts. Draws nothing in a browser that has none. */
+/** A button that fills a field from the phone's contacts. Renders nothing in a browser without access to contacts. */
 export const ContactsNumber = ({ onPress, wide = true, style }: Props) => {
   const isMounted = useIsMounted();
   const chooser = useRef<ActionSheetHandle>(null);

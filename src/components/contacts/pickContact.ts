@@ -8,7 +8,7 @@ import { rights } from '@/platform/rights';
 const FILLERS = /[-\s\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
 
 async function mayReadContacts() {
-  // An iPhone's picker hands over the one contact without any right.
+  // The contact picker of iPhones passes on the one chosen contact without any permission.
   if (IS_IOS) return true;
   const before = await rights.status('contacts');
   if (before.status === 'granted') return true;
@@ -29,7 +29,10 @@ async function mayReadContacts() {
   return false;
 }
 
-/** A contact with each of its numbers once. Nothing after a cancel, a refusal or a failure: the number can be typed. */
+/**
+ * The picked contact, each of its numbers once. Undefined after a cancel, a refusal or a failure: the number can still
+ * be typed.
+ */
 export async function pickContact(): Promise<Contact | undefined> {
   try {
     const contact = (await mayReadContacts()) ? await contactPicker.pick() : undefined;

@@ -4,10 +4,10 @@ import { Colors } from '@/theme/colors';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 interface Props {
-  /** Without it the dots are only drawn, on something that is pressed itself. */
+  /** False: the dots are only an icon, inside something that is itself a button. */
   isButton?: boolean;
   onPress?: () => void;
-  /** Of a dot. */
+  /** The diameter of a dot. */
   size?: number;
   color?: string;
   marginTop?: number;
@@ -15,7 +15,7 @@ interface Props {
   accessibilityLabel?: string;
 }
 
-/** Three dots, behind which there is more to do. */
+/** Three dots that open a menu. */
 export const EditButton = ({
   isButton = false,
   onPress,

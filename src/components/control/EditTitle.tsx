@@ -10,14 +10,14 @@ interface Props {
   description?: string;
   label?: string;
   placeholder?: string;
-  /** The text to begin with. */
+  /** The initial text. */
   titleValue?: string;
   maxLength?: number;
-  /** Gets the text without blanks at its ends: the one to begin with, and every change. */
+  /** Called with the trimmed text: the initial one, and each change. */
   getTitle?: (text: string) => void;
 }
 
-/** Gives a thing another name, inside a sheet. */
+/** A form inside a sheet that changes the title of an account or another item. */
 export const EditTitle = ({
   title,
   description,

@@ -7,12 +7,12 @@ import { nearest, share } from './range';
 interface Props {
   minimumValue?: number;
   maximumValue?: number;
-  /** A new value replaces the shown one; until then moves change it. */
+  /** A new value replaces the one that is shown; until then dragging changes it. */
   value?: number;
   getValue?: (value: number) => void;
   /** The distance between two values; 0 for any value. */
   step?: number;
-  /** What is chosen, for readers of the screen, and how the value is said there. */
+  /** What screen readers say: what is chosen, and its value. */
   accessibilityLabel?: string;
   valueText?: string;
   style?: StyleProp<ViewStyle>;
@@ -20,7 +20,7 @@ interface Props {
 
 const THUMB = 24;
 
-/** By how many steps a key moves the thumb. The greater values lie at the left. */
+/** How many steps each key moves the thumb. The larger values are at the left. */
 const KEYS: Readonly<Record<string, number>> = {
   ArrowLeft: 1,
   ArrowUp: 1,
@@ -30,7 +30,7 @@ const KEYS: Readonly<Record<string, number>> = {
   Home: -Infinity,
 };
 
-/** Chooses a value by dragging. It grows from right to left, like the texts. */
+/** A slider whose values grow from right to left, in the direction of the text. */
 export const InputSlider = ({
   minimumValue = 0,
   maximumValue = 1,
@@ -86,7 +86,7 @@ export const InputSlider = ({
       onResponderGrant={({ nativeEvent: { pageX, locationX } }) => {
         edge.current = pageX - locationX;
         moveTo(locationX);
-        // Keeps Android from scrolling what the slider lies in.
+        // Keeps Android from scrolling the page around the slider.
         return true;
       }}
       onResponderMove={({ nativeEvent }) => moveTo(nativeEvent.pageX - edge.current)}

@@ -2,12 +2,12 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Svg } from '@/components/icon/Svg';
 
 interface Props {
-  /** From 1, the worst, to 4; anything else marks nothing. */
+  /** From 1, the worst, to 4. With any other value no band is marked. */
   level?: number | string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The bands' drawings are 100 wide and overlap. Together they are as wide as their box lets them be. */
+/** Each band's icon is 100 wide, and they overlap. Together they fill the width that they have. */
 const WIDTH = 300;
 const BANDS = [0, 65, 140, 220];
 const percent = (length: number) => `${(100 * length) / WIDTH}%` as const;

@@ -5,13 +5,13 @@ import { findBankCardPattern } from '@/core/util/cards/faces';
 import { Colors } from '@/theme/colors';
 
 interface Props {
-  /** The colours and the mark hold from the first drawing on; later changes of both don't count. */
+  /** `colors` and `currentColor` are read on the first render only. */
   colors: readonly string[];
   currentColor?: string;
   /** Number of the card. The dots are drawn as its face will be. */
   pan?: string;
   getSelectedColor?: (color: string) => void;
-  /** Of a dot. */
+  /** The diameter of a dot. */
   size?: number;
   style?: StyleProp<ViewStyle>;
 }

@@ -12,7 +12,7 @@ interface Props {
   setIsEnabled?: (value: boolean) => void;
   disabled?: boolean;
   description?: string;
-  /** What a reader of the screen says where the words stand elsewhere. */
+  /** What a screen reader says if the switch has no text of its own. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -21,7 +21,7 @@ const EDGE = 2;
 const THUMB = 20;
 const TRACK = 44;
 
-/** Switches something on and off; its words belong to what can be pressed. */
+/** A switch. A press on its text toggles it too. */
 export const SwitchButton = ({
   isEnabled = false,
   setIsEnabled,

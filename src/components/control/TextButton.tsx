@@ -8,21 +8,21 @@ import { FontSize } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
-/** All that isn't named here goes to the label. */
+/** All other properties are passed to the label. */
 interface Props extends Omit<ComponentProps<typeof CustomText>, 'textMessage' | 'children' | 'onPress' | 'style'> {
   label?: string;
   onPress?: () => void;
   icon?: IconName;
-  /** Of the icon. */
+  /** The icon's size. */
   size?: number;
-  /** Draws the icon before the label. */
+  /** Shows the icon before the label. */
   hasIcon?: boolean;
-  /** Draws it after the label. */
+  /** Shows the icon after the label. */
   hasLeftIcon?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A press that looks like words. */
+/** A button that looks like plain text. */
 export const TextButton = ({
   label = 'button label',
   onPress,

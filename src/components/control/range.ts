@@ -5,7 +5,10 @@ export interface Range {
   step: number;
 }
 
-/** The nearest value that can be chosen. The greatest always can, also when the last step to it is a shorter one. */
+/**
+ * The nearest value that can be chosen. The maximum always can, even if it isn't a whole number of steps from the
+ * minimum.
+ */
 export function nearest(value: number, { minimumValue, maximumValue, step }: Range): number {
   const wanted = Math.max(Math.min(value, maximumValue), minimumValue);
   const stepped = step > 0 ? minimumValue + Math.round((wanted - minimumValue) / step) * step : wanted;
@@ -14,7 +17,7 @@ export function nearest(value: number, { minimumValue, maximumValue, step }: Ran
   return Number(stepped.toPrecision(12));
 }
 
-/** How much of the way from the least to the greatest value lies behind. */
+/** Where the value lies between the minimum and the maximum, from 0 to 1. */
 export const share = (value: number, { minimumValue, maximumValue }: Range) =>
   maximumValue > minimumValue
     ? (Math.min(Math.max(value, minimumValue), maximumValue) - minimumValue) / (maximumValue - minimumValue)

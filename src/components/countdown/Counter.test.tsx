@@ -59,7 +59,7 @@ test('time goes on while the phone is locked, also in a count that began later',
   const wake = () => act(() => listen.mock.calls.forEach(([, listener]) => listener('active')));
   await pass(10);
 
-  // The clock runs, the timers don't.
+  // Time passes, but no timer fires, as on a locked phone.
   jest.setSystemTime(Date.now() + 30_000);
   await wake();
   expect(screen.getByText('01:21')).toBeTruthy();

@@ -13,21 +13,21 @@ import { countdownBox } from './styles';
 import { useCountdown } from './useCountdown';
 
 export interface CounterProps {
-  /** 120 when there are none. A change is taken by the next count. */
+  /** 120 if it isn't set. A change takes effect with the next countdown. */
   secondsRemaining?: number | null;
-  /** Truthy at first: the count begins at once. Every other value later begins it anew. */
+  /** If it is truthy at first, the countdown begins at once. Each later change restarts it. */
   start?: unknown;
   getCurrentTime?: (seconds: number) => void;
-  /** Draws what stands there when the time is up. */
+  /** Renders what is shown when the time is up. */
   afterCounterDone?: () => ReactNode;
   tryAgain?: boolean;
   buttonLable?: string;
-  /** A promise that it returns keeps further presses away until it has ended. */
+  /** If it returns a promise, further presses are ignored until that settles. */
   onPress?: () => unknown;
   disable?: boolean;
-  /** Left out: a clock beside the time. True: a phone after the button's text too. False: neither. */
+  /** Undefined: a clock icon beside the time. True: also a phone icon beside the button's text. False: no icons. */
   hasIcon?: boolean;
-  /** Boxes like small buttons around the time and the button. */
+  /** Shows the time and the button in boxes. */
   buttonStyle?: boolean;
   counterStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
@@ -99,6 +99,6 @@ const styles = StyleSheet.create({
   area: { alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: INNER_CARD_SPACE.xxSmall },
   time: { minWidth: 32, textAlign: 'center', fontVariant: ['tabular-nums'] },
-  // For ears only.
+  // Read aloud by screen readers only.
   spoken: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' },
 });

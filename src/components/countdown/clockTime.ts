@@ -6,7 +6,7 @@ export function clockTime(seconds: number): string {
   return `${hours > 0 ? `${hours}:` : ''}${two(Math.floor(seconds / 60) % 60)}:${two(seconds % 60)}`;
 }
 
-/** What a reader of the screen says by itself while a count runs: each full minute, then half a minute and ten seconds. */
+/** What a screen reader announces during a countdown: each full minute, then half a minute and ten seconds. */
 export function spokenTime(seconds: number): string {
   if (seconds === 30 || seconds === 10) return `${seconds} ثانیه مانده`;
   return seconds > 0 && seconds % 60 === 0 ? `${seconds / 60} دقیقه مانده` : '';

@@ -4,9 +4,9 @@ import { appState } from '@/platform/appstate';
 const SECOND_MS = 1000;
 
 /**
- * The seconds left of a count, 0 when none runs. It begins at once when `start` is truthy, and anew whenever `start`
- * becomes another value. The clock tells what is left, so that a locked phone or a hidden tab, whose timers stand
- * still, changes nothing.
+ * The seconds left of a countdown, 0 when none is running. It begins at once if `start` is truthy, and restarts
+ * whenever `start` changes. The seconds are calculated from the clock, so they are right even after the phone was
+ * locked or the tab hidden, when timers don't run.
  */
 export function useCountdown(seconds: number, start: unknown, onTick?: (left: number) => void): number {
   const [count, setCount] = useState({ start, seconds: start ? seconds : 0 });
@@ -23,7 +23,7 @@ export function useCountdown(seconds: number, start: unknown, onTick?: (left: nu
 
   useEffect(() => {
     if (count.seconds <= 0) return;
-    // The full time stands for one second before it begins to run.
+    // The full time is shown for one second before it begins to count down.
     const deadline = Date.now() + (count.seconds + 1) * SECOND_MS;
     let told = count.seconds + 1;
     let timer: ReturnType<typeof setTimeout> | undefined;

@@ -13,13 +13,13 @@ import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { DISABLE_OPACITY, SIXTEEN_X, SPACE_AROUND } from '@/theme/sizes';
 
-/** A choice. Whatever else a screen puts into it comes back with a press. */
+/** A row of the menu. A press passes the whole row back, including any further fields of the screen's. */
 export interface DataListRow {
   id?: Id;
   title?: ReactNode;
   subtitle?: ReactNode;
   icon?: IconValue;
-  /** Before the icon: a switch, an amount. */
+  /** Shown before the icon: a switch, an amount. */
   template?: ReactNode;
   permission?: PermissionKeys;
   tourGuideElement?: string;
@@ -33,13 +33,13 @@ interface Props<Item extends DataListRow> {
   onPress?: (row: Item) => void;
   backgroundColor?: string;
   dividerColor?: string;
-  /** Each row a tile of its own. */
+  /** Shows each row as a separate card. */
   separate?: boolean;
   style?: StyleProp<ViewStyle>;
   titleFontSize?: number;
   subTitleFontSize?: number;
   iconSize?: number;
-  /** Shares of the width: of the texts, and of template and icon. */
+  /** The flex values of the texts, and of `template` and icon. */
   firstSection?: number;
   secondSection?: number;
   tourKey?: string;
@@ -48,7 +48,7 @@ interface Props<Item extends DataListRow> {
 const textOr = (content: ReactNode, look: { fontFamily: string; fontSize: number; color: string }) =>
   typeof content === 'string' ? !!content && <CustomText textMessage={content} {...look} /> : content;
 
-/** A menu: a few things to choose from or to do. */
+/** A menu of a few options or actions. */
 export const DataList = <Item extends DataListRow>({
   data = [],
   onPress,

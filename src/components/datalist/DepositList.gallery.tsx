@@ -19,7 +19,7 @@ const otherItems = [
   deposit(60, 'سپرده یک‌ساله', 'سپرده بلندمدت', 750_000_000, { status: 'BLOCKED' }),
 ];
 
-// The page's own space, in which the cards' shadows lie.
+// Replaces the margins of the gallery's page with a padding, so that the cards' shadows aren't cut.
 const page = { style: { marginHorizontal: -16 }, contentStyle: { padding: 16 } };
 
 export const states = {

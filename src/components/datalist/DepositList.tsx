@@ -10,7 +10,7 @@ import type { Deposit } from '@/core/types/deposit';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
-  /** Empty while it is being loaded. */
+  /** An empty object while the deposits are loading. */
   deposits?: Partial<ListPair<Deposit>> | NotLoaded;
   onPress?: (accountNumber: string, deposit: Deposit) => void;
   style?: StyleProp<ViewStyle>;

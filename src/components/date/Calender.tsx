@@ -10,12 +10,12 @@ interface Props {
   selectedDate?: string | null;
   minimumDate?: string | null;
   maximumDate?: string | null;
-  /** Gets the day as "1402/01/05". */
+  /** Called with the day as "1402/01/05". */
   onDateSelect?: (date: string) => void;
   backgroundColor?: string;
 }
 
-/** A month's days, of which the customer picks one. */
+/** A calendar in which the customer picks a day. */
 export const Calender = ({
   selectedDate,
   minimumDate,

@@ -15,7 +15,7 @@ interface Props {
   columns: number;
   offset: number;
   choices: Choice[];
-  /** The day, or the month, that is chosen. Its month and its year are marked too. */
+  /** The selected day or month. Its month and its year are marked too. */
   chosen: string | undefined;
   first: string | undefined;
   last: string | undefined;
@@ -23,7 +23,7 @@ interface Props {
   fontSize: number;
 }
 
-/** Days, months or years to choose from. */
+/** A grid of days, months or years. */
 export const Choices = ({ ref, name, columns, offset, choices, chosen, first, last, onChoose, fontSize }: Props) => {
   const now = today();
   const width = `${100 / columns}%` as const;

@@ -29,7 +29,10 @@ const TURN = {
   year: ['سال\u200cهای قبل', 'سال\u200cهای بعد'],
 } as const;
 
-/** Pages of days, months or years. A press on the heading opens the years, so that no date is far. */
+/**
+ * A calendar with pages of days, months or years. A press on the heading opens the years, so that distant dates are
+ * quick to reach.
+ */
 export const DatePanel = ({ unit, chosen, first, last, onChoose, fontSize, headerFontSize }: Props) => {
   const opening = nearestMonth(monthOf(chosen ?? today()), first, last);
   const [open, setOpen] = useState<{ unit: Unit; month: string; chosen?: string }>({ unit, month: opening, chosen });
@@ -38,7 +41,7 @@ export const DatePanel = ({ unit, chosen, first, last, onChoose, fontSize, heade
   const choices = useRef<View>(null);
   const before = useRef(open.unit);
   useEffect(() => {
-    // What had the focus is gone.
+    // The element that had the focus has been unmounted.
     if (before.current !== open.unit) focus.moveInto(choices.current);
     before.current = open.unit;
   }, [open.unit]);

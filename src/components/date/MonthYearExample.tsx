@@ -8,13 +8,13 @@ import { DatePanel } from './DatePanel';
 
 interface Props {
   mode?: 'monthYear' | 'dayMonthYear';
-  /** An empty one leaves its line empty. */
+  /** The heading. An empty text leaves its line empty. */
   textMessage?: string;
   /** "1402/1/5", "1402/01/05" or "1402-1-5". Without one the years begin with 1399. */
   minimumDate?: string | null;
-  /** Gets the month as "1402/01". */
+  /** Called with the month as "1402/01". */
   onMonthYearChange?: (month: string) => void;
-  /** Gets the day as "1402/01/05". */
+  /** Called with the day as "1402/01/05". */
   onSelectedChange?: (date: string) => void;
 }
 

@@ -1,8 +1,8 @@
 import { jalaaliMonthLength } from 'jalaali-js';
 import { JALALI_MONTHS, miladitoShamsi, shamsiToMiladi, WEEKDAYS } from '@/core/util/dates';
 
-// A day, a month and a year of the Persian calendar are texts of one form, "1402/01/05", "1402/01" and "1402": they sort
-// by time, and the beginning of a day is its month.
+// Days, months and years of the Persian calendar are strings: "1402/01/05", "1402/01" and "1402". They sort by time,
+// and the beginning of a day is its month.
 
 const YEAR = 4;
 const MONTH = 7;
@@ -12,7 +12,7 @@ const two = (number: number) => String(number).padStart(2, '0');
 export const yearOf = (date: string) => date.slice(0, YEAR);
 export const monthOf = (date: string) => date.slice(0, MONTH);
 
-/** "1402/1/5" and "1402-01-05" as "1402/01/05"; nothing for what is no day. */
+/** Reads "1402/1/5" and "1402-01-05" as "1402/01/05"; undefined if the text isn't a date. */
 export const readDay = (text: string | null | undefined) => (text ? shamsiToMiladi(text, 'jYYYY/jMM/jDD') : undefined);
 
 export const today = () => miladitoShamsi(Date.now(), 'jYYYY/jMM/jDD') ?? '';
@@ -21,7 +21,7 @@ export const today = () => miladitoShamsi(Date.now(), 'jYYYY/jMM/jDD') ?? '';
 export const isWithin = (span: string, first: string | undefined, last: string | undefined) =>
   (!first || span >= first.slice(0, span.length)) && (!last || span <= last.slice(0, span.length));
 
-/** The same month, or the nearest one in which something can be picked. */
+/** The month itself, or the nearest one that has selectable days. */
 export const nearestMonth = (month: string, first: string | undefined, last: string | undefined) => {
   if (first && month < monthOf(first)) return monthOf(first);
   return last && month > monthOf(last) ? monthOf(last) : month;
@@ -39,7 +39,7 @@ export const laterMonth = (month: string, count: number) => {
 export const monthsOf = (year: string) =>
   JALALI_MONTHS.map((name, index) => ({ name, month: `${year}/${two(index + 1)}` }));
 
-/** The days of a month with their places in the week, 0 for Saturday. */
+/** The days of a month, each with its column in the week: 0 for Saturday. */
 export const daysOf = (month: string) => {
   const length = jalaaliMonthLength(Number(yearOf(month)), Number(month.slice(YEAR + 1)));
   const first = WEEKDAYS.findIndex((name) => name === shamsiToMiladi(`${month}/01`, 'dddd'));
@@ -49,10 +49,13 @@ export const daysOf = (month: string) => {
   }));
 };
 
-/** On one page. */
+/** The number of years on one page. */
 export const YEARS = 30;
 
-/** The page of years on which a year stands. The last page ends with the last year that can be picked, or the first begins with the first. */
+/**
+ * The years on the page that shows `year`. The pages are aligned so that the last one ends with the last selectable
+ * year or, without a last one, the first begins with the first.
+ */
 export const yearsAround = (year: number, first: string | undefined, last: string | undefined) => {
   const edge = last ? Number(yearOf(last)) + 1 : first ? Number(yearOf(first)) : 0;
   const start = edge + Math.floor((year - edge) / YEARS) * YEARS;

@@ -1,7 +1,7 @@
-/** A grid of choices is one stop on the way through a page; the arrow keys lead through it. Phones do without. */
+/** Keyboard navigation in a grid: it is a single tab stop, and the arrow keys move inside it. Phones don't need it. */
 export interface GridKeys {
-  /** Properties of the grid. */
+  /** The props of the grid. */
   arrows(columns: number): object;
-  /** Properties of a choice in it. */
+  /** The props of a cell in it. */
   stop(isStop: boolean): { tabIndex?: 0 | -1 };
 }

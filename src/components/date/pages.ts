@@ -6,7 +6,7 @@ export type Unit = 'day' | 'month' | 'year';
 export interface Choice {
   value: string;
   text: string;
-  /** What a reader of the screen says, where the text alone doesn't tell. */
+  /** What a screen reader says if the text alone isn't clear. */
   name?: string;
 }
 
@@ -16,14 +16,14 @@ interface Page {
   /** How many places stay empty before the first choice. */
   offset: number;
   choices: Choice[];
-  /** The month that the page before and the one after show; none where nothing can be picked there. */
+  /** The months that the previous and the next page show; undefined if nothing can be selected there. */
   before: string | undefined;
   after: string | undefined;
 }
 
 const DAY_COLUMNS = WEEKDAYS.length;
 
-/** What can be picked around a month: its days, the months of its year, or the years about it. */
+/** The page of choices for a month: its days, the months of its year, or the years around it. */
 export function pageOf(unit: Unit, month: string, first?: string, last?: string): Page {
   const turn = (months: number, reached: string) =>
     isWithin(reached, first, last) ? laterMonth(month, months) : undefined;

@@ -6,7 +6,7 @@ import type { Deposit } from '@/core/types/deposit';
 import { Colors } from '@/theme/colors';
 import type { Sources } from './useSources';
 
-/** What a screen says about the field, whichever way it picks. */
+/** The texts and styles that screens set, the same for every kind of deposit field. */
 export interface DepositFieldLook {
   label?: string;
   description?: string;
@@ -17,7 +17,7 @@ export interface DepositFieldLook {
 }
 
 export interface DepositFieldProps extends DepositFieldLook {
-  /** An empty record is no selection either. */
+  /** An empty object counts as no selection too. */
   selectedSource?: Partial<Deposit> | null;
   onPress?: () => void;
   clear?: () => void;
@@ -25,7 +25,7 @@ export interface DepositFieldProps extends DepositFieldLook {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The chosen deposit in a form. */
+/** A form field that shows the selected deposit. */
 export const DepositField = ({
   sources: { loading, failed, reload },
   selectedSource,
@@ -57,7 +57,7 @@ export const DepositField = ({
           />
         ) : undefined
       }
-      // Long names fade into it.
+      // The background into which a long name fades.
       backgroundColor={Colors.background}
       hasClose
       button

@@ -6,13 +6,13 @@ import { DepositField, type DepositFieldProps } from './DepositField';
 import { useSources } from './useSources';
 
 interface Props extends DepositFieldProps {
-  /** Loads the deposits to choose from. */
+  /** Loads the deposits. */
   getResource?: boolean;
   sourceType?: SourceType;
   getDeposits?: (deposits: ListPair<Deposit>) => void;
 }
 
-/** The field alone, for a screen that shows the deposits in a sheet of its own. */
+/** Only the field, for a screen that shows the deposits in its own sheet. */
 export const DepositInputComponent = ({ getResource = false, sourceType, getDeposits, ...field }: Props) => {
   const sources = useSources(sourceType, getResource);
   const { deposits } = sources;

@@ -12,7 +12,7 @@ interface Props {
   closeModal?: () => void;
 }
 
-/** The deposits in a sheet that the screen opens by itself. */
+/** A sheet with the deposits, which the screen opens itself. */
 export const DepositModal = ({
   title = 'سپرده واریز جایزه',
   subtitle,

@@ -8,13 +8,13 @@ import { DepositSheet } from './DepositSheet';
 import { useSources, type Sources } from './useSources';
 
 export interface DepositPickerProps extends DepositFieldLook {
-  /** Its record, or its number, which is shown even if the bank's list lacks it. */
+  /** The deposit's record, or its number, which is shown even if the bank's list doesn't have it. */
   deposit: Partial<Deposit> | string | null | undefined;
-  /** Gets nothing when the field is cleared. */
+  /** Called without a deposit when the field is cleared. */
   onChange: (deposit?: Deposit) => void;
   /** What is to be paid: the bank offers other deposits for other things. */
   sourceType?: SourceType;
-  /** For a screen that needs the list itself; else the field loads it. */
+  /** For a screen that needs the list itself; otherwise the field loads it. */
   sources?: Sources;
   sheetTitle?: string;
   sheetSubtitle?: string;

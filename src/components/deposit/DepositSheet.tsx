@@ -11,7 +11,7 @@ interface Props {
   subtitle?: string;
   sources: Sources;
   onPick: (deposit: Deposit) => void;
-  /** The customer has left with the header's button. */
+  /** Called when the customer closes the sheet with the button in its header. */
   onCancel?: () => void;
   getRef?: (handle: SheetHandle) => void;
 }

@@ -5,11 +5,11 @@ import { useSelection } from './useSelection';
 import { useSources } from './useSources';
 
 export interface HandleDepositProps extends Omit<DepositPickerProps, 'deposit' | 'onChange' | 'sources'> {
-  /** Chosen by the screen; the customer's own choice holds until the screen chooses another account. */
+  /** The screen's choice. The customer's own choice replaces it until the screen passes another account. */
   defaultValue?: Partial<Deposit> | null;
   /** When it changes, `defaultValue` is chosen again. */
   accountNumber?: string;
-  /** Loads the deposits to choose from; else they are those of `deposits`. */
+  /** Loads the deposits; otherwise those in `deposits` are offered. */
   getResource?: boolean;
   deposits?: ListPair<Deposit>;
   modalHeaderSubtitle?: string;
@@ -17,7 +17,9 @@ export interface HandleDepositProps extends Omit<DepositPickerProps, 'deposit' |
   clearDeposit?: () => void;
 }
 
-/** A `DepositPicker` that remembers the choice itself, from deposits that the screen may have already. */
+/**
+ * A `DepositPicker` that keeps the selection in its own state. The screen can pass deposits that it has already loaded.
+ */
 export const HandleDeposit = ({
   defaultValue = {},
   accountNumber,

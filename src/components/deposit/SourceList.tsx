@@ -13,7 +13,7 @@ interface Props {
   onPress: (deposit: Deposit) => void;
 }
 
-/** What a sheet shows of the deposits to choose from, also while they are on their way and when they don't come. */
+/** The contents of a sheet of deposits, also while they are loading and when that has failed. */
 export const SourceList = ({ sources: { deposits, failed, reload }, onPress }: Props) => {
   useEffect(() => {
     if (failed) void quietly(reload);

@@ -4,8 +4,9 @@ import type { Deposit } from '@/core/types/deposit';
 type Selection = Partial<Deposit> | null | undefined;
 
 /**
- * The deposit that the customer has chosen, until the screen chooses another account with `wished`, or again when
- * `accountNumber` changes. Screens build the record anew at each drawing, so its number tells whether it is another one.
+ * The deposit that the customer has selected. The screen's choice, `wished`, replaces it when it becomes another
+ * account or when `accountNumber` changes. Screens create the record anew at each render, so accounts are compared by
+ * their numbers.
  */
 export const useSelection = (wished: Selection, accountNumber = '') => {
   const [selected, select] = useState(wished);

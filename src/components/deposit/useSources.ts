@@ -17,7 +17,7 @@ const loadDeposits = async (type: SourceType): Promise<ListPair<Deposit>> => {
   return { favoriteItems: recordsIn(data.favoriteItems), otherItems: recordsIn(data.otherItems) };
 };
 
-/** The deposits from which the customer can pay. What they are for, and whether they are wanted, is read at the first drawing. */
+/** The deposits from which the customer can pay. `type` and `wanted` are read on the first render only. */
 export const useSources = (type: SourceType = 'NORMAL_TRANSFER', wanted = true): Sources => {
   const [load] = useState(() => async () => (wanted ? loadDeposits(type) : undefined));
   const { data: deposits, loading, failed, reload } = useCurrent(load);

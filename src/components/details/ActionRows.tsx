@@ -14,12 +14,12 @@ type Item = Pick<ActionItem, 'title' | 'icon' | 'toggleIcon' | 'toggleValue' | '
 
 interface Props<Action extends Item> {
   items: readonly Action[];
-  /** What the items name. */
+  /** The values that the items refer to by name. */
   values: ActionValues;
   onPress: (item: Action) => void;
-  /** Follows the title. */
+  /** A note after the title. */
   noteOf?: (item: Action) => string | undefined;
-  /** Stands at the other end, before the icon. */
+  /** A number at the end of the row, before the icon. */
   numberOf?: (item: Action) => string | undefined;
   tourKey?: string;
   style?: StyleProp<ViewStyle>;

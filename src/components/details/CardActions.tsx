@@ -16,12 +16,12 @@ interface Props extends ActionValues {
   mainActions?: readonly ActionItem[];
   /** Numbers to copy; those that the account doesn't have are left out. */
   copyActions?: readonly ActionItem[];
-  /** Each in a box of its own. */
+  /** Each one is shown in a separate box. */
   secondaryActoins?: readonly ActionItem[];
   otherActoins?: readonly ActionItem[];
   loading?: boolean;
   loadingDescription?: string;
-  /** The sheet's own tour. */
+  /** The key of the sheet's own tour. */
   tourKey?: string;
 }
 
@@ -30,7 +30,10 @@ const LONGEST_SHOWN = 25;
 
 const run = (item: ActionItem) => runAction(item, undefined);
 
-/** What else can be done with a card, an account or a receipt: the contents of a sheet. Further properties are the values that the items name. */
+/**
+ * The contents of a sheet with further actions for a card, an account or a receipt. Further properties are the values
+ * that the items refer to by name.
+ */
 export const CardActions = ({
   mainActions = [],
   copyActions = [],

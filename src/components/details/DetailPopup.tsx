@@ -15,10 +15,10 @@ import { ActionRows } from './ActionRows';
 import { ZoomIn } from './ZoomIn';
 
 interface Props extends ActionValues {
-  /** The details have come. */
+  /** True when the details have been loaded. */
   hasDetails?: boolean;
   loading?: boolean;
-  /** Set for a card. */
+  /** Set for a card, not for an account. */
   type?: string;
   /** Number of the card or account. */
   title?: string;
@@ -30,7 +30,7 @@ interface Props extends ActionValues {
   branchCode?: string;
   onDetailsPress?: () => void;
   mainActions?: readonly ActionItem<[number: string]>[];
-  /** Shown only where the account has the value that they name. */
+  /** Each one is shown only if the account has the value that it names. */
   secondaryAction?: readonly ActionItem<[number: string, shaba: string | undefined, message: string | undefined]>[];
   currentColor?: string;
   getSelectedColor?: (color: string) => void;
@@ -40,7 +40,10 @@ const colorsOf = (card: string) => findSubPattern(card.slice(0, 6), card[6], car
 
 const thin = { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall } as const;
 
-/** A card or an account at a glance, with what can be done with it. Further properties are the values that the items name. */
+/**
+ * An overview of a card or an account, with its actions. Further properties are the values that the items refer to by
+ * name.
+ */
 export const DetailPopup = (props: Props) => {
   const {
     hasDetails = false,

@@ -18,17 +18,17 @@ interface Props {
   details?: readonly Detail[];
   /** "column": the value stands below its name. */
   direction?: 'row' | 'column';
-  /** Shares of a row's width. */
+  /** The flex values of names and values. */
   titleFlex?: number;
   valueFlex?: number;
   fontSize?: number;
-  /** Of each row. */
+  /** The style of each row. */
   style?: StyleProp<ViewStyle>;
-  /** Of the box around each value. */
+  /** The style of the box around each value. */
   valueStyle?: StyleProp<ViewStyle>;
 }
 
-/** What is known of an account, a transfer or a bill: names and values. */
+/** The details of an account, a transfer or a bill: names and values. */
 export const Details = ({
   details = [],
   direction = 'row',

@@ -3,7 +3,7 @@ import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { Motion } from '@/theme/motion';
 
-/** Brings what it holds from a little below, growing to its size. */
+/** Moves its children in from slightly below while they grow to full size. */
 export const ZoomIn = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => {
   const [way] = useState(() => new Animated.Value(0));
   const still = useReducedMotion();

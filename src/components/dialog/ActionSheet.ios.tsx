@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { ActionSheetIOS } from 'react-native';
 import type { ActionSheetProps } from './actionSheet.types';
 
-/** The system's own list of options. */
+/** The system's own action sheet. */
 export const ActionSheet = (props: ActionSheetProps) => {
   const newest = useRef(props);
   useLayoutEffect(() => {

@@ -13,7 +13,7 @@ import type { ActionSheetProps } from './actionSheet.types';
 const ROW = 56;
 const TITLE = 44;
 
-/** A few things to choose from. */
+/** A sheet with a few options. */
 export const ActionSheet = ({ options, title, cancelButtonIndex, functions, getRef }: ActionSheetProps) => {
   const [sheet, setSheet] = useState<SheetHandle>();
   const choose = (index: number) => {

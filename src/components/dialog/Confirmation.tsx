@@ -12,13 +12,13 @@ interface Props {
   description?: string;
   submitLabel?: string;
   cancelLabel?: string;
-  /** A promise that it returns keeps further presses away until it has ended. */
+  /** If it returns a promise, further presses are ignored until that settles. */
   onPress?: () => unknown;
   onClose?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** In this time a second press is a slip of the finger. */
+/** A second press within this time is taken for an accident. */
 const REST_MS = 500;
 
 /** Asks before something that can't be undone. It stays until the screen hides it. */

@@ -10,11 +10,11 @@ interface Props {
   /** A sheet or another dialog lies over it. */
   covered: boolean;
   screenHeight: number;
-  /** The customer wants no motion. */
+  /** The customer prefers reduced motion. */
   still: boolean;
 }
 
-/** A browser's text fields leave their touches to what lies beneath. */
+/** In browsers a text field doesn't claim its touches, so the layer beneath gets them too. */
 const isTextField = (target: object | number | null) =>
   typeof target === 'object' && target !== null && 'selectionStart' in target;
 
@@ -74,7 +74,7 @@ const Frame = ({ dialog: { key, closing, giveFocusBack, props }, covered, screen
 export const DialogFrame = memo(Frame, (before) => before.dialog.closing);
 
 const styles = StyleSheet.create({
-  // It has the focus only for screen readers; a ring would say that it can be typed into.
+  // The dialog gets the focus only for screen readers; a focus ring would look like a text field's.
   screen: { ...StyleSheet.absoluteFill, ...({ outlineStyle: 'none' } as object) },
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   dark: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },

@@ -3,8 +3,8 @@ import { stack } from '@/components/sheet/stack';
 import type { DialogProps } from './types';
 
 /**
- * A dialog: a layer over the whole screen with something in its middle. Like a sheet it renders nothing in its own
- * place: `SheetHost` renders `content`, which takes its React context from there.
+ * A dialog in the middle of a layer that covers the whole screen. Like a sheet it renders nothing in its own place:
+ * `SheetHost` renders `content`, which gets its React context from there.
  */
 export const Modal = ({ modalVisible = false, ...props }: DialogProps & { modalVisible?: boolean }) => {
   const key = useId();

@@ -4,8 +4,8 @@ import { appState } from '@/platform/appstate';
 import { Blur } from './Blur';
 
 /**
- * Hides the page from whoever looks through the apps; the picture for that list is taken in the background.
- * The system's own question for a face makes the app inactive too.
+ * Hides the page in the system's app switcher, whose picture is taken when the app goes to the background. The prompt
+ * for Face ID makes the app inactive too, but must not blur it.
  */
 export const PrivacyBlur = () => {
   const isAsking = useAppSelector((state) => state.app.biometricPrompt);

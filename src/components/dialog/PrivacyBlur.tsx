@@ -1,2 +1,2 @@
-/** Only iPhones show the open page to whoever looks through the apps. */
+/** Needed on iPhones only: there the app switcher would show the open page. */
 export const PrivacyBlur = () => null;

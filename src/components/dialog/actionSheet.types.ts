@@ -6,9 +6,9 @@ export interface ActionSheetProps {
   options: readonly string[];
   title?: string;
   cancelButtonIndex?: number;
-  /** iPhones draw this one in red. */
+  /** The option that iPhones show in red. */
   destructiveButtonIndex?: number;
-  /** One for each option. */
+  /** One callback for each option. */
   functions?: readonly ((() => unknown) | undefined)[];
   getRef?: (handle: ActionSheetHandle) => void;
 }

@@ -5,10 +5,10 @@ export interface DialogProps {
   content?: ReactNode;
   /** What a screen reader calls it. */
   accessibilityLabel?: string;
-  /** Called by Back and, with `onScreen`, by a press beside the controls. */
+  /** Called by Back and, with `onScreen`, by a press outside the dialog's controls. */
   onRequestClose?: () => void;
   onScreen?: boolean;
-  /** False darkens what lies beneath. */
+  /** False darkens what lies beneath instead of blurring it. */
   blurEffect?: boolean;
   iosBlurEffectType?: 'light' | 'dark';
   animationType?: 'none' | 'fade' | 'slide';

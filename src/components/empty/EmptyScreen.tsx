@@ -14,16 +14,16 @@ interface Props {
   source?: ImageSourcePropType;
   width?: number;
   height?: number;
-  /** A smile on the picture's empty disc. */
+  /** Shows an animated smile on the picture's empty disc. */
   hasLottie?: boolean;
   lottieSize?: number;
-  /** Where the smile lies, from the picture's top and left; it is centred in what remains up to the right. */
+  /** The smile's position, from the picture's top and left. It is centred in the space that remains to the right. */
   top?: number;
   left?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a list or a page shows when there is nothing to show. */
+/** Shown in place of an empty list or page. */
 export const EmptyScreen = ({
   message,
   message2,
@@ -40,7 +40,7 @@ export const EmptyScreen = ({
     <View>
       <CustomImage source={source} width={width} height={height} />
       {hasLottie && (
-        // Pictures aren't mirrored: their left is where the line of text ends.
+        // The picture isn't mirrored in a right-to-left layout, and its left is the end of the row.
         <View style={[styles.smile, { top, end: left }]}>
           <LottieContainer
             source={Animations.smile}

@@ -13,14 +13,14 @@ interface Props {
   height?: number;
   emptyMessage?: string;
   description?: string;
-  /** A way on under the texts. */
+  /** Shows a button under the texts. */
   button?: boolean;
   buttonLable?: string;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A card that has nothing to show yet. */
+/** A card that is shown while there is no data for it. */
 export const EmptyWidgets = ({
   imageSource,
   width = 131,

@@ -10,14 +10,14 @@ import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
-  /** What didn't come. */
+  /** Names what couldn't be loaded. */
   text?: string;
-  /** Tries again. */
+  /** Loads it again. */
   getData?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** In place of what couldn't be loaded. */
+/** Shown in place of data that couldn't be loaded. */
 export const ErrorWidgetContainer = ({ text, getData, style }: Props) => (
   <View role="alert" style={[Common.cardContainer, styles.box, style]}>
     <CustomImage source={Images.error} width={115} height={83} style={styles.picture} />

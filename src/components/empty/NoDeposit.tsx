@@ -4,7 +4,7 @@ import { EmptyScreen } from './EmptyScreen';
 
 type Props = Pick<ComponentProps<typeof EmptyScreen>, 'message' | 'message2' | 'style'>;
 
-/** In place of what only a customer with a deposit has. */
+/** Shown to a customer without a deposit, in place of what needs one. */
 export const NoDeposit = ({ message = 'سپرده‌ای برای نمایش وجود ندارد.', ...rest }: Props) => (
   <EmptyScreen
     {...rest}

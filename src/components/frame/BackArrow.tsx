@@ -6,7 +6,7 @@ import type { IconName } from '@/theme/icons';
 import { ARROW_BACK } from '@/theme/sizes';
 
 interface Props {
-  /** In place of going one screen back. */
+  /** Called instead of going back one screen. */
   onPress?: () => void;
   icon?: IconName;
   size?: number;

@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/theme/colors';
 
-/** iPhones let the page shine through the green. */
+/** On iPhones the page is visible through the green, blurred. */
 export const BarGround = ({ color }: { color?: string }) =>
   color ? (
     <View style={[StyleSheet.absoluteFill, { backgroundColor: color }]} />

@@ -3,17 +3,17 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
-  /** At the right edge of the screen: the way back. */
+  /** At the right edge of the screen: the back button. */
   start?: ReactNode;
-  /** At the left edge: closing, and whatever else there is to do. */
+  /** At the left edge of the screen: the close button and other actions. */
   end?: ReactNode;
-  /** Room that the middle leaves for an `end` of several icons. */
+  /** The space reserved for an `end` of several icons. */
   endWidth?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** The row of every bar. What is in the middle stays there, whatever stands at the ends. */
+/** The row of every title bar. Its middle stays centred, whatever is at the ends. */
 export const BarRow = ({ start, end, endWidth, style, children }: Props) => (
   <View style={[styles.row, style]}>
     <View style={styles.side}>{start}</View>

@@ -48,7 +48,7 @@ export const BarTitle = ({ title, subtitle, icon, color = Colors.light, fontSize
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xxSmall },
   texts: { flexShrink: 1, alignItems: 'center' },
-  // A title of two lines would touch the bar's edges.
+  // Without it a title of two lines would touch the bar's edges.
   alone: { paddingVertical: SPACE_AROUND.xxSmall },
   text: { textAlign: 'center' },
   subtitle: { marginTop: -SPACE_AROUND.xxSmall },

@@ -15,9 +15,9 @@ interface Props {
   hasBack?: boolean;
   /** Shows the close icon. */
   hasCancel?: boolean;
-  /** In place of going to the menu of cheques. */
+  /** Called instead of going to the menu of cheques. */
   hasCancelPress?: () => void;
-  /** Gives the place of the close icon to `leftElement`. */
+  /** Shows `leftElement` in place of the close icon. */
   hasLeftElement?: boolean;
   leftElement?: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
@@ -28,24 +28,24 @@ interface Props {
   buttonLabel?: string;
   primaryIcon?: IconName;
   disabled?: boolean;
-  /** The main button waits. */
+  /** The main button shows that it is loading. */
   loading?: boolean;
   onPress?: () => unknown;
   hasSecondButton?: boolean;
   secondButtonLabel?: string;
   secondButtonIcon?: IconName;
-  /** For screen readers, where the icon stands alone. */
+  /** For screen readers, when the button has only an icon. */
   secondButtonAccessibilityLabel?: string;
   onSecondPress?: () => void;
   grayButtonStyle?: StyleProp<ViewStyle>;
-  /** The whole page waits. */
+  /** The whole page shows that it is loading. */
   layoutLoading?: boolean;
   children?: ReactNode;
 }
 
 const toChequeMenu = () => navigate(ROUTE_NAMES.cheque);
 
-/** The frame of the cheque pages and of the steps of a gift: a main button, and a quiet one beside it. */
+/** The layout of the cheque pages and of the steps of sending a gift: a main button and a secondary one beside it. */
 export const ChequeLayout = ({
   title,
   hasBack,
@@ -105,7 +105,7 @@ export const ChequeLayout = ({
               label={secondButtonLabel}
               accessibilityLabel={secondButtonAccessibilityLabel}
               icon={secondButtonIcon}
-              // The cross fills its whole box, unlike the other icons.
+              // The cross icon fills its whole box, unlike the other icons, so it is made smaller.
               iconSize={secondButtonIcon === 'Close' ? 12 : 24}
               iconColor={Colors.lightDark}
               onPress={onSecondPress}

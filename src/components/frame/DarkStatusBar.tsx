@@ -4,8 +4,8 @@ import { StatusBar } from 'react-native';
 
 const Dark = () => <StatusBar barStyle="dark-content" />;
 
-// A screen stays mounted under the next one.
+// A screen stays mounted under the next one, and must not colour the status bar then.
 const WhileFocused = () => useIsFocused() && <Dark />;
 
-/** For whatever is pale at the top of the screen: phones draw clock and battery over it, white unless told so. */
+/** For any page that is pale at the top: the clock and battery icons, which phones show there, are white by default. */
 export const DarkStatusBar = () => (useContext(NavigationContext) ? <WhileFocused /> : <Dark />);

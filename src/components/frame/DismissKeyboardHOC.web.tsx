@@ -1,2 +1,2 @@
-/** A browser closes the keyboard by itself when one taps beside a field. */
+/** Browsers close the keyboard by themselves after a tap outside the field. */
 export { GeneralLayout as DismissKeyboardHOC } from './GeneralLayout';

@@ -8,7 +8,10 @@ interface Props extends Omit<ComponentProps<typeof PaymentLayout>, 'hasBack' | '
   scrollViewRef?: RefObject<ScrollView | null>;
 }
 
-/** The page of a form: Back, its cards at even gaps, one button, and a tour that scrolls to each of its elements. */
+/**
+ * The page of a form: a back button, its cards at even distances, one button, and a tour that scrolls to each of its
+ * elements.
+ */
 export const FormLayout = ({ scrollViewRef, children, ...page }: Props) => {
   const ownRef = useRef<ScrollView>(null);
   const scroller = scrollViewRef ?? ownRef;

@@ -11,26 +11,29 @@ import { DarkStatusBar } from './DarkStatusBar';
 
 interface Props {
   bar?: ReactNode;
-  /** How the page scrolls; false for one that doesn't, or has a list that does. */
+  /** The props of the scroll view; false for a page that doesn't scroll, or contains a list that does. */
   scroll?: KeyboardAwareProps | false;
-  /** The row of buttons at the lower end. */
+  /** The buttons at the bottom of the page. */
   footer?: ReactNode;
-  /** No line above the footer. */
+  /** Leaves out the line above the footer. */
   plainFooter?: boolean;
-  /** The tabs lie over the lower end of the page. */
+  /** The tab bar covers the bottom of the page. */
   hasTab?: boolean;
-  /** The page and its buttons wait. The bar doesn't, so a slow bank leaves a way back. */
+  /**
+   * Covers the page and its buttons while loading. The title bar stays free, so the customer can go back if the bank is
+   * slow.
+   */
   loading?: boolean;
-  /** Lies over everything while the page is busy. */
+  /** Rendered over everything while the page is busy. */
   overlay?: ReactNode;
   backgroundColor?: string;
   children?: ReactNode;
 }
 
-/** Under the buttons while they stand on the keyboard. */
+/** The space between the buttons and the open keyboard. */
 const ABOVE_KEYBOARD = SPACE_AROUND.medium;
 
-/** What every page is made of: the bar, the page itself, and buttons that ride on the keyboard. */
+/** The basis of all page layouts: the title bar, the page itself, and buttons that stay above the keyboard. */
 export const Frame = ({
   bar,
   scroll = {},
@@ -45,7 +48,8 @@ export const Frame = ({
   const inset = useAppSelector((state) => state.app.bottom);
   const [footerHeight, setFooterHeight] = useState(0);
   const paddingBottom = SPACE_AROUND.large + (hasTab ? barHeight(inset) : inset);
-  // What only keeps the buttons off the lower edge of the screen goes under the keyboard.
+  // The part of the footer's padding that keeps the buttons off the bottom of the screen. It is moved under the open
+  // keyboard.
   const tucked = paddingBottom - ABOVE_KEYBOARD;
   const coveredByFooter = footer ? footerHeight - tucked : 0;
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-/** Fills the room that there is. */
+/** Fills the available space. */
 export const GeneralLayout = ({ children }: { children?: ReactNode }) => <View style={{ flex: 1 }}>{children}</View>;

@@ -20,23 +20,23 @@ interface Props {
   headerTitle?: string;
   headerSubtitle?: string;
   headerIcon?: IconName;
-  /** Grey bars in place of the title, until it is known. */
+  /** Shows a placeholder for the title. */
   loading?: boolean;
   hasBack?: boolean;
-  /** In place of going one screen back. */
+  /** Called instead of going back one screen. */
   onBackPress?: () => void;
   backIcon?: IconName;
   size?: number;
   hasCancel?: boolean;
   onCancelPress?: () => void;
   leftIcon?: IconName;
-  /** What a reader of the screen says in place of the icon; needed for unusual ones. */
+  /** What a screen reader says for the icon; needed for icons without a default text. */
   leftIconLabel?: string;
   leftElementPermission?: PermissionKeys;
-  /** Gives the place of the edit and the close button to `leftElement`. */
+  /** Shows `leftElement` in place of the edit and the close button. */
   hasLeftElement?: boolean;
   leftElement?: ReactNode;
-  /** For an element wider than one icon, which a long title would run into. */
+  /** The space to reserve for an element that is wider than one icon, so that a long title doesn't overlap it. */
   leftElementWidth?: number;
   hasEdit?: boolean;
   onEditPress?: () => void;
@@ -44,11 +44,11 @@ interface Props {
   backgroundColor?: string;
   writingDirection?: 'rtl' | 'ltr';
   height?: number;
-  /** A row of one's own in place of everything above. */
+  /** Replaces everything above with custom contents. */
   children?: ReactNode;
 }
 
-// The icons on a white bar stay dark enough to be seen.
+// How much lighter the icons are than the title: little enough that they stay visible on a white bar.
 const LIGHTER = 19;
 
 const SPOKEN: Partial<Record<IconName, string>> = {
@@ -57,7 +57,7 @@ const SPOKEN: Partial<Record<IconName, string>> = {
   InfoCircle: 'راهنما',
 };
 
-/** The bar at the top of a page. */
+/** The title bar of a page. */
 export const GreenHeader = ({
   headerTitle,
   headerSubtitle,

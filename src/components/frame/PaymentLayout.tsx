@@ -11,14 +11,14 @@ import { GreenHeader } from './GreenHeader';
 interface Props {
   title?: string;
   hasBack?: boolean;
-  /** In place of going one screen back. */
+  /** Called instead of going back one screen. */
   onBackPress?: () => void;
-  /** Shows the icon at the bar's left end. */
+  /** Shows the icon at the left end of the title bar. */
   hasCancel?: boolean;
   leftIcon?: IconName;
   leftIconPermission?: PermissionKeys;
   onLeftIconPress?: () => void;
-  /** What a reader of the screen says in place of the icon. */
+  /** What a screen reader says in place of the icon. */
   leftIconLabel?: string;
   /** False where the page has a list of its own. */
   activeScroll?: boolean;
@@ -30,14 +30,14 @@ interface Props {
   onPress?: () => unknown;
   checkValidation?: () => boolean;
   disabled?: boolean;
-  /** The button waits. */
+  /** The button shows that it is loading. */
   loading?: boolean;
-  /** The whole page waits. */
+  /** The whole page shows that it is loading. */
   isLoading?: boolean;
   children?: ReactNode;
 }
 
-/** The frame of the pages that pay or order something. */
+/** The layout of pages on which the customer pays or orders something. */
 export const PaymentLayout = ({
   title,
   hasBack,

@@ -10,16 +10,19 @@ import { toTop } from './toTop';
 interface Props {
   refreshing?: boolean;
   onRefresh?: () => void;
-  /** Takes what holds the scroller, for pages that scroll by themselves. */
+  /** Called with the ref of the scroll view, for pages that scroll from their own code. */
   getScrollRef?: (scroller: RefObject<ScrollView | null>) => void;
   loading?: boolean;
   children?: ReactNode;
 }
 
-/** How far the tabs reach above the safe area, with room for their shadow. */
+/** The height of the tab bar above the safe area, including its shadow. */
 const TABS = 74;
 
-/** A tab's page under a bar of its own. It begins at its top whenever it is shown again. */
+/**
+ * The page of a tab, under a title bar that the tab renders itself. It scrolls back to the top whenever it is shown
+ * again.
+ */
 export const ScreenLayout = ({ refreshing = false, onRefresh, getScrollRef, loading = false, children }: Props) => {
   const bar = useAppSelector((state) => state.app.heightHeader);
   const scroller = useRef<ScrollView>(null);

@@ -15,7 +15,7 @@ import { GreenHeader } from './GreenHeader';
 interface Props {
   title?: string;
   backgroundColor?: string;
-  /** Stands under the title. */
+  /** Shown under the title. */
   header?: ReactNode;
   hasButton?: boolean;
   buttonLabel?: string;
@@ -24,7 +24,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A page beside the customer's way: a white bar, one thing to do, and a cross that leads back. */
+/** A page that interrupts another task: a white title bar, one button, and a cross that goes back. */
 export const ServiceLayout = ({
   title,
   backgroundColor = Colors.light,

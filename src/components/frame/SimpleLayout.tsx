@@ -13,17 +13,17 @@ import { DarkStatusBar } from './DarkStatusBar';
 import { Frame } from './Frame';
 
 interface Props {
-  /** The word that saves. */
+  /** The label of the button that saves. */
   save?: string;
   onSave?: () => unknown;
-  /** The word that leads back without saving. */
+  /** The label of the button that goes back without saving. */
   back?: string;
   backColor?: string;
   loading?: boolean;
   children?: ReactNode;
 }
 
-/** A page on which something is put in order: it is saved, or left as it was. */
+/** A page on which the customer rearranges something, and then saves it or goes back. */
 export const SimpleLayout = ({ save, onSave, back, backColor, loading = false, children }: Props) => {
   const inset = useAppSelector((state) => state.app.top);
   const saveOnce = useLocked(() => onSave?.());

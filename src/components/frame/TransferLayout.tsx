@@ -21,23 +21,23 @@ import { Frame } from './Frame';
 import { GreenHeader } from './GreenHeader';
 
 interface Props {
-  /** Draws the bar; an element stands under it. */
+  /** Shows the title bar; an element is rendered under its row. */
   header?: ReactNode;
-  /** False leaves the bar alone. */
+  /** False hides everything but the title bar. */
   headerContent?: boolean;
   headerStyle?: StyleProp<ViewStyle>;
   headerTitle?: string;
   headerIcon?: IconName;
   headerComponent?: ReactNode;
   hasBack?: boolean;
-  /** In place of leaving the page. */
+  /** Called instead of leaving the page. */
   onBackPress?: () => void;
   rightIcon?: IconName;
-  /** Ends the whole transfer. */
+  /** Shows a button that cancels the whole transfer. */
   hasCancel?: boolean;
   leftIcon?: IconName;
   leftIconFunctions?: () => void;
-  /** What a reader of the screen says in place of the icon. */
+  /** What a screen reader says in place of the icon. */
   leftIconLabel?: string;
   hasEdit?: boolean;
   onEditPress?: () => void;
@@ -56,11 +56,11 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Between the field that one types into and the buttons above the keyboard. */
+/** The least space between the focused field and the buttons above the keyboard. */
 const FIELD_GAP = 40;
 const ABOVE_BUTTONS = 60;
 
-/** The frame of the pages on which money moves, and of their receipts. */
+/** The layout of the pages on which money is sent, and of their receipts. */
 export const TransferLayout = ({
   header,
   headerContent = true,

@@ -1,4 +1,4 @@
 import type { ScrollView } from 'react-native';
 
-/** Scrolls a page that is just being shown again to its top. */
+/** Scrolls a page to its top at the moment when it is shown again. */
 export type ToTop = (scroller: ScrollView | null) => void;

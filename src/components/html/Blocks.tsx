@@ -18,13 +18,13 @@ interface Look {
 /** The size of each heading, from the first to the sixth, as a multiple of the text's. */
 const HEADINGS = [1.6, 1.4, 1.2, 1, 0.9, 0.9];
 
-/** More columns than a phone is wide enough for are scrolled sideways. */
+/** A table with more columns than this is wider than a phone, and scrolls sideways. */
 const MOST_COLUMNS = 3;
 const COLUMN = 110;
 
 const markStyle = ({ face, isSlanted, line, color, link }: Mark) => ({
   ...(face && { fontFamily: VazirFont[face] }),
-  // Android has our faces upright only, and would write these words in its own.
+  // The app has no italic fonts. Android would replace them with the system's font.
   ...(isSlanted && Platform.OS !== 'android' && { fontStyle: 'italic' as const }),
   ...(line && { textDecorationLine: line }),
   ...(color && { color }),
@@ -111,7 +111,7 @@ const Rows = ({ table: { rows }, look }: { table: Table; look: Look }) => {
   );
 };
 
-/** Draws what `parseHtml` has found in a page. */
+/** Renders what `parseHtml` has found in a page. */
 export const Blocks = ({ blocks, look, isInner = false }: { blocks: Block[]; look: Look; isInner?: boolean }) =>
   blocks.map((block, position) => {
     if (block.type === 'paragraph') return <Words key={position} paragraph={block} look={look} />;

@@ -4,7 +4,7 @@ const LARGEST_SPAN = 20;
 
 const span = (count: string | undefined) => Math.min(Math.max(Number.parseInt(count ?? '', 10) || 1, 1), LARGEST_SPAN);
 
-/** Puts the cells of a table under one another, also beside one that reaches over several rows. */
+/** Assigns the cells of an HTML table to columns, also beside cells that span several rows. */
 export class Grid {
   readonly table: Table = { type: 'table', rows: [] };
   private row: Cell[] = [];
@@ -26,7 +26,7 @@ export class Grid {
     return cell;
   }
 
-  /** Leaves the places free that cells above reach into. */
+  /** Skips the columns that are covered by cells above. */
   passTaken() {
     for (let rows = this.taken[this.column]; rows; rows = this.taken[this.column]) {
       this.taken[this.column++] = rows - 1;

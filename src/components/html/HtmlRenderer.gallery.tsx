@@ -29,7 +29,7 @@ const fees = `
     <tr><td>فروردین</td><td>۹٬۰۰۰٬۰۰۰</td><td>۷٬۵۰۰٬۰۰۰</td><td>۱٬۵۰۰٬۰۰۰</td><td>۹۲٬۵۰۰٬۰۰۰</td></tr></table>
   <p style="text-align: center">از اول فروردین ۱۴۰۵</p>`;
 
-/** A gold bar, four times as wide as high. */
+/** A gold rectangle, four times as wide as high. */
 const BANNER =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAQAAAABCAIAAAB2XpiaAAAADUlEQVR4nGP4vN4QjgAygwdNAaaSAgAAAABJRU5ErkJggg==';
 

@@ -10,7 +10,7 @@ jest.mock('@/core/settings', () => ({
   BASE_URL: 'https://bank.example/api',
 }));
 
-/** The words of a page as a customer reads them, a line each; links with their address. */
+/** The text of a page as a customer reads it, line by line; links with their address. */
 const read = (blocks: Block[]): string[] =>
   blocks.flatMap((block) => {
     if (block.type === 'paragraph')

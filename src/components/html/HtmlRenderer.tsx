@@ -9,7 +9,7 @@ import { Blocks } from './Blocks';
 
 interface Props {
   body?: string;
-  /** Of plain text; headings and marked words have their own. */
+  /** The font of plain text; headings and bold or thin text have their own. */
   fontFamily?: string;
   fontSize?: number;
 }
@@ -31,7 +31,7 @@ const Page = ({ body, fontFamily = VazirFont.medium, fontSize = FontSize.small }
 };
 
 /**
- * Draws a page of the bank in the app's own texts. Only known tags are drawn and only links to pages, numbers and
- * mail addresses open; nothing of a page ever runs.
+ * Renders a page from the bank with the app's own components. Only known tags are rendered, only links to pages,
+ * telephone numbers and mail addresses open, and no script of a page ever runs.
  */
 export const HtmlRenderer = memo(({ body, ...look }: Props) => (body ? <Page body={body} {...look} /> : null));

@@ -7,7 +7,10 @@ import { Colors } from '@/theme/colors';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import type { Picture as Found } from './types';
 
-/** As wide as the page says, or as it is, but never wider than the text. Its description stands in for one that doesn't come. */
+/**
+ * A picture in a page: as wide as the page says, or else as the picture itself, but never wider than the text. If it
+ * can't be loaded, its description is shown.
+ */
 export const Picture = ({ picture: { uri, alt, width, link, isCentred } }: { picture: Found }) => {
   const [size, setSize] = useState<{ width: number; height: number } | 'missing'>();
   useEffect(() => {

@@ -6,16 +6,16 @@ import { Colors } from '@/theme/colors';
 import { Grid } from './Grid';
 import type { Block, List, Mark, Paragraph, Picture } from './types';
 
-/** What stands inside these is not meant to be read. */
+/** Elements whose text isn't part of the page. */
 const SILENT = ['script', 'style', 'title', 'template', 'iframe'];
 
-/** These begin on a line of their own and end it; all that isn't known runs on in the line. */
+/** Block elements: they begin and end a line. Unknown elements are treated as inline. */
 const BLOCKS =
   /^(h[1-6]|p|div|center|ul|ol|li|dl|dt|dd|table|caption|thead|tbody|tfoot|tr|td|th|blockquote|pre|address|section|article|aside|header|footer|main|nav|figure|figcaption|form|fieldset|body|hr)$/;
 
 const LINKS = /^(https?:\/\/|tel:|mailto:)/i;
 
-/** Lists and tables further inside one another than this are drawn as plain paragraphs. */
+/** Lists and tables that are nested deeper than this are rendered as plain paragraphs. */
 const DEEPEST = 6;
 
 const MARKS: Readonly<Record<string, Mark>> = {
@@ -30,7 +30,7 @@ const MARKS: Readonly<Record<string, Mark>> = {
   strike: { line: 'line-through' },
 };
 
-/** A picture from another host would tell that host who reads the page, and when. */
+/** Only pictures from the bank: a request to another host would tell it who reads the page, and when. */
 const pictureAt = (source = '') =>
   /^data:image\/(png|jpeg|gif|webp);base64,/i.test(source) ? source : atBanksOrigin(source.trim());
 
@@ -40,7 +40,9 @@ const widthOf = (written = ''): Picture['width'] => {
   return written.includes('%') ? `${width}%` : width;
 };
 
-/** The page's grounds are not drawn, so a colour that is too pale for ours is darkened. */
+/**
+ * The page's background colours aren't used, so a text colour that is too pale for the app's background is darkened.
+ */
 const colorOf = (written: string | undefined) => {
   const argb = written && processColor(written.trim().toLowerCase());
   if (typeof argb !== 'number' || argb >>> 24 === 0) return undefined;
@@ -50,7 +52,7 @@ const colorOf = (written: string | undefined) => {
 const styleValue = (style: string | undefined, name: 'color' | 'width') =>
   style && new RegExp(`(?:^|;)\\s*${name}\\s*:([^;!]+)`, 'i').exec(style)?.[1];
 
-/** What holds at a place of the text because of the tags around it. */
+/** What applies to the text at one point of the page, because of the elements around it. */
 interface Place {
   blocks: Block[];
   mark: Mark;
@@ -62,14 +64,14 @@ interface Place {
   grid?: Grid;
 }
 
-/** The text of a page, its known tags and the bank's own pictures. Nothing else of the page gets any further. */
+/** Extracts the text of a page, its known tags and the bank's own pictures. Everything else is dropped. */
 export function parseHtml(html: string): Block[] {
   const page: Block[] = [];
   const places: Place[] = [{ blocks: page, mark: {}, isSpaced: false, isCentred: false, depth: 0 }];
   const current = () => places[places.length - 1] as Place;
   let silent = 0;
   let paragraph: Paragraph | undefined;
-  /** After a blank or a new line no further blank is drawn. */
+  /** After white space or a line break, further white space is dropped. */
   let isAfterBlank = true;
 
   const write = (text: string) => {
@@ -86,7 +88,7 @@ export function parseHtml(html: string): Block[] {
 
   const endParagraph = () => {
     const last = paragraph?.runs.at(-1);
-    // The last line break of a paragraph begins no line; one that stands alone is an empty line.
+    // The line break at the end of a paragraph adds no line, but a paragraph of nothing else is an empty line.
     if (last) last.text = last.text.replace(/[ \n]$/, '') || (paragraph?.runs.length === 1 ? '\u00a0' : '');
     paragraph = undefined;
     isAfterBlank = true;

@@ -14,9 +14,9 @@ export interface Run {
 
 export interface Paragraph {
   type: 'paragraph';
-  /** Headings have a level, from 1 to 6. */
+  /** The level of a heading, from 1 to 6. */
   level?: number;
-  /** Keeps a distance to what follows. */
+  /** Leaves a space before the next block. */
   isSpaced: boolean;
   isCentred: boolean;
   runs: Run[];
@@ -24,14 +24,14 @@ export interface Paragraph {
 
 export interface List {
   type: 'list';
-  /** The number of the first item; other lists have dots. */
+  /** The number of the first item; undefined for a list with bullets. */
   first?: number;
   items: Block[][];
 }
 
 export interface Cell {
   isHeading: boolean;
-  /** How many columns it takes. */
+  /** The number of columns that the cell spans. */
   width: number;
   blocks: Block[];
 }

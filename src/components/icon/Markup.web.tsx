@@ -1,7 +1,10 @@
 import { Image } from 'react-native';
 import type { MarkupProps } from './types';
 
-/** As a picture, so that nothing in it can run; the colours go where they are handed down from. */
+/**
+ * As the source of an image, so that no script in the SVG can run. The colours are set on its root element, from which
+ * the others inherit them.
+ */
 const pictureOf = (markup: string, colours: Pick<MarkupProps, 'fill' | 'stroke'>) => {
   const given = Object.entries(colours).filter(([, colour]) => colour);
   const coloured = markup.replace(/<svg\b[^>]*/, (svg) =>
@@ -10,7 +13,7 @@ const pictureOf = (markup: string, colours: Pick<MarkupProps, 'fill' | 'stroke'>
       svg,
     ),
   );
-  // With "utf8" in its place the library would encode the drawing once more.
+  // With just "utf8" the library would encode the SVG a second time.
   return `data:image/svg+xml;charset=utf-8,${encodeURIComponent(coloured)}`;
 };
 

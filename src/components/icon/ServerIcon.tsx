@@ -8,7 +8,7 @@ import type { IconValue } from './types';
 interface Props {
   value: IconValue;
   size?: number;
-  /** The colour of an icon of the set, and of drawings without a colour of their own. */
+  /** The colour of one of the app's icons, and of SVGs without their own colour. */
   color?: string;
   stroke?: string;
   style?: StyleProp<ViewStyle>;
@@ -34,7 +34,7 @@ const drawing = ({ value, size = 24, color, stroke }: Props) => {
   return markup.includes('<svg') ? <Markup source={markup} fill={color} width={size} height={size} /> : null;
 };
 
-/** An icon from anywhere: by name, or as the bank sends it. What can't be drawn leaves its place empty. */
+/** An icon given by its name or as the bank sends it. If it can't be shown, its place stays empty. */
 export const ServerIcon = (props: Props) => (
   <View aria-hidden style={[{ minWidth: props.size, minHeight: props.size }, props.style]}>
     {drawing(props)}

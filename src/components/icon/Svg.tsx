@@ -4,18 +4,18 @@ import type { IconName } from '@/theme/icons';
 import { useIcon } from '@/theme/icons/useIcon';
 
 interface Props {
-  /** A name that the set doesn't have draws nothing. */
+  /** An unknown name renders nothing. */
   name: IconName | (string & {}) | undefined;
   fill?: ColorValue;
   stroke?: ColorValue;
-  /** Without sizes the icon fills its box. */
+  /** Without a size the icon fills the box around it. */
   width?: number | `${number}%`;
   height?: number | `${number}%`;
   /** The box around the icon. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** An icon of the set by its name. */
+/** One of the app's icons, by its name. */
 export const Svg = ({ name, fill, stroke, width, height, style }: Props) => {
   const Icon = useIcon(name);
   return (

@@ -2,14 +2,17 @@ import type { Picture } from '@/core/types/common';
 import type { IconName } from '@/theme/icons';
 
 export interface MarkupProps {
-  /** SVG markup, or where it lies. */
+  /** SVG markup, or its address. */
   source: string;
-  /** For the parts that have no colour of their own. */
+  /** For the parts that don't set their own colour. */
   fill?: string;
   stroke?: string;
   width: number;
   height: number;
 }
 
-/** Everything that may stand where an icon stands: a name of the set, a picture record, SVG markup, an address. */
+/**
+ * Everything that can be given as an icon: the name of one of the app's icons, a picture record, SVG markup, an
+ * address.
+ */
 export type IconValue = IconName | Picture | (string & {}) | null | undefined;

@@ -19,7 +19,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A person's round picture; without one, a drawn face. */
+/** A person's round picture; without one, an icon of a face. */
 export const Avatar = ({
   avatarId,
   size,

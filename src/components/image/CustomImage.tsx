@@ -8,7 +8,7 @@ interface Props {
   imageStyle?: StyleProp<ImageStyle>;
   style?: StyleProp<ViewStyle>;
   onLoad?: () => void;
-  /** The picture could not be loaded and its place stays empty: end whatever waits for `onLoad`. */
+  /** Called when the picture couldn't be loaded and its place stays empty. End whatever waits for `onLoad`. */
   onError?: () => void;
 }
 

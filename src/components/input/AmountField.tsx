@@ -10,18 +10,18 @@ interface Props extends Omit<
   /** Digits without separators; empty while there is no amount. */
   amount: string;
   onChange: (digits: string) => void;
-  /** Whole rials. A key or a paste that would make the amount larger is not taken. */
+  /** In whole rials. Typing or pasting a larger amount has no effect. */
   max?: number | null;
-  /** Such a key or paste came. */
+  /** Called when the customer has typed or pasted a larger amount than `max`. */
   onTooMuch?: () => void;
 }
 
-/** Fifteen digits: a longer amount would no longer be exact as a number. */
+/** Fifteen digits: larger amounts can't be represented exactly as a number. */
 const MAX_EXACT = 999_999_999_999_999;
 
 /** The field for an amount of money, in rials. */
 export const AmountField = ({ amount, onChange, max, onTooMuch, ...field }: Props) => {
-  // An amount that is too high already, as a spoken one may be, can still be shortened.
+  // An amount that is already too high, for instance a dictated one, can still be shortened.
   const checkText = (current: string, proposed: string) => {
     const isWithin = numberIn(proposed) <= Math.max(max ?? MAX_EXACT, numberIn(current));
     if (!isWithin) onTooMuch?.();

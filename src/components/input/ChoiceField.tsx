@@ -13,7 +13,7 @@ interface Props<Choice>
   sheetSubtitle?: string;
   onOpen?: () => void;
   onChoose: (choice: Choice) => void;
-  /** What the sheet offers. */
+  /** Renders the choices in the sheet. */
   children: (choose: (choice: Choice) => void) => ReactNode;
 }
 

@@ -7,11 +7,11 @@ import { BESIDE_CLEAR, InputButton } from './InputButton';
 
 export interface ChosenValueProps {
   onPress?: () => void;
-  /** In place of the text, for instance the chosen deposit. */
+  /** Rendered in place of the text, for instance the chosen deposit. */
   customTemplate?: ReactNode;
-  /** Merged over the text and over its box. */
+  /** Merged into the styles of the text and of the box around it. */
   pressableStyle?: StyleProp<TextStyle & ViewStyle>;
-  /** Shows how the list to choose from is doing. */
+  /** Shows the state of the list to choose from: loading, or failed. */
   button?: boolean;
   loading?: boolean;
   responseError?: boolean;
@@ -20,20 +20,20 @@ export interface ChosenValueProps {
 
 interface Props extends ChosenValueProps {
   text: string;
-  /** Stands there as long as nothing is chosen. */
+  /** Shown while nothing is chosen. */
   placeholder?: string;
   placeholderColor: string;
   label?: string;
   testID?: string;
   height: number;
   disabled: boolean;
-  /** The button that clears the field stands at its end. */
+  /** True while a button that clears the field is shown at its end, which needs space. */
   canClear: boolean;
   textStyle: StyleProp<TextStyle>;
   style: StyleProp<ViewStyle>;
 }
 
-/** What a field holds that is chosen rather than typed. */
+/** The contents of a field whose value is chosen rather than typed. */
 export const ChosenValue = ({
   text,
   placeholder,

@@ -12,7 +12,7 @@ import { CommonInput } from './CommonInput';
 
 type Props = Parameters<typeof CommonInput>[0];
 
-/** A field whose screen holds what is typed. */
+/** A field with the state that is otherwise in its screen. */
 const Field = ({ value: first = '', ...props }: Props) => {
   const [value, setValue] = useState<Props['value']>(first);
   return (

@@ -23,19 +23,19 @@ type Typing = Omit<
 interface Props extends Typing, ChosenValueProps {
   label?: string;
   isRequiered?: boolean;
-  /** At the other end of the label's line. */
+  /** Rendered at the other end of the label's line. */
   leftComponent?: ReactNode;
   placeholderTextColor?: string;
-  /** A change that would bring more lines is not taken. */
+  /** A change that would give more lines is ignored. */
   numberOfLines?: number;
   getRef?: Ref<TextInputRef | null>;
-  /** With `maskOptions`: the text is brought into its mask while it is typed. */
+  /** With `maskOptions`: the text is formatted by the mask while it is typed. */
   maskInput?: boolean;
   maskOptions?: Mask | { type?: undefined };
-  /** Masked fields only: a change is taken when it answers true. */
+  /** Masked fields only: a change is ignored unless this returns true. */
   checkText?: (current: string, proposed: string) => boolean;
   height?: number;
-  /** With `multiline` or `pressable`: the field grows with what it holds up to here; typed text then scrolls. */
+  /** With `multiline` or `pressable`: the field grows with its contents up to this height. Typed text then scrolls. */
   maxHeight?: number;
   backgroundColor?: string;
   style?: StyleProp<ViewStyle>;
@@ -46,7 +46,7 @@ interface Props extends Typing, ChosenValueProps {
   iconColor?: string;
   iconSize?: number;
   leftIcon?: ReactNode;
-  /** A button that empties the field, as long as there is something in it. */
+  /** Shows a button that empties the field, while it isn't empty. */
   hasClose?: boolean;
   clear?: (value: null) => void;
   disable?: boolean;
@@ -54,13 +54,16 @@ interface Props extends Typing, ChosenValueProps {
   validation?: { message?: string };
   /** A line of help below the field. */
   description?: string;
-  /** What it holds is chosen with a press, not typed. */
+  /** The value is chosen with a press, not typed. */
   pressable?: boolean;
 }
 
 const FILL = darkenColor(Colors.background, 0.01);
 
-/** The labelled field of every form. It shows the `value` that its screen holds, and what the screen found wrong with it. */
+/**
+ * The labelled field of every form. It is controlled: it shows the screen's `value`, and the error that the screen has
+ * found.
+ */
 export const CommonInput = ({
   label,
   isRequiered = false,
@@ -171,7 +174,8 @@ export const CommonInput = ({
             mask={mask}
             accepts={accepts}
             editable={!disable}
-            // Never switched on while one types: browsers select a moment later, and Android whenever the field moves.
+            // Never switched on while the customer types: browsers select the text a moment later, and Android whenever
+            // the field moves.
             selectTextOnFocus={!disable && text !== '' && !isFocused}
             onFocus={(event) => {
               setIsFocused(true);
@@ -221,7 +225,7 @@ const styles = StyleSheet.create({
   disabled: { opacity: DISABLE_OPACITY },
   icon: { position: 'absolute', start: INNER_CARD_SPACE.small, pointerEvents: 'none' },
   field: { flex: 1, minWidth: 0 },
-  // A browser lets the field grow with its text by this name; phones do so by themselves.
+  // This CSS property makes a browser's text field grow with its text; on phones it does so by itself.
   lines: { paddingVertical: INNER_CARD_SPACE.small, textAlignVertical: 'top', ...{ fieldSizing: 'content' } },
   close: { position: 'absolute', end: INNER_CARD_SPACE.small },
   note: { marginStart: INNER_CARD_SPACE.xSmall, marginTop: INNER_CARD_SPACE.xxxSmall },

@@ -15,27 +15,30 @@ export interface CustomTextInputProps extends Omit<TextInputProps, Own> {
   ref?: Ref<TextInputRef>;
   value?: string | number | null;
   /**
-   * Gets the text as it is shown, separators of the mask included. Free text keeps its digits; those of numbers, codes
-   * and passwords are Latin.
+   * Called with the text as it is shown, including the mask's separators. Free text keeps its digits; those of numbers,
+   * codes and passwords are Latin.
    */
   onChangeText?: (text: string) => void;
-  /** A function where the text decides its mask, so that what is pasted isn't cut to the mask of what it replaces. */
+  /**
+   * Pass a function if the mask depends on the text, so that pasted text isn't cut to the mask of the text that it
+   * replaces.
+   */
   mask?: Mask | ((text: string) => Mask);
-  /** Asked before a change is taken; a refused one leaves text and caret as they are. */
+  /** Called before a change is applied. If it returns false, text and caret stay as they are. */
   accepts?: (current: string, proposed: string) => boolean;
-  /** False draws the system's own face. */
+  /** False uses the system's own font. */
   hasFontFamily?: boolean;
-  /** The side on which the text begins. Numbers are typed left to right on either. */
+  /** The side on which the text begins. Numbers run from left to right in both cases. */
   writingDirection?: 'rtl' | 'ltr';
-  /** Merged last. What one types keeps its size, whichever the customer has chosen for texts. */
+  /** Merged last. Unlike other texts, a field's text doesn't follow the font size that the customer has chosen. */
   style?: StyleProp<TextStyle>;
 }
 
 const NUMBERS = new Set<string | undefined>(['numeric', 'number-pad', 'decimal-pad', 'phone-pad', 'decimal', 'tel']);
 
 /**
- * The text field underneath every input. It owns the font, the direction, the digits and the masks; what surrounds it
- * shows that it has the focus.
+ * The text field inside every input. It owns the font, the direction, the digits and the masks. Components around it
+ * show whether it has the focus.
  */
 export const CustomTextInput = ({
   value,
@@ -53,22 +56,24 @@ export const CustomTextInput = ({
 }: CustomTextInputProps) => {
   const [typed, setTyped] = useState('');
   const [caret, setCaret] = useState<Selection>();
-  // Phones have no `inert`: a field that mounts beneath the lock would get the password typed into it.
+  // Phones have no `inert`: if a field that mounts under the lock took the focus, the customer would type the password
+  // into it.
   const isUnderLock = useContext(UnderLock);
 
   const isNumber = !!mask || NUMBERS.has(others.inputMode ?? others.keyboardType);
-  // Persian runs from right to left and knows no capitals: where a field does otherwise, a code is typed.
+  // Persian is written from right to left and has no capitals, so a field that sets either is for a code.
   const isCode = isNumber || secureTextEntry || writingDirection === 'ltr' || others.autoCapitalize === 'characters';
   const read = (text: string) => (isCode ? persianNumberToEnglish(text) : text);
   const maskOf = (text: string) => (typeof mask === 'function' ? mask(withoutInvisible(read(text))) : mask);
   const masked = (text: string) => applyMask(read(text), maskOf(text));
   const given = masked(String(value ?? ''));
-  // What was typed stays as it is while it means what the screen holds: keyboards still work on the words they have
-  // written and would write them twice, and an amount keeps its zeros while its first digit is exchanged.
+  // The typed text isn't replaced while it means the same as the screen's value. A keyboard still edits the word that
+  // it has just written, and would otherwise write it twice; and an amount keeps its zeros while its first digit is
+  // replaced.
   const text = given && isSameText(masked(typed), given) ? typed : given;
   const selection = useRef<Selection>({ start: text.length, end: text.length });
 
-  // The caret is put in its place once; from then on it is the customer's again.
+  // The caret is set once after a change; then the customer can move it again.
   useEffect(() => {
     if (caret) setCaret(undefined);
   }, [caret]);
@@ -100,8 +105,8 @@ export const CustomTextInput = ({
       selectionColor={Colors.secondary}
       autoFocus={autoFocus && !isUnderLock}
       {...others}
-      // Where a browser's paddings begin; the direction of the text itself stands in the style.
-      // In a Persian text Firefox draws only the first of the dots.
+      // `dir` sets the side of a browser's paddings; the direction of the text itself is set in the style. `lang` is
+      // needed because Firefox shows only the first dot of a hidden Persian text.
       {...{ dir: writingDirection, lang: isHidden ? 'en' : undefined }}
       secureTextEntry={secureTextEntry}
       value={text}
@@ -116,7 +121,7 @@ export const CustomTextInput = ({
       }}
       style={[
         styles.text,
-        // In fields, unlike in texts, phones don't swap these sides.
+        // Unlike in texts, phones don't swap left and right in text fields.
         { writingDirection: direction, textAlign: writingDirection === 'rtl' ? 'right' : 'left' },
         ownStyle,
         (isHidden || !ownStyle.fontFamily) && { fontFamily: family },

@@ -8,12 +8,15 @@ import { SPACE_AROUND } from '@/theme/sizes';
 interface Props {
   /** What is wrong with the field above. */
   text?: string;
-  /** Red can't be read on green: there the line is white, behind a mark. */
+  /** On green, the text is white with an icon in front, because red couldn't be read. */
   isOnGreen?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands under a field all the time, so that readers of the screen hear when it begins to say something. */
+/**
+ * Mounted under a field all the time, because screen readers only announce a change in an element that they already
+ * know.
+ */
 export const ErrorLine = ({ text, isOnGreen = false, style }: Props) => (
   <View role="alert" style={[styles.line, !!text && style]}>
     {text && isOnGreen && (

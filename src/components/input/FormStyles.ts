@@ -5,7 +5,7 @@ import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
 
 const AMOUNT_HEIGHT = 50;
 
-/** What fields outside `CommonInput` look like: amounts on a money page, and filled fields. */
+/** The styles of fields that don't use `CommonInput`: amounts on payment pages, and filled fields. */
 export const FormStyles = {
   ...StyleSheet.create({
     rowDirectionWithAlignCenter: { flexDirection: 'row', alignItems: 'center' },
@@ -36,7 +36,7 @@ export const FormStyles = {
       fontSize: FontSize.small,
     },
   }),
-  /** The text laid over an empty amount, under the field that takes the touches. */
+  /** The placeholder over an empty amount. It lies under the field, which gets the touches. */
   placeholderStyle: (start: number) =>
     ({
       position: 'absolute',

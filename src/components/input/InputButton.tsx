@@ -5,11 +5,13 @@ import { Colors } from '@/theme/colors';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 const BUTTON_SIZE = 28;
-/** What the button takes of a field beside the one that clears it: far enough apart for a finger. */
+/**
+ * The distance from the field's end when the button that clears the field is there too: far enough apart for a finger.
+ */
 export const BESIDE_CLEAR = 44;
 
 interface Props {
-  /** Of the box that the button stands in. */
+  /** The height of the field in which the button is centred. */
   height: number;
   isBesideClear: boolean;
   loading: boolean;
@@ -17,7 +19,7 @@ interface Props {
   onPress?: () => void;
 }
 
-/** How the list behind a field is doing: on its way, or to be loaded again. */
+/** Shows that the list of a field's choices is loading or, if that has failed, a button that loads it again. */
 export const InputButton = ({ height, isBesideClear, loading, responseError, onPress }: Props) => (
   <View style={[styles.place, { top: (height - BUTTON_SIZE) / 2 }, isBesideClear && styles.beside]}>
     {responseError && !loading && (

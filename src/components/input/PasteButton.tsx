@@ -12,7 +12,7 @@ const middle = { start: '50%', marginStart: -WIDTH / 2 } as const;
 const beside = { top: '50%', marginTop: -HEIGHT / 2 } as const;
 
 /* eslint-disable no-restricted-syntax -- the names are those of the arrow's directions, not of sides in a style */
-/** Where the pointer looks out of the bubble. */
+/** The side of the bubble on which its pointer is. */
 const POINTERS = {
   up: { ...middle, top: -HEIGHT / 2, transform: [{ rotate: '0deg' }] },
   down: { ...middle, bottom: -HEIGHT / 2, transform: [{ rotate: '180deg' }] },
@@ -29,12 +29,12 @@ interface Props {
   fontFamily?: string;
   fontSize?: number;
   arrowDirection?: keyof typeof POINTERS;
-  /** Merged over the pointer's place. */
+  /** Merged into the pointer's position. */
   trianglePosition?: StyleProp<ViewStyle>;
   onPress?: () => void;
-  /** Merged over the bubble. */
+  /** Merged into the bubble's style. */
   style?: StyleProp<ViewStyle>;
-  /** Merged over what answers to the press. */
+  /** Merged into the button's style. */
   pastedStyle?: StyleProp<ViewStyle>;
 }
 

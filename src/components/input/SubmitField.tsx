@@ -10,21 +10,21 @@ import { CustomTextInput, type CustomTextInputProps } from './CustomTextInput';
 
 export interface SubmitFieldProps extends Omit<CustomTextInputProps, 'style' | 'writingDirection' | 'hasFontFamily'> {
   icon?: IconName;
-  /** Of the icon, and of the border where that has none of its own. */
+  /** The colour of the icon, and of the border unless `borderColor` is set. */
   color?: string;
   borderColor?: string;
   backgroundColor?: string;
-  /** Draws the arrow that sends what was typed. */
+  /** Shows the arrow button, which submits what was typed. */
   onSubmit?: () => void;
-  /** There is nothing to send yet. */
+  /** Disables the arrow, because there is nothing to submit yet. */
   disabled?: boolean;
   loading?: boolean;
-  /** Beside the arrow, such as the eye of a password. */
+  /** Rendered beside the arrow, such as the eye icon of a password. */
   action?: ReactNode;
   boxStyle?: StyleProp<ViewStyle>;
 }
 
-/** The large field of a sign-in: one thing to type, and the arrow that goes on with it. */
+/** The large field of a sign-in page, with an arrow button that submits it. */
 export const SubmitField = ({
   icon,
   color = Colors.primary,

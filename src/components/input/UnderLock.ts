@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** True for everything beneath the password, while the app is locked. */
+/** True for everything that lies under the lock, while the app is locked. */
 export const UnderLock = createContext(false);

@@ -7,7 +7,7 @@ const iban: Mask = { type: 'custom', options: { mask: MASK_TYPE.shaba } };
 const deposit: Mask = { type: 'custom', options: { mask: MASK_TYPE.deposit } };
 const date: Mask = { type: 'custom', options: { mask: '9999/99/99' } };
 
-/** "12|34" as a text and its caret; "1[23]4" as a text with a selection. */
+/** Reads "12|34" as a text with its caret, and "1[23]4" as a text with a selection. */
 const read = (field: string) => {
   const text = field.replace(/[|[\]]/g, '');
   const start = field.search(/[|[]/);

@@ -12,7 +12,7 @@ interface Rules {
 
 const decimalsOf = (text: string) => /[.٫/]\p{Nd}{0,2}$/u.exec(text)?.[0] ?? '';
 
-/** The place in a text that has as many marks behind it as the caret had. */
+/** The position in a text that has `count` characters after it, not counting the mask's separators. */
 const caretBefore = (text: string, count: number, mask: Mask | undefined) => {
   let place = text.length;
   while (place > 0 && marksOf(text.slice(place), mask).length < count) place--;
@@ -20,8 +20,8 @@ const caretBefore = (text: string, count: number, mask: Mask | undefined) => {
 };
 
 /**
- * What a field holds after a key or a paste, and where its caret stands then: in front of the same digits as before,
- * however many separators have come or gone.
+ * The text of a field after typing or pasting, and where its caret is then: in front of the same digits as before,
+ * however many separators have been added or removed.
  */
 export function editText(
   before: string,
@@ -38,7 +38,8 @@ export function editText(
   if (mask?.type === 'money') {
     const shown = decimalsOf(before);
     const whole = before.slice(0, before.length - shown.length);
-    // Typed decimals stay in sight without counting, until a third digit shows that their mark only parts the groups.
+    // Typed decimals stay visible but aren't part of the amount. A third digit shows that their mark was meant as a
+    // separator of thousands.
     if (whole && decimalsOf(typed) && typed === whole + decimalsOf(typed)) {
       return { text: typed, caret: typed.length - kept };
     }
@@ -57,16 +58,16 @@ export function editText(
     const marks = head + middle + tail;
     return marks.length > roomOf(mask) || applyMask(marks, mask).length > maxLength;
   };
-  // What stands there already is never pushed out by what is added.
+  // New text is cut to the space that is left: it never replaces what follows it.
   while (middle && tooLong()) middle = middle.replace(/.$/su, '');
 
   let front = head + middle;
   if (typed.length < before.length && selection.start === selection.end && fillMask(front + tail, mask) === before) {
-    // Only a separator was deleted, which the mask would write again: the customer means the digit beside it.
+    // Only a separator was deleted, and the mask would add it again: the customer wants to delete the digit beside it.
     if (typed.length - kept < selection.end) front = front.slice(0, -1);
     else tail = tail.slice(1);
   }
-  // "1,000,000" without its first digit waits as "000,000" for the next one.
+  // When the first digit of "1,000,000" is deleted, "000,000" stays, so that the customer can type another first digit.
   const text = middle ? applyMask(front + tail, mask) : fillMask(front + tail, mask);
   return { text, caret: caretBefore(text, tail.length, mask) };
 }

@@ -2,19 +2,25 @@ import type { MASK_TYPE, MONEY_MASK } from '@/core/constants/inputs';
 import { persianNumberToEnglish } from '@/core/util/digits';
 import { numberWithCommas } from '@/core/util/money';
 
-/** In a pattern "9" stands for a digit, "*" for any character; all else is written into the text. */
+/**
+ * In a pattern, "9" stands for a digit and "*" for any character; all other characters are separators, which the mask
+ * adds.
+ */
 export type Mask =
   typeof MONEY_MASK | { type: 'custom'; options: { mask: (typeof MASK_TYPE)[keyof typeof MASK_TYPE] | (string & {}) } };
 
-/** Marks of direction and the like, which come along with copied numbers. Persian words need their joiners. */
+/**
+ * Direction marks and other invisible characters, which are often copied with numbers. Zero-width non-joiners aren't
+ * among them: Persian words need them.
+ */
 const INVISIBLE = /[\u200b\u200e\u200f\u061c\u202a-\u202e\u2060\u2066-\u2069\ufeff]/g;
 
 export const withoutInvisible = (text: string) => text.replace(INVISIBLE, '');
 
-/** An amount is whole: "1,250.50" is 1250, not a hundred times as much. Persian also writes the decimal mark as "/". */
+/** Amounts are whole numbers: "1,250.50" is 1250, not 125050. In Persian "/" can be a decimal mark too. */
 export const withoutDecimals = (text: string) => text.replace(/[.٫/]\p{Nd}{0,2}(?=\P{Nd}*$)/u, '');
 
-/** Only these count when a text is brought into its mask; the rest is written by the mask. */
+/** The characters of a text without the mask's separators. */
 export function marksOf(text: string, mask: Mask | undefined) {
   const visible = withoutInvisible(text);
   if (!mask) return visible;
@@ -39,17 +45,17 @@ const fillPattern = (text: string, pattern: string) => {
   return filled;
 };
 
-/** Writes the mask around what counts. Zeros in front of an amount stay. */
+/** Adds the mask's separators. Leading zeros of an amount are kept. */
 export function fillMask(text: string, mask: Mask | undefined) {
   const marks = marksOf(text, mask);
   if (!mask) return marks;
   return mask.type === 'money' ? numberWithCommas(marks) : fillPattern(marks, mask.options.mask);
 }
 
-/** A text as the screen and the bank read it. */
+/** The text as the screen and the bank get it. */
 export const applyMask = (text: string, mask: Mask | undefined) =>
   fillMask(mask?.type === 'money' ? marksOf(withoutDecimals(text), mask).replace(/^0+(?=[0-9])/, '') : text, mask);
 
-/** How many characters a mask has room for. */
+/** The number of characters that fit into a mask. */
 export const roomOf = (mask: Mask | undefined) =>
   mask?.type === 'custom' ? mask.options.mask.replace(/[^9*]/g, '').length : Infinity;

@@ -8,16 +8,19 @@ import { whereToScroll } from './reveal';
 import { useKeyboardTop } from './useKeyboardTop';
 
 export interface KeyboardAwareProps extends ScrollViewProps {
-  /** The focused field stays so far above the keyboard. */
+  /** The least distance between the focused field and the keyboard. */
   bottomOffset?: number;
-  /** The phone's own bar lies over so many points at its end: the contents run on beneath it, and stop above it. */
+  /**
+   * How many points of the view's lower end are covered by the phone's navigation bar. The contents can be scrolled
+   * clear of it.
+   */
   covered?: number;
-  /** Counts the presses on the form's button. After each, the first field with an error is scrolled into sight. */
+  /** The number of presses on the form's button. After each, the page scrolls to the first field with an error. */
   submissions?: number;
   ref?: Ref<ScrollView | null>;
 }
 
-/** A page that keeps the field one types into in sight. */
+/** A scroll view that keeps the focused field visible above the keyboard. */
 export const KeyboardAwareScrollView = ({
   bottomOffset = 0,
   covered = 0,
@@ -38,7 +41,7 @@ export const KeyboardAwareScrollView = ({
   const scrolled = useRef(0);
   const keyboardTop = useKeyboardTop();
   const limit = keyboardTop === undefined ? undefined : keyboardTop - bottomOffset;
-  // Beneath the content, so that its last field can be scrolled up to the limit too.
+  // Extra space below the contents, so that even the last field can be scrolled above the keyboard.
   const [room, setRoom] = useState(0);
 
   const makeRoom = () => {
@@ -85,7 +88,7 @@ export const KeyboardAwareScrollView = ({
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       {...others}
-      // Unlike a padding the border adds to the one that the contents have.
+      // A border, because a padding would replace the one in `contentContainerStyle` instead of adding to it.
       contentContainerStyle={[contentContainerStyle, { borderBottomWidth: covered, borderColor: 'transparent' }]}
       ref={scroller}
       onScroll={(event) => {

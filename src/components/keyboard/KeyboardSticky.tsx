@@ -5,17 +5,17 @@ import { measureOnScreen } from './measureOnScreen';
 import { useKeyboardTop } from './useKeyboardTop';
 
 interface Props {
-  /** Moves it further down, by so many points, while the keyboard is closed and while it is open. */
+  /** Moves the children further down, by this many points, while the keyboard is closed or open. */
   offset?: { closed?: number; opened?: number };
   onLayout?: (event: LayoutChangeEvent) => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** Rides on the keyboard: what would lie under it stands right above it. */
+/** Moves its children up so that they are directly above the keyboard whenever it would cover them. */
 export const KeyboardSticky = ({ offset: { closed = 0, opened = 0 } = {}, onLayout, style, children }: Props) => {
   const keyboardTop = useKeyboardTop();
-  // Stays in its place while what is inside moves, so it can be measured at any time.
+  // This view doesn't move, only its children do, so it can be measured at any time.
   const place = useRef<View>(null);
   const [shift] = useState(() => new Animated.Value(closed));
   const shifted = useRef(closed);

@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 /** The fields of a page that show an error, for the page to scroll to. */
 export const FaultyFields = createContext<Set<View> | undefined>(undefined);
 
-/** Gives the ref for the view around a field and its error. */
+/** Returns the ref for the view around a field and its error. */
 export function useFaultyField(isFaulty: boolean) {
   const fields = useContext(FaultyFields);
   const box = useRef<View>(null);

@@ -2,7 +2,10 @@ import type { ScrollView } from 'react-native';
 
 const CONTROLS = ':is(a[href], button, input, textarea, [tabindex]):not([tabindex="-1"], :disabled)';
 
-/** Arrow keys scroll only what holds the focus, so a long page without a control becomes a tab stop itself. */
+/**
+ * Arrow keys scroll only an element that has the focus or contains it, so a long page without any control becomes a tab
+ * stop itself.
+ */
 export const keepScrollableByKeys = (scroller: ScrollView | null): void => {
   const page = scroller?.getScrollableNode() as HTMLElement | undefined;
   if (!page) return;

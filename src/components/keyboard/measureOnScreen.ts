@@ -1,5 +1,7 @@
 import type { HostInstance } from 'react-native';
 
-/** From the same edge as the keyboard's top. On Android `measureInWindow` counts from below the status bar. */
+/**
+ * Measures from the same edge as the keyboard's top. On Android, `measureInWindow` measures from below the status bar.
+ */
 export const measureOnScreen = (view: HostInstance | null | undefined, take: (top: number, bottom: number) => void) =>
   view?.measure((_x, _y, _width, height, _pageX, pageY) => take(pageY, pageY + height));

@@ -1,5 +1,5 @@
 import type { HostInstance } from 'react-native';
 
-/** From the same edge as the keyboard's top. In a browser `measure` would overlook transforms. */
+/** Measures from the same edge as the keyboard's top. In browsers, `measure` ignores transforms. */
 export const measureOnScreen = (view: HostInstance | null | undefined, take: (top: number, bottom: number) => void) =>
   view?.measureInWindow((_x, y, _width, height) => take(y, y + height));

@@ -3,10 +3,10 @@ interface Span {
   bottom: number;
 }
 
-/** Between a field and the upper edge of what can be seen. */
+/** The space between a field and the upper edge of the visible area. */
 const GAP = 8;
 
-/** How far a page must scroll so that a field lies in sight. A field that is too tall shows its beginning. */
+/** How far a page must scroll to make a field visible. Of a field that is too tall, the beginning is shown. */
 export const whereToScroll = (field: Span, seen: Span) => {
   const above = field.top - GAP - seen.top;
   if (above < 0) return above;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { keyboard } from '@/platform/keyboard';
 
-/** How much of the screen's lower end the keyboard covers now. */
+/** The height of the part of the screen that the keyboard covers. */
 export const useKeyboardHeight = () => {
   const [height, setHeight] = useState(0);
   useEffect(() => keyboard.listen(setHeight), []);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { keyboard } from '@/platform/keyboard';
 
-/** Where on the screen the keyboard begins, while there is one. */
+/** The position of the keyboard's upper edge on the screen; undefined while it is closed. */
 export const useKeyboardTop = () => {
   const [edge, setEdge] = useState<number>();
   useEffect(() => keyboard.listen((height, top) => setEdge(height ? top : undefined)), []);

@@ -9,13 +9,13 @@ import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 interface Props {
   label?: string;
   isRequired?: boolean;
-  /** At the other end of the line. */
+  /** Rendered at the other end of the line. */
   leftComponent?: ReactNode;
-  /** How far in the line begins. */
+  /** The distance of the label from the start of the field. */
   marginLeft?: number;
 }
 
-/** The line above a field. */
+/** The label above a field. */
 export const Label = ({ label, isRequired = false, leftComponent, marginLeft = SPACE_AROUND.medium }: Props) =>
   label || leftComponent ? (
     <View style={[styles.line, { marginStart: marginLeft }]}>

@@ -23,7 +23,7 @@ interface TourZone {
   borderRadius?: number;
 }
 
-/** A card with a few rows, all drawn at once, on a page that scrolls. Without rows there is no card. */
+/** A card with a few rows, all of them rendered at once, for a page that scrolls. Without rows there is no card. */
 export const CommonList = <Row extends object>({
   data,
   itemTemplate: Item,

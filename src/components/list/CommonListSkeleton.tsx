@@ -9,7 +9,7 @@ interface Props {
   left?: number;
 }
 
-/** In place of a card of rows that are being loaded. */
+/** A placeholder for a `CommonList` that is loading. */
 export const CommonListSkeleton = ({ rows, itemTemplate, left }: Props) => (
   <CommonList
     data={Array.from({ length: rows }, (_, id) => ({ id }))}

@@ -13,12 +13,12 @@ import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
 interface Props {
   title?: string;
   children?: ReactNode;
-  /** Heads a section of a scrolling list: it brings the gap above the section's card along. */
+  /** True for the header of a section in a scrolling list, which includes the space above the section's card. */
   isSectionList?: boolean;
-  /** A card's rows begin 16 from its edge; the bar goes back to it. */
+  /** Moves the bar to the card's edge, from which the card's contents are 16 away. */
   marginLeft?: number;
   style?: StyleProp<ViewStyle>;
-  /** Something to press at the other end of the bar. */
+  /** Shows a button at the other end of the bar. */
   hasSecondSection?: boolean;
   secondTitle?: string;
   hasIcon?: boolean;
@@ -26,13 +26,13 @@ interface Props {
   onPress?: () => void;
   hasEditButton?: boolean;
   onEditPress?: () => void;
-  /** Who lacks it sees neither the icon nor the dots. */
+  /** A customer without it sees neither the icon nor the edit button. */
   editPermission?: PermissionKeys;
-  /** What a reader of the screen says for an icon without a title. */
+  /** What a screen reader says for an icon without a title. */
   accessibilityLabel?: string;
 }
 
-/** The green-tinted title of a card or of a section of a list. */
+/** The title of a card or of a section of a list, on a pale green background. */
 export const FlatListHeader = ({
   title,
   children,

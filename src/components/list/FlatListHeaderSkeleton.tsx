@@ -3,7 +3,7 @@ import { Bar } from '@/components/skeleton/Bar';
 import { Colors } from '@/theme/colors';
 import { ROUND, SKELETON_TEXT_WIDTH, SPACE_AROUND } from '@/theme/sizes';
 
-/** In the place of a card's title while its list is on its way. */
+/** A placeholder for a card's title while its list is loading. */
 export const FlatListHeaderSkeleton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.bar, style]}>
     <Bar width={SKELETON_TEXT_WIDTH.small} height={16} />

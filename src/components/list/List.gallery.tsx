@@ -26,7 +26,7 @@ const payment = (id: number): Payment => ({
 
 const PER_DAY = 50 / 3;
 
-/** A statement, the newest day first. */
+/** Example transactions, the newest day first. */
 const statement = (days: number, from = 0): Section<Payment>[] =>
   Array.from({ length: days }, (_, index) => {
     const day = from + index;
@@ -73,7 +73,7 @@ const YEAR = statement(300);
 
 const FIRST_PAGE = statement(1).map((day): Section<Payment> => ({ ...day, data: day.data.slice(0, 3) }));
 
-/** Pages of three days, as a bank sends them. The first doesn't fill the screen. */
+/** Loads pages of three days, as the bank's lists do. The first page doesn't fill the screen. */
 const Pages = () => {
   const [days, setDays] = useState(FIRST_PAGE);
   const [asked, setAsked] = useState(0);

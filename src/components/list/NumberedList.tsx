@@ -9,7 +9,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Rules or stages under a heading, counted from 1. */
+/** Rules or steps under a heading, numbered from 1. */
 export const NumberedList = ({ title, items, style }: Props) => (
   <View style={[styles.box, style]}>
     <CustomText textMessage={title} textStyle={styles.title} />

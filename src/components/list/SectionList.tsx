@@ -26,35 +26,35 @@ type ScrollListener = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 
 export interface SectionListProps<Row> {
   data: readonly Section<Row>[];
-  /** Rows are drawn again when `data` or `contacts` change, always by the newest function. */
+  /** Rows are rendered again only when `data` or `contacts` change, always by the newest function. */
   renderItem: (info: { item: Row; index: number; section: Section<Row> }) => ReactElement | null;
   renderSectionHeader?: (info: { section: Section<Row> }) => ReactElement | null;
-  /** The header of the section that is being read stays at the top. */
+  /** Keeps the header of the current section at the top. */
   stickySectionHeadersEnabled?: boolean;
   ListHeaderComponent?: ListPart;
   ListEmptyComponent?: ListPart;
   ListFooterComponent?: ListPart;
   /** Where the lines between the rows begin. */
   left?: number;
-  /** "receiptReference-id": the two fields that name a row. */
+  /** "receiptReference-id": the two fields whose values identify a row. */
   customkey?: string;
   keyExtractor?: RowKey<Row>;
-  /** In a sheet, which lies on no screen whose focus it could follow. */
+  /** True for a list in a sheet, which belongs to no screen. */
   modal?: boolean;
-  /** Begin at the top whenever the customer comes back to the screen. */
+  /** Scrolls to the top whenever the customer comes back to the screen. */
   hasScrollToTop?: boolean;
   bounces?: boolean;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   contacts?: unknown;
   onScroll?: ScrollListener;
-  /** The next page is wanted. Give back the promise of its load, and it isn't asked for twice. */
+  /** Called when the next page is needed. Return the promise of its loading, so that the page isn't requested twice. */
   onEndReached?: () => unknown;
-  /** On phones only: browsers don't tell. For the next page there is `onEndReached`. */
+  /** On phones only: browsers have no such event. To load the next page, use `onEndReached`. */
   onMomentumScrollEnd?: ScrollListener;
   refreshing?: boolean;
   onRefresh?: () => void;
-  /** The height of what floats over the top of the list. */
+  /** The height of what covers the top of the list. */
   topSpace?: number;
 }
 
@@ -69,18 +69,22 @@ const PlainRow = <Row,>({ entry: { row, index, section, isLast }, renderItem, le
   </View>
 );
 
-// A screen that draws itself anew for other reasons costs its rows nothing.
+// Rows aren't rendered again when only the screen around them is.
 const MemoRow = memo(
   PlainRow,
   (before, after) => before.entry === after.entry && before.contacts === after.contacts && before.left === after.left,
 ) as typeof PlainRow;
 
-// Takes scroll events that drive an animation without passing through here. Its own type wants animated rows.
+// Can handle scroll events that drive an animation natively, without JavaScript. React Native's own `Animated.FlatList`
+// has a type that doesn't fit these rows.
 const ScrollingList = Animated.createAnimatedComponent(FlatList) as unknown as typeof FlatList;
 
 const byPosition = (_: unknown, index: number) => String(index);
 
-/** Thousands of rows in sections, each section a card below its header. It draws what is in sight. */
+/**
+ * A list of up to thousands of rows in sections, each of them a card below a header. It renders only the rows near the
+ * visible ones.
+ */
 export const SectionList = <Row extends object>({
   data,
   renderItem,
@@ -132,7 +136,7 @@ export const SectionList = <Row extends object>({
       {...tuning}
       {...heights}
       scrollEventThrottle={16}
-      // Under a search field, the first press on a row would only close the keyboard.
+      // Otherwise, after typing in a search field, the first press on a row would only close the keyboard.
       keyboardShouldPersistTaps="handled"
       {...others}
       ref={list}

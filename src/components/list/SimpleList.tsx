@@ -14,7 +14,7 @@ import { useShortList } from './useShortList';
 interface Props<Row> {
   data?: readonly Row[];
   renderItem: (info: { item: Row; index: number }) => ReactElement | null;
-  /** In place of a line between the rows. */
+  /** Rendered between the rows, in place of a line. */
   ItemSeparatorComponent?: ComponentType;
   left?: number;
   dividerStyle?: StyleProp<ViewStyle>;
@@ -23,7 +23,7 @@ interface Props<Row> {
   numColumns?: number;
   /** False for a list on a page that scrolls. */
   scrollEnabled?: boolean;
-  /** The next page is wanted: `loadMore` of `usePages`. */
+  /** Called when the next page is needed: pass `loadMore` of `usePages`. */
   onEndReached?: () => unknown;
   refreshing?: boolean;
   onRefresh?: () => void;
@@ -34,7 +34,7 @@ interface Props<Row> {
 
 const NONE: readonly never[] = [];
 
-/** A scrolling card of rows, as high as they are. */
+/** A scrolling card, only as high as its rows. */
 export const SimpleList = <Row extends object>({
   data = NONE,
   ItemSeparatorComponent,

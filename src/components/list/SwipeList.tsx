@@ -7,16 +7,19 @@ import { SwipeRow } from './SwipeRow';
 interface Props<Row extends { id: string | number }> {
   data?: readonly Row[];
   Items: ComponentType<{ item: Row }>;
-  /** Drawn only above rows. */
+  /** Rendered only if there are rows. */
   ListHeaderComponent?: ListPart;
   left?: number;
-  /** The row that can't be deleted, as this very phone in a list of phones. */
+  /** The index of the row that can't be deleted, such as the customer's own phone in a list of devices. */
   currentIndex?: number;
-  /** Deletes a row; taking it out of `data` is the caller's. A promise keeps further presses off until it is settled. */
+  /**
+   * Deletes a row. The caller removes it from `data`. If it returns a promise, further presses are ignored until that
+   * settles.
+   */
   terminate: (id: Row['id']) => unknown;
 }
 
-/** A list whose rows slide aside to be deleted. */
+/** A list whose rows are swiped aside to delete them. */
 export const SwipeList = <Row extends { id: string | number }>({
   data,
   Items,
@@ -51,7 +54,7 @@ export const SwipeList = <Row extends { id: string | number }>({
 };
 
 const styles = StyleSheet.create({
-  // A row that slides would cover a line without a height.
+  // Without a height the line would be covered while a row slides.
   divider: { minHeight: 1 },
   list: { paddingBottom: 0 },
 });

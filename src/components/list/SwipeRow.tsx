@@ -7,7 +7,7 @@ import { Colors } from '@/theme/colors';
 import { Motion } from '@/theme/motion';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
-/** How far a row slides: as wide as the action beneath. */
+/** How far a row slides: the width of the delete button under it. */
 const OPEN = 75;
 const FLICK = 0.3;
 
@@ -18,7 +18,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** A row that slides aside over its delete action. The action can be reached without sliding, too: then the row makes way. */
+/**
+ * A row that is swiped aside to reach its delete button. The keyboard and screen readers reach the button without a
+ * swipe; the row then slides aside by itself.
+ */
 export const SwipeRow = ({ isOpen, setOpen, onDelete, children }: Props) => {
   const [way] = useState(() => new Animated.Value(0));
   const remove = useLocked(onDelete);
@@ -35,7 +38,7 @@ export const SwipeRow = ({ isOpen, setOpen, onDelete, children }: Props) => {
       if (open === newest.current.isOpen) slide(way, open);
       else newest.current.setOpen(open);
     };
-    // The action lies at the row's end, so the row slides to the right.
+    // The delete button is at the row's end, the left, so the row slides to the right.
     return PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 8 && Math.abs(dx) > 2 * Math.abs(dy),
       onPanResponderTerminationRequest: () => false,
@@ -84,6 +87,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.danger,
   },
-  // Without `touchAction` a browser takes the slide for scrolling.
+  // Without `touchAction` a browser treats the swipe as scrolling.
   row: { zIndex: 1, backgroundColor: Colors.light, ...({ touchAction: 'pan-y' } as object) },
 });

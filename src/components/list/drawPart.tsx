@@ -1,6 +1,6 @@
 import { isValidElement, type ComponentType, type ReactElement } from 'react';
 
-/** A header, an empty text: lists take components and ready elements alike. */
+/** A part of a list, such as its header: lists accept a component or an element. */
 export type ListPart = ComponentType | ReactElement | null;
 
 export const drawPart = (Part?: ListPart) => (!Part || isValidElement(Part) ? Part : <Part />);

@@ -3,7 +3,10 @@ interface Cell {
   kind: string;
 }
 
-/** Where each cell of a long list lies: by its own height once it has been drawn, until then by that of the first of its kind. */
+/**
+ * The positions of the cells in a long list. They are calculated from each cell's own height once it has been measured;
+ * until then from the height of the first measured cell of its kind.
+ */
 export class Heights {
   private readonly known = new Map<string, number>();
   private readonly typical = new Map<string, number>();
@@ -11,7 +14,7 @@ export class Heights {
   private offsets: number[] = [];
 
   learn({ key, kind }: Cell, height: number) {
-    // A list on a screen that lies under another has no height at all.
+    // While another screen covers the list, its cells have no height.
     if (!height || this.known.get(key) === height) return;
     this.known.set(key, height);
     if (!this.typical.has(kind)) this.typical.set(kind, height);

@@ -7,5 +7,5 @@ import { SwipeList } from './SwipeList';
 export { FlatListHeader } from './FlatListHeader';
 export { FlatListHeaderSkeleton } from './FlatListHeaderSkeleton';
 
-/** The lists by what they are for. */
+/** The lists, named after their use. */
 export const FlatList = { CommonList, SectionList, SimpleList, SwipeList, ListItem } as const;

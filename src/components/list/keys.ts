@@ -1,4 +1,7 @@
-/** A key for each row of a list. Rows that are called alike, as a transfer and its fee can be, are told apart by a number. */
+/**
+ * A unique key for each row of a list. Rows with the same name, such as a transfer and its fee, get a number in
+ * addition.
+ */
 export function uniqueKeys<Row>(rows: readonly Row[], keyOf: (row: Row, index: number) => string): string[] {
   const seen = new Map<string, number>();
   return rows.map((row, index) => {
@@ -9,6 +12,6 @@ export function uniqueKeys<Row>(rows: readonly Row[], keyOf: (row: Row, index: n
   });
 }
 
-/** By the rows' `id`, or by their position where they have none. */
+/** Uses the rows' `id` or, without one, their position. */
 export const keysById = (rows: readonly object[]) =>
   uniqueKeys(rows, (row: { id?: string | number }, index) => String(row.id ?? index));

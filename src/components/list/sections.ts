@@ -1,7 +1,7 @@
 import { uniqueKeys } from './keys';
 
 export interface Section<Row> {
-  /** Tells the section from others; what is drawn of it is up to its header. */
+  /** Identifies the section. Its header decides what is shown of it. */
   title: string;
   data: readonly Row[];
 }
@@ -11,13 +11,13 @@ interface Part<Row> {
   section: Section<Row>;
 }
 
-/** What a sectioned list draws, from top to bottom. */
+/** A cell of a list with sections: a header, a row or a footer. */
 export type Entry<Row> =
   (Part<Row> & { kind: 'header' | 'footer' }) | (Part<Row> & { kind: 'row'; row: Row; index: number; isLast: boolean });
 
 export type RowKey<Row> = (row: Row, index: number) => string;
 
-/** "receiptReference-id" names a row by these two of its fields. */
+/** "receiptReference-id" means that these two fields identify a row. */
 export function keyFromFields<Row extends object>(fields: string): RowKey<Row> {
   const [first = '', second = ''] = fields.split('-');
   return (row) => {
@@ -26,7 +26,7 @@ export function keyFromFields<Row extends object>(fields: string): RowKey<Row> {
   };
 }
 
-/** Sections in one flat list, so that finding a row costs the same in the last of them as in the first. */
+/** Puts all sections into one flat list, so that a row in the last section is found as quickly as one in the first. */
 export function flatten<Row>(sections: readonly Section<Row>[], keyOf: RowKey<Row>): Entry<Row>[] {
   const titles = uniqueKeys(sections, ({ title }) => title);
   return sections.flatMap((section, position): Entry<Row>[] => {

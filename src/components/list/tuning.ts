@@ -2,12 +2,12 @@ import { drawListsPromptly } from '@/platform/listdrawing';
 
 drawListsPromptly();
 
-/** How much a long list draws ahead, and in which portions. */
+/** How many rows a long list renders in advance, and how many at a time. */
 export const tuning = {
   initialNumToRender: 12,
   maxToRenderPerBatch: 12,
   updateCellsBatchingPeriod: 50,
   windowSize: 5,
-  // The keyboard scrolls it even where no row can be pressed.
+  // Makes the list a tab stop, so that the keyboard can scroll it even if its rows aren't controls.
   tabIndex: 0,
 } as const;

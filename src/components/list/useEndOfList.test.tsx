@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useEndOfList } from './useEndOfList';
 
-/** A screen with a list: `rows` and `refreshing` as it has them, and a bank that answers when told. */
+/** A screen with a list, whose pages arrive when the test resolves them. */
 function draw(initial: { rows: number[]; refreshing?: boolean }) {
   const answers: (() => void)[] = [];
   const load = jest.fn(() => new Promise<void>((answer) => answers.push(answer)));

@@ -1,17 +1,18 @@
 import { useEffect, useRef } from 'react';
 
-/** How near the end must be for the next page to be loaded, in heights of the list. */
+/** How near the end must be for the next page to be loaded, as a multiple of the list's height. */
 export const NEAR_END = 0.5;
 
 /**
- * When a list tells that its end is near. While a page is on its way (the promise that `onEndReached` gave, or a refresh),
- * further tellings wait: a page is never asked for twice, and a page that doesn't fill the screen is followed by the next.
+ * Handles the event that a list's end is near. While a page is loading (the promise that `onEndReached` returned, or a
+ * refresh), the event is only remembered. So no page is requested twice, and if a page doesn't fill the screen, the
+ * next one is loaded.
  */
 export function useEndOfList(rows: readonly unknown[], refreshing: boolean, onEndReached?: () => unknown) {
   const page = useRef({ loading: false, missed: false });
 
   const reachEnd = () => {
-    // What is empty has no next page; its first is the screen's own to load.
+    // An empty list has no next page. The screen itself loads the first one.
     if (!onEndReached || !rows.length) return;
     const state = page.current;
     state.missed = state.loading || refreshing;

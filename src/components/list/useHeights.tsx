@@ -5,5 +5,5 @@ type Measuring<Row> = Pick<FlatListProps<Entry<Row>>, 'getItemLayout' | 'CellRen
 
 const NONE = {};
 
-/** Phones tell a list by themselves where its rows lie. */
+/** On phones a list learns the positions of its rows by itself. */
 export const useHeights = <Row,>(): Measuring<Row> => NONE;

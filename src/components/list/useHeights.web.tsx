@@ -37,7 +37,7 @@ function measuring<Row>(): Measuring<Row> {
 }
 
 /**
- * A browser tells when a row changes its height, not when it moves. Left alone, the list takes old places for true and jumps
- * when it is scrolled fast on a slow machine; so the places are added up from the heights.
+ * A browser reports when a row's height changes, but not when the row moves. With outdated positions the list would
+ * jump when it is scrolled fast on a slow machine, so the positions are calculated from the heights.
  */
 export const useHeights = <Row,>() => useState(measuring<Row>)[0];

@@ -4,7 +4,10 @@ import { View } from 'react-native';
 import { advance } from './clock';
 import type { CanvasProps } from './types';
 
-/** Frames are drawn only while the page is seen; after a pause the animation goes on where it was. */
+/**
+ * Browsers render no frames while the page is hidden. With this limit the animation then continues where it was,
+ * instead of jumping.
+ */
 const LONGEST_STEP_MS = 100;
 
 export const Canvas = ({ data, order, loop, speed, onEnd, onLoaded, onFail, style }: CanvasProps) => {
@@ -30,10 +33,11 @@ export const Canvas = ({ data, order, loop, speed, onEnd, onLoaded, onFail, styl
           renderer: 'svg',
           autoplay: false,
           loop: false,
-          // The player writes into its data.
+          // A copy, because the player changes its data.
           animationData: JSON.parse(JSON.stringify(data)) as typeof data,
         });
-        // It measures fonts with words far to the left, and leaves them there: a page from right to left grows by them.
+        // To measure fonts, the player adds elements far to the left of the page and leaves them there. They would
+        // widen a right-to-left page.
         while (document.body.lastChild !== last) document.body.lastChild?.remove();
         setDrawing(item);
         loaded();
@@ -50,7 +54,7 @@ export const Canvas = ({ data, order, loop, speed, onEnd, onLoaded, onFail, styl
 
   useEffect(() => {
     if (!drawing || order.action === 'pause') return;
-    // The frame after the last is empty.
+    // There is nothing to see in the frame after the last.
     const show = (frame: number) => drawing.goToAndStop(Math.min(frame, data.op - 0.01) - data.ip, true);
     if (order.action === 'show') return show(order.frame);
 

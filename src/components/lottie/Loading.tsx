@@ -7,16 +7,16 @@ import { ROUND } from '@/theme/sizes';
 import { LottieContainer } from './LottieContainer';
 
 interface Props {
-  /** The variant for the splash screen's green. */
+  /** The variant for the green background of the splash screen. */
   splash?: boolean;
   description?: string;
   /** The colour of the box behind the animation. */
   backgroundColor?: string;
-  /** Merged over the covering layer. */
+  /** Merged into the style of the covering layer. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** The app's waiting sign, over its whole parent, whose touches it takes. Mounted only while something is waited for. */
+/** The app's loading animation. It covers its parent and blocks all touches there. Mount it only while loading. */
 export const Loading = ({
   splash = false,
   description,

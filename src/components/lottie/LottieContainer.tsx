@@ -6,7 +6,7 @@ import { Canvas } from './Canvas';
 import type { LottiePlayer, LottieProps, Order } from './types';
 import { useAnimation } from './useAnimation';
 
-/** What the caller wants. The latest wish holds, also one from before the animation was there. */
+/** The newest command of the caller. It is kept if the animation hasn't been loaded yet. */
 type Wish = { action: 'play'; from?: number; to?: number } | { action: 'pause' } | { action: 'reset' };
 
 function orderFor(wish: Wish, data: AnimationData, still: boolean): Order {

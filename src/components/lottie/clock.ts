@@ -4,7 +4,7 @@ interface Stretch {
   loop: boolean;
 }
 
-/** Where an animation is some frames later on its way from one frame to another, and whether it has arrived. */
+/** The frame that an animation reaches after `frames` more frames, and whether that is its end. */
 export function advance(frame: number, frames: number, { from, to, loop }: Stretch): { frame: number; ended: boolean } {
   const length = Math.abs(to - from);
   const passed = Math.abs(frame - from) + frames;

@@ -2,18 +2,25 @@ import type { AnimationData } from '@/theme/animations';
 
 const NO_PICTURE = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
 
-/** Folders of pictures, and names that the browser's player gives to elements of the app's own page. */
+/**
+ * Fields that are emptied: folders of pictures, and the ids and classes that the browser's player would give to
+ * elements of the app's page.
+ */
 const LEFT_EMPTY = ['u', 'ln', 'cl', 'fClass'];
 
-/** The words and letters that an animation shows. */
+/** Fields with the text and the letters that an animation shows. */
 const SHOWN = ['t', 'ch'];
 
-/** No address, style sheet or colour from elsewhere can be written with what this leaves of a text. */
+/**
+ * Removed from all other texts. Without these characters nobody can write an address, a style sheet or a reference to
+ * another element.
+ */
 const MARKS = /[^\p{L}\p{N}\s#.,_-]/gu;
 
 /**
- * The animation in a file from the bank, without what a player would fetch: pictures that aren't in the file itself,
- * fonts and their style sheets. The browser's player puts most texts of a file into the page, unchecked.
+ * An animation file from the bank, without anything that a player would download: pictures that aren't in the file
+ * itself, fonts and their style sheets. The browser's player inserts most texts of a file into the page without
+ * checking them.
  */
 export const harmless = (file: AnimationData): AnimationData =>
   JSON.parse(JSON.stringify(file), (key, value: unknown) => {

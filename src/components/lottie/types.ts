@@ -6,26 +6,26 @@ export type AnimationSource = AnimationLoader | AnimationData;
 
 export interface LottiePlayer {
   /**
-   * Plays from one frame to the other, backwards when the first is the later one; without frames, the whole
-   * animation from its start. Asked for before the animation is loaded, it plays as soon as it is.
+   * Plays from one frame to the other, backwards if the first is the later one; without arguments, the whole animation
+   * from its start. If it is called before the animation has been loaded, the animation plays as soon as it is.
    */
   play(from?: number, to?: number): void;
   pause(): void;
-  /** Back to the first frame, at rest. */
+  /** Goes back to the first frame and stops there. */
   reset(): void;
 }
 
 export interface LottieProps {
-  /** Without one, nothing is drawn and nothing reported. */
+  /** Without a source nothing is rendered and no callback is called. */
   source: AnimationSource | undefined;
   autoPlay?: boolean;
   loop?: boolean;
   speed?: number;
-  /** Set, it brings the animation back to its first frame. */
+  /** True takes the animation back to its first frame. */
   reset?: boolean;
   /**
-   * The animation has played to its end; not called when it was stopped, and not while it loops. Where it
-   * doesn't move (reduced motion, or a file that can't be loaded), it ends at once: what waits for it goes on.
+   * Called when the animation has played to its end, but not when it was stopped or while it loops. If nothing moves
+   * (reduced motion, or a file that can't be loaded), it is called at once, so that whatever waits for it continues.
    */
   onAnimationFinish?: () => void;
   onAnimationLoaded?: () => void;
@@ -40,7 +40,7 @@ export interface LottieProps {
 export type Order =
   { action: 'play'; from: number; to: number } | { action: 'show'; frame: number } | { action: 'pause' };
 
-/** Draws one animation: with the phone's own player, or in a browser with SVG. */
+/** Renders one animation: on phones with a native player, in browsers as SVG. */
 export interface CanvasProps {
   data: AnimationData;
   order: Order;

@@ -3,14 +3,14 @@ import type { AnimationData, AnimationLoader } from '@/theme/animations';
 import { harmless } from './harmless';
 import type { AnimationSource } from './types';
 
-/** What has been loaded once is there at once the next time. */
+/** Loaded animations, which are available at once the next time. */
 const loaded = new WeakMap<AnimationLoader, AnimationData>();
 
-// Files from the server come as they are. React Native's player fetches what a `uri` names.
+// Files from the server aren't checked elsewhere. React Native's player would download the address in a `uri` field.
 const isPlayable = (data: AnimationData) =>
   [data.fr, data.ip, data.op].every(Number.isFinite) && Array.isArray(data.layers) && !('uri' in data);
 
-/** The data of a source: none while it is on its way, when it can't be loaded and when it is no animation. */
+/** The data of a source; undefined while it is loading, if it can't be loaded, and if it isn't an animation. */
 export function useAnimation(source: AnimationSource | undefined): {
   data: AnimationData | undefined;
   failed: boolean;

@@ -5,7 +5,7 @@ import { findTypeOfNumber, formatNumber } from '@/core/util/accountNumbers';
 
 interface Props extends Omit<ComponentProps<typeof CustomText>, 'textMessage' | 'children' | 'writingDirection'> {
   number: string;
-  /** Kind of account; without it, the number tells by itself. */
+  /** The kind of account. Without it, the kind is recognised from the number. */
   type?: string;
 }
 
@@ -24,6 +24,6 @@ export const writtenNumber = (number: string, type?: string) => {
 
 /** The number of a card or an account, read from left to right; a card's in four groups. */
 export const AccountNumber = ({ number, type, ...text }: Props) => (
-  // One blank is too narrow to tell groups apart.
+  // Two spaces, because one is too narrow to separate the groups.
   <CustomText {...text} textMessage={writtenNumber(number, type).replaceAll(' ', '  ')} writingDirection="ltr" />
 );

@@ -7,11 +7,11 @@ interface Props {
   debit: number;
 }
 
-/** Share of what came in, in whole hundredths. */
+/** The share of what came in, in whole percent. */
 const creditShare = ({ credit, debit }: Props) =>
   credit + debit > 0 ? Math.round((100 * credit) / (credit + debit)) : 0;
 
-/** How much of the money that moved came in: the green part of the ring. */
+/** A ring whose green part shows how much of the money that moved came in. */
 export const CreditPie = (sums: Props) => (
   <Ring
     flat

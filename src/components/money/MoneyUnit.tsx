@@ -7,7 +7,7 @@ import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 interface Props {
-  /** Rials. Where the amount isn't known, leave the component out: it would show 0. */
+  /** In rials. If the amount isn't known, don't render this component: it would show 0. */
   money?: number | string;
   unit?: string;
   /** Adds a line with the amount in words, in tomans. */
@@ -21,13 +21,13 @@ interface Props {
   unitFontSize?: number;
   unitStyle?: StyleProp<ViewStyle>;
   wordFontSize?: number;
-  /** The line of the amount and its unit. */
+  /** The style of the line with the amount and its unit. */
   style?: StyleProp<ViewStyle>;
-  /** The box around both lines; there is one only with `persianWord`. */
+  /** The style of the box around both lines, which exists only with `persianWord`. */
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** An amount of money as the app shows it everywhere. */
+/** An amount of money. */
 export const MoneyUnit = ({
   money = 0,
   unit = 'ریال',
@@ -46,7 +46,7 @@ export const MoneyUnit = ({
 }: Props) => {
   const amount = (
     <View style={[styles.line, style]}>
-      {/* Left to right, or a minus would stand behind the number. */}
+      {/* Left to right, because otherwise a minus sign would be shown after the number. */}
       <CustomText
         textMessage={getMoney(money)}
         color={moneyColor}

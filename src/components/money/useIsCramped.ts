@@ -2,9 +2,9 @@ import { useWindowDimensions } from 'react-native';
 import { useAppSelector } from '@/core/statestore/store';
 
 const IBAN_DIGITS = 24;
-/** In small letters, before the customer's font size. */
+/** The width of an IBAN in small text, at the default font size. */
 const IBAN_WIDTH = 165;
-/** The margins of page and card, a label, a logo and a portrait. */
+/** The width that the rest of the row takes: the margins of page and card, a label, a logo and a portrait. */
 const REST_OF_ROW = 192;
 
 /** Whether `number` is an IBAN that would break in two beside the rest of its row. */

@@ -12,7 +12,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** In place of a page that can't be shown: what happened, and what helps. */
+/** Shown in place of a page that can't be shown: what happened, and what the customer can do. */
 export const Notice = ({ title, text, children }: Props) => (
   <View role="alert" style={styles.page}>
     <CustomText textMessage={title} fontSize={FontSize.medium} textStyle={styles.text} />

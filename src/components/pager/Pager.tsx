@@ -10,7 +10,7 @@ export interface PagerHandle {
 }
 
 interface Props {
-  /** Follows the pages: 1.5 is half way from the second to the third. */
+  /** Updated while the pages move: 1.5 is half way from the second to the third. */
   position: Animated.Value;
   onPageSelected?: (index: number) => void;
   getRef?: (pager: PagerHandle) => void;
@@ -18,7 +18,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** Full pages side by side, from right to left. One drags to the right for the next, with a finger or a mouse. */
+/**
+ * Full pages side by side, from right to left. The customer swipes to the right for the next one, with a finger or a
+ * mouse.
+ */
 export const Pager = ({ position, onPageSelected, getRef, style, children }: Props) => {
   const pages = Children.toArray(children);
   const [width, setWidth] = useState(windowWidth);

@@ -4,19 +4,19 @@ import { Colors } from '@/theme/colors';
 
 interface Props {
   numberOfSlides: number;
-  /** Index of the page that is seen; between two pages while one moves to the next. */
+  /** The index of the visible page, with a fraction while the pages move. */
   position: Animated.Value;
   dotColor?: string;
   /** The current dot grows into a bar. */
   hasDotAnimatedStyle?: boolean;
-  /** Opens a page, for whoever can't swipe. */
+  /** Opens a page when its dot is pressed, for customers who can't swipe. */
   onPress?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
 }
 
 const DOT = 8;
 
-/** Tells how many pages there are and which one is seen. */
+/** Dots that show how many pages there are and which one is visible. */
 export const Pagination = ({
   numberOfSlides,
   position,

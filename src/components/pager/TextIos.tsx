@@ -6,7 +6,7 @@ import { drivenByPhone } from '@/theme/motion';
 
 interface Props {
   title?: string;
-  /** Milliseconds until it enters. */
+  /** Milliseconds until the text moves in. */
   delay: number;
   /** False: it comes from above instead of from the side. */
   isSlider?: boolean;
@@ -15,7 +15,7 @@ interface Props {
 
 const HEIGHT = 25;
 
-/** A text that enters when its page is seen. */
+/** A text that moves in when its page becomes visible. */
 export const TextIos = ({ title, delay, isSlider = true, style }: Props) => {
   const [place] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -11,27 +11,30 @@ import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props extends Omit<SubmitFieldProps, 'icon' | 'color' | 'backgroundColor' | 'action' | 'secureTextEntry'> {
   lable?: string;
-  /** Drawn in place of the label. */
+  /** Rendered in place of the label. */
   customLabel?: () => ReactNode;
   labelColor?: string;
   description?: string;
   descriptionColor?: string;
-  /** Offers help to whoever has forgotten the password. */
+  /** Shows a link for customers who have forgotten the password. */
   leftAction?: boolean;
   leftActionSubmit?: () => void;
-  /** Draws the arrow that goes on with the password. */
+  /** Shows the arrow button that submits the password. */
   hasSubmit?: boolean;
   hasError?: boolean;
   error?: string;
   hasIcon?: boolean;
   svgColor?: string;
   inputBackgroundColor?: string;
-  /** True: a text that nobody needs to hide. */
+  /** True for a text that needn't be hidden. */
   secureTextEntryProps?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A password, hidden until its owner wants to see it. As it comes it belongs on the green page of a sign-in. */
+/**
+ * A field for a password, which is hidden until the customer presses the eye icon. Its default colours are for the
+ * green sign-in pages.
+ */
 export const PasswordInput = ({
   lable,
   customLabel,

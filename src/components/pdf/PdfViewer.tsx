@@ -8,7 +8,7 @@ import { PdfPages } from '@/platform/pdf';
 import { Colors } from '@/theme/colors';
 
 interface Props {
-  /** From `fileAddress`. */
+  /** Returned by `fileAddress`. */
   uri: string;
   title?: string;
   style?: StyleProp<ViewStyle>;
@@ -43,7 +43,7 @@ const Document = ({ uri, title }: { uri: string; title: string }) => {
   );
 };
 
-/** The pages of a PDF of the bank's. It fills its box. */
+/** Shows the pages of a PDF from the bank. It fills the box around it. */
 export const PdfViewer = ({ uri, title = 'سند', style }: Props) => (
   <View style={[styles.box, style]}>
     <Document key={uri} uri={uri} title={title} />

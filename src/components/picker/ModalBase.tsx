@@ -13,15 +13,15 @@ import type { Draft, FormData, ModalData } from './modalData';
 
 interface Props<Value, Item> {
   modalData?: ModalData<Value, Item>;
-  /** Gets a day as text, a row, or what the template gives; nothing from a form that holds nothing. */
+  /** Called with a day as text, a row, or the value of the template; with undefined if a form in the sheet is empty. */
   onPress?: (value: Value | string | undefined, item?: Item) => void;
-  /** The customer has left without picking anything. */
+  /** Called when the customer has closed the sheet without choosing anything. */
   closeModal?: () => void;
   getModaRef?: (handle: SheetHandle) => void;
   loading?: boolean;
 }
 
-/** The one sheet of a form's screen, in which the customer picks the values of its fields. */
+/** The single sheet of a form page, in which the customer chooses the values of its fields. */
 export const ModalBase = <Value = string, Item = undefined>({
   modalData = {},
   onPress,
@@ -31,7 +31,7 @@ export const ModalBase = <Value = string, Item = undefined>({
 }: Props<Value, Item>) => {
   const { title, subtitle, inputName, modalProps } = modalData;
   const sheet = useRef<SheetHandle>(null);
-  // It outlives the sheet's closing, but never serves another field.
+  // Kept after the sheet has closed, but never used for another field.
   const held = useRef<{ inputName?: string; template: FormData<Value>['CustomTemplate']; draft: Draft<Value> }>(null);
 
   const pick = (value: Value | string | undefined, item?: Item) => {

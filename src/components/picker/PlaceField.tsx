@@ -28,7 +28,7 @@ interface Props {
   onChange: (place?: Place) => void;
 }
 
-/** A province or a city, picked from the bank's list. */
+/** A field for a province or a city, which is chosen from the bank's list. */
 export const PlaceField = ({ places: { list, loading, failed, reload }, value, onChange, ...field }: Props) => {
   const canRetry = failed && !loading;
   const retry = () => void reload();

@@ -8,13 +8,13 @@ interface Described {
   subtitle?: string;
   /** The form's field that is being filled. */
   inputName?: string;
-  /** In place of the sheet's own. */
+  /** Override the sheet's default props. */
   modalProps?: SheetProps;
 }
 
 interface DateData extends Described {
   type: 'DATE';
-  /** The day that is marked. Days are written as `Calender` reads them. */
+  /** The selected day. Days are written as in `Calender`. */
   data?: string | null;
   minimumDate?: string | null;
   maximumDate?: string | null;
@@ -38,21 +38,21 @@ interface TemplateProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A list or the like: what is pressed there is chosen. */
+/** A list or another component in which a press chooses a value. */
 interface ChoiceData<Value, Item> extends TemplateData<
   TemplateProps & { onPress: (value: Value, item?: Item) => void }
 > {
   detailsHeader: true;
 }
 
-/** What a form in the sheet holds, told whenever it changes. */
+/** What a form in the sheet reports whenever it changes. */
 export interface Draft<Value> {
   value?: Value;
-  /** Shows what is wrong at its fields; true when nothing is. */
+  /** Shows the errors at the form's fields. Returns true if there are none. */
   validateField?: () => boolean;
 }
 
-/** A form: what it holds is taken with "تایید". */
+/** A form in the sheet. Its value is used when the customer presses "تایید". */
 export interface FormData<Value> extends TemplateData<TemplateProps & { onPress: (draft: Draft<Value>) => void }> {
   detailsHeader?: false;
 }
@@ -61,6 +61,6 @@ interface NothingToPick extends Described {
   type?: undefined;
 }
 
-/** What the sheet lets the customer pick. */
+/** What the customer can choose in the sheet. */
 export type ModalData<Value, Item> =
   DateData | SelectiveData<Value> | ChoiceData<Value, Item> | FormData<Value> | NothingToPick;

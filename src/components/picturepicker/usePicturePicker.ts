@@ -13,13 +13,16 @@ const WORDS: Record<Exclude<PickFault, 'libraryRefused'>, readonly [title: strin
 };
 
 interface Options {
-  /** A missing camera ends the pick without a toast. A refused one is always told: the customer can mend that. */
+  /**
+   * True: if there is no camera, no message is shown. A missing permission is always reported, because the customer can
+   * grant it.
+   */
   quietCamera?: boolean;
 }
 
 /**
- * Pictures from the library or the camera. `pick` gives none when the customer cancels, when it fails (they are told),
- * while a picker is already open, and when the screen has been unmounted meanwhile.
+ * Pictures from the library or the camera. `pick` returns an empty array if the customer cancels, if it fails (the
+ * customer is told), while a picker is already open, and if the screen has been unmounted meanwhile.
  */
 export function usePicturePicker({ quietCamera = false }: Options = {}) {
   const isMounted = useIsMounted();
@@ -52,7 +55,7 @@ export function usePicturePicker({ quietCamera = false }: Options = {}) {
     [isMounted, tell],
   );
 
-  /** One picture as a PNG in Base64, as the bank takes signatures. No file stays behind. */
+  /** One picture as a PNG in Base64, the format that the bank expects for signatures. No file is left on the device. */
   const pickPngBase64 = useCallback(
     async (options: PickOptions) => {
       const [picture] = await pick(options);

@@ -6,18 +6,20 @@ import './lateClicks';
 import { menuKey, spaceKey } from './spaceKey';
 
 interface Props extends Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'onPress' | 'onLongPress'> {
-  /** Without one there is nothing to press, for readers of the screen neither. */
+  /** Without it this is a plain view, for screen readers too. */
   onPress?: () => void;
   onLongPress?: () => void;
-  /** A small control answers to fingers beside it too. */
+  /** Enlarges the touch area of a small control. */
   wide?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Merged while it is pressed; it dims unless this says otherwise. */
+  /** Merged into the style while the control is pressed. By default it becomes paler. */
   pressedStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** What every control that can be pressed is made of: it dims, has a role, and can be reached with the keyboard. */
+/**
+ * The basis of every control that can be pressed: it shows the press, has a role, and can be used with the keyboard.
+ */
 export const Press = ({
   role = 'button',
   onPress,

@@ -7,7 +7,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** What stands beside a control, such as its words, and answers for it to a finger. The keyboard and readers of the screen have the control itself. */
+/**
+ * Something beside a control, such as its label, that does the same when it is touched. The keyboard and screen readers
+ * use the control itself.
+ */
 export const PressBeside = ({ onPress, style, children }: Props) => (
   <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={style}>
     {children}

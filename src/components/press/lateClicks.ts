@@ -1,2 +1,2 @@
-// On phones a touch is over when the finger has been lifted.
+// Only browsers need this: there a click can follow after the finger has been lifted.
 export {};

@@ -1,4 +1,7 @@
-/** A browser's click follows its finger at once; a screen reader's has none, and comes at any time. */
+/**
+ * A click that comes within this time after a touch belongs to it. Later ones come from screen readers, which click
+ * without a touch.
+ */
 const AT_ONCE_MS = 500;
 
 let touched: Element | undefined;
@@ -16,13 +19,13 @@ addEventListener(
 );
 addEventListener('pointerup', ({ timeStamp }) => (lifted = timeStamp), true);
 
-// The click goes to whatever lies under the finger by then. If a dialog has closed there meanwhile, or opened over what
-// was touched, nobody has meant to press that, or to type into it.
+// A browser sends the click to whatever is under the finger by then. If a dialog has closed or opened there meanwhile,
+// the customer didn't mean to press that element, or to type into it.
 for (const late of ['mousedown', 'click'] as const)
   addEventListener(
     late,
     (event) => {
-      // The click of a key, or of the code that opens the browser's choice of files, counts no taps.
+      // A click from a key, or from the code that opens the browser's file dialog, has a `detail` of 0.
       const isOfFinger = event.detail > 0 && event.timeStamp - lifted <= AT_ONCE_MS;
       if (!touched || !isOfFinger || canBePressed(touched)) return;
       event.preventDefault();

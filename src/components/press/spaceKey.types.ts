@@ -1,5 +1,5 @@
-/** Properties with which the space key works too. */
+/** Props that make the space key press the control too. */
 export type SpaceKey = (role: string | undefined, press: () => void) => object;
 
-/** Properties with which the right mouse button and the menu key do what a long press does. */
+/** Props that make the right mouse button and the menu key do the same as a long press. */
 export type MenuKey = (longPress: () => void) => object;

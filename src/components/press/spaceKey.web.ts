@@ -3,7 +3,7 @@ import type { MenuKey, SpaceKey } from './spaceKey.types';
 
 const CHOICES = ['switch', 'checkbox', 'radio'];
 
-/** The library gives the space key to buttons only; with a switch or a box it would scroll the page. */
+/** The library handles the space key for buttons only. On a switch or a checkbox it would scroll the page. */
 export const spaceKey: SpaceKey = (role = '', press) =>
   CHOICES.includes(role)
     ? {
@@ -15,7 +15,7 @@ export const spaceKey: SpaceKey = (role = '', press) =>
       }
     : {};
 
-/** A long press of a finger brings the same event, which the library has dealt with by then. */
+/** A long press with a finger fires this event too, but the library has already handled that one. */
 export const menuKey: MenuKey = (longPress) => ({
   onContextMenu: (event: MouseEvent) => {
     if (event.isDefaultPrevented()) return;

@@ -12,12 +12,12 @@ import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
-  /** The page on which it stands, for the statistics. */
+  /** The page that contains this component, for the usage statistics. */
   start?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Who is signed in, and the way to their profile. */
+/** The customer's name and picture, with a link to the profile page. */
 export const ProfileComponent = ({ start = '', style }: Props) => {
   const avatarId = useAppSelector((state) => state.user.avatarId);
   const firstName = useAppSelector((state) => state.user.firstName);
@@ -59,7 +59,7 @@ export const ProfileComponent = ({ start = '', style }: Props) => {
 const styles = StyleSheet.create({
   row: {
     ...Common.rowDirection,
-    // A long name takes the whole row, and the link stands beneath it.
+    // A long name takes the whole row, and the link moves below it.
     flexWrap: 'wrap',
     columnGap: SPACE_AROUND.medium,
     rowGap: SPACE_AROUND.xSmall,

@@ -9,10 +9,10 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { followPulls } from './pulls';
 
 const SIZE = 40;
-/** How far the mark comes down: it rests there while the page loads, and must be pulled so far for that. */
+/** The spinner's position while the page is loading, and how far it must be pulled down to start that. */
 const REST = SIZE + SPACE_AROUND.medium;
 
-/** What places the scroller among its neighbours goes to the box around it. */
+/** The styles that place the scroll view in its parent. They are moved to the box around it. */
 const PLACE = /^(margin\w*|flex\w*|alignSelf|position|top|bottom|start|end|inset\w*|zIndex|(min|max)?(width|height))$/i;
 
 function splitStyle(style: RefreshControlProps['style']) {
@@ -21,7 +21,10 @@ function splitStyle(style: RefreshControlProps['style']) {
   return { place: part(true), look: part(false) };
 }
 
-/** Browsers have none of their own. Fingers and wheels pull it; a button that shows when it has the focus serves all others. */
+/**
+ * Browsers have no refresh control of their own. The page is pulled down with a finger or the wheel. For the keyboard
+ * and screen readers there is a button, visible only while it has the focus.
+ */
 export const RefreshControl = ({
   refreshing,
   onRefresh,
@@ -53,7 +56,7 @@ export const RefreshControl = ({
     return followPulls(box.current as unknown as HTMLElement, {
       onPull: (distance) => {
         if (!newest.current.can) return;
-        // It follows the finger ever more slowly.
+        // The further the finger moves, the less the spinner follows.
         pulled = REST * 1.5 * (1 - Math.exp(-distance / (REST * 2)));
         way.setValue(pulled);
       },
@@ -65,7 +68,7 @@ export const RefreshControl = ({
     });
   }, [way]);
 
-  // Asked for or not, the mark stays only while the caller says that it loads.
+  // After a refresh was requested, the spinner stays only if the caller sets `refreshing`.
   useEffect(() => settle(way, refreshing ? REST : 0), [way, refreshing, asked]);
 
   const { place, look } = splitStyle(style);

@@ -1,13 +1,13 @@
 interface Listener {
-  /** How far the page has been pulled down, in pixels of the finger's way. */
+  /** Called with how far the finger has pulled the page down, in pixels. */
   onPull: (distance: number) => void;
   onRelease: () => void;
 }
 
-/** After such a rest, in milliseconds, turning the wheel begins anew. */
+/** If the wheel rests for this long, the next turn begins a new pull. */
 const WHEEL_RESTS_MS = 250;
 
-/** Between what was touched and the box, does everything stand at its top? */
+/** Whether everything between the touched element and the box is scrolled to its top. */
 function standsAtTop(target: EventTarget | null, box: HTMLElement) {
   for (let node = target as Element | null; node && node !== box; node = node.parentElement) {
     if (node.scrollTop > 0) return false;
@@ -26,7 +26,7 @@ function followFingers(box: HTMLElement, { onPull, onRelease }: Listener, signal
     const finger = event.touches[0];
     if (!start || !finger) return;
     const down = finger.clientY - start.clientY;
-    // Up and sideways belong to the page, and so does what the browser has begun to scroll.
+    // The browser handles moves upwards and sideways, and whatever it has already begun to scroll.
     if (!pulling && (down <= Math.abs(finger.clientX - start.clientX) || !event.cancelable)) {
       start = undefined;
       return;
@@ -53,7 +53,7 @@ function followWheel(box: HTMLElement, { onPull, onRelease }: Listener, signal: 
   let distance = 0;
 
   const turn = ({ deltaY, deltaMode, ctrlKey, target }: WheelEvent) => {
-    // What swings out after scrolling up to the top is no pull: one begins there.
+    // The momentum after scrolling up to the top isn't a pull. A pull begins at the top.
     if (rest === undefined) {
       atTop = standsAtTop(target, box);
       distance = 0;
@@ -65,7 +65,7 @@ function followWheel(box: HTMLElement, { onPull, onRelease }: Listener, signal: 
     }, WHEEL_RESTS_MS);
     if (!atTop || ctrlKey) return;
     const pixels = deltaMode === WheelEvent.DOM_DELTA_PIXEL ? deltaY : deltaY * 40;
-    // Half the way of a finger, since a wheel is turned without much thought.
+    // The wheel counts half as much as a finger, because it is easily turned too far.
     const before = distance;
     distance = Math.max(0, distance - pixels / 2);
     if (distance !== before) onPull(distance);
@@ -75,7 +75,10 @@ function followWheel(box: HTMLElement, { onPull, onRelease }: Listener, signal: 
   signal.addEventListener('abort', () => clearTimeout(rest));
 }
 
-/** Tells of pulls beyond the top of what scrolls in the box, by finger or wheel. Gives what ends it. */
+/**
+ * Reports when the contents of the box are pulled down beyond their top, with a finger or the wheel. Returns a function
+ * that stops it.
+ */
 export function followPulls(box: HTMLElement, listener: Listener) {
   const ending = new AbortController();
   followFingers(box, listener, ending.signal);

@@ -4,9 +4,9 @@ import { LottieContainer } from '@/components/lottie/LottieContainer';
 import type { PermissionKeys } from '@/core/util/permissions';
 import { Animations } from '@/theme/animations';
 
-/** Marks what is paid by itself. */
+/** The icon of a bill that is paid automatically. */
 export const DirectDebitIcon = ({ permission }: { permission?: PermissionKeys }) => {
-  // Not all marks of a list move in step.
+  // Each icon starts at a random frame, so that those in a list don't move in step.
   const [firstFrame] = useState(() => Math.floor(Math.random() * 6));
   return (
     <IsAllowed mustHave={permission}>

@@ -7,7 +7,7 @@ import { MyTavoroTransactions } from './MyTavoroTransactions';
 import { MyTransactions } from './MyTransactions';
 import * as skeletons from './RowSkeletons';
 
-/** The rows of the app's lists by what they show, each with its grey stand-in. */
+/** The rows of the app's lists, each with its placeholder. */
 export const FlatListItems = {
   MyCards,
   MyDeposit,

@@ -6,10 +6,10 @@ import { BarLine, Circle } from './bars';
 
 const { small, medium, large } = SKELETON_TEXT_WIDTH;
 
-// All of a bar breathes at once: the darkness of a narrow gleam would be a black bar.
+// The whole bar changes its brightness at once: on green, a moving highlight would look like a black bar.
 const onGreen = { color: 'rgba(0,0,0,0.3)', highlight: 'rgba(0,0,0,0.2)' };
 
-/** In the place of an account's number and owner, on a green bar. */
+/** A placeholder for an account's number and owner, in a green title bar. */
 export const DepositNumberSkeleton = () => (
   <View style={styles.title}>
     <Bar width={medium} height={FontSize.medium} {...onGreen} />
@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACE_AROUND.large,
   },
   balance: { minHeight: 50 },
-  // Four of them are wider than a narrow phone.
+  // Four of these are wider than a narrow phone, so they can shrink.
   action: { width: 90, flexShrink: 1, alignItems: 'center' },
 });

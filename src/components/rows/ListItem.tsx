@@ -6,14 +6,14 @@ import type { IconName } from '@/theme/icons';
 import { Line, Row } from './Row';
 
 interface Props<Item> {
-  /** Handed back by a press. */
+  /** Passed to the press handler. */
   item?: Item;
   title?: string;
   description?: string;
   icon?: IconName;
   iconColor?: string;
   iconSize?: number;
-  /** At the row's end, as `leftDescription`. */
+  /** Shown at the row's end, like `leftDescription`. */
   leftTitle?: string;
   leftDescription?: string;
   pressable?: boolean;
@@ -24,7 +24,7 @@ interface Props<Item> {
 const small = { fontFamily: VazirFont.thin, fontSize: FontSize.xxSmall } as const;
 const shrinks = { flexShrink: 1 };
 
-/** A row for anything that has a name and a date. */
+/** A row for anything with a title and a date. */
 export const ListItem = <Item,>({
   item,
   title,

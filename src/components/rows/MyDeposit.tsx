@@ -13,9 +13,9 @@ interface Props {
   onDepositPress: (accountNumber: string, deposit: Deposit) => void;
   onLongPress?: (accountNumber: string) => void;
   unit?: string;
-  /** Of title and account number. */
+  /** The colour of the title and the account number. */
   color?: string;
-  /** Of the title. */
+  /** The font of the title. */
   fontFamily?: string;
   numberFontFamily?: string;
   balanceColor?: string;
@@ -23,7 +23,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** How a list shows the customer's favourites, and how the others. */
+/** The styles of the customer's favourite deposits and of the others in a list. */
 export const DEPOSIT_LOOKS = {
   favourite: {
     balanceColor: Colors.secondary,
@@ -41,7 +41,7 @@ export const DEPOSIT_LOOKS = {
   },
 } as const;
 
-/** One deposit. A blocked one lies under a veil, and its details still open. */
+/** One deposit in a list. A blocked one is shown paler, but its details can still be opened. */
 export const MyDeposit = ({
   item,
   onDepositPress,

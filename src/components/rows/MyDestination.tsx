@@ -17,7 +17,7 @@ import { Line, Row } from './Row';
 
 interface Props {
   item: Contact;
-  /** The owner whose account it is. */
+  /** The group that the account is in: its owner. */
   section?: Omit<DestinationGroup, 'data'>;
   touchable?: boolean;
   onPress?: (contact: Contact, avatarId?: Id | null) => void;
@@ -74,7 +74,7 @@ export const MyDestination = memo(
 );
 
 const styles = StyleSheet.create({
-  // As wide as the portraits of other rows, so that the texts begin on one line.
+  // As wide as the portraits in other rows, so that all texts begin at the same distance.
   logo: { width: 32, alignItems: 'center' },
   controls: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xSmall },
   stacked: { flexDirection: 'column' },

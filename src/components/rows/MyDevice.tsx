@@ -7,13 +7,13 @@ import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { Line, Row } from './Row';
 
-/** A phone or a browser that has signed in. */
+/** A phone or a browser that is signed in to the customer's account. */
 export interface LoggedInDevice {
   model?: string;
   ip?: string;
   lastLoginDate?: string | number | null;
   appVersion?: string | null;
-  /** This one. */
+  /** True for the device that the app is running on. */
   current?: boolean;
 }
 

@@ -16,23 +16,23 @@ export interface TaggedItem {
   icon?: IconName;
   title?: string;
   subtitle?: string;
-  /** Rials. */
+  /** In rials. */
   amount?: number | null;
   description?: string;
-  /** In place of amount and description. */
+  /** Rendered in place of amount and description. */
   customElement?: ReactNode;
   tag?: { color?: string; label?: string } | null;
 }
 
 interface Props<Item extends TaggedItem> {
   item: Item;
-  /** Of the title. */
+  /** The greatest length of the title. */
   maxLength?: number;
   onItemPress?: (item: Item) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A card with something to pay and the state it is in. */
+/** A card with something to pay and its status. */
 export const MyTagList = <Item extends TaggedItem>({ item, maxLength = 15, onItemPress, style }: Props<Item>) => {
   const { icon = 'Facility', title, subtitle, amount, description, customElement, tag } = item;
   const money = typeof amount === 'number' && (

@@ -18,7 +18,7 @@ import { isGiftCode } from './transactionRow';
 
 interface Props {
   item: InAppTransferRow;
-  /** On Home a press opens the history, and the widget's card gives the spacing. */
+  /** For the widget on Home: a press opens the history, and the row has no margins of its own. */
   type?: 'widget';
 }
 

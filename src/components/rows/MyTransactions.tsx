@@ -17,12 +17,12 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   hasHours?: boolean;
   icon?: boolean;
-  /** "مانده" before the remaining balance. */
+  /** Shows "مانده" before the remaining balance. */
   moneyLabel?: boolean;
   characterLimit?: number;
   balanceFontSize?: number;
   continuousStyle?: StyleProp<ViewStyle>;
-  /** A press runs `press` in place of opening the details. */
+  /** With it, a press calls `press` instead of opening the details. */
   isPressable?: boolean;
   press?: () => void;
 }
@@ -110,7 +110,7 @@ const RemainingBalance = ({ item: { balance, leftDescComponent }, moneyLabel }: 
   );
 };
 
-/** One booking. Money that came in is told by the arrow, by its weight and by its colour. */
+/** One transaction. The arrow, the font weight and the colour show whether money came in or went out. */
 export const MyTransactions = memo(
   ({
     item,
@@ -163,7 +163,7 @@ export const MyTransactions = memo(
 const styles = StyleSheet.create({
   icon: { alignSelf: 'flex-start', alignItems: 'center', minWidth: 20 },
   mark: { marginEnd: INNER_CARD_SPACE.xxxSmall },
-  // Beside a long title there is no room for the time: it moves below.
+  // Beside a long title there is no space for the time, so it wraps.
   titleAndTime: {
     flexShrink: 1,
     flexDirection: 'row',

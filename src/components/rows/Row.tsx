@@ -6,28 +6,28 @@ import { Common } from '@/theme/common';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 interface RowProps {
-  /** An icon, a logo, a portrait. */
+  /** Shown at the row's start: an icon, a logo, a portrait. */
   icon?: ReactNode;
   /** Lines of text, one under the other. */
   children: ReactNode;
-  /** Behind the lines, at the row's end. */
+  /** Shown at the row's end, after the text. */
   end?: ReactNode;
-  /** The same, pressed apart from the row. */
+  /** Controls at the row's end. A press on them isn't a press on the row. */
   controls?: ReactNode;
-  /** Of the width, where `end` has a share too. */
+  /** The flex value of the text, if `end` has one too. */
   linesShare?: number;
   onPress?: () => void;
   onLongPress?: () => void;
   disabled?: boolean;
-  /** Why it lies under a veil, for readers of the screen. It can still be pressed. */
+  /** Shows the row paler. The text says why, for screen readers. The row can still be pressed. */
   veil?: string;
-  /** Stands in a card that has its own space at the start and between its rows. */
+  /** True in a card that already has a padding at its start and space between its rows. */
   flush?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
-/** What the rows of all lists and menus are made of. */
+/** The basis of the rows in all lists and menus. */
 export const Row = ({
   icon,
   children,
@@ -70,14 +70,14 @@ export const Row = ({
 
 interface LineProps {
   children?: ReactNode;
-  /** What stands at the other end of the line. */
+  /** Shown at the other end of the line. */
   end?: ReactNode;
-  /** What has no room beside the beginning moves below it. Without this the beginning is cut. */
+  /** Moves `end` to the next line if there isn't enough space. Otherwise the beginning is cut. */
   wraps?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One line of a row. Whatever the sizes of its texts, they stand on one baseline. */
+/** One line of a row. Its texts are aligned to one baseline, whatever their sizes. */
 export const Line = ({ children, end, wraps = false, style }: LineProps) => (
   <View style={[styles.line, wraps && styles.wraps, style]}>
     <View style={[styles.start, !wraps && styles.shrinks]}>{children}</View>
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: INNER_CARD_SPACE.large,
     paddingVertical: INNER_CARD_SPACE.medium,
   },
-  // It reaches into the card's own space, so that the ring around a row with the keyboard's focus clears its text.
+  // Extends the row into the card's padding, so that the focus ring doesn't touch the text.
   flush: {
     marginStart: -INNER_CARD_SPACE.large,
     marginVertical: -INNER_CARD_SPACE.xSmall,

@@ -9,10 +9,12 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** As much higher as a line of text is than its letters, so that nothing jumps when the text comes. */
+/**
+ * The height of a line of text as a multiple of its font size, so that nothing moves when the text replaces the bar.
+ */
 const LINE_HEIGHT = 1.6;
 
-/** A line that is on its way. */
+/** A placeholder for a line of text. */
 export const BarLine = ({ start, end, style }: Props) => (
   <View style={[styles.line, { height: Math.max(start[1], end?.[1] ?? 0) * LINE_HEIGHT }, style]}>
     <Bar width={start[0]} height={start[1]} />

@@ -9,23 +9,23 @@ import type { IconName } from '@/theme/icons';
 
 type Amounts = 'transactionAmountDebit' | 'transactionAmountCredit';
 
-/** A booking, or what a screen draws like one: an invoice, a transfer to come. */
+/** A transaction, or what a screen shows like one: an invoice, a scheduled transfer. */
 export interface TransactionRow extends Omit<StatementRow, Amounts> {
   transactionAmountDebit?: number | null;
   transactionAmountCredit?: number | null;
-  /** In place of the arrow that tells in from out. */
+  /** Shown in place of the arrow for incoming or outgoing money. */
   icon?: IconName;
   iconColor?: string;
-  /** What a reader of the screen says for that icon. */
+  /** What a screen reader says for that icon. */
   iconLabel?: string;
-  /** Happens once: a row with an icon of its own is otherwise marked as a repeated one. */
+  /** True for a payment that isn't repeated. Otherwise a row with its own icon is marked as a repeated one. */
   oneTime?: boolean;
   titleComponent?: ReactNode;
-  /** In place of the remaining balance, where there is none. */
+  /** Rendered in place of the remaining balance, if there is none. */
   leftDescComponent?: ReactNode;
 }
 
-/** Money that went out. */
+/** Whether money went out. */
 export const isDebit = ({ transactionAmountDebit: debit, transactionAmountCredit: credit }: TransactionRow) =>
   typeof debit === 'number' ? debit !== 0 : !(credit && credit > 0);
 
@@ -40,7 +40,7 @@ export const isGiftCode = (code?: string) => GIFTS.includes(code);
 
 export const isGift = ({ tavoroTransaction }: TransactionRow) => isGiftCode(tavoroTransaction?.type);
 
-/** What the bank writes before its text for itself: "A" and a number. */
+/** Removes the code that the bank puts before the description for its own use: "A" and a number. */
 const withoutCode = (text: string) => {
   const code = text.slice(1, 5);
   return Number.isNaN(parseInt(code, 10)) ? text : text.replace(`A${code}`, '');
@@ -61,13 +61,13 @@ const WITHOUT_DETAILS: readonly (string | undefined)[] = [
   TRANSFER_TYPE.purchaseDigitalRial,
 ];
 
-/** May its details be opened? */
+/** Whether the transaction's details can be opened. */
 export const hasDetails = ({ isTavoro, tavoroTransaction, hasDetail }: TransactionRow, permissions: Permissions) =>
   hasDetail !== false &&
   !WITHOUT_DETAILS.includes(tavoroTransaction?.type) &&
   (isTavoro === true || mayBeDone(PERMISSION_KEYS.SUPPLEMENTARY_BILL, permissions));
 
-/** What the page of its details is opened with. */
+/** The parameters for the page with the details. */
 export const detailsOf = (row: TransactionRow): RouteParams['transactionDetails'] => {
   const { balance, isTavoro, tavoroTransaction, transactionDate, accountNumber, additionalParams, type } = row;
   const { referenceKey, status } = isTavoro

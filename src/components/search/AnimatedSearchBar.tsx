@@ -15,7 +15,9 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { SearchComponent } from './SearchComponent';
 
 interface Props {
-  /** A `SectionList` alone scrolls by itself, so that it draws only what is in sight; anything else is put on a page that scrolls. */
+  /**
+   * A `SectionList` scrolls itself, so that it renders only the visible rows. Anything else is put into a scroll view.
+   */
   children: ReactNode;
   onSearch: (text: string) => void;
   refreshing?: boolean;
@@ -27,7 +29,7 @@ interface Props {
 const isList = (children: ReactNode) =>
   isValidElement<SectionListProps<object>>(children) && children.type === SectionList && children;
 
-/** A page under a search field, which gives way when the customer scrolls down and is back as soon as they scroll up. */
+/** A page under a search field, which hides when the customer scrolls down and comes back when they scroll up. */
 export const AnimatedSearchBar = ({
   children,
   onSearch,
@@ -38,7 +40,7 @@ export const AnimatedSearchBar = ({
 }: Props) => {
   const [offset] = useState(() => new Animated.Value(0));
   const [clampedScroll] = useState(() => {
-    // Pulled past its top, the page hasn't moved.
+    // While the page is pulled down beyond its top, the offset is negative. That doesn't count as scrolling.
     const moved = offset.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolateLeft: 'clamp' });
     return Animated.diffClamp(moved, 0, 50);
   });

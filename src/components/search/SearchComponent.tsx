@@ -14,7 +14,7 @@ interface Props {
 
 const FILL = darkenColor(Colors.background, 0.08);
 
-/** A search field that floats over a page and makes way for reading, though never while it has the focus. */
+/** A search field that lies over a page and hides while the customer scrolls down, except while it has the focus. */
 export const SearchComponent = ({ clampedScroll, onSearch }: Props) => {
   const [text, setText] = useState('');
   const [givesWay] = useState(() => new Animated.Value(1));

@@ -13,7 +13,7 @@ import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 interface Props {
   number?: string;
-  /** "CARD" or "IBAN"; without it, the number tells by itself. */
+  /** "CARD" or "IBAN". Without it, the kind is recognised from the number. */
   type?: string;
   /** The bank's logo, in Base64. */
   logo?: string;
@@ -22,12 +22,12 @@ interface Props {
   /** The account's name, above its number. */
   title2?: string;
   subtitle2?: string;
-  /** Before the logo, beside one another. */
+  /** Shown before the logo, `title` beside `subtitle`. */
   title?: string;
   subtitle?: string;
-  /** No portrait. */
+  /** True: no portrait is shown. */
   isFacility?: boolean;
-  /** The colour behind it, into which a long name fades. */
+  /** The background colour, into which a long name fades. */
   ground?: string;
   hasClose?: boolean;
   clear?: () => void;

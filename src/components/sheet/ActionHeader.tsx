@@ -7,7 +7,7 @@ import { FontSize, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
-  /** Shows the word that saves. */
+  /** Shows the button that saves. */
   save?: boolean;
   saveLabel?: string;
   onSave?: () => void;
@@ -16,7 +16,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Saves what was chosen in a sheet, or leads back. */
+/** The header of a sheet in which something is chosen, with a button that saves and one that goes back. */
 export const ActionHeader = ({
   save = false,
   saveLabel = 'ذخیره',

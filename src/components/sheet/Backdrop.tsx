@@ -3,14 +3,14 @@ import { Animated, Pressable, StyleSheet } from 'react-native';
 import { Blur } from '@/components/dialog/Blur';
 
 interface Props {
-  /** From 0, when the sheet has gone, to 1. */
+  /** From 0, when the sheet is closed, to 1. */
   strength: Animated.AnimatedInterpolation<number>;
   opacity: number;
   blurred: boolean;
   onPress?: () => void;
 }
 
-/** The second tap of a double one lands beside the sheet that the first has opened, and means the same. */
+/** The second tap of a double tap would hit the backdrop of the sheet that the first one has opened, and close it. */
 const DOUBLE_TAP_MS = 300;
 
 /** Darkens or blurs the page behind a sheet. Hidden from screen readers, which close the sheet by its own controls. */

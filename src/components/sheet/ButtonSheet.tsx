@@ -10,16 +10,19 @@ export type SheetRef = RefObject<SheetHandle | null>;
 interface Props extends Omit<ComponentProps<typeof TitledSheet>, 'ref' | 'title' | 'snapPoints' | 'footer'> {
   sheet: SheetRef;
   title: string;
-  /** Part of the screen, or points where a short screen's part would hide the text behind the button. */
+  /**
+   * In percent of the screen, or in points if on a small screen the percentage would leave too little space for the
+   * text.
+   */
   height: number | `${number}%`;
   buttonLabel?: string;
   onButtonPress: () => unknown;
   disabled?: boolean;
-  /** Stands after the button. */
+  /** Rendered after the button. */
   secondButton?: ReactNode;
 }
 
-/** A sheet with a title above and one button below. */
+/** A sheet with a title at the top and a button at the bottom. */
 export const ButtonSheet = ({
   sheet,
   height,

@@ -13,17 +13,17 @@ import { stack } from './stack';
 
 interface Props {
   title?: string;
-  /** Drawn when there is no title. */
+  /** Rendered when there is no title. */
   titleComp?: ReactNode;
   subtitle?: string;
-  /** Without it the button closes the sheet in which the header stands. */
+  /** Without it the button closes the sheet that contains the header. */
   onClose?: () => void;
   disabled?: boolean;
   hadDivider?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a sheet is about, and the button that closes it. */
+/** The header of a sheet: a title and a close button. */
 export const DetailHeader = ({
   title,
   titleComp,
@@ -79,7 +79,7 @@ export const DetailHeader = ({
 };
 
 const styles = StyleSheet.create({
-  // As faint as the line under every other header.
+  // As pale as the line under the other headers.
   divider: {
     position: 'absolute',
     start: 0,

@@ -8,11 +8,11 @@ import { SPACE_AROUND } from '@/theme/sizes';
 interface Props extends ViewProps {
   /** The grab bar above the header. */
   indicator?: boolean;
-  /** A text becomes a centred title. */
+  /** A string is shown as a centred title. */
   children?: ReactNode;
 }
 
-/** The upper end of a sheet, by which it is dragged. */
+/** The top of a sheet, which the customer drags to move it. */
 export const HeaderHandle = memo(({ indicator = true, children, style, ...others }: Props) => (
   <View {...others} style={[styles.area, style]}>
     <View style={styles.line} />
@@ -34,7 +34,7 @@ export const HeaderHandle = memo(({ indicator = true, children, style, ...others
 
 const styles = StyleSheet.create({
   area: { zIndex: 1 },
-  // Beneath the header's own line, when it has one.
+  // Hidden by the header's own line, if it has one.
   line: { position: 'absolute', start: 0, end: 0, bottom: 0, height: 1, backgroundColor: 'rgba(0, 0, 0, 0.075)' },
   bar: {
     alignSelf: 'center',

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
-/** The layer of every page. Each sheet and dialog is a layer of its own, known by its key. */
+/** The key of the layer that contains all pages. Each sheet and each dialog is a separate layer with its own key. */
 export const PAGE = 'page';
 
-/** The layer in which a component is rendered; undefined for what lies over all of them, such as the lock. */
+/** The key of the layer in which a component is rendered; undefined for what covers all layers, such as the lock. */
 export const LayerKey = createContext<string | undefined>(undefined);

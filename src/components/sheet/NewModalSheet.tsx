@@ -9,7 +9,9 @@ interface Props extends SheetProps {
   getRef?: (handle: SheetHandle) => void;
 }
 
-/** Every sheet of the app. It renders nothing in its own place: while it is open, `SheetHost` renders its children. */
+/**
+ * The basis of every sheet. It renders nothing in its own place: while it is open, `SheetHost` renders its children.
+ */
 export const NewModalSheet = ({ ref, getRef, ...props }: Props) => {
   const key = useId();
   const newest = useRef<SheetProps>(props);

@@ -8,13 +8,13 @@ import { NewModalSheet } from './NewModalSheet';
 interface Props extends Omit<ComponentProps<typeof EditTitle>, 'getTitle'> {
   sheet: SheetRef;
   title: string;
-  /** Gets the new title without blanks at its ends. The caller closes the sheet. */
+  /** Called with the trimmed title. The caller closes the sheet. */
   onSave: (title: string) => unknown;
-  /** The new title is on its way: nothing closes the sheet. */
+  /** The new title is being saved: the sheet can't be closed. */
   busy?: boolean;
 }
 
-/** Gives a thing of the customer's another title. */
+/** A sheet in which the customer gives something of theirs another title. */
 export const RenameSheet = ({ sheet, onSave, busy = false, ...form }: Props) => {
   const [newTitle, setNewTitle] = useState('');
   return (

@@ -18,7 +18,7 @@ interface Props {
   covered: boolean;
   screenHeight: number;
   keyboardHeight: number;
-  /** The customer wants no motion. */
+  /** The customer prefers reduced motion. */
   still: boolean;
 }
 
@@ -37,10 +37,10 @@ const Frame = ({ sheet, covered: isCovered, screenHeight, keyboardHeight, still 
   const { headerComponent, indicator = true, disappearsOnIndex = -1, keyboardOffset = KEYBOARD_OFFSET } = props;
   const topInset = useAppSelector((state) => state.app.top) || SPACE_AROUND.medium;
   const bottomInset = useAppSelector((state) => state.app.bottom);
-  // The phone's own bar lies over the end of the app, and the keyboard over both.
+  // The phone's navigation bar covers the bottom of the app, and the keyboard covers both.
   const covered = Math.max(keyboardHeight, bottomInset);
   const heights = restingHeights(props.snapPoints ?? SNAP_POINTS, screenHeight, screenHeight - topInset, covered);
-  // Contents without a footer reach to the sheet's end.
+  // Contents without a footer continue down to the sheet's lower edge.
   const runsOn = (props.scrollable || props.isPage) && !props.footerButtons && !keyboardHeight;
   const index = Math.min(sheet.index, heights.length - 1);
   const { down, highest, placeOf, sizedFor, handle, content } = useSheetMotion({ ...sheet, index }, heights, still);
@@ -138,7 +138,8 @@ const FrameOrWait = (props: Props) => (props.sheet.props.waitingFor ? <Wait {...
 export const SheetFrame = memo(FrameOrWait, (before) => before.sheet.closing);
 
 const styles = StyleSheet.create({
-  // Unlike `overflow: hidden` this can't be scrolled: a browser would, to reveal a focused field while the sheet opens.
+  // `overflow: hidden` wouldn't do: a browser would scroll the layer to show a focused field while the sheet is
+  // opening.
   layer: { ...StyleSheet.absoluteFill, ...({ contain: 'paint' } as object) },
   panel: {
     position: 'absolute',
@@ -149,12 +150,12 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.light,
     borderTopStartRadius: ROUND.medium,
     borderTopEndRadius: ROUND.medium,
-    // It has the focus only for screen readers; a ring would say that it can be typed into.
+    // The sheet gets the focus only for screen readers; a focus ring would look like a text field's.
     ...({ outlineStyle: 'none' } as object),
   },
   body: { flex: 1 },
   content: { flex: 1, backgroundColor: Colors.light },
-  // Without `touchAction` a browser takes the drag for scrolling.
+  // Without `touchAction` a browser treats the drag as scrolling.
   handle: { ...({ touchAction: 'none', userSelect: 'none', cursor: 'grab' } as object) },
   dragged: { ...({ touchAction: 'none' } as object) },
 });

@@ -24,7 +24,7 @@ test.each([
   ],
   ['dialog', (onClosed: () => void) => <Modal modalVisible onRequestClose={onClosed} content={<Broken />} />],
 ])('a %s whose contents throw closes, tells its owner and the customer, and leaves the page usable', (_, layer) => {
-  // React logs what a boundary catches.
+  // React logs errors that an error boundary catches.
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   jest.mocked(showToast).mockClear();
   const onClosed = jest.fn();

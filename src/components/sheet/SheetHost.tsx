@@ -13,7 +13,7 @@ import { stack, type Layer } from './stack';
 
 const WITH_KEYBOARD = { duration: 250, update: { type: IS_IOS ? 'keyboard' : 'easeInEaseOut' } } as const;
 
-/** A layer whose contents have thrown is closed, and its owner learns of it as if the customer had closed it. */
+/** Closes a layer whose contents have thrown an error. Its owner is notified as if the customer had closed it. */
 const closeBroken = (layer: Layer) => {
   stack.remove(layer.key);
   if (layer.kind === 'dialog') layer.props.onRequestClose?.();
@@ -21,8 +21,8 @@ const closeBroken = (layer: Layer) => {
 };
 
 /**
- * Renders the open sheets and dialogs over its children, in the order of their opening. They are views of the app and
- * no windows of the system, so the lock can cover them without unmounting them, and toasts lie above them.
+ * Renders the open sheets and dialogs over its children, in the order in which they were opened. They are ordinary
+ * views, not native windows, so the lock can cover them without unmounting them, and toasts are shown above them.
  */
 export const SheetHost = ({ children }: { children?: ReactNode }) => {
   const layers = useSyncExternalStore(stack.subscribe, stack.read);
@@ -44,7 +44,8 @@ export const SheetHost = ({ children }: { children?: ReactNode }) => {
 
   useEffect(() => {
     if (topOpening === undefined) return;
-    // Subscribed anew for each layer: the newest listener is asked first, before the screen that opened it.
+    // The listener is added again for each layer. The newest listener is called first, so this one comes before that of
+    // the screen that opened the layer.
     return back.listen(stack.goBack);
   }, [topOpening]);
 

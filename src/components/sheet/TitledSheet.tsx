@@ -15,11 +15,11 @@ interface Props extends Omit<
   subtitle?: string;
   /** Stays below the contents, and above the keyboard. */
   footer?: ReactNode;
-  /** Its request is running: nothing closes it. */
+  /** A request is running: the sheet can't be closed. */
   busy?: boolean;
-  /** A drag or a press beside it doesn't close it: its close button and Back do. */
+  /** The sheet can't be closed by dragging it or pressing beside it, only with its close button and Back. */
   stays?: boolean;
-  /** What the close button does in place of closing the sheet. */
+  /** Called by the close button instead of closing the sheet. */
   onClose?: () => void;
   backgroundColor?: string;
 }

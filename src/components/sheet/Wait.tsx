@@ -14,12 +14,12 @@ interface Props {
   covered: boolean;
 }
 
-/** Draws a sheet with `waitingFor`: a veil that takes every touch, and a sign in its middle. */
+/** Renders a sheet that has `waitingFor`: a layer that blocks all touches, with a loading message in its middle. */
 export const Wait = ({ sheet: { key, closing, giveFocusBack, props }, covered }: Props) => {
   const [opacity] = useState(() => new Animated.Value(0));
   const sign = useRef<View>(null);
 
-  // A sheet over it unmounts the veil, which stops the fade wherever it was.
+  // A sheet above it unmounts this layer, which stops its fade animation halfway.
   useEffect(() => {
     if (covered) return;
     focus.moveInto(sign.current);
@@ -28,7 +28,7 @@ export const Wait = ({ sheet: { key, closing, giveFocusBack, props }, covered }:
 
   useEffect(() => giveFocusBack, [giveFocusBack]);
 
-  // Not even a Back listener that the screen beneath subscribes meanwhile is asked.
+  // Blocks Back completely, even for listeners that the screen beneath adds meanwhile.
   useEffect(() => (covered ? undefined : back.block()), [covered]);
 
   useEffect(() => {

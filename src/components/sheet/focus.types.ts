@@ -1,6 +1,6 @@
 import type { HostInstance } from 'react-native';
 
-/** The focus of the keyboard and of screen readers. */
+/** Controls the focus of the keyboard and of screen readers. */
 export interface Focus {
   /** Returns a function that moves the focus back to where it is now. */
   remember(): () => void;

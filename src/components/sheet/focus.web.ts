@@ -2,7 +2,8 @@ import type { Focus } from './focus.types';
 
 const isTouched = () => matchMedia('(pointer: coarse)').matches;
 
-// Browsers that don't know `inert` would let keys reach a field that lies beneath a sheet, and type into it.
+// Without this, browsers that don't support `inert` would let the customer reach a field under a sheet with the Tab
+// key, and type into it.
 if (!('inert' in HTMLElement.prototype))
   addEventListener(
     'focusin',
@@ -19,7 +20,7 @@ export const focus: Focus = {
     const before = document.activeElement;
     return () => {
       if (document.activeElement !== document.body || !(before instanceof HTMLElement)) return;
-      // On a phone a text field would bring up the keyboard, which nobody has asked for.
+      // On a phone, focusing a text field would open the keyboard without any need.
       if (isTouched() && before.matches('input, textarea')) return;
       before.focus({ preventScroll: true });
     };

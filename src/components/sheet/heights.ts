@@ -1,4 +1,4 @@
-/** The snap points in points, from low to high, raised by the keyboard and capped at `room`. */
+/** The heights of the snap points in points, from low to high. The keyboard raises them; `room` is their limit. */
 export const restingHeights = (
   snapPoints: readonly (string | number)[],
   screen: number,
@@ -11,9 +11,9 @@ export const restingHeights = (
   });
 
 interface Release {
-  /** How much of the sheet could be seen when the finger left it. */
+  /** The visible height of the sheet when the finger was lifted. */
   height: number;
-  /** Downwards, in points a millisecond. */
+  /** Downwards, in points per millisecond. */
   speed: number;
   heights: readonly number[];
   canClose: boolean;
@@ -21,10 +21,13 @@ interface Release {
 
 export const CLOSED = -1;
 
-/** Points a millisecond from which a drag is a flick. */
+/** From this speed on a drag is a flick, in points per millisecond. */
 const FLICK = 0.5;
 
-/** Where a sheet comes to rest: a flick takes it to the next of its heights, else it goes to the nearest; or it closes. */
+/**
+ * Where a sheet moves when it is released: after a flick to the next snap point, otherwise to the nearest. It can also
+ * close.
+ */
 export const whereToRest = ({ height, speed, heights, canClose }: Release) => {
   const stops = [...(canClose ? [{ index: CLOSED, stop: 0 }] : []), ...heights.map((stop, index) => ({ index, stop }))];
   const next =

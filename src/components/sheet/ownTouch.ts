@@ -1,4 +1,4 @@
 import type { IsOwnTouch } from './ownTouch.types';
 
-/** A phone's scroll views take their touches by themselves. */
+/** On phones a native scroll view takes its touches over by itself. */
 export const isOwnTouch: IsOwnTouch = () => false;

@@ -4,7 +4,7 @@ const scrolls = (element: Element) =>
   element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY);
 
 export const isOwnTouch: IsOwnTouch = ({ target, nativeEvent }) => {
-  // A mouse selects text, to copy it.
+  // Dragging with a mouse selects text.
   if ('type' in nativeEvent && nativeEvent.type === 'mousemove') return true;
   let element: Element | null = target instanceof Element ? target : null;
   while (element && !scrolls(element)) element = element.parentElement;

@@ -8,7 +8,7 @@ import type { SheetProps } from './types';
 interface Opening {
   /** The id of the `NewModalSheet` or `Modal` that owns it. */
   key: string;
-  /** Counts up with each opening, so that one that is opened again is mounted anew. */
+  /** Increased with each opening. It is the React key, so a sheet that is opened again is mounted anew. */
   opening: number;
   closing: boolean;
   giveFocusBack: () => void;
@@ -17,7 +17,7 @@ interface Opening {
 interface Sheet {
   kind: 'sheet';
   props: SheetProps;
-  /** The snap point at which it rests, or to which it moves. */
+  /** The snap point at which the sheet is, or to which it is moving. */
   index: number;
 }
 
@@ -30,7 +30,7 @@ export type OpenSheet = Opening & Sheet;
 export type OpenDialog = Opening & Dialog;
 export type Layer = OpenSheet | OpenDialog;
 
-/** From the lowest to the top one, those included that are still animating out. */
+/** From the lowest to the highest layer, including those whose closing animation is still running. */
 let layers: readonly Layer[] = [];
 let openings = 0;
 const listeners = new Set<() => void>();
@@ -48,15 +48,16 @@ const merge = (key: string, values: Partial<Layer>) => {
 
 const open = (key: string, contents: Sheet | Dialog) => {
   if (stack.isOpen(key)) return merge(key, contents);
-  // One that is still animating out is removed first, so that its `onDismiss` isn't lost.
+  // If the sheet's closing animation is still running, the old layer is removed first, so that its `onDismiss` is
+  // called.
   stack.remove(key);
   const giveFocusBack = focus.remember();
-  // Under the lock the keyboard belongs to the password.
+  // While the app is locked, the keyboard belongs to the password field.
   if (!session.isLocked()) keyboard.dismiss();
   change([...layers, { ...contents, key, opening: ++openings, closing: false, giveFocusBack }]);
 };
 
-/** False when the layer refuses. */
+/** Returns false if the layer stays open. */
 const askToClose = (layer: Layer) => {
   if (layer.kind === 'dialog') {
     layer.props.onRequestClose?.();
@@ -77,9 +78,9 @@ export const stack = {
     };
   },
   top: () => layers.filter(({ closing }) => !closing).at(-1),
-  /** The layer that the customer uses now, as in `LayerKey`. */
+  /** The key of the layer that the customer is using now; see `LayerKey`. */
   topKey: () => stack.top()?.key ?? PAGE,
-  /** Back goes to the top layer only, which may refuse to close. False when nothing is open. */
+  /** Back affects only the top layer, which may stay open. Returns false when nothing is open. */
   goBack() {
     const top = stack.top();
     if (top) askToClose(top);
@@ -90,7 +91,7 @@ export const stack = {
   update: (key: string, props: SheetProps | DialogProps) => merge(key, { props }),
   snapTo: (key: string, index: number) => merge(key, { index }),
   isOpen: (key: string) => find(key)?.closing === false,
-  /** Starts the closing animation, at whose end the frame calls `remove`. */
+  /** Starts the closing animation. When it ends, `SheetFrame` or `DialogFrame` calls `remove`. */
   dismiss(key: string) {
     if (stack.isOpen(key)) merge(key, { closing: true });
   },
@@ -107,11 +108,11 @@ const openSheets = () => layers.filter(({ kind, closing }) => kind === 'sheet' &
 /** For code that must close sheets that it didn't open. Dialogs are closed by their `modalVisible` alone. */
 export const sheets = {
   dismissAll: () => openSheets().forEach(({ key }) => stack.dismiss(key)),
-  /** Closes sheets and dialogs from the top as Back would, down to the first that refuses, such as a payment's wait. */
+  /** Closes sheets and dialogs from the top as Back would, until one stays open, such as that of a running payment. */
   makeWay() {
     for (const layer of layers.filter(({ closing }) => !closing).reverse()) if (!askToClose(layer)) return;
   },
-  /** False when no sheet was open. */
+  /** Returns false if no sheet was open. */
   dismissTop() {
     const top = openSheets().at(-1);
     if (top) stack.dismiss(top.key);

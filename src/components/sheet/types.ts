@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface SheetHandle {
-  /** Opens the sheet at the snap point `index`; an open sheet moves there. */
+  /** Opens the sheet at the snap point `index`. If it is already open, it moves there. */
   present(): void;
   dismiss(): void;
   close(): void;
@@ -13,32 +13,38 @@ export interface SheetHandle {
 
 export interface SheetProps {
   children?: ReactNode;
-  /** A text becomes a centred title. */
+  /** A string is shown as a centred title. */
   headerComponent?: ReactNode;
-  /** What a reader of the screen calls a sheet whose header has no title. */
+  /** What a screen reader calls the sheet if its header has no title. */
   accessibilityLabel?: string;
-  /** Draws a waiting sign with these words in place of a panel. What lies beneath can't be used; later sheets can. */
+  /**
+   * Shows a loading message with this text instead of a sheet. Everything beneath is blocked; sheets that are opened
+   * later can be used.
+   */
   waitingFor?: string;
   /** The grab bar above the header. */
   indicator?: boolean;
-  /** The heights at which it rests, from low to high: points, or parts of the screen ("40%"). */
+  /** The heights at which the sheet can rest, from low to high: points, or percentages of the screen ("40%"). */
   snapPoints?: readonly (string | number)[];
-  /** The snap point at which the sheet opens. An open sheet follows when this changes. */
+  /** The snap point at which the sheet opens. If this changes, an open sheet moves there. */
   index?: number;
   style?: StyleProp<ViewStyle>;
   scrollable?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   scrollEnabled?: boolean;
-  /** Its contents are a page or a camera: they reach beneath the phone's lower bar, and keep their controls clear of it. */
+  /**
+   * True for a whole page or a camera. Such contents continue under the phone's navigation bar, and must keep their
+   * controls clear of it.
+   */
   isPage?: boolean;
   /** Points between a focused field and the keyboard. */
   bottomOffset?: number;
   footerButtons?: ReactNode;
   stickyFooter?: boolean;
   stickyFooterStyle?: StyleProp<ViewStyle>;
-  /** How far above the sheet's end, or above the keyboard, a sticky footer stands. */
+  /** The distance of a sticky footer from the sheet's lower edge, or from the keyboard. */
   keyboardOffset?: { closed: number; opened: number };
-  /** False: the sheet swallows Back and stays open. */
+  /** False: Back has no effect, and the sheet stays open. */
   backHandler?: boolean;
   /** What a press on the backdrop does. */
   pressBehavior?: 'close' | 'none';
@@ -51,8 +57,8 @@ export interface SheetProps {
   enableHandlePanningGesture?: boolean;
   enableOverDrag?: boolean;
   animationConfigs?: { duration?: number; easing?: (value: number) => number };
-  /** Called when the sheet has come to rest, with the index of its snap point. */
+  /** Called when the sheet has stopped moving, with the index of its snap point. */
   onChange?: (index: number) => void;
-  /** Called when the sheet is out of sight, whoever closed it. */
+  /** Called when the sheet has disappeared, whoever closed it. */
   onDismiss?: () => void;
 }

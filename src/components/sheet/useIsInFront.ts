@@ -5,8 +5,9 @@ import { LayerKey } from './LayerKey';
 import { stack } from './stack';
 
 /**
- * Tells at the moment of asking whether the component's sheet, dialog or page is the one that the customer uses. A
- * second tap, or a button that acts a moment after its press, can come when that has been closed, left or covered.
+ * Returns a function that tells whether the component's sheet, dialog or page is the one that the customer is using
+ * now. A second tap, or a button that reacts a moment after its press, can come when it has already been closed, left
+ * or covered.
  */
 export function useIsInFront() {
   const layer = use(LayerKey);

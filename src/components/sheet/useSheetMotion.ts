@@ -7,10 +7,13 @@ import { isOwnTouch } from './ownTouch';
 import { stack, type OpenSheet } from './stack';
 import { useVerticalDrag } from './useVerticalDrag';
 
-/** Beyond its first and last snap point a sheet follows the finger with resistance. */
+/** Beyond its first and last snap point the sheet moves less than the finger. */
 const resist = (distance: number) => Math.sqrt(distance) * 2;
 
-/** Animates and drags a sheet. It is laid out as high as its highest snap point; `down` is its offset from there. */
+/**
+ * Animates a sheet and lets it be dragged. The sheet is always laid out at the height of its highest snap point; `down`
+ * is how far it is moved down from there.
+ */
 export const useSheetMotion = (
   { key, index, closing, props }: OpenSheet,
   heights: readonly number[],
@@ -22,7 +25,7 @@ export const useSheetMotion = (
   const rest = placeOf(index);
 
   const [down] = useState(() => new Animated.Value(highest));
-  // The contents keep the height of the higher snap point until the sheet has come down.
+  // While the sheet moves down, its contents keep the height of the higher snap point.
   const [sizedFor, setSizedFor] = useState(index);
   const restedAt = useRef(CLOSED);
   const draggedFrom = useRef(0);

@@ -1,14 +1,14 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { PanResponder, type GestureResponderEvent } from 'react-native';
 
-/** Points that a touch must move to become a drag instead of a press. */
+/** How many points a touch must move to be a drag instead of a press. */
 const SLOP = 12;
 
 interface Drag {
   takes: (event: GestureResponderEvent) => boolean;
   start: () => void;
   move: (distance: number) => void;
-  /** The speed is in points a millisecond; both grow downwards. */
+  /** The speed is in points per millisecond. Both numbers are positive downwards. */
   end: (distance: number, speed: number) => void;
 }
 
@@ -22,7 +22,7 @@ export const useVerticalDrag = (drag: Drag) => {
     PanResponder.create({
       onMoveShouldSetPanResponder: (event, { dx, dy }) =>
         Math.abs(dy) > Math.max(SLOP, Math.abs(dx)) && newest.current.takes(event),
-      // A list that begins to scroll takes the touch over.
+      // Lets a list take the touch over when it begins to scroll.
       onShouldBlockNativeResponder: () => false,
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => newest.current.start(),

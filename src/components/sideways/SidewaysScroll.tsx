@@ -6,7 +6,7 @@ interface Props extends Omit<ScrollViewProps, 'horizontal'> {
   ref?: Ref<ScrollView | null>;
 }
 
-/** A row that is wider than its place. Where nothing in it can be pressed, `tabIndex={0}` lets the keyboard move it. */
+/** A row that scrolls sideways. If it contains no controls, pass `tabIndex={0}`, so that the keyboard can scroll it. */
 export const SidewaysScroll = ({ ref, ...others }: Props) => {
   const row = useRef<ScrollView>(null);
   useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => row.current, []);

@@ -1,8 +1,8 @@
 import type { MouseDrag } from './mouseDrag.types';
 
-/** A hand that clicks moves less than this. */
+/** A mouse that moves less than this between press and release has clicked, not dragged. */
 const SLIP = 6;
-/** A drag by this share of a page turns it. */
+/** Dragging by this share of a page's width turns to the next page. */
 const TURN = 0.15;
 
 export const mouseDrag: MouseDrag = (scroller, interval) => {
@@ -21,7 +21,7 @@ export const mouseDrag: MouseDrag = (scroller, interval) => {
   const move = ({ clientX }: PointerEvent) => {
     if (!grip || (!isDragged && Math.abs(clientX - grip.x) < SLIP)) return;
     isDragged = true;
-    // The browser would pull the row back to its page at every step.
+    // Otherwise the browser would snap the row back to its page at each move.
     row.style.scrollSnapType = 'none';
     row.scrollLeft = grip.scrolled - (clientX - grip.x);
   };
@@ -34,7 +34,8 @@ export const mouseDrag: MouseDrag = (scroller, interval) => {
     grip = undefined;
   };
 
-  // A drag ends with a click on whatever lies under the mouse. One made by the keyboard has no `detail`.
+  // After a drag, the browser sends a click to the element under the mouse. A click from the keyboard has a `detail` of
+  // 0.
   const dropClick = (click: MouseEvent) => {
     if (isDragged && click.detail) click.stopPropagation();
   };

@@ -16,7 +16,7 @@ import { pictureOf } from './picture';
 import { PEN_WIDTH, strokePath, type Stroke } from './strokes';
 
 interface Props {
-  /** Gets the drawing as a PNG's data address. */
+  /** Called with the signature as the data URL of a PNG. */
   onOK: (picture: string) => unknown;
   onEmpty?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -33,7 +33,7 @@ const Line = memo(({ stroke }: { stroke: Stroke }) => (
   />
 ));
 
-/** A white sheet to sign on with a finger. */
+/** A white area in which the customer signs with a finger. */
 export const SignaturePad = ({ onOK, onEmpty, style }: Props) => {
   const pad = useRef<View>(null);
   const [strokes, setStrokes] = useState<readonly Stroke[]>([]);
@@ -42,7 +42,7 @@ export const SignaturePad = ({ onOK, onEmpty, style }: Props) => {
     const pointOf = ({ nativeEvent: { locationX: x, locationY: y } }: GestureResponderEvent) => ({ x, y });
     return PanResponder.create({
       onStartShouldSetPanResponder: () => true,
-      // A page or a sheet around the pad must not move under the pen.
+      // The page or sheet around the pad must not scroll while the customer is signing.
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: (event) => {
         const point = pointOf(event);

@@ -3,7 +3,7 @@ export interface Point {
   y: number;
 }
 
-/** One line of the pen. */
+/** The points of one line, from touching the pad to lifting the finger. */
 export type Stroke = readonly Point[];
 
 export const PEN_WIDTH = 3;
@@ -11,7 +11,7 @@ export const PEN_WIDTH = 3;
 const place = ({ x, y }: Point) => `${x.toFixed(1)} ${y.toFixed(1)}`;
 const between = (a: Point, b: Point): Point => ({ x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 });
 
-/** A stroke as SVG draws it: bends in place of corners, and a dot where the finger only touched. */
+/** A stroke as an SVG path, with curves in place of corners. If the finger didn't move, it is a dot. */
 export function strokePath(stroke: Stroke): string {
   const [first, ...others] = stroke;
   if (!first) return '';

@@ -12,7 +12,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A grey shape in the place of something that is on its way, as large as what comes. */
+/** A grey placeholder, as large as the content that is loading. */
 export const Bar = ({
   width,
   height,

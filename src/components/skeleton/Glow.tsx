@@ -3,14 +3,15 @@ import { Animated, Easing } from 'react-native';
 import { drivenByPhone } from '@/theme/motion';
 import type { GlowProps } from './types';
 
-// One clock for all, so that a page of them breathes as one; it runs only while there are any.
+// All placeholders share one animation, so that they change their brightness together. It runs only while one of them
+// is mounted.
 const light = new Animated.Value(0);
 const to = (toValue: number) =>
   Animated.timing(light, { toValue, duration: 800, easing: Easing.inOut(Easing.ease), ...drivenByPhone });
 const breathing = Animated.loop(Animated.sequence([to(1), to(0)]));
 let drawn = 0;
 
-/** Fills its box with a colour that comes and goes. */
+/** Fills the box around it with a colour that fades in and out. */
 export const Glow = ({ color }: GlowProps) => {
   useEffect(() => {
     if (drawn++ === 0) breathing.start();

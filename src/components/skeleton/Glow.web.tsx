@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { GlowProps } from './types';
 
-/** The browser moves it by itself: redrawing every bar for every frame would keep back what they wait for. */
+/** A CSS animation: rendering every placeholder in JavaScript for every frame would slow down the loading itself. */
 export const Glow = ({ color }: GlowProps) => <View style={[styles.glow, { backgroundColor: color }]} />;
 
 const breathing: object = {

@@ -17,7 +17,10 @@ interface Props extends Omit<RowDrag, 'grab'> {
 
 const KEYS: Readonly<Record<string, number>> = { ArrowUp: -1, ArrowDown: 1, Home: -Infinity, End: Infinity };
 
-/** Where a row is dragged by. To the keyboard and to screen readers it is a slider whose value is the row's place. */
+/**
+ * The handle by which a row is dragged. For the keyboard and screen readers it is a slider whose value is the row's
+ * position.
+ */
 export const DragHandle = ({ label, index, count, grab, move, release, cancel, moveBy }: Props) => {
   const startY = useRef(0);
   return (
@@ -47,7 +50,7 @@ export const DragHandle = ({ label, index, count, grab, move, release, cancel, m
       onResponderGrant={({ nativeEvent }) => {
         startY.current = nativeEvent.pageY;
         grab();
-        // Keeps Android from scrolling the list with this touch.
+        // Keeps Android from scrolling the list during the drag.
         return true;
       }}
       onResponderMove={({ nativeEvent }) => move(nativeEvent.pageY - startY.current)}

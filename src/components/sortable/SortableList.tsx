@@ -14,9 +14,9 @@ interface Props<Item> {
   keyOf: (item: Item) => string;
   /** What a row is called, for screen readers. */
   labelOf: (item: Item) => string;
-  /** Everything in a row but its handle. */
+  /** Renders everything in a row but its handle. */
   renderItem: (item: Item) => ReactNode;
-  /** Gets all items in their new order, after a drag or a key. */
+  /** Called with all items in their new order, after a drag or a key press. */
   onReorder: (items: Item[]) => void;
   rowHeight: number;
   /** Where the line between two rows begins. */
@@ -24,7 +24,7 @@ interface Props<Item> {
   header?: ReactNode;
   footer?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Without padding at the top: space above the rows belongs to the header. */
+  /** Must have no padding at the top: any space above the rows belongs into the header. */
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -35,7 +35,10 @@ interface RowProps {
   children: (top: Animated.Value) => ReactNode;
 }
 
-/** Rows are placed by a transform alone, so that none is laid out anew or leaves the tree under a finger. */
+/**
+ * Rows are moved only with a transform. So they keep their order in the tree, and the row under the finger stays
+ * mounted.
+ */
 const PlacedRow = ({ height, place, isHeld, children }: RowProps) => {
   const [top] = useState(() => new Animated.Value(place * height));
   const isCalm = useReducedMotion();
@@ -56,7 +59,10 @@ const PlacedRow = ({ height, place, isHeld, children }: RowProps) => {
   );
 };
 
-/** A scrolling card of rows that are put in order by their handles: by finger, mouse, keyboard or screen reader. */
+/**
+ * A scrolling card of rows that the customer sorts by dragging their handles, with the keyboard or with a screen
+ * reader.
+ */
 export const SortableList = <Item,>(props: Props<Item>) => {
   const { items, keyOf, labelOf, renderItem, onReorder, rowHeight, dividerStart, header, footer } = props;
   const count = items.length;

@@ -1,6 +1,6 @@
-/** How near to the upper or lower edge a dragged row makes the list scroll. */
+/** A row that is dragged nearer than this to the upper or lower edge makes the list scroll. */
 const EDGE = 64;
-/** In points a millisecond, reached at the very edge. */
+/** The greatest scrolling speed, reached at the very edge, in points per millisecond. */
 const TOP_SPEED = 0.6;
 
 export const within = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most));
@@ -12,11 +12,11 @@ export const moved = <Item>(items: readonly Item[], from: number, to: number): I
 };
 
 interface Dragged {
-  /** From the upper edge of the scroll view to the row's. */
+  /** The distance from the upper edge of the scroll view to that of the row. */
   top: number;
-  /** From the row's lower edge to the scroll view's. */
+  /** The distance from the lower edge of the row to that of the scroll view. */
   bottom: number;
-  /** How far the pointer has moved, downwards. */
+  /** How far the pointer has moved down. */
   distance: number;
 }
 

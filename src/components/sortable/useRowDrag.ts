@@ -3,9 +3,9 @@ import type { Animated, ScrollView, ScrollViewProps, ViewProps } from 'react-nat
 import { haptics } from '@/platform/haptics';
 import { edgeSpeed, within } from './places';
 
-/** Points that a touch must move before its row follows. */
+/** How many points a touch must move before the row follows it. */
 const ACTIVATION_DISTANCE = 10;
-/** After a stalled frame the list goes on from where it was, instead of jumping. */
+/** If a frame takes longer than this, the list continues from where it was instead of jumping. */
 const LONGEST_FRAME_MS = 50;
 
 export interface RowDrag {
@@ -50,7 +50,7 @@ export function useRowDrag(count: number, rowHeight: number, onDrop: (from: numb
     follow();
   };
 
-  // A pointer that rests at an edge sends no events, so the scrolling runs on frames.
+  // A pointer that doesn't move sends no events, so the scrolling at an edge runs in animation frames.
   useEffect(() => {
     if (!held) return;
     let last: number | undefined;
@@ -85,7 +85,7 @@ export function useRowDrag(count: number, rowHeight: number, onDrop: (from: numb
     cancel,
   };
 
-  /** Scrolls no further than it takes to bring a row into sight. */
+  /** Scrolls as little as possible to make a row visible. */
   const reveal = (index: number) => {
     const { offset, height, headerHeight } = layout.current;
     const top = headerHeight + index * rowHeight;
@@ -94,11 +94,11 @@ export function useRowDrag(count: number, rowHeight: number, onDrop: (from: numb
 
   const scrollProps = {
     ref: scrollView,
-    // An iPhone's scroll view would take the touch from the handle.
+    // On iPhones the scroll view would take the touch over from the handle.
     scrollEnabled: !held,
     scrollEventThrottle: 16,
     onScroll: ({ nativeEvent }) => {
-      // During a drag these only repeat, late, what `scrollTo` has set.
+      // During a drag these events only report, with a delay, what `scrollTo` has set.
       if (!touch.current) layout.current.offset = nativeEvent.contentOffset.y;
     },
     onLayout: ({ nativeEvent }) => void (layout.current.height = nativeEvent.layout.height),

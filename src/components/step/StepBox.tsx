@@ -10,7 +10,7 @@ interface Props {
   stepNumber?: number;
   title?: string;
   source?: ImageSourcePropType;
-  /** Of the picture. */
+  /** The size of the picture. */
   width?: number;
   height?: number;
   isPassed?: boolean;
@@ -19,7 +19,7 @@ interface Props {
 
 const CIRCLE = 40;
 
-/** One of several numbered steps that lie before the customer. */
+/** One of several numbered steps that the customer has to complete. */
 export const StepBox = ({ stepNumber = 1, title, source, width = 68, height = 20, isPassed = false, style }: Props) => (
   <View style={[Common.cardContainer, styles.card, isPassed && styles.passed, style]}>
     <View style={styles.circle}>
@@ -46,7 +46,7 @@ export const StepBox = ({ stepNumber = 1, title, source, width = 68, height = 20
 const styles = StyleSheet.create({
   card: { alignItems: 'center', marginTop: CIRCLE / 2, paddingBottom: INNER_CARD_SPACE.medium },
   passed: { borderWidth: 1, borderColor: Colors.primary },
-  // On the card's upper edge.
+  // Lies across the card's upper edge.
   circle: {
     alignItems: 'center',
     justifyContent: 'center',

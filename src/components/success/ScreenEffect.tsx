@@ -6,12 +6,12 @@ import { Animations } from '@/theme/animations';
 
 interface Props {
   source?: AnimationSource;
-  /** Stays on the last frame. */
+  /** True: the last frame stays visible. */
   view?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Celebrates over its parent, once, and lets every touch through. */
+/** An animation that covers its parent and plays once, to celebrate something. It doesn't block touches. */
 export const ScreenEffect = ({ source = Animations.congratulations, view = false, style }: Props) => {
   const [isOver, setIsOver] = useState(false);
   if (isOver && !view) return null;

@@ -13,17 +13,17 @@ import { SPACE_AROUND } from '@/theme/sizes';
 interface Props {
   title?: string;
   children?: ReactNode;
-  /** Around the card. */
+  /** The style of the area around the card. */
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of what scrolls. */
+  /** The style of the scrolling content. */
   style?: StyleProp<ViewStyle>;
-  /** The whole card, to take a picture of. */
+  /** The ref of the whole card, for taking a picture of it. */
   ref?: Ref<View>;
 }
 
 const ANIMATION = 120;
 
-/** Tells that it has worked, and what was done. */
+/** A card that says that something was successful, with the details. */
 export const SuccessBox = ({ title = 'تراکنش با موفقیت انجام شد.', children, containerStyle, style, ref }: Props) => {
   const [player, setPlayer] = useState<LottiePlayer>();
   return (
@@ -48,7 +48,7 @@ export const SuccessBox = ({ title = 'تراکنش با موفقیت انجام 
 };
 
 const styles = StyleSheet.create({
-  // A picture of the card has the page's ground around it.
+  // The background of the page, which is visible around the card in a picture of it.
   container: {
     paddingTop: ANIMATION / 2,
     paddingHorizontal: SPACE_AROUND.medium,

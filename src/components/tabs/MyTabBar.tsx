@@ -13,17 +13,20 @@ import { TabLine } from './TabLine';
 
 interface Props extends Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'> {
   hasBack?: boolean;
-  /** The lines under the names, by the order of the tabs. Without it each page sets its own as its parameter `active`. */
+  /**
+   * The second line of each tab, in the order of the tabs. Without it, each page sets its own line as its route
+   * parameter `active`.
+   */
   activeTab?: Readonly<Record<string, string>>;
 }
 
-// Keeps the names on one line with those that have a line beneath.
+// Keeps the titles of all tabs at the same height, even if some have no second line.
 const NOTHING = '\u00a0';
 
 const ownLine = (params: object | undefined) =>
   params && 'active' in params && typeof params.active === 'string' ? params.active : NOTHING;
 
-/** Lies over the top of the pages between which it leads. */
+/** A tab bar at the top of the screen. It lies over the pages. */
 export const MyTabBar = ({ state, descriptors, navigation, hasBack = false, activeTab }: Props) => {
   const inset = useAppSelector((store) => store.app.top);
   const height = useAppSelector((store) => store.app.heightHeader) + SPACE_AROUND.small;

@@ -8,14 +8,17 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { TabLine } from './TabLine';
 
 interface Props {
-  /** From the right edge. */
+  /** In order from the right edge. */
   tabs: readonly { key: string; title: string }[];
   index: number;
   onIndexChange: (index: number) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A tab bar inside a page, which holds the index and draws the open tab's body beneath. Between screens: `TopTabs`. */
+/**
+ * A tab bar inside a page, which keeps the index in its state and renders the selected tab's contents below. For tabs
+ * between screens use `TopTabs`.
+ */
 export const PageTabs = ({ tabs, index, onIndexChange, style }: Props) => {
   const [width, setWidth] = useState(0);
   return (

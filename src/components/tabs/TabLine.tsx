@@ -6,15 +6,15 @@ import { drivenByPhone } from '@/theme/motion';
 import { ROUND } from '@/theme/sizes';
 
 interface Props {
-  /** Which of the tabs is open, counted from the right edge. */
+  /** The index of the selected tab, counted from the right edge. */
   index: number;
   count: number;
-  /** Where the row is not as wide as the window. */
+  /** Needed if the tab bar is narrower than the window. */
   rowWidth?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The line that springs to the open one of a row of equal tabs. */
+/** The line under the selected tab. It moves there with a spring animation. */
 export const TabLine = ({ index, count, rowWidth, style }: Props) => {
   const windowWidth = useWindowDimensions().width;
   const width = (rowWidth ?? windowWidth) / count;

@@ -13,17 +13,17 @@ const swipe = (navigation: BottomTabNavigationProp<ParamListBase>) => (step: 1 |
   if (next) navigation.dispatch(TabActions.jumpTo(next.name));
 };
 
-/** What a page under the tabs may do with its own tab. */
+/** The props that the page of a tab can use. */
 export interface TopTabProps {
   navigation: Pick<BottomTabNavigationProp<ParamListBase>, 'setParams' | 'addListener'>;
 }
 
 interface Props extends Pick<ComponentProps<typeof MyTabBar>, 'hasBack' | 'activeTab'> {
-  /** From the right edge. The first is open at first. */
+  /** In order from the right edge. The first one is selected at first. */
   tabs: readonly { name: string; label: string; screen: ComponentType<TopTabProps> }[];
 }
 
-/** Pages side by side under one bar. Each is made when it is first opened, and stays. */
+/** Screens under one tab bar. Each is mounted when it is first opened, and stays mounted. */
 export const TopTabs = ({ tabs, hasBack, activeTab }: Props) => (
   <Tabs.Navigator
     backBehavior="none"

@@ -3,7 +3,7 @@ import { CommonActions } from '@react-navigation/native';
 
 type Route = BottomTabBarProps['state']['routes'][number];
 
-/** Opens a tab, unless it is open or its page has dealt with the press. */
+/** Opens a tab, unless it is already open or its page has prevented it. */
 export const pressTab = (
   navigation: BottomTabBarProps['navigation'],
   state: BottomTabBarProps['state'],

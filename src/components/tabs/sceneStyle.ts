@@ -7,7 +7,10 @@ interface Page {
   route: { key: string };
 }
 
-/** A browser lets the keyboard into covered pages, and goes on drawing them. Phones take them off the screen. */
+/**
+ * Hides the pages of the other tabs. In a browser the keyboard could otherwise reach them, and they would be painted;
+ * phones hide them by themselves.
+ */
 export const sceneStyle = ({ navigation, route }: Page) => {
   const { routes, index } = navigation.getState();
   return routes[index]?.key === route.key ? undefined : UNSEEN;

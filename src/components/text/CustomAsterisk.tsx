@@ -8,7 +8,7 @@ interface Props {
   fontSize?: number;
 }
 
-/** The mark of a field that must be filled. */
+/** The asterisk of a required field. */
 export const CustomAsterisk = ({ color = Colors.danger, fontSize = FontSize.small }: Props) => (
   <CustomText textMessage="*" color={color} fontSize={fontSize} style={{ marginStart: INNER_CARD_SPACE.xxxSmall }} />
 );

@@ -6,27 +6,27 @@ import { FontSize, VazirFont } from '@/theme/fonts';
 import { withDirection } from './withDirection';
 
 interface Props extends Omit<TextProps, 'style'> {
-  /** Drawn when there are no children. */
+  /** Shown if there are no children. */
   textMessage?: string;
   children?: ReactNode;
-  /** Every green of the theme is written in the one that can be read. */
+  /** The greens of the theme are replaced by the one that is dark enough to be read. */
   color?: string;
   fontFamily?: string;
-  /** False draws the system's own face. */
+  /** False uses the system's own font. */
   hasFontFamily?: boolean;
   fontSize?: number;
-  /** In place of the customer's own, for texts that must keep their size. */
+  /** Replaces the factor that the customer has chosen, for texts that must keep their size. */
   customFontSizeRatio?: number;
   writingDirection?: 'rtl' | 'ltr';
-  /** The box around the text. */
+  /** The style of the box around the text. */
   style?: StyleProp<ViewStyle>;
-  /** Merged last: what stands here wins. */
+  /** Merged last, so it overrides all other styles. */
   textStyle?: StyleProp<TextStyle>;
 }
 
 /**
- * Every text of the app. It owns the font, the size that the customer has chosen in the app, whatever the phone's own is,
- * the direction and the alignment.
+ * Every text of the app. It owns the font, the direction and the alignment. The size follows the customer's choice in
+ * the app, not the phone's setting.
  */
 export const CustomText = ({
   textMessage,

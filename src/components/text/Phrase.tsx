@@ -2,19 +2,19 @@ import type { ReactNode } from 'react';
 import { Text, type StyleProp, type TextStyle } from 'react-native';
 
 interface Props {
-  /** Makes it a link. */
+  /** Makes the phrase a link. */
   onPress?: () => void;
   style?: StyleProp<TextStyle>;
   children: ReactNode;
 }
 
-/** Words inside a `CustomText` that look different from the rest, or can be pressed. */
+/** A phrase inside a `CustomText` with its own style, or with a link. */
 export const Phrase = ({ onPress, style, children }: Props) => (
   <Text
     {...(onPress && {
       role: 'link',
       onPress,
-      // A browser's texts don't answer to the keyboard by themselves.
+      // In browsers a text doesn't react to the keyboard by itself.
       tabIndex: 0,
       onKeyDown: ({ key }: { key: string }) => {
         if (key === 'Enter') onPress();

@@ -5,7 +5,7 @@ import { CustomText } from './CustomText';
 import { Phrase } from './Phrase';
 
 interface Props {
-  /** Each "?" is the place of the next phrase. */
+  /** Each "?" is replaced by the next phrase of `textHighLights`. */
   text: string;
   textHighLights: readonly { text: string; onPress?: () => void }[];
   boldStyle?: StyleProp<TextStyle>;
@@ -15,7 +15,7 @@ interface Props {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** A paragraph with phrases that stand out, or open something. */
+/** A paragraph with highlighted phrases, which can be links. */
 export const TextWithHighLight = ({ text, textHighLights, boldStyle, fontSize = FontSize.xSmall, ...look }: Props) => (
   <CustomText fontSize={fontSize} {...look}>
     {text.split('?').map((piece, position) => {

@@ -8,8 +8,9 @@ const LINE = /^(?=.)/gm;
 const PERSIAN_LINE_THAT_BEGINS_IN_LATIN = /^(?=[^ء-يپچژکگی\n]*[a-z].*[ء-يپچژکگی])/gim;
 
 /**
- * Android ignores `writingDirection`. A line runs as its first letter does, and one without letters as the page:
- * a card number would show its last group first. An invisible mark at the line's beginning decides it.
+ * Android ignores `writingDirection`. A line takes its direction from its first letter or, without letters, from the
+ * page: a card number would show its last group first. So an invisible direction mark is added at the beginning of the
+ * line.
  */
 export const withDirection = (text: ReactNode, direction: 'rtl' | 'ltr'): ReactNode => {
   if (Platform.OS !== 'android') return text;

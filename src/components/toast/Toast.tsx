@@ -10,7 +10,7 @@ import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { styles } from './styles';
 
-/** An error or a piece of news. */
+/** A message to the customer: an error or something else. */
 export const Toast = ({ config }: { config: Message & { hide: () => void } }) => {
   const { type, text1, text2, onPress, hide } = config;
   const isError = type === 'error';
@@ -22,7 +22,7 @@ export const Toast = ({ config }: { config: Message & { hide: () => void } }) =>
           <Blur tint="light" />
         </View>
       )}
-      {/* The mark lies over the bar's back arrow, and lets a press through to it. */}
+      {/* The icon covers the title bar's back arrow, which can still be pressed. */}
       <View style={styles.mark} pointerEvents="none">
         <Svg name={isError ? 'Danger' : 'Tick'} width={22} height={22} fill={mark} stroke={mark} />
       </View>

@@ -11,7 +11,7 @@ import { Toast } from './Toast';
 
 const SHOWN_FOR_MS = 4000;
 const FROM_EDGE = 32;
-/** Without a status bar the page's bar begins at the edge: a toast lies over it, and leaves the page itself free. */
+/** The toast's distance from the top on a device without a status bar. It covers the title bar, but not the page. */
 const OVER_BAR = 4;
 
 const Layout = ({ message, hide }: { message: Message; hide: () => void }) => {
@@ -35,7 +35,7 @@ export const ToastHost = () => {
 
   const [host] = useState(() => {
     const show = (next?: Message) => {
-      // The same message twice comes in twice.
+      // A copy, so that the same message shown twice is animated twice.
       setMessage(next && { ...next });
     };
     return { show, hide: () => show() };
@@ -47,7 +47,7 @@ export const ToastHost = () => {
     if (!message) return;
     presence.setValue(still ? 1 : 0);
     Animated.timing(presence, { toValue: 1, ...Motion.arrive, ...(still && { duration: 0 }) }).start();
-    // For phones; browsers read out what has the role of an alert or a status.
+    // Needed on phones only. In browsers, screen readers announce elements with the role alert or status by themselves.
     AccessibilityInfo.announceForAccessibility([message.text1, message.text2].filter(Boolean).join('\n'));
     if (message.autoHide === false) return;
     const timer = setTimeout(host.hide, message.visibilityTime ?? SHOWN_FOR_MS);

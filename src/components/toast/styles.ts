@@ -23,7 +23,7 @@ export const styles = StyleSheet.create({
   mark: { paddingStart: INNER_CARD_SPACE.large, paddingEnd: INNER_CARD_SPACE.medium },
   message: {
     alignSelf: 'stretch',
-    // A browser would let presses through a toast that has no action.
+    // In a browser, presses would otherwise go through a toast without an action.
     pointerEvents: 'auto',
     flex: 1,
     flexDirection: 'row',

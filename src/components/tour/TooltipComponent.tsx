@@ -13,7 +13,7 @@ interface Props {
   isLast: boolean;
   goNext: () => void;
   goBack: () => void;
-  /** After the last step, or before it. */
+  /** Called after the last step ("finish") or before it ("skip"). */
   stop: (how: 'finish' | 'skip') => void;
 }
 
@@ -23,7 +23,7 @@ const QuietButton = ({ label, onPress }: { label: string; onPress: () => void })
   </Press>
 );
 
-/** What a tour says about the element that it points at. */
+/** The text and buttons of one step of a tour. */
 export const TooltipComponent = ({ step: { title, description }, isFirst, isLast, goNext, goBack, stop }: Props) => (
   <View style={styles.card}>
     <View aria-live="polite" style={styles.texts}>

@@ -81,7 +81,7 @@ const Tours = ({ children }: { children: ReactNode }) => {
   );
 };
 
-/** The tour of its action bar follows that of the page. */
+/** A page whose action bar has its own tour, which starts after that of the page. */
 const Page = () => {
   const page = useRef<ScrollView>(null);
   const bar = useRef<ScrollView>(null);

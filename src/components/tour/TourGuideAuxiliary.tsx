@@ -8,21 +8,24 @@ import { TourGuideAuxiliaryContext } from './TourGuideAuxiliaryContext';
 import { useTourScreen } from './useTourScreen';
 
 interface Props {
-  /** In place of the screen on which it stands. */
+  /** The name of the screen, if it isn't the one that contains this component. */
   screen?: string;
-  /** The tour of a sheet or an action bar; without it, that of the screen. */
+  /** The key of the tour of a sheet or an action bar. Without it, the screen's own tour is shown. */
   tourKey?: string;
-  /** True after a tour; false when the customer has seen all there is here. Silent while there is nothing new anywhere. */
+  /**
+   * Called with true after a tour, and with false if the customer has already seen everything here. Not called while
+   * there are no new features anywhere.
+   */
   onStop?: (toured: boolean) => void;
-  /** Milliseconds from when there is something to point at. */
+  /** Milliseconds to wait once there is an element to point at. */
   delay?: number;
-  /** Scrolled to each element. */
+  /** The scroll view in which the elements are. It is scrolled to each of them. */
   scrollViewRef?: RefObject<ScrollView | null>;
-  /** It scrolls sideways. */
+  /** True if the scroll view scrolls sideways. */
   horizontal?: boolean;
 }
 
-/** Shows the customer what is new on this screen, one feature at each visit. Draws nothing itself. */
+/** Shows the customer new features of this screen, one at each visit. It renders nothing itself. */
 export const TourGuideAuxiliary = ({
   screen,
   tourKey,

@@ -2,11 +2,11 @@ import { createContext } from 'react';
 import type { TourFeature } from './features';
 
 interface Tours {
-  /** What the customer who is signed in hasn't been shown yet. */
+  /** The features that the signed-in customer hasn't been shown yet. */
   features: readonly TourFeature[];
-  /** Asks the bank for them, unless some are known. */
+  /** Requests them from the bank, unless some are already loaded. */
   getFeatures: () => void;
-  /** A feature is shown once, here and on the customer's other devices. */
+  /** Marks a feature as seen, on the customer's other devices too. */
   markAsRead: (feature: TourFeature) => void;
 }
 

@@ -8,7 +8,7 @@ import { TourHost } from './TourHost';
 
 const APPLICATION = 'TAVORO';
 
-/** Stands around everything that a tour can show, sheets included, and draws the tours over it. */
+/** Must contain everything that a tour can point at, including sheets. It renders the tours above it. */
 export const TourGuideAuxiliaryProvider = ({ children }: { children: ReactNode }) => {
   const [features, setFeatures] = useState<readonly TourFeature[]>([]);
   useEffect(() => session.onCustomerForgotten(() => setFeatures([])), []);

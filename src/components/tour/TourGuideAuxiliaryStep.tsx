@@ -8,11 +8,11 @@ import { TourGuideAuxiliaryContext } from './TourGuideAuxiliaryContext';
 import { useTourScreen } from './useTourScreen';
 
 interface Props {
-  /** Under which name a tour may point at what is inside. */
+  /** The name under which a tour can point at the children. */
   elementName?: string;
-  /** The tour of a sheet or an action bar; without it, that of the screen. */
+  /** The key of the tour of a sheet or an action bar. Without it, the step belongs to the screen's own tour. */
   tourKey?: string;
-  /** In place of the screen on which it stands. */
+  /** The name of the screen, if it isn't the one that contains this component. */
   screen?: string;
   maskOffset?: number;
   borderRadius?: number;
@@ -20,7 +20,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Marks what a feature tour may point at. */
+/** Marks an element that a tour can point at. */
 export const TourGuideAuxiliaryStep = ({
   elementName,
   tourKey,
@@ -41,7 +41,8 @@ export const TourGuideAuxiliaryStep = ({
       return stage.add({ feature, step, holder, layer, maskOffset, borderRadius, tooltipBottomOffset });
   }, [feature, step, layer, maskOffset, borderRadius, tooltipBottomOffset]);
 
-  // It stands there without a tour too: an element that was put into another box would lose what was typed into it.
+  // This view is rendered even without a tour: if it were added later, its children would be mounted anew and lose what
+  // was typed into them.
   return elementName ? (
     <View ref={holder} style={styles.holder}>
       {children}

@@ -1,10 +1,10 @@
-/** Each name with itself as its value. */
+/** An object in which each name is a key with itself as its value. */
 const named = <Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as { [Key in Name]: Key };
 
 /**
- * What the bank calls the elements that its tours point at, by screen. Elements of a sheet or an action bar stand in a
- * group with its tour key.
+ * The bank's names for the elements that its tours point at, by screen. The elements of a sheet or an action bar are in
+ * a group with its tour key.
  */
 export const TourGuideElements = {
   TabScreens: {

@@ -22,7 +22,9 @@ const isSameSight = (one: Sight, other: Sight) =>
     return now?.holder === holder && isSameBox(now.box, box);
   });
 
-/** Elements move while a page loads, scrolls or turns; the tour follows them. */
+/**
+ * Where the tour's elements are now. They move while a page loads, scrolls or is rotated, and the tour follows them.
+ */
 const useSight = (tour: Tour) => {
   const [sight, setSight] = useState(() => lookAt(tour));
   useEffect(() => {
@@ -105,7 +107,7 @@ const RunningTour = ({ tour }: { tour: Tour }) => {
   const [number, setNumber] = useState(1);
   const zone = sight.zones.find(({ step }) => step.stepNumber >= number) ?? sight.zones.at(-1);
 
-  // The customer leaves through the tour's own buttons.
+  // Back has no effect during a tour, which is left with its own buttons.
   useEffect(() => back.listen(() => true), []);
   useLayoutEffect(() => focus.remember(), []);
 
@@ -116,7 +118,7 @@ const RunningTour = ({ tour }: { tour: Tour }) => {
   return zone ? <Step tour={tour} zone={zone} sight={sight} show={show} /> : null;
 };
 
-/** Stands around everything that a tour can point at and draws the tour over it. */
+/** Must contain everything that a tour can point at. It renders the tour above it. */
 export const TourHost = ({ children }: { children: ReactNode }) => {
   const tour = useSyncExternalStore(stage.subscribe, stage.running, stage.running);
   const isRunning = tour !== undefined;
@@ -127,7 +129,7 @@ export const TourHost = ({ children }: { children: ReactNode }) => {
       </View>
       <View ref={frame} style={[StyleSheet.absoluteFill, !isRunning && styles.absent]}>
         {tour && (
-          // A tour that can't be rendered counts as seen, or it would start again at once.
+          // A tour that can't be rendered is marked as seen, because otherwise it would start again at once.
           <Boundary key={tour.feature.featureName} onError={() => finish(tour)}>
             <RunningTour tour={tour} />
           </Boundary>

@@ -10,9 +10,9 @@ export interface Size {
   height: number;
 }
 
-/** Between an element and its tooltip; the pointer fills it. */
+/** The space between an element and its tooltip, which the tooltip's pointer fills. */
 const GAP = 10;
-/** Between the tooltip and the edges of the screen. */
+/** The space between the tooltip and the edges of the screen. */
 export const MARGIN = 16;
 
 export const isSameBox = (one: Box, other: Box) =>
@@ -21,7 +21,7 @@ export const isSameBox = (one: Box, other: Box) =>
 export const isInSight = ({ x, y, width, height }: Box, screen: Size) =>
   width > 0 && height > 0 && x < screen.width && x + width > 0 && y < screen.height && y + height > 0;
 
-/** The box around several; nothing around none. */
+/** The smallest box that contains all the others; undefined if there are none. */
 export const around = (boxes: readonly Box[]): Box | undefined => {
   const drawn = boxes.filter(({ width, height }) => width > 0 && height > 0);
   if (!drawn.length) return undefined;
@@ -42,7 +42,7 @@ export const widened = ({ x, y, width, height }: Box, by: number): Box => ({
   height: height + 2 * by,
 });
 
-/** `share` is 0 at the first box and 1 at the second. */
+/** A box between two others. `share` is 0 at the first and 1 at the second. */
 export const between = (from: Box, to: Box, share: number): Box => {
   const at = (side: keyof Box) => from[side] + (to[side] - from[side]) * share;
   return { x: at('x'), y: at('y'), width: at('width'), height: at('height') };
@@ -50,11 +50,13 @@ export const between = (from: Box, to: Box, share: number): Box => {
 
 interface Place {
   top: number;
-  /** On which side of the tooltip the element is; over an element that fills the screen it points nowhere. */
+  /** The side of the tooltip on which the element is; undefined if the tooltip lies over the element. */
   pointer?: 'up' | 'down';
 }
 
-/** Where a tooltip stands: below its element, above it where there is no room, else over its lower part. */
+/**
+ * The position of a tooltip: below its element, above it if there isn't enough space, otherwise over its lower part.
+ */
 export const placeOf = (
   element: Box,
   height: number,
@@ -69,7 +71,7 @@ export const placeOf = (
   return { top: bottom - MARGIN - height };
 };
 
-/** A dark layer as large as the screen, with a hole that has round corners. */
+/** The SVG path of a layer as large as the screen, with a rounded hole. */
 export const layerWithHole = (screen: Size, { x, y, width, height }: Box, radius: number) => {
   const r = Math.min(radius, width / 2, height / 2);
   const [across, down] = [width - 2 * r, height - 2 * r];
@@ -87,7 +89,10 @@ export const layerWithHole = (screen: Size, { x, y, width, height }: Box, radius
   return `M0 0H${screen.width}V${screen.height}H0ZM${x + r} ${y}${sides.join('')}Z`;
 };
 
-/** From the tooltip to its element, under its middle as far as the tooltip's round corners let it. */
+/**
+ * The SVG path of the pointer from the tooltip to its element. It points at the element's middle, as far as the
+ * tooltip's rounded corners allow.
+ */
 export const pointerPath = (element: Box, { top, pointer }: Place, height: number, screen: Size) => {
   if (!pointer) return '';
   const inset = MARGIN + 24;

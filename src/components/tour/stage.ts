@@ -9,9 +9,9 @@ import { around, isInSight, MARGIN, type Box, type Size } from './geometry';
 export interface Zone {
   feature: TourFeature;
   step: TourStep;
-  /** Has no box of its own: the element's stands in it. */
+  /** The view around the element. It has no size of its own, so the element is measured. */
   holder: RefObject<View | null>;
-  /** The page, or the sheet or dialog that it stands in. */
+  /** The key of the layer (page, sheet or dialog) in which the element is. */
   layer: string | undefined;
   borderRadius: number;
   maskOffset: number;
@@ -22,9 +22,9 @@ export interface Tour {
   feature: TourFeature;
   scrollViewRef?: RefObject<ScrollView | null>;
   horizontal: boolean;
-  /** Whether its screen is the open one. */
+  /** Whether the tour's screen is the current one. */
   isHere: () => boolean;
-  /** The customer has finished or skipped it. */
+  /** Called when the customer has finished or skipped the tour. */
   onStop: () => void;
 }
 
@@ -34,7 +34,7 @@ export interface ShownZone extends Zone {
 
 export interface Sight {
   screen: Size;
-  /** The steps that can be shown now, in their order. */
+  /** The steps that can be shown now, in order. */
   zones: readonly ShownZone[];
 }
 
@@ -43,7 +43,7 @@ let running: Tour | undefined;
 const listeners = new Set<() => void>();
 const tell = () => listeners.forEach((listener) => listener());
 
-/** As large as the app; boxes are measured from its corner. */
+/** A view as large as the app. Positions are relative to it. */
 export const frame = createRef<View>();
 
 const measured = (element: Pick<HostInstance, 'getBoundingClientRect'>): Box => {
@@ -51,12 +51,12 @@ const measured = (element: Pick<HostInstance, 'getBoundingClientRect'>): Box => 
   return { x, y, width, height };
 };
 
-/** A tour points at nothing that a sheet or a dialog covers, and waits until that is closed. */
+/** A tour doesn't point at elements under a sheet or a dialog. It waits until that is closed. */
 const isUncovered = ({ layer }: Zone) => layer === stack.topKey();
 
 export const lookAt = ({ feature, scrollViewRef, isHere }: Tour): Sight => {
   const screen = frame.current ? measured(frame.current) : { x: 0, y: 0, width: 0, height: 0 };
-  // Rows of a list can have the same name; the first one stands for all.
+  // Rows of a list can have the same name; then the tour points at the first one.
   const shown = new Map<number, ShownZone>();
   for (const zone of isHere() ? zones.filter(isUncovered) : []) {
     if (zone.feature !== feature || shown.has(zone.step.stepNumber)) continue;
@@ -69,7 +69,7 @@ export const lookAt = ({ feature, scrollViewRef, isHere }: Tour): Sight => {
   return { screen, zones: [...shown.values()].sort((one, other) => one.step.stepNumber - other.step.stepNumber) };
 };
 
-/** Scrolls as far as needed to see an element. */
+/** Scrolls as little as possible to make an element visible. */
 export const reveal = ({ scrollViewRef, horizontal }: Tour, { holder }: Zone) => {
   const scroller = scrollViewRef?.current;
   const view = scroller?.getNativeScrollRef();
@@ -86,7 +86,7 @@ export const reveal = ({ scrollViewRef, horizontal }: Tour, { holder }: Zone) =>
   scroller.scrollTo({ [side]: scrolled + distance, animated: false });
 };
 
-/** Where the elements on the screen, the screens' tours and the layer that draws them meet. */
+/** The store that connects the elements on the screen, the tours of the screens, and `TourHost`, which renders them. */
 export const stage = {
   subscribe: (listener: () => void) => {
     listeners.add(listener);
@@ -94,7 +94,7 @@ export const stage = {
   },
   running: () => running,
 
-  /** Gives what takes the element away again. */
+  /** Returns a function that removes the element again. */
   add: (zone: Zone) => {
     zones = [...zones, zone];
     tell();
@@ -102,7 +102,7 @@ export const stage = {
       zones = zones.filter((other) => other !== zone);
     };
   },
-  /** Whether a tour of this feature has something to point at and no other in its way. */
+  /** Whether a tour of this feature has an element to point at, and no other tour is running. */
   isReady: (feature: TourFeature) => !running && zones.some((zone) => zone.feature === feature && isUncovered(zone)),
 
   /** Does nothing while another tour runs, or when none of its elements is on the screen. */

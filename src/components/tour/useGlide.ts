@@ -4,7 +4,7 @@ import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { Motion } from '@/theme/motion';
 import { between, isSameBox, type Box } from './geometry';
 
-/** The box on its way to a new place. */
+/** Animates a box to its new position and size. */
 export const useGlide = ({ x, y, width, height }: Box): Box => {
   const [box, setBox] = useState({ x, y, width, height });
   const shown = useRef(box);

@@ -7,11 +7,11 @@ import { Common } from '@/theme/common';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
-  /** What to do; it ends with the sentence to read aloud. */
+  /** The instructions, which end with the sentence to read aloud. */
   info: ReactNode;
   /** The safe area's inset. */
   bottom: number;
-  /** A truthy answer fills the ring again. */
+  /** If it returns something truthy, the ring is filled again for another recording. */
   onFilmed: (video: FormFile) => unknown;
   activeCamera?: boolean;
   description?: string;
@@ -19,7 +19,7 @@ interface Props {
 
 const AIR = IS_SHORT_SCREEN ? SPACE_AROUND.xSmall : SPACE_AROUND.medium;
 
-/** The sentence, the face and the record button are in sight together. Where room is short, the instructions give way. */
+/** The sentence, the face and the record button are visible together. On a small screen the instructions scroll. */
 export const Filming = ({ info, bottom, onFilmed, ...recorder }: Props) => {
   const words = useRef<ScrollView>(null);
   const showSentence = () => words.current?.scrollToEnd({ animated: false });

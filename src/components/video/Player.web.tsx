@@ -9,7 +9,7 @@ export const Player = ({ uri, playing, onRest, style }: PlayerProps) => {
   useEffect(() => {
     if (!playing) return;
     let isWanted = true;
-    // Browsers refuse sound before the page has been touched, and some videos altogether.
+    // Browsers don't allow sound before the customer has touched the page, and can't play some videos at all.
     video.current?.play().catch(() => {
       if (isWanted) rest();
     });

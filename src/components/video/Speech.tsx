@@ -11,7 +11,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The quotation marks stand in two corners, and the words keep clear of them. */
+/** The quotation marks are in two corners, and the text leaves space for them. */
 const MARKS = { width: 16, height: 14, inset: 6 };
 
 export const Speech = ({ text, style }: Props) =>

@@ -10,13 +10,13 @@ interface Props {
   title?: string;
   description?: string;
   source?: ImageSourcePropType;
-  /** Goes on in the description's last line. */
+  /** Rendered after the description, in its last line. */
   inlineCustomElement?: () => ReactNode;
-  /** Stands under the texts. */
+  /** Rendered under the text. */
   customElement?: () => ReactNode;
 }
 
-/** Tells what a step of an identity check is about. */
+/** Explains a step of the identity check. */
 export const StepInfoBox = ({ title, description, source, inlineCustomElement, customElement }: Props) => (
   <View style={[Common.cardContainer, styles.card]}>
     <View style={styles.row}>

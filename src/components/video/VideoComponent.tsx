@@ -7,9 +7,9 @@ import { Player } from './Player';
 
 interface Props {
   uri: string | undefined;
-  /** The box around the player. */
+  /** The style of the box around the player. */
   style?: StyleProp<ViewStyle>;
-  /** The player's own surface: its size and shape. */
+  /** The style of the player itself: its size and shape. */
   videoStyle?: StyleProp<ViewStyle>;
 }
 

@@ -18,7 +18,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What to mind while filming oneself for the identity check. */
+/** The rules for the video of oneself that the identity check needs. */
 export const VideoRules = ({ rules = VIDEO_RULES, style }: Props) => (
   <NumberedList title="قوانین ضبط ویدئو" items={rules} style={style} />
 );

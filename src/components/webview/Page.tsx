@@ -5,7 +5,7 @@ import { openOutside } from '@/core/openOutside';
 import { PageProblem } from './PageProblem';
 import type { PageProps } from './types';
 
-// Frames inside a page begin as empty pages.
+// "about:" is allowed because frames inside a page begin with an empty page.
 const opensInside = (url: string) => /^(https?|about):/i.test(url);
 
 export const Page = ({ source, incognito, cacheEnabled, onMessage, onLoading, getModalRef }: PageProps) => {

@@ -5,13 +5,13 @@ import { WEB_SIGN_IN_URL } from '@/core/settings';
 import { isRecord } from '@/core/util/records';
 import type { PageProps } from './types';
 
-// A window that an isolated page opens stays in its sandbox: outside it, the same page would have the app's origin.
+// A window that a sandboxed page opens stays in the sandbox. Outside it, the same page would have the app's origin.
 const ISOLATED = 'allow-scripts allow-forms allow-downloads allow-popups';
 const FOREIGN = `${ISOLATED} allow-same-origin allow-popups-to-escape-sandbox`;
 
 /**
- * `confirm` and the like are for the bank's own pages: a stranger's could ask for the password just when the customer
- * comes back, before the app does.
+ * Only the bank's own pages may open dialogs such as `confirm`. Another site could ask for the password in one just
+ * when the customer comes back, before the lock does.
  */
 const mayAsk = ({ source, incognito }: Pick<PageProps, 'source' | 'incognito'>) =>
   'uri' in source && !incognito && (isBanksAddress(source.uri) || originOf(source.uri) === originOf(WEB_SIGN_IN_URL));
@@ -20,8 +20,9 @@ const mayAsk = ({ source, incognito }: Pick<PageProps, 'source' | 'incognito'>) 
 const NO_ORIGIN = 'null';
 
 /**
- * A page from the app's own address, or HTML that the app hands over, would reach the tokens in storage, so it gets no
- * origin; nor does a private one, which then has no storage. Others keep theirs, without which many don't work.
+ * A page from the app's own address, or HTML that the app passes, could read the tokens in the app's storage, so it
+ * gets no origin. Neither does a page with `incognito`, which therefore has no storage. Other pages keep their origin,
+ * because many don't work without it.
  */
 const originFor = ({ source, incognito }: Pick<PageProps, 'source' | 'incognito'>) => {
   if (incognito || 'html' in source) return NO_ORIGIN;
@@ -29,7 +30,10 @@ const originFor = ({ source, incognito }: Pick<PageProps, 'source' | 'incognito'
   return origin === location.origin ? NO_ORIGIN : origin;
 };
 
-/** A frame can't follow the app's own links, and most sites refuse to open in one: the document posts its links to the app. */
+/**
+ * A frame can't open the app's own links, and most sites refuse to be shown in a frame. So this script sends the links
+ * of the app's HTML to the app.
+ */
 const POST_LINKS = `<script>
   addEventListener('click', (event) => {
     const link = event.target.closest('a[href]');
@@ -40,7 +44,10 @@ const POST_LINKS = `<script>
   });
 </script>`;
 
-/** Nobody sees which links are pressed in a page that comes from an address, so that page posts the app's own itself. */
+/**
+ * The app can't see which links are pressed in a page from another address, so such a page sends the app's links
+ * itself.
+ */
 const linkIn = (message: unknown, source: PageProps['source']) => {
   if (typeof message === 'string') return /^tavoro:/i.test(message) ? message : undefined;
   return 'html' in source && isRecord(message) && 'link' in message ? String(message.link) : undefined;
@@ -50,7 +57,7 @@ export const Page = ({ source, incognito, onMessage, onLoading, getModalRef }: P
   const frame = useRef<HTMLIFrameElement>(null);
   const origin = originFor({ source, incognito });
 
-  // The browser's own Back button goes back inside the frame by itself.
+  // The browser's Back button already goes back inside the frame.
   const handOver = useEffectEvent(() => getModalRef?.({ goBack: () => false }));
   useEffect(() => {
     handOver();
@@ -71,7 +78,8 @@ export const Page = ({ source, incognito, onMessage, onLoading, getModalRef }: P
   const sandbox = (origin === NO_ORIGIN ? ISOLATED : FOREIGN) + (mayAsk({ source, incognito }) ? ' allow-modals' : '');
   return (
     <iframe
-      // A frame that stays would load the next page with the rights of the one before.
+      // A new frame for each sandbox: a frame that stayed would load the next page with the permissions of the one
+      // before.
       key={sandbox}
       ref={frame}
       {...('html' in source ? { srcDoc: source.html + POST_LINKS } : { src: source.uri })}

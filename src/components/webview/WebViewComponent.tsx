@@ -10,9 +10,9 @@ import { webAddress } from './webAddress';
 
 interface Props extends Partial<Omit<PageProps, 'source' | 'onLoading'>> {
   uri?: string;
-  /** A document to show in place of an address. */
+  /** HTML to show instead of an address. */
   html?: string;
-  /** False where the screen around it shows by itself that it waits. */
+  /** False if the screen shows by itself that the page is loading. */
   hasLoading?: boolean;
 }
 
@@ -48,9 +48,9 @@ const OpenPage = ({
 const WhileFocused = (props: Props) => useIsFocused() && <OpenPage {...props} />;
 
 /**
- * A web page inside the app. Links to anything but web pages open outside of it. Beneath the lock or another screen it is
- * closed: it could take the focus from a password there, or ask for one in a window of the system. It is loaded anew
- * when the customer comes back to it.
+ * A web page inside the app. Links to anything but web pages open outside the app. Under the lock or another screen the
+ * page is unmounted, because it could take the focus from a password field there, or ask for a password in a dialog of
+ * the system. It is loaded again when the customer comes back to it.
  */
 export const WebViewComponent = (props: Props) => {
   const isUnderLock = useContext(UnderLock);

@@ -1,15 +1,15 @@
 export interface PageHandle {
-  /** One step back among the pages seen in the frame; false when there is none. */
+  /** Goes one page back inside the frame. Returns false if there is none. */
   goBack(): boolean;
 }
 
 export interface PageProps {
-  /** An address that is checked to be http or https, or the document itself. */
+  /** An address that has been checked to be http or https, or HTML. */
   source: { uri: string } | { html: string };
-  /** What the page stores doesn't outlive it. */
+  /** Whatever the page stores is deleted when it is closed. */
   incognito: boolean;
   cacheEnabled: boolean;
-  /** Gets the texts that the page at `uri` posts to the app. Those of other pages reach nobody. */
+  /** Called with the messages that the page at `uri` posts to the app. Those of other pages are ignored. */
   onMessage?: (message: string) => void;
   onLoading: (isLoading: boolean) => void;
   getModalRef?: (page: PageHandle) => void;

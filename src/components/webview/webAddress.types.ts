@@ -1,2 +1,4 @@
-/** The address as the frame may load it: only web pages, whatever the server or a page names. */
+/**
+ * The address for the frame; undefined unless it is a web page, because addresses come from the server and from pages.
+ */
 export type WebAddress = (address: string | undefined) => string | undefined;

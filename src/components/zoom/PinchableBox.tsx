@@ -17,7 +17,7 @@ interface Props {
   /** The picture's address. */
   imageUri: string;
   style?: StyleProp<ViewStyle>;
-  /** What the picture shows, for readers of the screen. */
+  /** What the picture shows, for screen readers. */
   accessibilityLabel?: string;
 }
 
@@ -25,7 +25,10 @@ const DOUBLE_TAP_MS = 300;
 const TAP_REACH = 10;
 const TAP_SCALE = 2.5;
 
-/** The picture's place while fingers move it: from the box's middle, like every place of a zoom. */
+/**
+ * The picture's position and size during a gesture. Like all positions in `zoom`, it is measured from the centre of the
+ * box.
+ */
 class Picture {
   readonly scale = new Animated.Value(1);
   readonly x = new Animated.Value(0);
@@ -49,13 +52,13 @@ class Picture {
   grow(factor: number, about = { x: 0, y: 0 }) {
     this.set(scaled(this.zoom, factor, about, this.box));
   }
-  /** Near and far in turn, as a double tap wants it. */
+  /** Zooms in and out in turn, for a double tap. */
   toggle(about: { x: number; y: number }) {
     this.grow(this.zoom.scale > 1 ? 0 : TAP_SCALE, about);
   }
 }
 
-/** The middle of the fingers and how far they are apart. */
+/** The centre of the touching fingers and the distance between them. */
 function handOf(touches: readonly NativeTouchEvent[]) {
   const [a, b = a] = touches;
   if (!a || !b) return undefined;
@@ -78,7 +81,7 @@ function followFingers(picture: Picture) {
   const follow = ({ nativeEvent }: GestureResponderEvent) => {
     const before = hand;
     hand = handOf(nativeEvent.touches);
-    // A finger that comes or goes moves the middle, not the picture.
+    // When a finger is added or lifted, the centre of the fingers changes. That must not move the picture.
     if (!hand || before?.fingers !== hand.fingers) return;
     picture.move(hand.x - before.x, hand.y - before.y);
     if (hand.fingers > 1 && before.apart > 0) picture.grow(hand.apart / before.apart, fromMiddle(hand.x, hand.y));
@@ -100,7 +103,7 @@ function followFingers(picture: Picture) {
   });
 }
 
-/** A picture to look at closely: two fingers enlarge it, one moves it, a double tap does either. */
+/** A picture that can be zoomed with two fingers or a double tap, and moved with one finger. */
 export const PinchableBox = ({ imageUri, style, accessibilityLabel }: Props) => {
   const frame = useRef<View>(null);
   const [picture] = useState(() => new Picture());

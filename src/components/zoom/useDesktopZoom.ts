@@ -2,5 +2,5 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import type { DesktopZoom } from './types';
 
-/** Wheel and keys; a phone has neither. */
+/** Zooming with the mouse wheel and the keyboard, which phones don't have. */
 export const useDesktopZoom = (_box: RefObject<View | null>, _zoom: DesktopZoom) => {};

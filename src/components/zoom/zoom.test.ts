@@ -4,7 +4,7 @@ const box = { width: 300, height: 400 };
 
 test('what lies between the fingers stays there while the picture grows', () => {
   const zoom = scaled(scaled(WHOLE, 2, { x: 50, y: 30 }, box), 1.5, { x: -20, y: 10 }, box);
-  // Where a point of the picture is drawn: its place in the whole picture, enlarged and moved.
+  // The same point of the picture must stay in the same place on the screen.
   const before = scaled(WHOLE, 2, { x: 50, y: 30 }, box);
   const point = { x: (-20 - before.x) / before.scale, y: (10 - before.y) / before.scale };
   expect(point.x * zoom.scale + zoom.x).toBeCloseTo(-20);

@@ -1,4 +1,4 @@
-/** Icon for what the keychain calls the device's way of knowing its owner. */
+/** Icon for each type of biometric check that the keychain reports. */
 export const BIOMETRY_TYPE = {
   Face: 'TouchID',
   FaceID: 'FaceID',

@@ -38,5 +38,5 @@ export const GIFT_CARD_TYPES = [
 /** The longest title a customer can give a card. */
 export const MAX_LENGTH_TITLE = 35;
 
-/** Laid over the colour of a card's face. */
+/** Rendered over the background colour of a card's front. */
 export const CARD_GRADIENT = ['rgba(255,255,255,0.15)', 'rgba(0,0,0,0)'] as const;

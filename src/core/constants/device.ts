@@ -12,5 +12,5 @@ export const PERMISSIONS_ANDROID_RESULTS = {
   NEVER_ASK_AGAIN: 'never_ask_again',
 } as const;
 
-/** On a small phone crowded steps have less air, so that all of one is in sight. */
+/** On a short screen crowded pages have less spacing, so that they fit without scrolling. */
 export const IS_SHORT_SCREEN = height < 700;

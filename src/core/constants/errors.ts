@@ -1,4 +1,4 @@
-/** `code` of a refusal by the bank, where the app answers to it. */
+/** `code` of the bank's refusals that the app reacts to. */
 export const ERROR_CODE = {
   deviceNeedAuthentication: 'DEVICE_NEED_AUTHENTICATION_TO_BE_ENABLED',
   deviceNotEnabled: 'DEVICE_NOT_ENABLED_OR_INVALID_SIGNATURE',
@@ -8,7 +8,7 @@ export const ERROR_CODE = {
   tesmoRequestNotFound: 'TESMO_REQUEST_NOT_FOUND',
 } as const;
 
-/** Refusals that a screen tells in its own way. */
+/** Refusals without a toast: a screen shows them in its own way. */
 export const NO_TOAST_ERROR_CODE: readonly string[] = [
   'USER_WITH_THIS_NATIONAL_CODE_NOT_FOUND',
   ERROR_CODE.invalidServiceStep,

@@ -6,7 +6,7 @@ export const MONEY_MASK = {
 
 /** "9" stands for a digit, "*" for any character. */
 export const MASK_TYPE = {
-  // One digit more than a card has, so that a number that is too long is seen to be.
+  // One digit more than a card number has, so that the customer sees when one is too long.
   card: '9999-9999-9999-99999',
   deposit: '*'.repeat(26),
   shaba: `IR${'9'.repeat(24)}`,

@@ -4,13 +4,13 @@ import { ENV } from '../settings';
 
 /** The sign-in record. */
 export const CONFIG_STORAGE_KEY = `@CONFIG_${ENV}`;
-/** Whether the introduction was seen. Phones hold the key with its blank. */
+/** Whether the introduction was seen. The space in the key must stay: phones have stored it so. */
 export const CONFIG_VIEW_SLIDER = `@VIEW_SLIDER _${ENV}`;
 /** An identity check that is under way before the first sign-in. */
 export const AUTH_CONFIG = `@AUTH_CONFIG_${ENV}`;
 export const CACHE_STORAGE = `@CACHE_STORAGE_${ENV}`;
 export const LANDING_PAGE = `@LANDING_PAGE_STORAGE_${ENV}`;
-/** The day on which an update was last offered. */
+/** The day on which the customer last postponed an update. */
 export const OPTIONAL_VERSIONING = `@OPTIONAL_VERSIONING_${ENV}`;
 export const DRIVING_OFFENCES_PAID_LIST = `@DRIVING_OFFENCES_PAID_LIST_${ENV}`;
 /** When the bar about the referral code was first shown. */

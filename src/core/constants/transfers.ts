@@ -24,7 +24,7 @@ export const TRANSFER_TYPE = {
   rialSell: 'RIAL_SELL',
   rialTransfer: 'RIAL_TRANSFER',
   satna: 'SATNA',
-  // These two are not what their names say; the lists that use them go by the code.
+  // The names of these two don't match their codes. The lists that use them rely on the codes.
   presentReceiveRollBack: 'PRESENT_SEND',
   purchaseDigitalRial: 'PRESENT_RECEIVE_ROLLBACK',
 } as const;

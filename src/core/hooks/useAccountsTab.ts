@@ -19,15 +19,15 @@ interface Options<List extends ListPair<object>> {
   permission?: PermissionKey;
   /** Whether an account counts in the tab's subtitle, which calls them active. */
   isActive: (account: List['otherItems'][number]) => boolean;
-  /** Of the tab. */
+  /** The tab's own. */
   navigation: { setParams: (params: { active: string }) => void };
 }
 
 const NOUNS = { card: 'کارت', deposit: 'سپرده' };
 
 /**
- * Keeps the list of the Deposits or the Cards tab loaded: on mount, after a change at the bank, on the way out of a
- * receipt, at `refresh`, and when the tab gains focus without one. `list` is undefined until then; `failed` only while there is none to show.
+ * Loads the list of the Deposits or the Cards tab on mount, after a change at the bank, when a receipt is left, at
+ * `refresh`, and when the tab gains focus without a list. `failed` is true only while there is no list to show.
  */
 export function useAccountsTab<List extends ListPair<object>>(options: Options<List>) {
   const { kind, stored, fetchList, permission, isActive, navigation } = options;
@@ -60,7 +60,7 @@ export function useAccountsTab<List extends ListPair<object>>(options: Options<L
   useFocusEffect(
     useLocked(() => {
       showCount(count);
-      // Its page shows a failure.
+      // No toast if this fails: the page shows it.
       if (!list && !loading) void quietly(reload);
     }),
   );

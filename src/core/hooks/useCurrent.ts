@@ -11,7 +11,7 @@ interface Options {
   evenBehind?: boolean;
 }
 
-/** The page in front comes first, and several changes in a row lead to one load. */
+/** How long covered pages wait: the page in front loads first, and several changes in a row lead to one load. */
 const BEHIND_MS = 1000;
 
 /** So long the customer reads what has become of a payment, and the page that it has opened adds no "try again". */
@@ -23,14 +23,14 @@ changes.subscribe(() => {
 
 /**
  * `useLoad` for what a payment or another change at the bank can outdate. An answer from before the newest change is
- * withheld as if it had never come, so the page shows that it is loading, and that this has failed. It is asked for
- * again as soon as the page is in front, and after a failure whenever the customer comes back. `load` may only read.
+ * withheld as if it had never come, so the page shows that it is loading, or that loading has failed. It loads again as
+ * soon as the page is in front, and after a failure whenever the customer comes back. `load` must not change anything.
  */
 export function useCurrent<Data>(load: () => Promise<Data>, { evenBehind = false }: Options = {}) {
   const screen = use(NavigationContext);
   const count = useCount();
   const [asked, setAsked] = useState(count);
-  /** The same before it has been rendered: a page that itself loads anew on return would otherwise ask twice. */
+  /** Like `asked`, but set before the next render: a page that itself reloads on return would otherwise load twice. */
   const newest = useRef<number | undefined>(count);
   const {
     data: answer,
@@ -50,7 +50,7 @@ export function useCurrent<Data>(load: () => Promise<Data>, { evenBehind = false
 
   const isAsked = asked === count;
   const isWithheld = answer !== undefined && answer.from !== count;
-  // The line that has lost an answer often fails the next request too. By the customer's return it may be better.
+  // A connection that has lost an answer often fails the next request too. When the customer returns it may be better.
   const hasFailed = isWithheld && failed && !loading;
   useEffect(() => {
     if (isAsked && !hasFailed) return;
@@ -60,7 +60,7 @@ export function useCurrent<Data>(load: () => Promise<Data>, { evenBehind = false
       if (newest.current !== changes.count() && (evenBehind || isInFront())) void quietly(reload);
     };
     let timer: ReturnType<typeof setTimeout> | undefined;
-    // A moment later: the receipt has opened over the form by then, and a load that the page itself has begun counts.
+    // Deferred: by then the receipt covers the form, and no second load starts if the page has already started one.
     const askSoon = () => {
       clearTimeout(timer);
       timer = setTimeout(ask, isInFront() ? 0 : BEHIND_MS);

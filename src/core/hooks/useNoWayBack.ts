@@ -3,5 +3,5 @@ import { back } from '@/platform/back';
 
 const ignoreBack = () => back.listen(() => true);
 
-/** For a receipt: under it lies the filled form, from which the same payment would be made again. */
+/** For a receipt: Back would lead to the filled form, from which the same payment could be made again. */
 export const useNoWayBack = () => useFocusEffect(ignoreBack);

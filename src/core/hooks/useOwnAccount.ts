@@ -17,11 +17,11 @@ const identityOf = (account: Card | DepositDetail) =>
         title: [account.name, account.family].filter(Boolean).join(' '),
       };
 
-// One step: Home and the Deposits tab empty the pending transfer as soon as they gain focus.
+// Goes straight to the tab: Home and the Deposits tab clear the pending transfer as soon as they gain focus.
 const openTransfer = (params?: Readonly<Record<string, unknown>>) =>
   navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.transfer, params });
 
-/** Hands one of the customer's deposits or cards to the Transfer tab, or its number to another app. */
+/** Passes one of the customer's deposits or cards to the Transfer tab, or shares its number with another app. */
 export function useOwnAccount(account: Card | DepositDetail) {
   const dispatch = useAppDispatch();
   const avatarId = useAppSelector((state) => state.user.avatarId);

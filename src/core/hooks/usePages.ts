@@ -28,7 +28,7 @@ interface Pages<Row> {
 
 type Kind = 'first' | 'more' | 'refresh';
 
-/** A page without rows moves no list to its end, so the next one is asked for here: this many times in a row. */
+/** After a page without rows the list doesn't ask for more. So the next ones are loaded here, at most this many. */
 const MOST_EMPTY_PAGES = 3;
 const NO_PAGES: readonly never[] = [];
 

@@ -1,7 +1,7 @@
 import { emitEvent, Events } from '../events';
 import { session } from '../session';
 
-/** Opens a page that is named from outside: after the sign-in, and not beneath a sheet of the page that was open. */
+/** Opens the page that a link or a notification names: after the sign-in, and with open sheets closed first. */
 export const followLink = (openPage: () => void) =>
   session.whenOpen(() => {
     emitEvent(Events.linkFollowed);

@@ -1,14 +1,14 @@
 import { createContext, useContext, useEffect, useState, type ComponentType, type FunctionComponent } from 'react';
 import { crashReports } from '@/platform/crashreports';
 
-/** Stands in place of a screen whose code didn't come: in a browser, without a connection. */
+/** Rendered in place of a screen whose code couldn't be loaded, as in a browser without a connection. */
 export const NotLoaded = createContext<ComponentType<{ onRetry: () => void }>>(() => null);
 
-/** Stands in place of a navigator's screen while its code is on the way. Sheets and parts of a page wait unseen. */
+/** Rendered in place of a navigator's screen while its code loads. Sheets and parts of a page render nothing then. */
 export const StillLoading = createContext<ComponentType>(() => null);
 
 export interface LoadedScreen<Props> extends FunctionComponent<Props> {
-  /** Loads the code of a screen that will soon be opened. It then opens at once. False: it didn't come. */
+  /** Loads the code in advance, so that the screen opens at once. Resolves with false if that fails. */
   prepare: () => Promise<boolean>;
 }
 
@@ -26,7 +26,7 @@ export const lazyScreen = <Props extends object>(
         return true;
       },
       (error: unknown) => {
-        // Whoever opens the screen next tries again.
+        // The next attempt to open the screen loads it again.
         loading = undefined;
         crashReports.report(error);
         return false;

@@ -1,6 +1,6 @@
 import { ROUTE_NAMES, type RouteName, type RouteParams } from './routeNames';
 
-/** The screens that can't be drawn from empty parameters. */
+/** The screens that can't be rendered without parameters. */
 type NeedsParams = {
   [Name in RouteName]: RouteParams[Name] extends undefined
     ? never
@@ -20,7 +20,7 @@ const PAYMENTS = 'TabScreens/Wallet';
 
 /**
  * The bank's links carry no parameters. For each screen that needs some, the page on which the customer chooses them;
- * the types refuse such a screen without its line.
+ * a type error tells when one is missing.
  */
 const INSTEAD: Record<NeedsParams, Path> & Partial<Record<RouteName, Path>> = {
   amount: TRANSFER,

@@ -12,12 +12,12 @@ import { followLink } from './followLink';
 import { pageInsteadOf, parentOfTab } from './linkedPages';
 import { isRouteName, ROUTE_NAMES, type RouteName, type RouteParams } from './routeNames';
 
-/** What a screen is opened with; nothing, where it needs nothing. */
+/** The parameters with which a screen is opened; none if it needs none. */
 type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]];
 
-/** Filled by the root navigator. Before that, nobody goes anywhere. */
+/** Set once the root navigator is mounted. Until then every function below does nothing. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
 /** The screen that was reported last, so that each is reported once. */
@@ -32,7 +32,7 @@ export const BEFORE_PASSWORD: ReadonlySet<string> = new Set([
   ROUTE_NAMES.splash,
 ]);
 
-/** A late answer or a timer must not lead past the password: under the lock its screen waits, else it is dropped. */
+/** Late answers and timers must not lead past the password: they wait for the unlock, or are dropped. */
 const ifAllowed = (name: RouteName, move: () => void) => {
   if (!navigationRef.isReady()) return;
   if (session.isOpen() || BEFORE_PASSWORD.has(name)) move();
@@ -88,7 +88,7 @@ export const replace = <Name extends RouteName>(name: Name, ...[params]: ParamsO
 
 /**
  * A `replace` that is bound to the screen now on top. By the time it is called another screen may lie over that one, or
- * it may be gone. The new screen opens on top all the same, and nothing else is closed; never the tabs either.
+ * it may be gone. The new screen opens on top all the same, and only that one is closed. The tabs never are.
  */
 export const replacerOfCurrentScreen = (): typeof replace => {
   const key = navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1)?.key : undefined;
@@ -102,7 +102,7 @@ export const replacerOfCurrentScreen = (): typeof replace => {
     });
 };
 
-/** Leaves this screen alone, whatever was open. */
+/** Opens this screen and closes all others. */
 export const reset = <Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) =>
   ifAllowed(name, () => leaveOnly(name, params));
 
@@ -115,11 +115,11 @@ export const enterApp = (nationalCode: string | undefined, params: RouteParams['
   session.open(nationalCode);
 };
 
-/** The innermost one: a tab rather than the screen of all tabs. */
+/** The innermost route: a tab rather than the screen that holds the tabs. */
 export const getCurrentRoute = (): string | undefined =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
 
-// The oldest listener: whatever else is open on the screen answers the Back key first.
+// Added first and so called last: sheets, dialogs and the like handle Back before the navigator does.
 back.listen(() => {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
   navigationRef.goBack();

@@ -3,17 +3,17 @@ import { followLink } from './followLink';
 import { handleInternalPageNavigate, navigate } from './navigation';
 import { ROUTE_NAMES } from './routeNames';
 
-/** Where a notification, a message or a transaction leads. It comes from outside, so that nothing is sure to be a text. */
+/** Where a notification, a message or a transaction leads. It comes from outside, so any field may be no string. */
 export interface RelatedRecord {
-  /** Names a message of the inbox. */
+  /** The id of a message in the inbox. */
   messageUniqueId?: unknown;
-  /** Opened inside the app. */
+  /** A web page that opens inside the app. */
   internalUrl?: unknown;
-  /** Opened outside it. */
+  /** An address that opens outside the app. */
   externalUrl?: unknown;
-  /** Names of screens with "/" between them. */
+  /** Names of nested screens, separated by "/". */
   internalPage?: unknown;
-  /** Names a transaction. */
+  /** The id of a transaction. */
   entityId?: unknown;
   notificationType?: unknown;
 }
@@ -32,7 +32,7 @@ export const getScreenTitle = (notificationType: unknown) => TITLES.get(notifica
 /** Opens the inbox at one message. */
 export const linkToMessage = (uniqueId: string) => followLink(() => navigate(ROUTE_NAMES.notifications, { uniqueId }));
 
-/** Opens the first place that the record names; screens only after the sign-in. False when an address didn't open. */
+/** Opens the first target that is set, screens only after the sign-in. False if an outside address didn't open. */
 export const runRelatedAction = async (record: RelatedRecord): Promise<boolean> => {
   const uri = textIn(record.internalUrl);
   const address = textIn(record.externalUrl);

@@ -132,12 +132,12 @@ export type TabParams = {
     : Params;
 };
 
-/** What screens are opened with. These are the shell's; each feature adds its own in its `routes.ts`. */
+/** The screens' parameters. These are the shell's; each feature adds its own in its `routes.ts`. */
 export interface ScreenParams {
   auth: { status?: string };
   Splash: undefined;
   staticPage: { title: string };
-  /** A sign-in opens them with the kinds of account that the customer may open. */
+  /** `openAccountSubTypes` comes from the sign-in: the kinds of account that the customer may open. */
   TabScreens: ((NavigatorScreenParams<TabParams> | { screen?: never }) & { openAccountSubTypes?: unknown }) | undefined;
   webView: {
     uri?: string;
@@ -162,5 +162,5 @@ export interface ScreenProps<Name extends RouteName> {
   navigation: NativeStackNavigationProp<RouteParams, Name>;
 }
 
-/** A feature's table of screens. It takes only those whose parameters stand in `ScreenParams`. */
+/** A feature's table of screens. It takes only screens whose parameters are declared in `ScreenParams`. */
 export type BuiltScreens = { [Name in RouteName & keyof ScreenParams]?: ComponentType<ScreenProps<Name>> };

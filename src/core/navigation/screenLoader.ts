@@ -1,9 +1,9 @@
 import type { RouteName } from './routeNames';
 
-/** Loads a screen's code, and resolves with whether it is there. */
+/** Loads a screen's code, and resolves with whether that succeeded. */
 type Load = (name: RouteName) => Promise<boolean>;
 
-/** Handed in by the shell, which knows every screen. */
+/** Set by the shell at start-up: only the shell knows every screen. */
 let load: Load = async () => true;
 export const loadScreensWith = (given: Load) => {
   load = given;
@@ -13,7 +13,7 @@ const PAUSE_MS = 3000;
 const LONGEST_MS = 20_000;
 const pause = (ms: number) => new Promise<false>((resolve) => setTimeout(() => resolve(false), ms));
 
-/** Resolves with true as soon as the screen can be drawn; with false if its code doesn't come in time. */
+/** Resolves with true as soon as the screen can be rendered; with false if its code isn't loaded in time. */
 export const whenDrawable = (name: RouteName) => {
   let isLate = false;
   const tryOn = async (): Promise<boolean> => {

@@ -7,7 +7,7 @@ interface Props {
   UNSTABLE_router?: typeof keepBeforePassword;
 }
 
-/** For tests: stands for stacks and tabs alike and draws nothing of its own. */
+/** A navigator for tests, in place of stacks and tabs. It renders nothing but its screens. */
 export const { Navigator, Screen } = createNavigatorFactory(function Plain(props: Props) {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
   return <NavigationContent>{state.routes.map(({ key }) => descriptors[key]?.render())}</NavigationContent>;

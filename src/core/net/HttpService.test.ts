@@ -26,7 +26,7 @@ jest.mock('../storage/deviceKeys', () => ({
 }));
 jest.mock('./transport', () => ({ ...jest.requireActual<object>('./transport'), send: jest.fn() }));
 
-/** The bank of these tests: an access token is good until it is called "old". */
+/** The mocked bank accepts every access token except "old". */
 const answers = jest.mocked(send);
 const sent = () => answers.mock.calls.map(([request]) => request);
 const sentTo = (end: string) => sent().filter(({ url }) => url.endsWith(end));
@@ -246,7 +246,7 @@ describe('an answer that comes after an absence so long that the sign-in begins 
     });
     await expect(HttpService.post('/block', {})).rejects.toThrow('ended');
     expect(sentTo('/sms/otp/BLOCK')).toHaveLength(1);
-    // The refresh token is used up.
+    // The old refresh token can't be used again, so the new one must be stored all the same.
     expect((await readSignIn())?.refreshToken).toBe('r2');
   });
 
@@ -411,6 +411,6 @@ it('sends a record as a form where one is wanted, without what is absent', async
   const { body, headers } = sent()[0] ?? {};
   expect(body).toBeInstanceOf(FormData);
   expect(append.mock.calls).toEqual([['fileBase64', 'abc']]);
-  // The platform adds the type itself, with the boundary.
+  // The platform adds the header itself, with the form's boundary.
   expect(headers).not.toHaveProperty('content-type');
 });

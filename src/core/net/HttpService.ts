@@ -31,7 +31,7 @@ const proofs = async (call: Call, typedCode: string | undefined): Promise<HttpRe
   return { actionOtp: typedCode ?? isPinNeeded(), authorization: `Bearer ${accessToken}`, signature };
 };
 
-/** Whether the one who asks now is still there: after a new sign-in the phone may be in other hands. */
+/** Returns a function that tells whether the customer is still the one who asks now. A new sign-in may change that. */
 const presenceFor = ({ options }: Call) => {
   const count = options?.outlivesSignIn ? session.customerCount : session.signInCount;
   const before = count();
@@ -39,7 +39,7 @@ const presenceFor = ({ options }: Call) => {
 };
 
 interface Attempt {
-  /** Whether whoever has asked for the request is still there. */
+  /** Whether the customer who has asked for the request is still there. */
   isWanted: () => boolean;
   /** The code typed for the first attempt, which may still be valid at the second. */
   typedCode?: string;
@@ -54,7 +54,7 @@ const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResp
   const currentBody = call.options?.currentBody;
   const { headers, body } = encoded(currentBody ? { ...call, body: await currentBody() } : call);
   const proof: HttpRequest['headers'] = isBanksAddress(url) ? await proofs(call, code) : {};
-  // A code, a signature or a renewed token can take minutes.
+  // Getting a code, a signature or a new token can take minutes, and the session may have ended meanwhile.
   if (!isWanted() || (call.payment && !session.isOpen()))
     throw new NotSentError('The session has ended.', 'sessionClosed');
   try {
@@ -67,13 +67,13 @@ const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResp
       responseType: call.options?.responseType,
     });
   } catch (error) {
-    // It would be told to the next customer, and a refused device would sign them out. `sendMoney` sees to that itself.
+    // The next customer must not be told of it, or signed out by a refused device. `sendMoney` checks that itself.
     if (!isWanted() && !call.payment) throw new UnheardError();
     const isTokenRefused = error instanceof HttpError && error.response?.status === 401;
     const token = proof.authorization?.slice('Bearer '.length);
-    // A renewal that fails tells the customer itself.
+    // If the renewal fails, the customer has been told by then.
     if (isTokenRefused && ifTokenRefused === 'renew' && token && (await hasFreshToken(token, refreshToken))) {
-      // Before the next attempt asks for a code, with a sheet that names the customer's number.
+      // The next attempt may ask for a code, in a sheet that shows this customer's phone number.
       if (!isWanted()) throw new NotSentError('The session has ended.', 'sessionClosed');
       return attempt<Data>(call, { isWanted, typedCode: code, ifTokenRefused: 'tell' });
     }
@@ -83,7 +83,7 @@ const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResp
   }
 };
 
-/** Read as an empty list, it would tell the customer that he has no loans or no bounced cheques. 204 does say so. */
+/** Read as an empty list, a missing body would say that there are no loans or bounced cheques. Only 204 means that. */
 const lacksBody = ({ method, options }: Call, { status, data }: HttpResponse) =>
   method === 'GET' && status !== 204 && !options?.mayBeEmpty && (data === null || data === '');
 
@@ -117,7 +117,7 @@ const sendOtpOfPayment: SendOtp = (otpType, body) =>
 const refreshToken = (token: string) => {
   const body = { grantType: 'refresh_token', refreshToken: token, clientId: 'mobile' };
   // A 401 to the renewal must not start a renewal, which would wait for this one for ever.
-  // It works only once, so the new ones must be kept, however late they come.
+  // A refresh token works only once, so the new tokens must be stored, however late they come.
   return request<Tokens>({ method: 'POST', path: TOKEN, body, options: { outlivesSignIn: true } }, 'keep quiet');
 };
 
@@ -133,7 +133,7 @@ const withoutBody =
 
 /**
  * The one way to the bank's server: API objects call it, nobody else touches the network. It asks for one-time codes,
- * signs, renews tokens and tells the customer of failures; a caller catches one only to see to its own screen.
+ * signs, renews tokens and tells the customer of failures; a caller catches one only to update its own screen.
  * Whatever moves money goes through `sendMoney` instead.
  */
 export const HttpService = {

@@ -5,7 +5,7 @@ import { HttpService } from './HttpService';
 interface Preferences {
   /** A ratio from 0.9 to 1.2. */
   FONT_SIZE: { value: number };
-  /** `forceIgnoreOtp` asks the bank for no one-time code. */
+  /** `forceIgnoreOtp` tells the bank to require no one-time code. */
   BIOMETRIC_AUTH_ON_TRX: { value: 'true' | 'false'; forceIgnoreOtp: boolean };
 }
 

@@ -17,10 +17,10 @@ const tokenToEnd = async () => ({ refreshToken: (await readSignIn())?.refreshTok
 export const UserApi = {
   getWhoAmI: () => HttpService.get<UserRecord>(USER_WHOAMI),
 
-  /** Of a card, a deposit or an IBAN without its "IR". */
+  /** `number` is that of a card or a deposit, or an IBAN without its "IR". */
   getUserInfo: (number: string) => HttpService.get<NumberInfo>(pathTo(GET_USER_INFO, number, 'info')),
 
-  /** The picture is the form's "file". */
+  /** The form's field "file" holds the picture. */
   changeAvatar: (form: FormData, options: RequestOptions = { headers: { 'content-type': 'multipart/form-data' } }) =>
     HttpService.post<{ avatarId?: Id }>(USER_CHANGE_AVATAR, form, options),
 

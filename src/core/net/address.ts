@@ -21,7 +21,7 @@ const queryText = (query: Query) =>
 
 const isFull = (address: string) => /^https?:/i.test(address);
 
-/** The address of a path of the bank's server; a full address, as the server gives for some files, stays. */
+/** The address of a path on the bank's server. A full address, as the server gives for some files, is left as it is. */
 export const addressOf = (path: string, query: Query = {}) => {
   const address = isFull(path) ? path : BASE_URL + path;
   const text = queryText(query);
@@ -43,15 +43,15 @@ export const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address
 /** The bank's origin. In a browser, a base address without a host means that of the page. */
 const OWN_ORIGIN = originOf(BASE_URL) ?? (globalThis as { location?: { origin?: string } }).location?.origin;
 
-/** The full address of what a page of the bank links to, if that lies at the bank too. */
+/** The full address of a link in one of the bank's pages; undefined if it leads to another server. */
 export const atBanksOrigin = (link: string) => {
   const address = /^\/(?![/\\])/.test(link) ? `${OWN_ORIGIN}${link}` : link;
   return isFull(address) && isBanksAddress(address) ? address : undefined;
 };
 
 /**
- * Tokens, codes and signatures go to the bank's server and nowhere else. An address that is full but has no readable
- * host is a stranger's too: browsers find one in "https:/evil.example".
+ * Tokens, codes and signatures go to the bank's server and nowhere else. A full address without a readable host
+ * counts as another server's: browsers do find a host in "https:/evil.example".
  */
 export const isBanksAddress = (address: string) => {
   if (!isFull(address)) return true;

@@ -23,7 +23,7 @@ export const changes = {
   date: (record: unknown, asked = count) => {
     if (typeof record === 'object' && record !== null) askedAt.set(record, asked);
   },
-  /** A record that is no answer, such as a changed copy of one, counts as asked for when this is first called for it. */
+  /** A record that is no answer itself, such as a changed copy, counts as loaded when this is first called for it. */
   isOutdated: (record: object, now = count) => {
     if (!askedAt.has(record)) changes.date(record, now);
     return (askedAt.get(record) ?? now) < now;

@@ -1,12 +1,12 @@
 type Value = string | number;
 
-/** "." and ".." mean another path, whatever encodes them. */
+/** "." and ".." lead to another path even when they are encoded. */
 const step = (value: Value) => {
   if (/^\.+$/.test(String(value))) throw new Error('A value of dots alone is no step of a path.');
   return encodeURIComponent(value);
 };
 
-/** A path with values behind it: `pathTo(CARDS, card.id, 'active')`. Whatever a value holds, it stays one step of the path. */
+/** A path with values after it: `pathTo(CARDS, card.id, 'active')`. Whatever a value holds, it stays one segment. */
 export const pathTo = (path: string, ...values: readonly Value[]) =>
   [path.replace(/\/$/, ''), ...values.map(step)].join('/');
 

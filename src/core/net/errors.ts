@@ -24,8 +24,8 @@ export class NotSentError extends Error {
 }
 
 /**
- * In place of the answer or the failure that a request has brought too late: its customer has signed out, or has been
- * away so long that the sign-in begins anew. Nobody is told, and nothing is loaded again.
+ * Replaces an answer or an error that comes too late: the customer has signed out, or has been away so long that they
+ * must sign in again. No toast tells of it, and nothing is loaded again.
  */
 export class UnheardError extends HttpError {
   constructor() {
@@ -71,6 +71,6 @@ export const isRefusal = (error: HttpError) => {
   return status >= 400 && status < 500 && status !== 408 && Boolean(code || title || message);
 };
 
-/** For a failed request that changes something, but moves no money: it has left, and the bank hasn't refused it. */
+/** Whether a failed request may have changed something at the bank: it was sent and not refused. Not for payments. */
 export const mayHaveBeenDone = (error: unknown) =>
   error instanceof HttpError && !(error instanceof UnheardError) && !isRefusal(error);

@@ -57,7 +57,7 @@ const refreshApp = async () => {
 /** Who has asked for the request that failed. */
 interface Listener {
   isOfLock?: boolean;
-  /** Its page shows the failure. Only a refused device is told all the same, since it ends the sign-in. */
+  /** No toast: the page shows the failure. A refused device is still told, since it signs the customer out. */
   isQuiet?: boolean;
 }
 
@@ -67,7 +67,7 @@ export const unreadableAnswer = (response: HttpResponse, { isOfLock, isQuiet }: 
   return new HttpError('The answer lacks what it must hold.', response);
 };
 
-/** Tells the customer of a failed request, once and in one way. Callers only see to their own screen. */
+/** Tells the customer of a failed request, once and in one way. Callers only update their own screen. */
 export const handleError = async (error: unknown, { isOfLock = false, isQuiet = false }: Listener = {}) => {
   if (!(error instanceof HttpError)) return;
   if (isQuiet && !onWhichErrorRefresh(serverError(error)?.code)) return;
@@ -76,7 +76,7 @@ export const handleError = async (error: unknown, { isOfLock = false, isQuiet = 
     return;
   }
   const refusal = serverError(error);
-  // Its sheet would open beneath the lock.
+  // The sheet that tells of a busy bank would open beneath the lock.
   const hasSheet = !(isOfLock && session.isLocked());
   if (hasSheet && error.response.status === 503 && hasContent(error.response.data)) {
     emitEvent(Events.serverError, refusal?.additionalData);

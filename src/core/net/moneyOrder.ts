@@ -22,7 +22,7 @@ const callOf = (path: string, body: unknown, { method = 'POST', ...options }: Op
 });
 
 interface RecordOptions<Answer> extends Options {
-  /** What only the bank's answer holds. A gateway's `{"message":"ok"}` is a record too. */
+  /** Looks for what only the bank's answer holds, because a gateway may send a record too: `{"message":"ok"}`. */
   proof?: (record: Partial<Answer>) => unknown;
 }
 
@@ -36,7 +36,7 @@ export const moneyOrder = <Answer extends object>(
   isAnswer: (data): data is Answer => typeof data === 'object' && data !== null && Boolean(proof(data)),
 });
 
-/** The same where the answer is a receipt: it has a tracking number, or an amount and a date, or tells of a failure. */
+/** A `moneyOrder` answered with a receipt: a tracking number, or an amount and a date, or the status of a failure. */
 export const receiptOrder = (path: string, body?: unknown, options: Options = {}) =>
   moneyOrder<ReceiptRecord>(path, body, {
     ...options,
@@ -53,7 +53,7 @@ const isDoubtful = (record: { status?: unknown; error?: unknown; success?: unkno
   Number(record.status) >= 400 ||
   Object.keys(record).join() === 'message';
 
-/** The same where the bank's answer has no field to prove it by, so that an empty one is a success too. */
+/** A `moneyOrder` whose answer has no field that proves its success, so even an empty answer is one. */
 export const moneyOrderWithoutAnswer = (path: string, body?: unknown, options: Options = {}): MoneyOrder<unknown> => ({
   call: callOf(path, body, options),
   isAnswer: (data): data is unknown => !(isRecord(data) && isDoubtful(data)),

@@ -1,6 +1,6 @@
 let isQuiet = false;
 
-/** Makes the requests that `ask` sends at once tell the customer nothing if they fail: their page shows it. */
+/** GET requests that `ask` makes before it returns show no toast when they fail: the page shows the failure. */
 export const quietly = <Answer>(ask: () => Answer) => {
   const before = isQuiet;
   isQuiet = true;

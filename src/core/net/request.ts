@@ -6,13 +6,13 @@ export interface RequestOptions {
   params?: Query;
   timeout?: number;
   responseType?: HttpRequest['responseType'];
-  /** For a GET to which the bank says "none" by sending no body. To any other that is a failure. */
+  /** For a GET that the bank answers without a body to say "none". For any other GET that is a failure. */
   mayBeEmpty?: boolean;
   /** Replaces the body just before each attempt: for one that holds a token, which may have been renewed meanwhile. */
   currentBody?: () => Promise<unknown>;
-  /** The same customer's next sign-in still needs the answer. Any other answer is dropped then. */
+  /** The answer still counts after the same customer has signed in again. Other answers are dropped then. */
   outlivesSignIn?: boolean;
-  /** The password that opens the lock: its failure is told over the lock, any other after the unlock. */
+  /** For the request that checks the lock's password: its toast shows over the lock, others wait for the unlock. */
   isOfLock?: boolean;
 }
 
@@ -24,14 +24,14 @@ export interface Call {
   options?: RequestOptions;
   /** Set by `sendMoney`, which tells the customer of failures itself. */
   payment?: Payment;
-  /** Its page shows a failure, and nobody else tells the customer (`quietly`). */
+  /** Shows no toast on failure: the page shows it (`quietly`). */
   isQuiet?: boolean;
 }
 
 export interface Payment {
   /** Asks for a code of this type, where the bank's configuration lists none for the path. */
   otpType?: string | false;
-  /** What the code is asked for with, where that isn't the payment's own body. */
+  /** The body of the code request, where that isn't the payment's own body. */
   otpBody?: object;
 }
 

@@ -14,12 +14,12 @@ import type { Payment } from './request';
 import { verdictOn, type Verdict } from './verdict';
 
 interface Steps<Answer, Opened extends RouteName> extends Payment {
-  /** The screen that `onAnswered` opens. The customer waits until it can be drawn. */
+  /** The screen that `onAnswered` opens. The customer waits until it can be rendered. */
   opens?: Opened;
   /**
-   * Takes the customer away from the form, at once and without awaiting anything. `replaceForm` opens a screen in the
-   * place of the one that paid, whatever has been opened since; a sheet that paid closes itself and calls `navigate`.
-   * After a long absence the component that paid is unmounted by now.
+   * Takes the customer away from the form, at once and without awaiting anything. `replaceForm` opens a screen in place
+   * of the one that called `sendMoney`, whatever has been opened since; a sheet closes itself and calls `navigate`.
+   * After a long absence the calling component is unmounted by now.
    */
   onAnswered: (answer: Answer, replaceForm: typeof replace<Opened>) => void | undefined;
   /** The page that pays is a filled form. If the payment's fate is unknown, Home takes its place. */
@@ -41,10 +41,10 @@ const WHY = {
 const payers = new Set<string | undefined>();
 
 const showWait = () => emitEvent(Events.paymentUnderWay, payers.has(session.customer()));
-// A new sign-in has closed every sheet, the wait among them.
+// A new sign-in has closed every sheet, including the one that asks the customer to wait.
 session.onOpened(showWait);
 
-/** The failure whose words are the bank's: of the payment, or of the request for its code. */
+/** The request that failed: the payment itself, or the one for its code. */
 const failureOf = (verdict: Verdict) => {
   if (verdict.outcome === 'refused') return verdict.error;
   return verdict.outcome === 'notSent' ? verdict.error?.failure : undefined;
@@ -101,7 +101,7 @@ export const sendMoney = async <Answer, Opened extends RouteName = never>(
   if (opens) void whenDrawable(opens);
   const verdict = await verdictOn(order, payment);
 
-  // A refused device ends the sign-in at once. Told later, or to somebody else, it would end the next one.
+  // If the bank refuses the device, the customer is signed out at once: done later, that could hit the next sign-in.
   const failure = failureOf(verdict);
   const isDeviceRefused = onWhichErrorRefresh(serverError(failure)?.code);
   const hasScreen = verdict.outcome !== 'answered' || !opens || (await whenDrawable(opens));
@@ -111,7 +111,7 @@ export const sendMoney = async <Answer, Opened extends RouteName = never>(
   payers.delete(payer);
   showWait();
   if (isDeviceRefused) return verdict;
-  // Whoever has signed in instead learns nothing of it.
+  // If somebody else has signed in meanwhile, they aren't told of it.
   if (session.customer() !== payer) return { outcome: 'unknown' };
   const goOn = (answer: Answer) => (hasScreen ? onAnswered(answer, replaceForm) : leaveForm(howToCheck));
   tell(verdict, goOn, { isForm, howToCheck });

@@ -21,7 +21,7 @@ const wayFor = (message: string): Way => {
 
 const signBiometric = async (nationalCode: string, message: string) => {
   const signature = await signWithBiometric(nationalCode, message);
-  // Without this a press would end in nothing, on a device whose biometrics can't confirm.
+  // Without this message nothing would follow the press, on a device that isn't set up to sign with biometrics.
   if (!signature && !(await hasSetSensitiveInfo(nationalCode))) {
     showOverLock('نیاز به حسگرزیستی', 'برای انجام این عملیات نیاز به حسگرزیستی وجود دارد.');
   }

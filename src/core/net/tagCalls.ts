@@ -3,6 +3,6 @@ import { TAGS } from './endpoints';
 import { HttpService } from './HttpService';
 
 export const tagCalls = {
-  /** The customer's own. */
+  /** The tags that the customer has made. */
   getTags: () => HttpService.get<Tag[]>(TAGS),
 };

@@ -5,7 +5,7 @@ import type { Deposit } from '../types/deposit';
 import { GET_DESTINATIONS, GET_RESOURCES, pathTo } from './endpoints';
 import { HttpService } from './HttpService';
 
-/** What the customer wants to pay from an account for. The bank decides which accounts can. */
+/** The purpose of a payment. The bank decides from which accounts it can be made. */
 export type SourceType = 'NORMAL_TRANSFER' | 'OPEN_ACCOUNT' | 'PRESENT' | 'TESMO';
 
 export interface AllSources {

@@ -14,7 +14,7 @@ interface OtpData extends Pick<CodeSheet['data'], 'closeModal' | 'info'> {
 
 /**
  * For an action that the customer confirms with a code before its own requests begin; without a type no code is asked
- * for. One lock holds from the press to the action's end. A payment gives its `otpType` to `sendMoney` instead.
+ * for. Further presses do nothing until the action has ended. A payment gives its `otpType` to `sendMoney` instead.
  */
 export const useOTP = (otpType: ActionOtpType | false | undefined, { body = {}, action, ...sheet }: OtpData) => {
   /** While the code request runs. */

@@ -3,12 +3,12 @@ import type { ArrangedWidget, WidgetEntry } from '../types/widget';
 import { pathTo, WIDGET_DATA, WIDGET_LIST, WIDGETS } from './endpoints';
 import { HttpService } from './HttpService';
 
-/** Widgets of the customer go by the id of their entry, those of the catalogue by their own. */
+/** A widget on the home screen has the id of its entry in the customer's list, one in the catalogue has its own. */
 export const widgetCalls = {
   /** The customer's widgets in their order. */
   getWidgetList: () => HttpService.get<WidgetEntry[]>(WIDGET_LIST),
 
-  /** What a widget shows. Each type has a record of its own. */
+  /** The data that a widget shows, whose fields depend on its type. */
   getWidgetData: <Data>(id: Id) => HttpService.get<Data>(pathTo(WIDGET_DATA, id), { mayBeEmpty: true }),
 
   /** All that can be added to the home screen. */

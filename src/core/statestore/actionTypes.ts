@@ -127,7 +127,7 @@ export const GET_WIDGETS_ID = 'get_widgets_id';
 export const GET_WIDGETS_TYPES = 'get_widgets_types';
 export const SET_WIDGET_USER_CONFIG = 'set_widget_user_config';
 
-// Of no slice: they change nothing.
+// No reducer handles these
 export const GET_APP_PERMISSIONS = 'get_app_permissions';
 export const GET_SHORTCUT_WIDGETS_DATA = 'get_shortcut_widgets_data';
 

@@ -18,14 +18,14 @@ const LISTS = [
   'transferReasons',
 ] as const satisfies readonly (keyof ServerConfig)[];
 
-/** Half a configuration is worse than the old one: the bank shuts out devices that send unsigned what must be signed. */
+/** An incomplete configuration is worse than the old one: the bank blocks devices that don't sign what they must. */
 const check = (config: ServerConfig) => {
   const missing: string[] = LISTS.filter((key) => !Array.isArray(config[key]));
   if (!config.actionOtpTypes) missing.push('actionOtpTypes');
   if (missing.length) throw new Error(`The configuration lacks ${missing.join(', ')}.`);
 };
 
-/** Hands what the bank sets for every customer to the slices. What it doesn't set is as it was when the app started. */
+/** Writes the bank's configuration to the store. Most values that it lacks return to those at the app's start. */
 export const setConfigValues = (config: ServerConfig): Thunk => {
   check(config);
   const { actionOtpLength, actionOtpTtl, otpTtl, passwordPolicy } = config;

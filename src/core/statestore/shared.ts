@@ -2,7 +2,7 @@ import { changes } from '../net/changes';
 import { isAskedQuietly } from '../net/quietly';
 import { session } from '../session';
 
-/** The pages behind the one in front ask a second later. */
+/** Covered pages reload a second after the one in front, and must still share its request. */
 const TOGETHER_MS = 2000;
 
 /**

@@ -3,11 +3,11 @@ import { decrypt, encrypt } from '@/platform/digests';
 import { ENV, PASSWORD_KEYCHAIN_IDENTIFIER } from '../settings';
 import { getLoginInternetCredentials, resetInternetCredentials, setInternetCredentials } from './keychain';
 
-// Stored entries are read with these, so they must stay as they are.
+// Stored entries are encrypted with these passphrases, so they must never change.
 const usernamePassphrase = async () => `TAVOR_USER_${await device.id()}`;
 const passwordPassphrase = async () => `TAVOR_PASSWORD_${await device.id()}`;
 
-/** Base64 of the marker that every enciphered text begins with. */
+/** Every encrypted text begins with this marker, here in Base64. */
 const ENCIPHERED = 'U2FsdGVkX1';
 
 export const generateServiceTag = (code: string) =>
@@ -20,11 +20,11 @@ export const storePassword = async (code: string, password: string) =>
     password: await encrypt(password, await passwordPassphrase()),
   });
 
-// Entries can hold plain texts. An enciphered one that this device can't read must never be sent as a password.
+// Entries may hold unencrypted texts. An encrypted one that this device can't read must never be sent as a password.
 const plain = async (stored: string, passphrase: string) =>
   stored.startsWith(ENCIPHERED) ? decrypt(stored, passphrase) : stored;
 
-/** Asks the owner of the device; false when there is no entry, or the prompt was refused, or the entry can't be read. */
+/** Shows the biometric prompt. False without an entry, after a refused prompt, or if the entry can't be decrypted. */
 export const retrievePassword = async (code: string) => {
   const stored = await getLoginInternetCredentials(generateServiceTag(code));
   if (!stored) return false;
@@ -32,7 +32,7 @@ export const retrievePassword = async (code: string) => {
   try {
     return { username: await plain(stored.username, forUsername), password: await plain(stored.password, forPassword) };
   } catch {
-    // An iPhone's keychain outlives a reinstall, its id doesn't. Left there, the entry would never be replaced.
+    // An iPhone's keychain survives a reinstall, but the device id in the passphrase changes. Such an entry is useless.
     await resetPassword(code);
     return false;
   }

@@ -10,16 +10,16 @@ import {
   setInternetCredentials,
 } from './keychain';
 
-// The bank knows this device by a key pair of its own for each customer. Three keychain entries belong to a pair: its
-// public key, and its tag twice, once readable at any time and once only by the device's owner: whoever reads the
-// second one has been recognised, and may sign what needs that.
+// The bank recognises this device by a key pair, a separate one for each customer. Three keychain entries belong to a
+// pair: its public key, and twice its tag, by which the keystore finds the private key. One copy of the tag can be read
+// at any time. The other needs a biometric check, and is read to sign what the bank wants confirmed in this way.
 
 const KIND = os === 'ios' ? 'EC' : 'RSA';
 const OPEN = { guarded: false };
 
 const keyTag = (codeForm: string) => `${KEYS_IDENTIFIER}${ENV}_${codeForm}`;
 
-/** Pairs were once named with the code itself; they still sign, and are removed like the others. */
+/** Older key pairs are named with the national code itself, not with its digest. They still work. */
 const tagsOf = async (code: string) => ({ plain: keyTag(code), digest: keyTag(await sha1(code)) });
 
 const publicKeyEntry = (tag: string) => `PUBLIC_KEY${tag}`;
@@ -54,7 +54,7 @@ export const getPublicKey = async (code: string) => {
 export const checkSupportedBiometryType = async () =>
   ['FaceID', 'Fingerprint', 'TouchID'].includes((await getSupportedBiometryType()) ?? '');
 
-/** From now on the owner of the device can sign what needs biometrics. */
+/** Lets the owner of the device sign requests that need a biometric check. */
 export const setSensitiveInfo = async (code: string) => {
   const { digest } = await tagsOf(code);
   if (await checkSupportedBiometryType()) await write(guardedEntry(digest), digest, { guarded: true });
@@ -76,7 +76,7 @@ const signWith = async (entry: string, message: string, options?: { guarded: boo
 /** The signature, or undefined when no key can sign or the customer refuses the prompt. */
 export const signWithBiometric = async (code: string, message: string) => {
   const { plain, digest } = await tagsOf(code);
-  // An entry that isn't there is not asked for, so that nobody has to answer two prompts.
+  // Looks first which entry exists: reading one after the other could show two prompts.
   const entry = (await hasLocalInternetCredentials(guardedEntry(plain))) ? guardedEntry(plain) : guardedEntry(digest);
   return signWith(entry, message);
 };
@@ -97,7 +97,7 @@ export const resetSensitiveInfoWithoutBiometric = (code: string) => removeBoth(c
 
 export const resetSensitiveInfoWithBiometric = (code: string) => removeBoth(code, guardedEntry);
 
-/** Forgets everything by which the bank knows this customer on this device. */
+/** Deletes the key pair by which the bank recognises this customer's device, and its entries. */
 export const deleteDeviceKeys = async (code: string) => {
   await Promise.all([
     deletePrivateKey(code),

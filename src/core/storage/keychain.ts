@@ -5,7 +5,7 @@ import { getBiometricPrompt } from '../statestore/app/actions';
 import { store } from '../statestore/store';
 import { handleErrorCode } from './biometricErrors';
 
-/** A guarded entry is given back only to the owner of the device, by fingerprint, face or passcode. */
+/** A guarded entry can be read only by the owner of the device, after a check of fingerprint, face or passcode. */
 type Options = { guarded?: boolean };
 const KEYCHAIN_OPTIONS: Options = { guarded: true };
 
@@ -15,7 +15,7 @@ const AUTHENTICATION_PROMPT: Prompt = {
   cancel: 'مایلم با رمز عبور وارد شوم',
 };
 
-// iOS covers the app while its prompt is open, so the shell must know of it. The prompt goes a moment after the answer.
+// On iOS the open prompt makes the app inactive, which must not blur it. The prompt closes a moment after the answer.
 let openReads = 0;
 const whilePromptMayBeOpen = async <Answer>(read: () => Promise<Answer>) => {
   if (os !== 'ios') return read();
@@ -47,7 +47,7 @@ export const setInternetCredentials = (service: string, credentials: Credentials
 export const getInternetCredentials = (service: string, options = KEYCHAIN_OPTIONS) =>
   read(service, options.guarded ? AUTHENTICATION_PROMPT : undefined, false);
 
-/** The same for signing in, where a refused prompt is no reason to offer switching it off. */
+/** For the sign-in: refusing the prompt shows no error there, since the customer can type the password instead. */
 export const getLoginInternetCredentials = (service: string) => read(service, AUTHENTICATION_PROMPT, true);
 
 export const resetInternetCredentials = (service: string) => keychain.remove(service).catch(() => undefined);

@@ -8,10 +8,10 @@ export type StoredRecord = { [field: string]: Json | undefined };
 const isRecord = (value: unknown): value is StoredRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-// Built anew each time and kept nowhere.
+// Computed for each use and stored nowhere.
 const passphrase = async () => `${device.applicationName}_${await device.id()}`;
 
-/** Every text at the top of the record, as `cipher` makes it; flags, numbers, lists and nested records stay readable. */
+/** Encrypts or decrypts the record's own texts; flags, numbers, lists and nested records are stored readable. */
 const withTexts = async (record: StoredRecord, cipher: typeof encrypt): Promise<StoredRecord> => {
   const fields = Object.entries(record);
   if (!fields.some(([, value]) => typeof value === 'string')) return record;
@@ -33,7 +33,7 @@ const merged = (stored: StoredRecord, patch: StoredRecord): StoredRecord => {
   return result;
 };
 
-// A merge reads, changes and writes. What is asked of one key is therefore done in the order of asking.
+// A merge reads a record and then writes it, so calls for the same key run one after another.
 const running = new Map<string, Promise<unknown>>();
 
 const inOrder = <Result>(key: string, work: () => Promise<Result>): Promise<Result | undefined> => {
@@ -47,7 +47,7 @@ const recordIn = (text: string | null) => {
   return isRecord(stored) ? stored : undefined;
 };
 
-// Every request reads the sign-in record. It is deciphered once, for as long as the stored text stays the same.
+// Every request reads the sign-in record. It is decrypted once, for as long as the stored text stays the same.
 const deciphered = new Map<string, { text: string | null; record: StoredRecord }>();
 
 const read = async (key: string) => {
@@ -72,7 +72,7 @@ export const getData = <Stored extends object = StoredRecord>(key: string) =>
 /** Whether the stored record still is the one that the caller means. */
 type Condition = (stored: StoredRecord | undefined) => boolean;
 
-/** Gives true when the work was done, and false when another record stood there meanwhile or the storage failed. */
+/** Resolves with false if the condition no longer holds or the storage fails, otherwise with true. */
 const change = async (key: string, work: () => Promise<void>, onlyIf?: Condition) =>
   (await inOrder(key, async () => {
     if (onlyIf && !onlyIf(await read(key))) return false;
@@ -89,7 +89,7 @@ export const storeData = (key: string, record: StoredRecord, onlyIf?: Condition)
     onlyIf,
   );
 
-/** Merges into the stored record, or makes it. Texts are always enciphered, so they go only into enciphered records. */
+/** Merges into the stored record, or makes it. Texts are always encrypted, so add them only to encrypted records. */
 export const mergeItems = (key: string, patch: StoredRecord, onlyIf?: Condition) =>
   change(
     key,

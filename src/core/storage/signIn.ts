@@ -6,7 +6,7 @@ import { getData, mergeItems, removeValue, storeData } from './records';
 export type SignInRecord = {
   accessToken: string;
   refreshToken: string;
-  /** Goes with the addresses of pictures and files. */
+  /** A parameter in the addresses of pictures and files. */
   fileToken: string;
   /** The national code, or a foreigner's identity number. */
   nationalCode: string;
@@ -34,12 +34,12 @@ export const renewTokens = (tokens: Partial<Tokens>, boughtWith: string) =>
 const FRESH = { isEncrypted: true, authenticationRequired: true, fastAuthenticationRequired: true };
 
 /**
- * Forgets the customer: the next sign-in begins with the national code. With the record that is `known` only while that
- * one stands: on another tab of the browser somebody may have signed in since.
+ * Forgets the customer: the next sign-in begins with the national code. If `known` is given, this happens only while
+ * that record is still stored: somebody may have signed in on another browser tab since.
  */
 export const startSignInAfresh = (known?: Partial<SignInRecord>) =>
   storeData(CONFIG_STORAGE_KEY, FRESH, known && ((stored) => stored?.refreshToken === known.refreshToken));
 
-/** With a national code only while it is that customer's record. */
+/** Removes the record; if a national code is given, only that customer's. */
 export const removeSignIn = (nationalCode?: string) =>
   removeValue(CONFIG_STORAGE_KEY, nationalCode ? (stored) => stored?.nationalCode === nationalCode : undefined);

@@ -2,7 +2,7 @@ import type { CardStatus, SELVANE_TYPE_CARD } from '../constants/cards';
 import type { ValueOf } from '../constants/valueOf';
 import type { Bank, Branch, Id, ListPair } from './common';
 
-/** A card in a list, or with the fields below `owner` when it was asked for alone. */
+/** In a list, a card lacks the fields below `owner`. */
 export interface Card {
   id: Id;
   pan: string;

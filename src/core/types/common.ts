@@ -1,7 +1,7 @@
-/** What the bank identifies a record by. The app only hands it back. */
+/** The bank's identifier of a record. The app only sends it back. */
 export type Id = number | string;
 
-/** A picture inside an answer: Base64, or markup when it is no PNG. */
+/** A picture inside an answer, in Base64: a PNG, or SVG markup with any other type. */
 export interface Picture {
   data: string;
   mimeType: string;
@@ -28,5 +28,5 @@ export interface ListPair<Item> {
   otherItems: Item[];
 }
 
-/** A list that is being loaded, or loaded anew: an empty answer looks different. */
+/** Stands for a list that is still loading, also for the second time. A loaded list without items is an object. */
 export type NotLoaded = [];

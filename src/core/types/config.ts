@@ -38,16 +38,16 @@ export interface TagColorEntry {
 
 export interface DigitalPresent {
   title?: string;
-  /** Stands before a gift code in a text. */
+  /** The characters before a gift code in a text. */
   prefix?: string;
   giftLength?: number;
   requestMessage?: string;
 }
 
-/** By the operator's name. */
+/** The prefixes of each operator's mobile numbers, by its name. */
 export type OperatorPrefixes = Record<string, number[]>;
 
-/** Action-code types by "/api" and the path of the request that needs the code. */
+/** The type of one-time code that a request needs, by "/api" and its path. */
 export type OtpUrls = Partial<Record<Os, Record<string, string>>>;
 
 /**
@@ -55,7 +55,7 @@ export type OtpUrls = Partial<Record<Os, Record<string, string>>>;
  * method, "-/api" and a path; "**" at its end stands for anything.
  */
 export interface ServerConfig {
-  // Without these nothing can be signed, confirmed or declared: the app doesn't start.
+  // The app doesn't start without the required fields: it couldn't sign, confirm or declare anything.
   actionOtpTypes: Partial<Record<Os, ActionOtpType[]>>;
   needSignUrls: string[];
   needBiometricUrls?: string[] | null;

@@ -14,7 +14,7 @@ export interface Contact {
   subType?: string;
   bank?: Bank;
   avatarId?: Id | null;
-  /** The transfers that go there by themselves, if any. */
+  /** The automatic transfer to this account, if there is one. */
   automaticTransfer?: { id?: Id } | null;
   billInquiry?: { id?: Id } | null;
   /** The holder, when the contact was read from a finished transfer. */
@@ -33,7 +33,7 @@ export interface DestinationOwner {
   contacts: Contact[];
 }
 
-/** The same as a section of a list. */
+/** The destinations of one owner, as a section of a list. */
 export interface DestinationGroup extends Omit<DestinationOwner, 'contacts'> {
   data: Contact[];
 }

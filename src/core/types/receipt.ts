@@ -11,7 +11,7 @@ export interface ReceiptParty extends Contact {
 
 /** What the bank answers to every transfer and payment. Amount and date are texts to show, not values. */
 export interface ReceiptRecord {
-  /** "FAILED", "UNKNOWN" and "SUSPENDED" are not done, though the request was answered. */
+  /** After "FAILED", "UNKNOWN" and "SUSPENDED" the payment doesn't count as made, though the request succeeded. */
   status?: string;
   message?: string;
   /** A title. The code is `pureType`. */
@@ -43,6 +43,6 @@ export interface ReceiptRecord {
   receiptAsText?: string;
   receiptUrl?: string;
   receiptPdfUrl?: string | null;
-  /** Under which a paid bill was saved. */
+  /** The contact under which a paid bill was saved. */
   contactId?: Id | null;
 }

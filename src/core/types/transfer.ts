@@ -3,7 +3,7 @@ import type { Id } from './common';
 import type { Deposit } from './deposit';
 
 /**
- * The account that pays, as it travels from screen to screen. One that was rebuilt from a past transaction has only a
+ * The account that pays, as one screen passes it to the next. If it was made from a past transaction, it has only a
  * title, a bank and one of the two numbers.
  */
 export interface TransferSource {
@@ -12,12 +12,12 @@ export interface TransferSource {
   /** "DEPOSIT" also for a card of this bank that carries its deposit's number. */
   type: 'CARD' | 'DEPOSIT';
   avatarId?: Id | null;
-  /** Of a rebuilt card; others have theirs in `info`. */
+  /** Only for a card made from a past transaction; others have these fields in `info`. */
   expireMonth?: string;
   expireYear?: string;
 }
 
-/** The way that the customer chose for a transfer. */
+/** The type of transfer that the customer has chosen. */
 export interface ChosenTransferType {
   /** In any letter case: "paya", "NORMAL". */
   id: string;

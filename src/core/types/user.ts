@@ -3,7 +3,7 @@ import type { Id } from './common';
 export interface Referral {
   canRefer?: boolean;
   referralCode?: string | null;
-  /** Where gifts for invitations go; without it the customer isn't shown the code. */
+  /** The deposit that receives the gifts for invitations; without it the customer isn't shown the code. */
   giftReceivedDeposit?: string | null;
   giftReceivedCount?: number;
 }
@@ -27,7 +27,7 @@ export interface UserRecord {
   referralDTO?: Referral | null;
   digitalRialWallet?: unknown;
   fatherName?: string | null;
-  /** What the customer says in the video that proves who they are. */
+  /** The text that the customer must say in the video that proves their identity. */
   videoMessage?: string | null;
   /** That proof also needs the serial of the national card and the birth date. */
   fastAuthenticationCardDataRequired?: boolean | null;
@@ -38,7 +38,7 @@ export interface Preference {
   value?: string | number | null;
 }
 
-/** What was heard in a spoken order. */
+/** What the bank has understood of a spoken order. */
 export interface VoiceCommand {
   action?: string;
   type?: string;

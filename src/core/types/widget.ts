@@ -1,11 +1,11 @@
 import type { WidgetSize, WidgetType } from '../constants/widgets';
 import type { Id } from './common';
 
-/** The bank may send kinds that this version of the app doesn't know; they are kept, and drawn as nothing. */
+/** The bank may send kinds that this version of the app doesn't know; they are kept, but not rendered. */
 export type ByWidgetType<Value> = Partial<Record<WidgetType, Value>>;
 
 export interface WidgetDefaultConfig {
-  /** The first is the size in which the widget is drawn. */
+  /** The widget is rendered in the first of these sizes. */
   availableSizes?: WidgetSize[];
   size?: WidgetSize;
   emptyMessage?: string;
@@ -23,7 +23,7 @@ export interface WidgetUserConfig {
 
 export interface WidgetDetails {
   backgroundImage?: string;
-  /** Items shown, and placeholders while they load. */
+  /** How many items are shown, and how many placeholders while they load. */
   dataLength?: number;
   hasMetaData?: boolean;
   icon?: string;
@@ -52,7 +52,7 @@ export interface SortRow {
   /** Of a card or a deposit, its number. */
   title?: string;
   subtitle?: string | null;
-  /** "card" and "deposit" are written as numbers. */
+  /** The titles of "card" and "deposit" are shown as account numbers. */
   type: string;
   icon?: string;
 }

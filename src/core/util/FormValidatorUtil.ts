@@ -1,13 +1,13 @@
 interface RuleOf<Field extends string> {
   field: Field;
-  /** What the check must answer for a good value. */
+  /** What the check returns for a valid value. */
   validWhen: boolean;
   /** The field's name in front of the message; may be empty. */
   label: string;
   message: string | MessageFunction['message'];
 }
 
-// Written as methods, so that a rule can name the type of the form it belongs to.
+// Declared as methods, whose parameters TypeScript checks less strictly: so a rule can declare its form's own type.
 interface MessageFunction {
   message(value: string, ...argsAndForm: unknown[]): string;
 }
@@ -36,7 +36,7 @@ export const required = <Field extends string>(field: Field, label: string): Rul
   message: 'الزامی است.',
 });
 
-/** The same for an entry of a form's table of fields. */
+/** `required` for an entry of a form's table of fields. */
 export const requiredField = <Field extends string>({ name, label }: { name: Field; label: string }) =>
   required(name, label);
 
@@ -48,7 +48,7 @@ export interface FieldValidation {
 
 export type Validation<Field extends string = string> = { isValid: boolean } & Record<Field, FieldValidation>;
 
-/** What a field holds, as text. Nothing, false and zero are no entry. */
+/** A field's value as text. Null, undefined, false and zero count as empty. */
 const textOf = (value: unknown) => (value ? String(value) : '');
 
 function answer(rule: Rule, value: string, form: object): boolean {
@@ -78,7 +78,7 @@ export class FormValidatorUtil<Field extends string> {
     for (const rule of this.rules) {
       const { field } = rule;
       const present = Object.hasOwn(form, field);
-      // Of a field that the form doesn't have, only its absence can be wrong.
+      // A field that is missing from the form can only break the rule that it must be filled.
       if (present ? result[field].isInvalid : rule.method !== 'isEmpty') continue;
       const value = textOf(form[field]);
       if (present && answer(rule, value, form) === rule.validWhen) continue;

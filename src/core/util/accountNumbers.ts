@@ -16,15 +16,15 @@ export function validateCard(card: Text): boolean {
 
 const DEPOSIT_WEIGHTS = [47, 43, 41, 37, 31, 29, 23, 19, 17, 13, 7, 5];
 
-/** The check digit of a deposit number. What follows the thirteenth digit doesn't matter. */
+/** Whether the check digit of a deposit number is right. What follows the thirteenth digit doesn't matter. */
 export function validateDeposit(deposit: Text): boolean {
   if (!deposit || !/^[0-9]{13}/.test(deposit)) return false;
   const rest = sum(DEPOSIT_WEIGHTS.map((weight, index) => weight * Number(deposit[index]))) % 11;
-  // No digit can stand for a rest of 1.
+  // A remainder of 1 would need the check digit 10, so no number with it is valid.
   return rest !== 1 && Number(deposit[12]) === (rest && 11 - rest);
 }
 
-/** What remains of a number of any length when it is divided by 97. */
+/** The remainder of a number of any length, divided by 97. */
 export const iso7064Mod97_10 = (digits: string) =>
   Array.from(digits).reduce((rest, digit) => (rest * 10 + Number(digit)) % 97, 0);
 

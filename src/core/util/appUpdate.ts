@@ -21,7 +21,7 @@ const parse = (text = ''): Version | undefined => {
 
 const isNumber = (part: string) => /^\d+$/.test(part);
 
-/** Numbers come before words, and what is shorter before what goes on. */
+/** Compares parts of pre-release names: numbers come before words, and a missing part before any other. */
 const compareParts = (one: string | undefined, other: string | undefined) => {
   if (one === undefined || other === undefined) return one === other ? 0 : one === undefined ? -1 : 1;
   if (isNumber(one) && isNumber(other)) return Number(one) - Number(other);
@@ -47,7 +47,7 @@ const newer = (text: string | undefined) => {
   return isNewer ? { place, isEarly: version.early.length + ours.early.length > 0 } : undefined;
 };
 
-/** Of the pair that the bank sends, Android's first. */
+/** This platform's entry: the bank sends two, Android's first, then that of iOS. */
 export const choosePlatform = (forceUpdate: readonly AppUpdate[] | undefined): AppUpdate | undefined =>
   forceUpdate?.[os === 'ios' ? 1 : 0];
 
@@ -56,13 +56,13 @@ export const checkForUpdate = (forceUpdate: readonly AppUpdate[] | undefined) =>
   return Boolean(newer(update?.latestVersion) ?? newer(update?.minimumVersion));
 };
 
-/** The bank no longer serves this version, or a new generation has come. */
+/** Whether the bank no longer supports this version, or a new major version is out. */
 export const isForceUpdate = (minimumVersion: string | undefined, latestVersion: string | undefined) => {
   const latest = newer(latestVersion);
   return newer(minimumVersion) !== undefined || (latest?.place === 0 && !latest.isEarly);
 };
 
-/** A version that customers may take or leave. Those that come before a release are offered to nobody. */
+/** Whether there is a new version that customers may install or not. Pre-releases are never offered. */
 export const optionalUpdate = (latestVersion: string | undefined) => {
   const latest = newer(latestVersion);
   return latest !== undefined && latest.place > 0 && !latest.isEarly;

@@ -1,7 +1,7 @@
-/** The text behind Base64; empty if it is none. */
+/** Decodes a text from Base64; an empty text if it isn't valid. */
 export function decodeBase64(base64: string): string {
   try {
-    // Bytes first: a drawing may hold Persian texts.
+    // `atob` gives bytes, which are read as UTF-8: an SVG picture may contain Persian text.
     return decodeURIComponent(
       Array.from(atob(base64), (byte) => `%${byte.charCodeAt(0).toString(16).padStart(2, '0')}`).join(''),
     );

@@ -1,6 +1,6 @@
 type Channels = [red: number, green: number, blue: number];
 
-/** "#0074c1", "#fff" or "rgba(0, 116, 193, 0.5)" as parts of 1. */
+/** Reads "#0074c1", "#fff" or "rgba(0, 116, 193, 0.5)"; each channel is from 0 to 1. */
 function parse(color: string): Channels | undefined {
   const short = /^#([0-9a-f])([0-9a-f])([0-9a-f])$/i.exec(color);
   const long = /^#([0-9a-f]{2})([0-9a-f]{2})([0-9a-f]{2})(?:[0-9a-f]{2})?$/i.exec(color);
@@ -18,7 +18,7 @@ function withLightness(color: string, change: (lightness: number) => number): st
   const [top, bottom] = [Math.max(...channels), Math.min(...channels)];
   const before = (top + bottom) / 2;
   const after = Math.min(1, Math.max(0, change(before)));
-  // How far the channels lie from the lightness grows and shrinks with the room there is on both sides.
+  // To keep the saturation, the channels' distance from the lightness changes in proportion to its largest value.
   const room = (lightness: number) => 1 - Math.abs(2 * lightness - 1);
   const spread = room(before) ? room(after) / room(before) : 0;
   const hex = (channel: number) => {
@@ -34,20 +34,20 @@ export const darkenColor = (color: string, ratio: number) =>
 export const lightenColor = (color: string, ratio: number) =>
   withLightness(color, (lightness) => lightness * (1 + ratio));
 
-/** The ground of a box that is drawn in this colour. Dark and bright colours give equally pale ones. */
+/** A pale background for contents in this colour. Dark and bright colours give equally pale ones. */
 export const paleColor = (color: string) => withLightness(color, (lightness) => Math.max(lightness, 0.94));
 
-/** How much light a colour gives off, as the eye sees it. */
+/** The relative luminance, as the Web Content Accessibility Guidelines define it. */
 function luminance(color: string): number {
   const light = (channel: number) => (channel <= 0.04 ? channel / 12.92 : ((channel + 0.055) / 1.055) ** 2.4);
   const [red, green, blue] = parse(color) ?? [0, 0, 0];
   return 0.2126 * light(red) + 0.7152 * light(green) + 0.0722 * light(blue);
 }
 
-/** Dark signs can be read on it better than white ones. */
+/** Whether a colour is so pale that text on it should be dark. */
 export const isPale = (color: string) => luminance(color) > 0.4;
 
-/** The colour itself, or the nearest darker one in which words can be read on this pale ground. */
+/** The colour itself, or the nearest darker one with enough contrast for text on this pale background. */
 export function readableOn(ground: string, color: string): string {
   let shown = color;
   for (let ratio = 0.04; ratio < 1 && (luminance(ground) + 0.05) / (luminance(shown) + 0.05) < 4.5; ratio += 0.04)

@@ -1,6 +1,6 @@
 import type { ListPair, NotLoaded } from '../types/common';
 import { recordsIn } from './records';
 
-/** Of the stored deposits or cards; undefined while they aren't loaded. */
+/** The number of stored deposits or cards; undefined while they aren't loaded. */
 export const countAccounts = (list: ListPair<object> | NotLoaded) =>
   list && !Array.isArray(list) ? recordsIn(list.favoriteItems).length + recordsIn(list.otherItems).length : undefined;

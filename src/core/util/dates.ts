@@ -29,12 +29,12 @@ export const JALALI_MONTHS = [
   'اسفند',
 ] as const;
 
-/** The week as it runs here, from Saturday. */
+/** The week begins with Saturday. */
 export const WEEKDAYS = ['شنبه', 'یکشنبه', 'دوشنبه', 'سه\u200cشنبه', 'چهارشنبه', 'پنجشنبه', 'جمعه'] as const;
 
 const ISO = /^(\d{4})-(\d\d)-(\d\d)(?:[T ](\d\d):(\d\d)(?::(\d\d)(?:[.,](\d{1,3})\d*)?)?(Z|[+-]\d\d(?::?\d\d)?)?)?$/;
 
-/** An instant, read off the clock on this phone's wall. */
+/** An instant as a date and a time in this device's time zone. */
 function onLocalClock(time: number): Reading {
   const date = new Date(time);
   return {
@@ -52,7 +52,7 @@ function offsetInMinutes(zone: string) {
   return (zone.startsWith('-') ? -1 : 1) * (hours * 60 + minutes);
 }
 
-/** Read by hand: the engines disagree about texts without a zone, and some refuse "+0330". */
+/** Not left to `Date`: JavaScript engines disagree about texts without a time zone, and some reject "+0330". */
 function readText(text: string): Reading | undefined {
   if (/^\d{9,}$/.test(text)) return onLocalClock(Number(text));
   const parts = ISO.exec(text);
@@ -69,7 +69,7 @@ function readText(text: string): Reading | undefined {
     return onLocalClock(
       Date.UTC(year, month - 1, day, hour, minute, second, milliseconds) - offsetInMinutes(zone) * 60_000,
     );
-  // Without a zone it is what a calendar and a clock show, the same everywhere.
+  // Without a time zone the text is a local date and time, and is shown unchanged everywhere.
   return {
     year,
     month,
@@ -83,7 +83,7 @@ function readText(text: string): Reading | undefined {
 function read(date: ServerDate): Reading | undefined {
   if (!date) return undefined;
   const reading = typeof date === 'number' ? onLocalClock(date) : readText(date);
-  // Beyond these years stand placeholders, not dates, and the Persian calendar isn't defined for all of them.
+  // Other years are placeholders, not real dates, and the Persian calendar isn't defined for all of them.
   return reading && reading.year >= 1000 && reading.year < 3000 ? reading : undefined;
 }
 
@@ -118,14 +118,17 @@ function write(reading: Reading, format: string): string {
 
 /**
  * A date of the bank as this phone's calendar and clock show it. Fields with a "j" are Persian: "dddd jD jMMMM jYYYY".
- * Nothing for no date and for what is none.
+ * Undefined without a valid date.
  */
 export function miladitoShamsi(date: ServerDate, format: string): string | undefined {
   const reading = read(date);
   return reading && write(reading, format);
 }
 
-/** A day of the Persian calendar, "1403/1/1", for the bank. "x" gives its first moment in UTC. Nothing for a day that doesn't exist. */
+/**
+ * The Gregorian date of a day in the Persian calendar, "1403/1/1". The format "x" gives its midnight in UTC. Undefined
+ * for a day that doesn't exist.
+ */
 export function shamsiToMiladi(date: string, format = 'YYYY-MM-DD'): string | undefined {
   const parts = /^\s*(\d{4})[/-](\d{1,2})[/-](\d{1,2})(?!\d)/.exec(persianNumberToEnglish(date));
   const [jy = 0, jm = 0, jd = 0] = parts?.slice(1).map(Number) ?? [];
@@ -150,7 +153,7 @@ export function fromNow(date: ServerDate): string | undefined {
   if (!reading) return undefined;
   const passed = Date.now() - reading.time;
   const [length, name] = SPANS.find(([span]) => Math.abs(passed) >= span) ?? [];
-  // The phone's clock may be a little behind the bank's: what has just happened isn't told as yet to come.
+  // The phone's clock may be slightly behind the bank's, so a time that is seconds ahead counts as past.
   if (!length) return 'چند ثانیه پیش';
   const count = Math.floor(Math.abs(passed) / length);
   return `${count === 1 ? 'یک' : count} ${name} ${passed > 0 ? 'پیش' : 'دیگر'}`;

@@ -15,7 +15,7 @@ export const getDeviceInfo = () => ({
   osVersion: device.osVersion,
 });
 
-/** Where the bank sends notifications to. Asks the customer first; the address is the same whatever they answer. */
+/** The token by which the bank sends notifications. Asks for the permission first, but doesn't depend on the answer. */
 export const getFCMToken = async () => {
   await rights.request('notifications');
   return notifications.token();

@@ -4,8 +4,8 @@ import type { Right, RightTo } from '@/platform/rights/types';
 const isGranted = ({ status }: Right) => status === 'granted';
 
 /**
- * Makes sure that the app may use what a screen is about to open. `ask` is called only when something is missing: it
- * tells the customer what for, and calls what it is given when they agree.
+ * Gets the permissions that a screen needs. `ask` is called only when one is missing: it tells the customer why the app
+ * needs it, and calls `request` when they agree.
  */
 const permissionFor =
   (...needed: readonly RightTo[]) =>
@@ -15,7 +15,7 @@ const permissionFor =
 
     ask(async () => {
       const answers: Right[] = [];
-      // The system shows one question at a time.
+      // The system shows one prompt at a time.
       for (const right of needed) answers.push(await rights.request(right));
       if (answers.every(isGranted)) onGranted?.();
       if (!answers.some(({ status }) => status === 'denied')) return;

@@ -1,7 +1,7 @@
 const PERSIAN_ZERO = 0x06f0;
 const ARABIC_ZERO = 0x0660;
 
-/** Persian and Arabic digits as Latin ones; everything else stays, whatever is no text too. */
+/** Replaces Persian and Arabic digits by Latin ones. Anything but a string is returned unchanged. */
 export function persianNumberToEnglish(text: string): string;
 export function persianNumberToEnglish<Value>(value: Value): Value;
 export function persianNumberToEnglish(value: unknown) {
@@ -15,7 +15,7 @@ export function persianNumberToEnglish(value: unknown) {
 /** Persian and Latin digits look alike on the screen, so they match each other. */
 export const isSameText = (one: string, other: string) => persianNumberToEnglish(one) === persianNumberToEnglish(other);
 
-/** What a search finds: see `isSameText`. */
+/** Whether a text contains the one that is searched for, with either kind of digits. */
 export const holdsText = (text: string | null | undefined, wanted: string) =>
   persianNumberToEnglish(text ?? '').includes(persianNumberToEnglish(wanted));
 
@@ -29,5 +29,5 @@ export const keepGroupsInOrder = (text: string) => text.replace(GROUPS, '$1\u206
 
 export const hasNumber = (text: string) => /[0-9]/.test(persianNumberToEnglish(text));
 
-/** Without letters, a text is a number: read like words, its groups of digits would change places. */
+/** A text without letters is a number, whose groups of digits would change places from right to left. */
 export const directionOf = (text: string) => (/\p{L}/u.test(text) ? 'rtl' : 'ltr');

@@ -4,7 +4,7 @@ import type { ActionOtpType } from '../constants/otp';
 export const findOtpType = (type: ActionOtpType, enabled: readonly ActionOtpType[] | null | undefined) =>
   enabled?.includes(type) ? type : false;
 
-/** What the bank says of the second passwords of a bank's cards. */
+/** The configured rules for the second password of a bank's cards, or false without any. */
 export const whichBankRulePin = <Rule>(bank: string, rules: Readonly<Record<string, Rule>>): Rule | false =>
   rules[bank] || false;
 

@@ -1,7 +1,7 @@
 /** An amount as the bank or a field gives it. Whole rials; a text may be longer than a number can hold. */
 export type Amount = number | bigint | string | null | undefined;
 
-/** Without an exponent, which large numbers would get. */
+/** As plain digits: JavaScript writes large numbers with an exponent. */
 const plain = (value: number | bigint | string) => (Number.isInteger(value) ? BigInt(value) : value).toString();
 
 const groups = (digits: string, size: number) => {
@@ -19,7 +19,7 @@ export const numberWithCommas = (value: Amount) => getMoney(value, 3, ',');
 
 export const withoutCommas = (text: string) => text.replaceAll(',', '');
 
-/** The number that a field holds or the bank sends, as a number or as a text with or without commas. Nothing is 0. */
+/** The number in a field's value or in an answer of the bank, which may be a text with commas. An empty value is 0. */
 export const numberIn = (value: unknown) => Number(withoutCommas(String(value ?? '')));
 
 /** Whole tomans; what is left in rials is dropped. */
@@ -30,7 +30,7 @@ const shift = (value: number, places: number) => {
   return Number(`${digits}e${Number(exponent) + places}`);
 };
 
-/** Rounds to a multiple of ten to the exponent, in decimal: 1.005 at -2 is 1.01. */
+/** Rounds to a power of ten without binary errors: 1.005 with the exponent -2 gives 1.01. */
 export function decimalAdjust(
   kind: 'round' | 'floor' | 'ceil',
   value: number | string,

@@ -1,4 +1,4 @@
-/** Ten digits of which the last one checks the others. */
+/** Ten digits, of which the last one is the check digit. */
 export function isNationalCodeValid(code: string): boolean {
   if (!/^[0-9]{10}$/.test(code)) return false;
   const digits = Array.from(code, Number);
@@ -7,7 +7,10 @@ export function isNationalCodeValid(code: string): boolean {
   return check === (rest < 2 ? rest : 11 - rest);
 }
 
-/** The serial on the back of a national card: "1A23456789", or ten digits on older cards. Customers often type their national code there. */
+/**
+ * The serial on the back of a national card: "1A23456789", or ten digits on older cards. Customers often type their
+ * national code there, which is refused.
+ */
 export function validateSerialNumber(serial: string, nationalCode?: string): boolean {
   if (/^[0-9][A-Za-z][0-9]{8}$/.test(serial)) return true;
   if (!/[0-9]{10}$/.test(serial)) return false;

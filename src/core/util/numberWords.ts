@@ -18,14 +18,14 @@ function wholeNumber(value: Amount): bigint | undefined {
 
 const part = (table: readonly string[], index: number) => table[index] ?? '';
 
-/** Below a thousand. */
+/** A number below a thousand in words. */
 function groupWords(group: number): string {
   const [tens, units] = [Math.floor(group / 10) % 10, group % 10];
   const rest = tens === 1 ? [part(TEENS, units)] : [part(TENS, tens), part(UNITS, units)];
   return [part(HUNDREDS, Math.floor(group / 100)), ...rest].filter(Boolean).join(AND);
 }
 
-/** A whole number in words. Zero has none, nor has what no word reaches. */
+/** A whole number in words; empty for zero, and for numbers beyond the largest scale. */
 export function wordifyfa(value: Amount): string {
   const number = wholeNumber(value) ?? 0n;
   if (number < 0n) {

@@ -1,7 +1,7 @@
-/** Operator → the three digits after the zero of its mobile numbers. Known once the bank's configuration has come. */
+/** Operator → the three digits after the zero of its mobile numbers. It comes with the bank's configuration. */
 export type OperatorPrefixes = Readonly<Record<string, readonly number[]>> | null | undefined;
 
-/** Whose mobile number it is. */
+/** The operator of a mobile number. */
 export function findOperator(phoneNumber: string, operators: OperatorPrefixes): string | undefined {
   const prefix = parseInt(phoneNumber.slice(1, 4), 10);
   return Object.entries(operators ?? {}).find(([, prefixes]) => prefixes.includes(prefix))?.[0];

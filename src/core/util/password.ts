@@ -8,6 +8,6 @@ function compiled(pattern: string) {
   }
 }
 
-/** Whether a new password is strong enough. The bank can send a pattern of its own; one that can't be read is no reason to let everything pass. */
+/** Whether a new password is strong enough. The bank can send its own pattern; if that is invalid, ours is used. */
 export const securePassword = (password: string, pattern?: string | null): boolean =>
   compiled(pattern || STRONG).test(password);

@@ -10,16 +10,16 @@ export function tomorrowInShamsi() {
   return miladitoShamsi(date.setDate(date.getDate() + 1), DAY);
 }
 
-/** A Persian day as automatic payments are dated: the milliseconds of its midnight in UTC, as text. */
+/** Automatic payments date a day of the Persian calendar by the milliseconds of its midnight in UTC, as text. */
 export const dayToEpoch = (day: string) => shamsiToMiladi(day, 'x');
 
-/** The way back. It reads in UTC too: on a clock west of Greenwich that moment lies in the day before. */
+/** The reverse of `dayToEpoch`. Also in UTC: west of Greenwich that midnight still belongs to the day before. */
 export function epochToDay(epoch: ServerDate): string | undefined {
   const date = new Date(Number(epoch || NaN));
   return Number.isNaN(date.getTime()) ? undefined : miladitoShamsi(date.toISOString().slice(0, 10), DAY);
 }
 
-/** For a date that is either a day or a moment: midnight in UTC is a day, and stays that day in every time zone. */
+/** For dates that may have a time or not: midnight in UTC means a whole day, the same one in every time zone. */
 export function keepingItsDay(date: ServerDate): ServerDate {
   const time = Number(date || NaN);
   return time % DAY_MS === 0 ? new Date(time).toJSON()?.slice(0, 10) : date;

@@ -12,13 +12,13 @@ const holds = (permissions: readonly string[], keys: PermissionKey | readonly Pe
   return some ? keys.some(held) : keys.every(held);
 };
 
-/** May this be seen? What needs no permission may be. */
+/** Whether something may be shown. Without `keys` it needs no permission. */
 export function mayBeShown(keys: PermissionKeys, permissions: Permissions, some = false): boolean {
   if (!keys) return true;
   return permissions?.length ? holds(permissions, keys, some) : false;
 }
 
-/** May this be done? Only by a customer who is allowed anything at all, and never without naming what is needed. */
+/** Whether something may be done: never without any permission or without `keys`. With '' any permission is enough. */
 export function mayBeDone(keys: PermissionKeys, permissions: Permissions, some = false): boolean {
   if (!permissions?.length || keys === null || keys === undefined) return false;
   return keys === '' || holds(permissions, keys, some);

@@ -7,6 +7,6 @@ export const shareText = async (text: SharedText) => {
   try {
     if ((await share.text(text)) === 'copied') toasts.show({ type: 'copy', text1: 'متن کپی شد.', position: 'top' });
   } catch {
-    // Nothing was sent anywhere, and the customer is where they were.
+    // Nothing was shared, and the customer can press again.
   }
 };

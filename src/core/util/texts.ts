@@ -2,7 +2,7 @@
 export const retrieveVerificationCode = (sms: string | null | undefined, length = 6): string | undefined =>
   new RegExp(`[0-9]{${length}}`).exec(sms ?? '')?.[0];
 
-/** "?a=1&b=2" as a record. Values stay as they are written; what is no pair is passed over. */
+/** "?a=1&b=2" as a record. Values aren't decoded; parts that are no pair are left out. */
 export const parseQuery = (query = ''): Record<string, string | undefined> =>
   Object.fromEntries(
     query

@@ -21,7 +21,7 @@ export function checkLimitationByDate(windows: readonly TimeWindow[] | null | un
     .join(':');
   return windows.some(({ days, from, to }) => {
     const [start, end] = [withTwoDigits(from), withTwoDigits(to)];
-    // Compared as exactly as the bank writes them: until "13:30" means until that minute is over.
+    // Compared as precisely as the bank writes the times: until "13:30" means until the end of that minute.
     return days.includes(today) && clock.slice(0, start.length) >= start && clock.slice(0, end.length) <= end;
   });
 }

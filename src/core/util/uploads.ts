@@ -9,16 +9,16 @@ const BEGINNINGS = [
   ['/9j/', 'image/jpg'],
 ] as const;
 
-/** What a file in Base64 is, by how it begins. */
+/** The MIME type of a file in Base64, recognised by its first characters. */
 export const detectMimeType = (base64: string) => BEGINNINGS.find(([beginning]) => base64.startsWith(beginning))?.[1];
 
-/** A file as a form takes it, and the form that takes it to the bank. Its name ends in its kind. */
+/** A file for a form, and a form that holds it. The file extension follows from `type`. */
 export const uploadOf = async (uri: string, name: string, type: string) => {
   const file = await files.forForm({ uri, type, name: `${name}.${type.split('/')[1]}` });
   return { file, form: formOf({ file }) };
 };
 
-/** A film of the customer, ready to be sent. */
+/** A video of the customer, ready to be sent. */
 export const generateVideoObj = async (uri: string) => {
   const type = await files.typeOf(uri);
   if (!type) throw new Error('Nobody can tell what kind of film this is.');
@@ -26,5 +26,5 @@ export const generateVideoObj = async (uri: string) => {
   return { compressedVideoUri: uri, videoObj: file, file: form };
 };
 
-/** The same, and nothing where that fails. The film is sent as it was recorded. */
+/** `generateVideoObj`, but undefined if that fails. The video isn't compressed, in spite of the name. */
 export const compressVideo = (uri: string) => generateVideoObj(uri).catch(() => undefined);

@@ -29,7 +29,7 @@ import type { ApplicantBody, Capture, CustomerRequest, IdentityBody, PostalAddre
 type Places = { id: Id; name?: string }[];
 type Answer = StepAnswer | undefined;
 
-/** A drawn signature travels as a text part, everything else as a file. */
+/** A signature drawn on the screen is sent as a text field of the form, every other capture as a file. */
 const uploadTo = (path: string) => (capture: Capture) =>
   HttpService.post<Answer>(
     path,
@@ -56,7 +56,7 @@ export const CustomerDefinitionApi = {
   validateDepositGroup: (key: string) =>
     HttpService.get<{ valid?: boolean; label?: string } | undefined>(DEPOSIT_GROUP_VALIDATION, { params: { key } }),
 
-  // The first generation, which only the wizard's sheet speaks.
+  // The older version of the bank's API, used only by the wizard in a sheet.
   getCustomerAccountRequests: () =>
     HttpService.get<CustomerRequest[] | undefined>(CUSTOMER_INQUIRY, { mayBeEmpty: true }),
   initCustomerAccount: () => HttpService.post<Answer>(CUSTOMER_INIT),

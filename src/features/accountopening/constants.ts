@@ -34,7 +34,7 @@ export const STEPS_STATUS_V2 = {
 
 export type Status = ValueOf<typeof STEPS_STATUS_V2>;
 
-/** The states of an accepted request have no step of their own. */
+/** The states that follow an accepted request have no step of their own. */
 export const MAP_STATUS_WITH_STEPS_V2: Partial<Record<Status, Step>> = {
   REJECTED: STEPS.stateOfCustomerRegistration,
   WAITING_FOR_ADMIN_CHECK: STEPS.resultOfRegistration,

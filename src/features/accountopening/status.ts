@@ -11,8 +11,8 @@ const hasReachedExpert = (status: Status | undefined) =>
   status !== undefined && (status === STEPS_STATUS_V2.REJECTED || stepOf(status) === STEPS.resultOfRegistration);
 
 /**
- * The state that the wizard has stored, while it still counts. Once the request has reached the expert it changes
- * without the app, and only the server knows it.
+ * The state that the wizard has stored, while it is still valid. Once an expert of the bank has the request, its state
+ * changes without the app, and only the server knows it.
  */
 export function standingStatus(stored: string | null, request: CustomerRequest | undefined): Status | undefined {
   const own = knownStatus(stored);

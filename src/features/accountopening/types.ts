@@ -81,5 +81,5 @@ export interface DrawnSignature extends MediaItem {
 
 export type Capture = FormFile | DrawnSignature;
 
-/** "refused": the bank won't take this, so sending it again is no use. */
+/** "refused": the bank won't accept this, so it makes no sense to send it again. */
 export type Outcome = 'done' | 'refused' | 'failed';

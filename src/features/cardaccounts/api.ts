@@ -25,11 +25,11 @@ export const CardsApi = {
   ...cardCalls,
   getCardDetails: (id: Id) => HttpService.get<Card>(pathTo(CARDS, id)),
   addCard: (body: CardForm) => changing(HttpService.post(CARDS, body)),
-  /** Not around it: Home paints a new colour at once, and takes it back if the bank refuses it. */
+  /** Without `changing`: Home shows the new colour at once, and takes it back if the bank refuses it. */
   updateCard: (id: Id, body: Partial<CardForm>) => HttpService.patch(pathTo(CARDS, id), body),
   deleteCard: (id: Id) => changing(HttpService.delete(pathTo(CARDS, id))),
   sortCard: (body: { favoriteItems: Id[] }) => changing(HttpService.post(CARDS_ORDER, body)),
-  /** Switches: a second call takes the star away again. */
+  /** Toggles: a second call removes the card from the favourites. */
   addCardToFavorite: (id: Id) => changing(HttpService.post(pathTo(CARDS, id, 'favorite'), {})),
 
   activeCard: (id: Id, body: { pan: string }) => changing(HttpService.post(pathTo(CARDS, id, 'active'), body)),

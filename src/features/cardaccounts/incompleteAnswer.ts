@@ -1,4 +1,6 @@
 import { showToast } from '@/core/toast';
 
-/** For a successful answer that lacks what was asked for, of which the HTTP client says nothing. */
+/**
+ * The toast for a successful answer that lacks the requested data. The HTTP client doesn't tell the customer of those.
+ */
 export const tellIncompleteAnswer = () => showToast('خطا سمت سرور', 'لطفا دقایقی بعد مجددا تلاش کنید.');

@@ -10,7 +10,7 @@ export interface CardProof {
 }
 
 export interface StatementRow {
-  /** Rials; money that went out is negative. */
+  /** In rials. Negative for a withdrawal. */
   amount?: number;
   /** The balance after this row. */
   available?: number | null;
@@ -52,13 +52,13 @@ export interface CreditTransaction {
   /** A Jalali date: "1403/7/9". */
   dateCapture?: string;
   amount?: number;
-  /** It adds to the debt. */
+  /** True if the transaction adds to the debt. */
   debtor?: boolean;
   totalDebt?: number;
   functionCodeDescription?: string;
 }
 
-/** Only a period's first invoice is read. */
+/** Only the first invoice of a period is used. */
 export interface CreditPeriod {
   invoices?: { creditInvoice?: CreditInvoice; accountTransactions?: CreditTransaction[] }[];
 }

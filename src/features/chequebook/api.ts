@@ -19,7 +19,8 @@ import type {
   TransferBody,
 } from './records';
 
-// The query is part of the path by which the bank's configuration asks for a code or a signature.
+// The bank's configuration lists the requests that need a code or a signature by path and query, so the query has to
+// match.
 const AS_PERSON = { personType: 1 };
 
 export const ChequeApi = {

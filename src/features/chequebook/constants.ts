@@ -44,10 +44,10 @@ const chequeTypes = [
   { id: 3, title: 'بانکی', disable: true },
 ] as const;
 
-/** The only kind of cheque that a customer can record; banks issue the others. */
+/** The only type of cheque that customers can register. Other types are issued by banks. */
 export const ORDINARY_CHEQUE = { id: chequeTypes[0].id, title: 'عادی' } as const;
 
-/** The rule of a field that must not stay empty. */
+/** The rule of a required field. */
 export const REQUIRED = {
   method: 'isEmpty',
   validWhen: false,

@@ -9,16 +9,16 @@ export interface MethodRecord {
   key: string;
   title?: string;
   description?: string;
-  /** A drawing in Base64, or the name of an icon. */
+  /** An image in Base64, or the name of an icon. */
   logo?: Picture | null;
   enabled?: boolean;
-  /** Only these stand in the menu. */
+  /** Only these are shown in the menu. */
   isMain?: boolean;
 }
 
 export interface ChequeMethod extends MethodRecord {
   id: string;
-  /** The form that follows the inquiry, if any. */
+  /** The form that opens after the inquiry, if any. */
   screen: 'chequeIssue' | 'chequeTransfer' | '';
 }
 
@@ -26,7 +26,7 @@ export interface ChequeSetting {
   chequeMethods?: Record<string, MethodRecord> | null;
   /** The purposes of a payment, by their ids. */
   chequeReasons?: Record<string, string> | null;
-  /** Above so many rials a cheque carries a purpose. */
+  /** A cheque for more rials than this has to state its purpose. */
   minAmountForChequeReason?: Digits | null;
   /** The same for a cheque that is issued to a company. */
   legalEntityAmountForChequeReason?: Digits | null;
@@ -38,7 +38,7 @@ export interface ChequeParty {
 }
 
 export interface InquiryRecord {
-  /** Whether a blank leaf can be issued. */
+  /** Whether a blank cheque can be issued. */
   valid?: boolean;
   bankName?: string;
   amount?: Digits | null;
@@ -46,7 +46,7 @@ export interface InquiryRecord {
   branchCode?: Digits;
   seriesNo?: Digits;
   serialNo?: Digits;
-  /** Of the Persian calendar: "14050105". */
+  /** A Persian date: "14050105". */
   dueDate?: Digits | null;
   iban?: string;
   reason?: Digits | null;
@@ -55,13 +55,13 @@ export interface InquiryRecord {
   guaranteeStatusMessage?: string;
   blockStatusMessage?: string;
   verificationResultDetails?: ChequeParty[] | null;
-  /** So spelt by the bank, in its answers only. */
+  /** The bank's own spelling, used only in its answers. */
   recievers?: ChequeParty[] | null;
   holders?: ChequeParty[] | null;
   receiverName?: string;
 }
 
-/** A cheque that was looked up, as it goes from page to page. */
+/** A cheque that was looked up, as it is passed from page to page. */
 export interface InquiredCheque {
   data: InquiryRecord;
   /** Its `title` is the sayad id. */

@@ -8,8 +8,9 @@ import { showToast } from '@/core/toast';
 const HOW_TO_CHECK = 'لطفا قبل از تکرار، وضعیت این چک را در «استعلام چک» بررسی نمایید.';
 
 /**
- * Whatever changes a cheque's hands decides who is paid. A success is told with `done` and ends on the menu. So does a
- * lost answer: what the pages say of the cheque may no longer be so, and its inquiry stands in the menu.
+ * Sends an order that changes who holds a cheque, and so who is paid. After a success the message `done` is shown and
+ * the menu opens. The menu opens after a lost answer too: what the pages show of the cheque may be outdated, and from
+ * the menu it can be looked up again.
  */
 export function useChequeOrder() {
   const isMounted = useIsMounted();

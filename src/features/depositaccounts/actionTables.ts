@@ -60,12 +60,12 @@ export const DEPOSIT_ACTIONS = [
   },
 ] as const satisfies ActionRow[];
 
-/** In its place for a dormant deposit. */
+/** The action bar of a dormant deposit. */
 export const BLOCK_DEPOSIT = [
   { action: 'unfreeze', title: 'راکدی سپرده', icon: 'UnFreezing' },
 ] as const satisfies ActionRow[];
 
-/** The sheet behind the page's three dots. */
+/** The menu that the page's three dots open. */
 export const DEPOSIT_SECONDARY_ACTIONS = [
   FAVORITE,
   { action: 'cards', title: 'کارت‌های متصل به سپرده', icon: 'Card' },

@@ -24,7 +24,7 @@ export const DepositsApi = {
 
   sortDeposit: (body: { favoriteItems: Id[] }) => changing(HttpService.post(DEPOSIT_ORDER, body)),
 
-  /** Makes it a favourite, or no longer one. */
+  /** Toggles: adds it to the favourites, or removes it. */
   addDepositToFavorite: (id: Id) => changing(HttpService.post(pathTo(DEPOSIT, id, 'favorite'), {})),
 
   inquiryIban: (iban: string) => HttpService.get<IbanOwners | undefined>(pathTo(DEPOSIT_IBAN, iban)),

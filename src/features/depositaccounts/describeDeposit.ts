@@ -1,6 +1,9 @@
 import type { DepositDetail } from '@/core/types/deposit';
 
-/** Its kind and its owner. The bank names some kinds with the word for a deposit, and some without. */
+/**
+ * A deposit's type and owner. Only some of the bank's type names begin with the word for "deposit", so it is added to
+ * the others.
+ */
 export function describeDeposit({ accountType, name, family }: DepositDetail) {
   if (!accountType) return undefined;
   const kind = accountType.name ?? '';

@@ -7,7 +7,7 @@ declare module '@/core/navigation/routeNames' {
   interface ScreenParams {
     blockList: { accountNumber: string };
     depositDetail: { accountNumber: string };
-    /** With `subType` only products of these sub-types are listed, under `messageInfo`. */
+    /** With `subType` only products of these sub-types are listed, below the text `messageInfo`. */
     depositTypes: { subType?: readonly string[]; messageInfo?: string } | undefined;
     inquiryIban: { title?: string } | undefined;
     newDeposit: { depositData: DepositData };

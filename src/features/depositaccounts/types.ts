@@ -31,24 +31,24 @@ export interface DepositProduct {
   icon?: Picture | null;
   subAccountType?: string;
   accountType?: string;
-  /** The least that it can be opened with. */
+  /** The minimum amount for opening it. */
   initialAmount?: number | null;
   wage?: number | null;
   /** Its rules. */
   roles?: string | null;
 }
 
-/** A product as its form needs it. */
+/** A product, converted for the form that opens it. */
 export interface DepositData {
   id: Id;
   title: string;
   accountType?: string;
   subType?: string;
-  /** 0 without profit. */
+  /** 0 if it pays no profit. */
   interestRate: number;
-  /** 0 where it takes none. */
+  /** 0 if it can be opened without money. */
   initialAmount: number;
-  /** Missing where the bank hasn't named it, which isn't the same as free. */
+  /** Undefined if the bank hasn't sent the fee, which doesn't mean that it is free. */
   wage?: number;
   rules: string;
 }

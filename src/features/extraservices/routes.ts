@@ -25,9 +25,12 @@ declare module '@/core/navigation/routeNames' {
     rankingOfIraniansFinal: { data: CreditReport };
     rankingOfIraniansSendCode: { accountNumber: string };
     selectDepositToActiveTesmo: { deposit: Subscription };
-    /** With `reCharge` it shows the purchase form at once. `inDoubt`: a purchase may have been made, as a sheet says. */
+    /**
+     * With `reCharge` the purchase form is shown at once. `inDoubt`: a purchase may have been made, and a sheet is
+     * saying so.
+     */
     tesmo: { reCharge?: boolean; inDoubt?: boolean } | undefined;
-    /** `accountNumber` is the whole deposit that pays. */
+    /** `accountNumber` is the whole record of the deposit that pays. */
     tesmoConfirmation: { mobileNum: string; accountNumber: Deposit; package: SmsPackage };
     tesmoInfo: undefined;
   }

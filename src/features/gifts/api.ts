@@ -18,11 +18,11 @@ interface GiftOrder {
   amount: string | number;
   phoneNumber: string;
   presentText: string;
-  /** The id of the design, whatever the name says. */
+  /** The id of the design, although the name says "text". */
   presentTextId: Id | undefined;
 }
 
-/** A gift that the bank has taken back, or can't vouch for, must not be shown as ready. */
+/** A gift that the bank has cancelled, or whose state it doesn't know, must not be shown as ready. */
 const isIssued = ({ presentActivationCode, amount, status }: Gift) =>
   (presentActivationCode || amount) && status !== GIFT_STATUS.UNKNOWN && status !== GIFT_STATUS.ROLLED_BACK;
 

@@ -11,5 +11,5 @@ export const INPUTS = {
   amount: { name: 'amount', label: 'مبلغ دلخواه' },
 } as const;
 
-/** Rials, where the bank sets no bounds. */
+/** In rials. Used if the bank sets no limits. */
 export const AMOUNT_VALIDATION = { min: 1_000_000, max: 50_000_000 } as const;

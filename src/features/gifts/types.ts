@@ -2,16 +2,16 @@ import type { Id } from '@/core/types/common';
 import type { GiftConfig } from '@/core/types/gift';
 import type { AnimationData } from '@/theme/animations';
 
-/** A design. Its paths lie below `TAVORO_URL`. */
+/** A design. Its paths are relative to `TAVORO_URL`. */
 export interface GiftTemplate {
   id?: Id;
   image?: string | null;
   animation?: string | null;
   /** "json" for a Lottie file, or "gif". */
   animationType?: string | null;
-  /** The app's own: the name of the design's category. */
+  /** Added by the app: the name of the design's category. */
   subType?: string;
-  /** The app's own: the file of a "json" design, once it is downloaded. */
+  /** Added by the app: the file of a "json" design, once it is downloaded. */
   lottieFile?: AnimationData;
 }
 
@@ -51,7 +51,7 @@ export interface Gift {
   /** The line with which the bank greets the receiver. */
   formattedName?: string | null;
   senderAccountNumber?: string | null;
-  /** Ready to be shown. */
+  /** Formatted by the bank. */
   createdDate?: string | null;
   formattedActivationDate?: string | null;
   /** Seconds since 1970. */
@@ -61,11 +61,11 @@ export interface Gift {
 
 export type PresentType = 'SENT_PRESENT' | 'RECEIVED_PRESENT';
 
-/** A gift as the customer has put it together, before a deposit pays for it. */
+/** A gift as the customer has composed it, before it is paid for. */
 export interface GiftDraft {
   selectedTemplate: GiftTemplate;
   phoneNumber: string;
   giftText: string;
-  /** Rials: typed digits, or a suggestion of the bank. */
+  /** In rials: a string of digits if it was typed, a number if the bank has suggested it. */
   giftAmount: string | number;
 }

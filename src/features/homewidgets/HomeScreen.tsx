@@ -40,7 +40,7 @@ export const HomeScreen = () => {
   useEffect(() => {
     if (!isAfterWidgets) return;
     for (const fetch of [callDestinationContacts, fetchSuggestedTagApi, fetchAvailableWidgets]) {
-      // Home itself needs none of it.
+      // Home itself needs none of these.
       dispatch(fetch()).catch(reportUnlessTold);
     }
   }, [dispatch, isAfterWidgets]);

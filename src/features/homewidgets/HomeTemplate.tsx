@@ -21,7 +21,7 @@ const arrange = () => {
 
 const News = () => useAfterWidgets() && <LandingPageModal />;
 
-/** From the bank's news down to the customer's widgets. */
+/** The contents of Home, from the bank's news at the top to the customer's widgets. */
 export const HomeTemplate = memo(function HomeTemplate({ onRefresh }: { onRefresh: () => void }) {
   const isListMissing = useAppSelector((state) => state.widgets.isListMissing);
   return (
@@ -34,7 +34,7 @@ export const HomeTemplate = memo(function HomeTemplate({ onRefresh }: { onRefres
           <OpeningNotice />
         </Boundary>
         {isListMissing ? <MissingList /> : <WidgetGrid />}
-        {/* An arrangement that was saved from a missing list would remove all of the customer's widgets. */}
+        {/* Saving an arrangement without the bank's list would remove all of the customer's widgets. */}
         {!isListMissing && <GrayButton label="ویرایش چیدمان ویجت‌ها" onPress={arrange} />}
       </View>
     </ScreenLayout>

@@ -5,11 +5,11 @@ import { fetchAllDeposits, fetchDepositWidget } from '@/core/statestore/deposit/
 import { useAppDispatch, useAppSelector, type Thunk } from '@/core/statestore/store';
 import { useChange } from '@/core/hooks/useChange';
 
-/** Loads the cards or the deposits anew when some screen says that they have changed, whichever screen is open. */
+/** Loads the cards or the deposits again when a screen reports that they have changed, whichever screen is open. */
 export const TriggerEvent = () => {
   const dispatch = useAppDispatch();
   const load = (thunks: Thunk<Promise<void>>[]) => {
-    // One may fail without the other.
+    // If one fails, the other still loads.
     for (const thunk of thunks) quietly(() => dispatch(thunk)).catch(reportUnlessTold);
   };
   const cardFlag = useAppSelector((state) => state.app.cardFlag);

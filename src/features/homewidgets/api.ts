@@ -8,7 +8,7 @@ import type { ArrangedWidget, WidgetUserConfig } from '@/core/types/widget';
 export const WidgetsApi = {
   ...widgetCalls,
 
-  /** The whole new arrangement: what is missing is removed. */
+  /** Sends the whole arrangement: a widget that is missing in it is removed. */
   changeMyWidgets: (body: { changedWidgets: Pick<ArrangedWidget, 'id' | 'type'>[] }) =>
     HttpService.post(WIDGET_MINE, body),
 
@@ -16,10 +16,10 @@ export const WidgetsApi = {
   changeUserConfig: (id: Id, body: { userConfig: WidgetUserConfig }) =>
     HttpService.put(pathTo(WIDGETS, id), body).catch(noteDoubt),
 
-  /** What the customer can choose for a widget, the present choice first. */
+  /** What the customer can choose for a widget, with the current choice first. */
   changeUserOptions: <Item>(id: Id) => HttpService.get<ListPair<Item>>(pathTo(WIDGET_OPTIONS, id)),
 
-  /** The address of the page behind a widget. */
+  /** The address of the web page that a widget opens. */
   getMetaData: (id: Id) =>
     HttpService.get<string>(pathTo(WIDGET_META_DATA, id), { responseType: 'text', mayBeEmpty: true }),
 };

@@ -2,7 +2,7 @@ import { NOTIFICATION_DATA } from '@/core/constants/storageKeys';
 import { onNotificationPress, type RelatedRecord } from '@/core/navigation/relatedAction';
 import { getData, removeValue } from '@/core/storage/records';
 
-/** Leads where the notification wants that the customer tapped before Home was there. */
+/** Opens the target of a notification that the customer tapped before Home was mounted. */
 export const followNotification = async () => {
   const data = await getData<RelatedRecord>(NOTIFICATION_DATA);
   if (!data) return;

@@ -13,7 +13,7 @@ interface Props {
   landingPageResponse: LandingPage;
   onSubmit: () => unknown;
   close: () => void;
-  /** There is another slide to read before. */
+  /** There is another slide to read first. */
   hasSlide?: boolean;
   style?: StyleProp<ViewStyle>;
 }

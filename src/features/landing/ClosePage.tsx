@@ -5,7 +5,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 
 const SIZE = 30;
 
-/** For a page without buttons. It can be seen on every picture. */
+/** The close button of a page without other buttons. Its background keeps it visible on every picture. */
 export const ClosePage = ({ onPress }: { onPress: () => void }) => (
   <Press onPress={onPress} wide aria-label="بستن" style={styles.button}>
     <Svg name="Close" width={12} height={12} fill={Colors.lightDark} stroke={Colors.lightDark} />

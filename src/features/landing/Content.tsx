@@ -13,7 +13,7 @@ import type { Words } from './types';
 interface Props {
   landingPageResponse: Words;
   lottieFile?: AnimationData;
-  /** False: on iPhones the texts come from above instead of from the side. */
+  /** False: on iPhones the texts move in from above instead of from the side. */
   isSlider?: boolean;
   mediaStyle?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
@@ -23,7 +23,7 @@ interface Props {
 
 const ENTER_AFTER_MS = 300;
 
-/** Picture, animation and words of a page or of one slide. */
+/** The picture, animation and texts of a page or of one slide. */
 export const Content = ({
   landingPageResponse,
   lottieFile,

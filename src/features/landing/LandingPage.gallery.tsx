@@ -28,7 +28,7 @@ const slides = [1, 2, 3].map((id) => ({ id, title: `گام ${id}`, body: words.b
 const answers = { internalPage: 'TabScreens', buttonLabel: 'هدیه بفرست', hasCancelButton: true };
 const open = (page: Omit<Page, 'id'>) => () => <Opened page={page} />;
 
-// Pictures come from the bank: here their places are empty.
+// The pictures come from the bank, so they stay empty here.
 export const states = {
   popup: open({ ...words, ...answers, type: 'POPUP', imageUrl: '1', modal: { snapPoint: ['60%'] } }),
   'popup that is a picture': open({ ...answers, type: 'POPUP', imageUrl: '1' }),

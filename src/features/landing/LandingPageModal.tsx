@@ -18,10 +18,10 @@ const load = async () => {
   return { pages, chosen: pages.length > 0 ? choosePage(pages, await readSeenPages()) : undefined };
 };
 
-/** The customer sees the screen first. */
+/** The page opens a little later, so that the customer sees the screen first. */
 const PAUSE_MS = 500;
 
-/** Opens the page once, over this screen and no other: the answer may come when the customer is busy elsewhere. */
+/** Opens the page once, and only over this screen: by the time the answer comes, the customer may be on another one. */
 const OverScreen = ({ page }: { page: LandingPage }) => {
   const isFocused = useIsFocused();
   const [isOpen, setIsOpen] = useState(false);
@@ -39,7 +39,10 @@ const OverScreen = ({ page }: { page: LandingPage }) => {
   );
 };
 
-/** What the bank announces: banners in this place, and the newest page over the screen. */
+/**
+ * The bank's announcements: banners in this place, and over the screen the newest page that the customer hasn't dealt
+ * with.
+ */
 export const LandingPageModal = () => {
   const { data } = useLoad(load);
   return (

@@ -13,14 +13,14 @@ import { useLandingPage } from './useLandingPage';
 
 const TALLEST_PERCENT = 90;
 
-/** An announcement in the middle of the screen. */
+/** An announcement as a dialog in the middle of the screen. */
 export const LandingPopup = ({ page }: { page: LandingPage }) => {
   const [isVisible, setIsVisible] = useState(true);
   const hide = () => setIsVisible(false);
-  // It grows beyond the bank's height where the words need it.
+  // The dialog grows beyond the height that the bank has set if the text needs it.
   const minHeight = `${Math.min(parseFloat(page.modal?.snapPoint?.[0] ?? '50%'), TALLEST_PERCENT)}%` as const;
   const { animation, pictureHeight, follow, logSubmit } = useLandingPage(page, hide);
-  // A picture without a height of its own, or without words, takes the room that is left.
+  // A picture without a height of its own, or without text, fills the space that is left.
   const mediaStyle = pictureHeight && (page.title || page.body) ? { height: pictureHeight } : styles.rest;
 
   const submit = () => {

@@ -13,7 +13,7 @@ interface Props {
   getCurrentSlide: (index: number) => void;
 }
 
-/** Slides side by side, with their dots over the picture. */
+/** Slides side by side, with the dots of the pager over the picture. */
 export const LandingSlider = ({ slides, imgHeight = 250, getRef, getCurrentSlide }: Props) => {
   const [current, setCurrent] = useState(0);
   const select = (index: number) => {

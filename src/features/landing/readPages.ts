@@ -4,10 +4,10 @@ import type { LandingPage } from './types';
 const heightsOf = ({ modal }: LandingPage) =>
   Array.isArray(modal?.snapPoint) ? modal.snapPoint.filter((height) => parseFloat(height) > 0) : [];
 
-/** The bank's announcements, the newest first, without the pages, slides and heights that can't be read. */
+/** The bank's announcements, newest first. Pages, slides and heights with invalid data are left out. */
 export const readPages = (list: readonly LandingPage[] | null): LandingPage[] =>
   recordsIn(list)
-    // Without an id nobody could remember that the page was seen, and it would come at each sign-in.
+    // A page without an id couldn't be marked as seen, and would be shown after each sign-in.
     .filter(({ id }) => Number.isFinite(id))
     .map((page) => ({ ...page, slides: recordsIn(page.slides), modal: { snapPoint: heightsOf(page) } }))
     .sort((one, other) => other.id - one.id);

@@ -2,7 +2,7 @@ import { LANDING_PAGE } from '@/core/constants/storageKeys';
 import { getData, mergeItems } from '@/core/storage/records';
 import type { LandingPage } from './types';
 
-/** What the device remembers of a page that was closed. */
+/** What the device stores about a page that was closed. */
 interface Seen {
   id: number;
   seen: boolean;
@@ -12,10 +12,10 @@ interface Seen {
 
 type SeenPages = Readonly<Record<string, Seen | undefined>>;
 
-/** A page that was put off comes back after a day. */
+/** A page that was postponed is shown again after a day. */
 const DAY_MS = 86_400_000;
 
-/** The first that the customer hasn't dealt with. */
+/** The first page that the customer hasn't dealt with. */
 export const choosePage = (pages: readonly LandingPage[], known: SeenPages = {}, now = Date.now()) =>
   pages.find(({ id }) => {
     const page = known[id];

@@ -1,7 +1,7 @@
 import type { Banner } from '@/components';
 import type { Id } from '@/core/types/common';
 
-/** What a page, or one slide of it, shows. */
+/** The texts and the picture of a page, or of one slide. */
 export interface Words {
   title?: string;
   body?: string;
@@ -14,7 +14,7 @@ export interface Slide extends Words {
   id: Id;
 }
 
-/** An announcement of the bank. Newer ones have higher numbers. */
+/** An announcement of the bank. Newer ones have higher ids. */
 export interface LandingPage extends Banner, Words {
   id: number;
   /** "POPUP" or "MODAL"; the others aren't shown over the home screen. */
@@ -26,6 +26,6 @@ export interface LandingPage extends Banner, Words {
   buttonLabel?: string | null;
   hasCancelButton?: boolean | null;
   cancelButtonLabel?: string | null;
-  /** Set: the button does no more than close the page. */
+  /** If set, the button only closes the page. */
   internalFunction?: unknown;
 }

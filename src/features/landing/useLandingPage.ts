@@ -12,7 +12,7 @@ import { LandingApi } from './LandingApi';
 import { rememberSeen } from './seenPages';
 import type { LandingPage } from './types';
 
-/** What popups and sheets have in common. */
+/** What the popup and the sheet of an announcement have in common. */
 export const useLandingPage = (page: LandingPage, close: () => void) => {
   const fileToken = useAppSelector((state) => state.user.fileToken);
   const screenHeight = useWindowDimensions().height;
@@ -24,7 +24,7 @@ export const useLandingPage = (page: LandingPage, close: () => void) => {
   }, [lottieUrl, fileToken]);
   const { data: animation } = useLoad(loadAnimation);
 
-  /** Leads where the page wants. The page closes even if that place doesn't open: its button may be the only way out. */
+  /** Opens the page's target. The announcement closes even if that fails: its button may be the only way out. */
   const follow = async () => {
     rememberSeen(page.id);
     try {
@@ -40,7 +40,7 @@ export const useLandingPage = (page: LandingPage, close: () => void) => {
     animation,
     follow,
     logSubmit: () => generatingAnalyticEvent(eventNames.landingSubmitAction),
-    /** In points; none for a page without a height. */
+    /** In points; undefined for a page without a height. */
     pictureHeight: percent > 0 ? (percent / 100) * screenHeight * 0.6 : undefined,
   };
 };

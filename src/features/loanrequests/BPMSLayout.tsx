@@ -15,7 +15,10 @@ interface Props extends Bar {
   refreshControl?: ScrollViewProps['refreshControl'];
   /** Shows the footer. */
   button?: boolean;
-  /** The first one's title is a consent, which the main button waits for. Another text needs another `key`. */
+  /**
+   * The title of the first action is a text to agree to, for which the main button waits. If the text changes, so must
+   * the `key`.
+   */
   confirmAction?: readonly StepAction[];
   hasFirstButton?: boolean;
   buttonLabel?: string;
@@ -27,7 +30,7 @@ interface Props extends Bar {
   children?: ReactNode;
 }
 
-/** The frame of the pages of requests and loans. */
+/** The layout of the pages for requests and loans. */
 export const BPMSLayout = ({
   title,
   contentStyle,

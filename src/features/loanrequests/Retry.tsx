@@ -3,7 +3,7 @@ import { CustomText, GrayButton } from '@/components';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-/** Asks the bank again where it has offered nothing. */
+/** A button that asks the bank again after an empty answer. */
 export const Retry = ({ message, onPress }: { message?: string; onPress: () => unknown }) => (
   <View style={styles.box}>
     {!!message && <CustomText textMessage={message} color={Colors.lightDark} textStyle={styles.centred} />}

@@ -44,7 +44,7 @@ export const BpmsApi = {
   getLoansInquiries: (params: { productType: 'LOAN' }) => HttpService.get<LoanProduct[]>(LOANS_INQUIRIES, { params }),
   getLoansInquiry: (loanId: Id) =>
     HttpService.get<unknown>(pathTo(LOANS_INQUIRY, loanId, 'inquiry'), { mayBeEmpty: true }),
-  /** The path comes with the form's field. */
+  /** The path comes from the form's field. */
   getBPMSFormOptions: (path: string) => HttpService.get<unknown>(path),
   getServiceStep: (serviceId: Id, requestId: Id, options: RequestOptions) =>
     HttpService.get<ServiceStep | null>(pathTo(BPMS_SERVICES, serviceId, 'request', requestId), options),

@@ -24,7 +24,7 @@ export const INPUT_TYPE = {
   VIDEO: 'VIDEO',
 } as const;
 
-/** The layouts of a select. */
+/** The appearances of a select field. */
 export const VIEW_TYPE = {
   DEPOSIT: 'DEPOSIT',
   LIST: 'LIST',

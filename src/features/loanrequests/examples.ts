@@ -10,7 +10,7 @@ const requests = async () => (await BpmsApi.getBPMSRequests({ key: BPMS_TYPES.LO
 
 const request = (index: number) => async () => ({ ...BPMS_TYPES.LOAN, data: (await requests())[index] });
 
-/** A new request with its first steps answered. */
+/** Starts a new request and answers its first steps. */
 const after = (count: number) => async () => {
   const deposit = (await transferCalls.getResource('NORMAL_TRANSFER')).data.favoriteItems[0]?.accountNumber;
   const answers: Record<string, unknown> = {

@@ -5,7 +5,7 @@ import { showToast } from '@/core/toast';
 import { appLauncher } from '@/platform/applauncher';
 import type { LinkConfig } from './requestTypes';
 
-/** Opens the first page that the link names. False where it names none. */
+/** Opens the first page that the link's `config` names. Returns false if it names none. */
 export function openPage({ external_webpage, internal_webpage, internal_page, title }: LinkConfig): boolean {
   if (external_webpage) void openOutside(external_webpage);
   else if (internal_webpage) navigate(ROUTE_NAMES.webView, { uri: internal_webpage, title });
@@ -25,7 +25,10 @@ function openApp({ packageName = '', applicationName = '' }: LinkConfig) {
   }
 }
 
-/** A link of its own row may also start another app, or name one of the bank's static pages. */
+/**
+ * For a link that is a field of its own. Besides what `openPage` opens, it can start another app or open one of the
+ * bank's static pages.
+ */
 export function openLink(config: LinkConfig) {
   if (openPage(config)) return;
   if (!config.internal_function) navigate(ROUTE_NAMES.staticPage, { title: config.static ?? '' });

@@ -1,7 +1,7 @@
 import type { Id } from '@/core/types/common';
 import type { ServerDate } from '@/core/util/dates';
 
-/** Rials or a count. The bank sends most of them as texts of digits. */
+/** Rials or a count. The bank sends most of them as strings of digits. */
 export type Figure = string | number | null;
 
 export interface LoanDetail {
@@ -13,12 +13,12 @@ export interface LoanDetail {
   lastInstallmentMaturityDateTimeStamp?: ServerDate;
   currentMaturityDateTimeStamp?: ServerDate;
   installmentAmount?: Figure;
-  /** Matured and unpaid, without the penalty. */
+  /** Due and unpaid, without the penalty. */
   currentInstallmentAmount?: Figure;
   penaltyAmount?: Figure;
-  /** All that is still owed. */
+  /** The total that is still owed. */
   payableAmount?: Figure;
-  /** The fee in rials, whatever its name says. */
+  /** The fee in rials, although the name says "code". */
   chargeCode?: Figure;
   totalInstallmentsNo?: Figure;
   currentInstalledNo?: Figure;
@@ -35,7 +35,7 @@ export interface Loan {
   loanDetail?: LoanDetail | null;
 }
 
-/** What anybody may know of a loan in order to pay for it. Here `currentInstallmentAmount` includes the penalty. */
+/** What anybody may learn about a loan in order to pay for it. Here `currentInstallmentAmount` includes the penalty. */
 export type LoanInquiry = Pick<
   LoanDetail,
   'customerName' | 'currentMaturityDateTimeStamp' | 'currentInstallmentAmount' | 'payableAmount'

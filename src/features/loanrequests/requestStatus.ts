@@ -7,7 +7,7 @@ const REQUEST_STATUS = {
   success: 'SUCCESS',
 } as const;
 
-/** The icon and the tag's colour of a request. A status that the app doesn't know is still waiting. */
+/** The icon and the tag's colour for a request. An unknown status looks like one that is waiting. */
 export function requestStatusLook(status?: string | null) {
   switch (status) {
     case REQUEST_STATUS.failed:

@@ -22,7 +22,7 @@ export interface DescriptionConfig {
   lottie?: string | null;
 }
 
-/** A product's description; `id` is the product's own. */
+/** A product's description. `id` is that of the product. */
 export type ProductInfo = DescriptionConfig & { id?: Id };
 
 export interface LoanProduct {
@@ -42,7 +42,7 @@ export interface ServiceRequest {
   loan?: Pick<LoanProduct, 'title' | 'config'> | null;
 }
 
-/** Goes back to the bank whole, with whatever else it holds. */
+/** The bank's record of an uploaded file. It is sent back unchanged, with any other fields that it has. */
 export interface UploadResult {
   id: number;
   mimeType?: string | null;
@@ -62,7 +62,7 @@ export interface Option {
   descriptionMimeType?: string | null;
   icon?: Partial<Picture> | null;
   config?: LinkConfig | null;
-  /** "low:high", both included. */
+  /** The range in which the tag can be chosen: "low:high", both included. */
   dependencyValue?: string | null;
 }
 
@@ -71,12 +71,12 @@ interface ParameterConfig extends LinkConfig {
   editable?: boolean;
   stepId?: Id;
   dependencyFields?: string[];
-  /** Of a field's list of files. */
+  /** The maximum length of a list of files. */
   length?: number;
   minAmount?: Id;
   maxAmount?: Id;
   defaultValue?: Id;
-  /** From a threshold to the slider's step below it. */
+  /** The slider's steps, by the threshold below which each applies. */
   step?: Record<string, Id>;
 }
 
@@ -93,7 +93,7 @@ export interface StepParameter {
   options?: Option[] | null;
   config?: ParameterConfig | null;
   validations?: { key: string; value?: Id | null }[] | null;
-  /** A "JSON" field has its whole record here. */
+  /** For a "JSON" field this is its whole record. */
   defaultValue?: { value?: unknown; text?: string | null; body?: string; fileId?: Id } | null;
 }
 
@@ -107,7 +107,7 @@ export interface StepAction {
 export interface StepRestrictions {
   actionType?: string | null;
   actionOtp?: ActionOtpType | null;
-  /** In the form of the signing lists: "POST-/api/bpms/services/1/step/**". */
+  /** In the format of the bank's list of requests to sign: "POST-/api/bpms/services/1/step/**". */
   url?: string | null;
 }
 
@@ -115,7 +115,7 @@ export interface ServiceStep {
   id: Id;
   title?: string | null;
   headerIcon?: string | null;
-  /** `access` is "admin" while the step is with the bank's staff. */
+  /** `access` is "admin" while the bank's staff works on the step. */
   config?: (DescriptionConfig & { access?: string | null }) | null;
   rejectReason?: string | null;
   restrictions?: StepRestrictions | null;

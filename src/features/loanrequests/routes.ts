@@ -3,7 +3,7 @@ import { ROUTE_NAMES, type BuiltScreens } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/types/common';
 import type { ProductInfo, ServiceRequest, ServiceStep } from './requestTypes';
 
-/** One of `BPMS_TYPES`; loans where a link names none. */
+/** One of `BPMS_TYPES`. A link without one opens loans. */
 interface Service {
   id?: Id;
   type?: string;
@@ -18,7 +18,7 @@ declare module '@/core/navigation/routeNames' {
   interface ScreenParams {
     bpms: Service | undefined;
     bpmsComment: { requestId: Id };
-    /** `data` is the request to go on with; without it a new one begins. */
+    /** `data` is the request to continue. Without it a new one is started. */
     bpmsForm: (Service & Guide & { data?: ServiceRequest | null }) | undefined;
     bpmsGuide: (Guide & { step?: ServiceStep }) | undefined;
     bpmsOptions: { type?: string } | undefined;

@@ -3,22 +3,24 @@ import type { Contact } from '@/core/types/contact';
 import type { TransferSource } from '@/core/types/transfer';
 import { formatNumber } from '@/core/util/accountNumbers';
 
-/** One of the customer's cards or deposits, from the bank's list or handed over by another screen. */
+/** One of the customer's cards or deposits, as the bank lists it or as another screen passes it. */
 export type SourceRecord = TransferSource['info'] & { number?: string };
 
-/** An account as a row shows it, whichever end of a transfer it is. */
+/** An account as a row shows it, whether it pays or is paid. */
 export type Party = Partial<Contact>;
 
-/** IBANs come with and without their "IR". */
+/** Some IBANs come with their "IR", some without. */
 export const withoutIR = (number: string) => number.replace(/^IR/i, '');
 
 export const isSameNumber = (one?: string | null, other?: string | null) =>
   !!one && !!other && withoutIR(one) === withoutIR(other);
 
-/** A card of this bank also carries its deposit's number, but it is the card that pays. */
+/**
+ * A card of this bank also has its deposit's number, but the card's number comes first, since it is the card that pays.
+ */
 export const numberOfRecord = ({ pan, accountNumber, number }: SourceRecord) => pan || accountNumber || number || '';
 
-/** The chosen account as it travels to the amount, the final check and the receipt. */
+/** The chosen account in the form in which the amount, the final check and the receipt expect it. */
 export const toTransferSource = (record: SourceRecord): TransferSource => ({
   info: { ...record, accountNumber: numberOfRecord(record) },
   type: record.accountNumber || !record.pan ? 'DEPOSIT' : 'CARD',
@@ -26,7 +28,7 @@ export const toTransferSource = (record: SourceRecord): TransferSource => ({
 
 export const numberToDebit = ({ info }: TransferSource) => info.accountNumber || info.pan || '';
 
-/** Not `type`, which calls this bank's cards "DEPOSIT". */
+/** Not by `type`, which is "DEPOSIT" for cards of this bank. */
 export const isCardSource = ({ info }: TransferSource) => !!info.pan;
 
 export const partyOfSource = (source: TransferSource): Party => ({
@@ -36,7 +38,7 @@ export const partyOfSource = (source: TransferSource): Party => ({
   bank: source.info.bank,
 });
 
-/** The bank writes a number that it lacks as the text "null" or "undefined". */
+/** If a number is missing, the bank sends the string "null" or "undefined". */
 export const isKnownNumber = (number?: string | null): number is string =>
   !!number && number !== 'null' && number !== 'undefined';
 

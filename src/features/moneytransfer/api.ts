@@ -52,10 +52,10 @@ export const TransferApi = {
 
   GetAutomaticTransfer: (id: Id) => HttpService.get<AutoTransferTerms>(pathTo(AUTOMATIC_TRANSFER_DETAIL, id)),
 
-  /** Drops the next run. */
+  /** Cancels only the next run. */
   skipAutoTransfer: (id: Id) => changing(HttpService.post<unknown>(pathTo(TRANSFER_AUTO_LIST_SKIP, id))),
 
-  /** Drops all runs to come. */
+  /** Cancels all future runs. */
   cancelAutomaticTransfer: (id: Id) => changing(TransactionsApi.cancelAutomaticTransfer(id)),
 
   transferNowAutoTransfer: (body: { id: Id }) => moneyOrderWithoutAnswer(TRANSFER_AUTO_LIST_NOW, body),

@@ -3,7 +3,7 @@ import { recordsIn } from '@/core/util/records';
 import { numberToDebit, toTransferSource } from './account';
 import { TransferApi } from './api';
 
-/** Sara's first deposit or card, and her first contact of a kind. */
+/** The test customer's first deposit or card, and her first contact of the given type. */
 async function pair(from: 'deposits' | 'cards', to: 'CARD' | 'IBAN') {
   const { data: sources } = await TransferApi.getResource('ALL');
   const { data: groups } = await TransferApi.getDestinations({ amount: 0 });

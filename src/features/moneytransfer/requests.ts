@@ -4,16 +4,16 @@ interface Transfer {
   /** Rials. */
   amount: number | string;
   userDescription?: string | null;
-  /** The destination joins the customer's book. */
+  /** Whether to add the destination to the saved ones. */
   saveContact: boolean;
   /** The id of the payment's reason. */
   reasonDescription?: Id | null;
 }
 
-/** From a deposit: inside the bank, or by PAYA, SATNA or POL. */
+/** A transfer from a deposit: within the bank, or by PAYA, SATNA or POL. */
 export interface AccountTransfer extends Transfer {
   fromAccount: string;
-  /** As the destination holds it, an IBAN with or without its "IR". */
+  /** As it is saved: an IBAN with or without its "IR". */
   toAccount: string;
   payId?: string | null;
 }
@@ -33,14 +33,14 @@ export interface CardTransfer extends Transfer, CardOtpRequest {
 
 /** One run of an automatic transfer, past or waiting. */
 export interface AutoTransferRun {
-  /** Of the automatic transfer: all its runs share it. */
+  /** The id of the automatic transfer, which all its runs share. */
   id: Id;
   transactionDate: number | string;
   amount: number;
   type?: { code?: string } | null;
   destination?: { fullName?: string } | null;
   status?: string;
-  /** A waiting run has none. */
+  /** Missing for a run that is waiting. */
   receiptReference?: string | null;
   oneTime?: boolean;
 }

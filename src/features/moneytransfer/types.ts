@@ -3,7 +3,7 @@ import type { Contact } from '@/core/types/contact';
 import type { ChosenTransferType, TransferSource } from '@/core/types/transfer';
 import type { VoiceCommand } from '@/core/types/user';
 
-/** A percentage between `min` and `max`, or `base` and `stepAmount` for every `stepLevel`. */
+/** A transfer's fee: a percentage between `min` and `max`, or `base` plus `stepAmount` for every `stepLevel`. */
 export interface Wage {
   percentAmount?: number;
   min?: number;
@@ -20,7 +20,7 @@ export interface TimeWindow {
   to: string;
 }
 
-/** What the bank allows for one way of transferring. */
+/** The bank's limits for one transfer type. */
 export interface TransferTypeLimits {
   title?: string;
   min?: number;
@@ -29,7 +29,7 @@ export interface TransferTypeLimits {
   enabled?: boolean;
   enabledConditions?: TimeWindow[] | null;
   reasonDescriptionRequired?: number | null;
-  /** Take the place of the customer's choice when this way is taken. */
+  /** If set, these replace the customer's choice for this transfer type. */
   source?: TransferSource['info'] | null;
   destination?: Contact | null;
 }
@@ -46,13 +46,13 @@ export interface TransferMessage {
   warning?: string;
 }
 
-/** What can be sent from one source to one destination. */
+/** The bank's limits for a source and a destination. */
 export interface TransferLimits {
   min?: number;
-  /** 0: the day's ceiling is used up. */
+  /** 0 if the day's limit is used up. */
   max?: number;
   suggestions?: number[];
-  /** Each has one key, the id of its way. None: no transfer is possible. */
+  /** Each object has one key, the id of the transfer type. If it is empty, no transfer is possible. */
   limitations?: Record<string, TransferTypeLimits>[];
   reasons?: { key: Id; description: string; warning?: string | null }[];
   message?: TransferMessage | null;
@@ -77,24 +77,24 @@ export interface FinalCheckParams {
   destination: Contact;
   reasons?: PaymentReason[];
   transferType?: ChosenTransferType;
-  /** Of a past transfer that is repeated; counts only without `transferType`. */
+  /** The transfer type of a past transfer that is repeated. Used only without `transferType`. */
   pureType?: string;
-  /** The longest payment id that this way takes. */
+  /** The longest payment id for this transfer type. */
   payIdLength?: number;
 }
 
-/** What the final check has settled. The form of an automatic transfer doesn't ask for it again. */
+/** Values that are already known from the final check. The form of an automatic transfer doesn't ask for them again. */
 export interface DefaultValues {
   hasAmount?: number;
   hasSource?: string;
   hasReasonDescription?: PaymentReason | null;
-  /** In either case: "paya". */
+  /** In upper or lower case: "paya". */
   hasTransferType?: string;
   payIdLength?: number;
 }
 
 export interface AutoTransferRegisterParams {
-  /** Once on a date, or again and again. */
+  /** Once on a later date, or repeatedly. */
   type: 'SCHEDULE_TRANSFER' | 'REMITTANCES_FOR_FUTURE';
   title: string;
   defaultValues: DefaultValues;

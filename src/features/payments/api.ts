@@ -37,7 +37,7 @@ interface TopUpOrder {
   account: string;
   amount: Rials;
   cellNumber: string;
-  /** Missing in the repeat of a top-up whose record doesn't tell it. */
+  /** Missing if a past top-up is repeated whose record lacks it. */
   chargeType?: string;
   operatorCode: string;
   saveContact: boolean;
@@ -46,7 +46,7 @@ interface TopUpOrder {
 interface BillOrder {
   account: string;
   amount: Rials;
-  /** What the customer named the bill by: a telephone number, or the bill id once more. */
+  /** What the customer entered to identify the bill: a telephone number, or the bill id again. */
   phoneNumber?: string;
   billId: Id;
   paymentId: Id;
@@ -101,11 +101,14 @@ export const MyBillsApi = {
   deleteMyBills: (id: Id) => changing(HttpService.delete(pathTo(MY_BILLS, id))),
 
   getMyBillInquiries: () => HttpService.get<unknown>(MY_BILL_INQUIRY),
-  /** Replaces the direct debit that the bill has. */
+  /** Replaces the bill's direct debit, if it has one. */
   createBillInquiry: (body: DirectDebitOrder) => moneyOrderWithoutAnswer(MY_BILL_INQUIRY, body),
-  /** The same behind a receipt, where the customer would take a verdict of `sendMoney` for that of the bill just paid. */
+  /**
+   * The same request for a bill that has just been paid. Not with `sendMoney`: the customer would take its message for
+   * the result of that payment.
+   */
   createBillInquiryAfterPayment: (body: DirectDebitOrder) => changing(HttpService.post(MY_BILL_INQUIRY, body)),
-  /** Takes the id of the direct debit, not that of its bill. */
+  /** `id` is that of the direct debit, not that of its bill. */
   deleteMyBillInquiry: (id: Id) => changing(HttpService.delete(pathTo(MY_BILL_INQUIRY, id))),
 };
 

@@ -11,7 +11,7 @@ export const SIM_CARD_TYPE = [
   { id: 'type_2', title: 'اعتباری', value: 'CREDIT' },
 ] as const;
 
-/** Of a mobile number with its leading zero. */
+/** The length of a mobile number with its leading zero. */
 export const PHONE_NUMBER_LENGTH = 11;
 
 export const PHONE_NUMBER_FIELD = 'phoneNumber';

@@ -10,7 +10,7 @@ export const allDeposits = (deposits: Deposits) => [
   ...recordsIn(deposits?.otherItems),
 ];
 
-/** The deposit that a voice command names, if it names exactly one. */
+/** The deposit in a voice command, if it contains exactly one. */
 export const spokenDeposit = (sources: VoiceCommand['sources'], deposits: Deposits) =>
   sources?.length === 1
     ? allDeposits(deposits).find(({ accountNumber }) => accountNumber === sources[0]?.contact?.number)

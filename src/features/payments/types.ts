@@ -8,7 +8,7 @@ import type { VoiceCommand } from '@/core/types/user';
 import type { ServerDate } from '@/core/util/dates';
 import type { PAYMENT_TYPE } from './constants';
 
-/** Whole rials; as a text, digits only. */
+/** A whole number of rials, or a string of its digits. */
 export type Rials = number | string;
 
 export type PayingDeposit = Pick<Deposit, 'accountNumber' | 'title' | 'bank'>;
@@ -17,39 +17,42 @@ export type PayingDeposit = Pick<Deposit, 'accountNumber' | 'title' | 'bank'>;
 export interface PaymentRow {
   key: string;
   label: string;
-  /** What the line shows. A line with neither this nor a deposit is hidden. */
+  /** The text of the line. A line with neither this nor a deposit is hidden. */
   description?: string | null;
-  /** Drawn in place of the description. */
+  /** Shown in place of the description. */
   deposit?: PayingDeposit;
-  /** What the request takes from the line. */
+  /** The value that is sent with the request. */
   value?: string | number | null;
 }
 
-/** What a screen that has prepared a payment hands to the final check. `check/payloads.ts` builds one for each kind. */
+/**
+ * The parameters with which a screen opens the final check. `check/payloads.ts` has a function for each type of
+ * payment.
+ */
 export interface PaymentPayload {
   paymentType: ValueOf<typeof PAYMENT_TYPE>;
   screenTitle: string;
   amount?: Rials;
-  /** The summary's rows. The request takes its values from fixed positions. */
+  /** The rows of the summary. The request reads their values by position. */
   data: PaymentRow[];
   paymentData: Omit<PaymentData, 'customSubtitle'>;
-  /** Of the package, or of the deposit on offer. */
+  /** The id of the package, or of the type of deposit to open. */
   id?: Id;
   labelSection?: number;
-  /** A mid-term bill, for which no direct debit is offered. */
+  /** True for a mid-term bill, for which no direct debit is offered. */
   directDebit?: boolean;
-  /** The new deposit opens with an amount. */
+  /** Whether the new deposit is opened with an amount. */
   haveAmount?: boolean;
   signers?: { signSerial: Id }[];
-  /** Offers to pay another amount than the instalment. */
+  /** Offers to pay another amount than that of the instalment. */
   showMoreDetail?: boolean;
-  /** Offers to save the loan. */
+  /** Shows a switch that saves the loan. */
   customSwitch?: boolean;
-  /** `payableAmount` caps that other amount. */
+  /** `payableAmount` is the maximum for that other amount. */
   detail?: { amount?: Rials | null; payableAmount?: Rials | null };
 }
 
-/** A kind of top-up, or a kind of SIM card that packages are sold for. */
+/** A type of top-up, or a type of SIM card for which packages are sold. */
 export interface ChargeType {
   id: string;
   description?: string;
@@ -73,14 +76,14 @@ export interface BillType {
   type?: string;
 }
 
-/** An entry of the bank's table of bill types, under its key there. */
+/** An entry of the bank's table of bill types. `id` is its key there. */
 export interface BillKind extends Required<BillType> {
   id: string;
   icon: string;
 }
 
 export interface BillPaymentParams {
-  /** With the numbers of a saved bill, a barcode or a voice command. */
+  /** Includes the numbers if the bill comes from a saved bill, a barcode or a voice command. */
   billType: BillKind & { billId?: string; paymentId?: string };
   billTypes: BillKind[];
   voiceSources?: VoiceCommand['sources'];
@@ -93,7 +96,7 @@ export interface DueBill {
   payId?: string | null;
 }
 
-/** The direct debit of a saved bill. Dates are the milliseconds of UTC midnight. */
+/** The direct debit of a saved bill. Dates are UTC midnight, in milliseconds. */
 export interface BillInquiry {
   id: Id;
   paymentAuthorization?: { accountNumber?: string; expired?: number | string; maxAmount?: Rials } | null;
@@ -102,7 +105,7 @@ export interface BillInquiry {
   periodAmount?: number;
 }
 
-/** What the customer allows the bank to pay by itself. Dates are the milliseconds of UTC midnight, as text. */
+/** What the customer allows the bank to pay automatically. Dates are UTC midnight, in milliseconds, as strings. */
 export interface DirectDebitSetup {
   accountNumber: string;
   expired: string;
@@ -143,9 +146,9 @@ export interface IssuedBillRecord {
   subType?: string | null;
   icon?: string | null;
   amount?: Rials | null;
-  /** In place of the usual rows. */
+  /** Shown in place of the usual rows. */
   details?: { name: string; value?: string | null }[] | null;
-  /** A text to show. */
+  /** Formatted to be shown. */
   deadline?: string | null;
   paymentAuthorization?: { accountNumber?: string } | null;
   billId?: string | null;

@@ -13,9 +13,9 @@ interface Props<Row> {
   list: ReturnType<typeof useCurrent<Row[]>>;
   renderCard: (row: Row) => ReactElement;
   head?: ReactElement;
-  /** Shown when the bank has answered that there is nothing. */
+  /** Shown if the bank has answered with an empty list. */
   empty: ReactElement;
-  /** Its sheets. */
+  /** The page's sheets. */
   children?: ReactNode;
 }
 
@@ -25,7 +25,10 @@ export const EmptyList = ({ message }: { message: string }) => (
   <EmptyScreen source={Images.emptyList} width={150} height={150} hasLottie={false} message={message} />
 );
 
-/** A page of cards from the bank. What a card leads to may change it, so they are loaded again on return. */
+/**
+ * A page with cards from the bank. They load again when the customer returns, since the page that a card opens may
+ * change it.
+ */
 export const CardsPage = <Row extends object>({ title, list, renderCard, head, empty, children }: Props<Row>) => {
   const { data, loading, failed, reload } = list;
   const inset = useAppSelector((state) => state.app.bottom);

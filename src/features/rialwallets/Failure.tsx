@@ -3,7 +3,7 @@ import { EmptyScreen, GrayButton } from '@/components';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-/** In place of a page that couldn't be loaded. */
+/** Shown in place of a page that couldn't be loaded. */
 export const Failure = ({ retry }: { retry: () => unknown }) => (
   <View role="alert" style={styles.page}>
     <EmptyScreen

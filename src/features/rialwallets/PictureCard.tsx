@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A card whose picture stands on its upper edge. */
+/** A card with a picture that overlaps its upper edge. */
 export const PictureCard = ({ picture, width, height, onPress, children }: Props) => (
   <Press onPress={onPress} style={{ paddingTop: height / 2 }}>
     <FormContainer style={styles.card}>

@@ -6,11 +6,11 @@ export interface MoveTitles {
   modalTitle: string;
   submitTitle: string;
   desc?: string;
-  /** The form has a deposit field, and needs it filled. */
+  /** Whether the form has a deposit field, which is then required. */
   activeDeposit: boolean;
   depositTitle?: string;
   modalSubtitle?: string;
-  /** The form has a receiver field. */
+  /** The label of the field for the receiver's wallet. Without it there is no such field. */
   receiverIdTitle?: string;
 }
 
@@ -24,7 +24,7 @@ interface StateTitles {
   toastMessage: string;
 }
 
-/** What the sheets of this wallet say and ask for. */
+/** The titles and labels in the sheets of this wallet. */
 export const WALLET_ACTION_TITLES = ({
   walletID,
   walletType,

@@ -21,7 +21,7 @@ import { HttpService } from '@/core/net/HttpService';
 import { receiptOrder } from '@/core/net/moneyOrder';
 import type { BillEntry, BusinessWallet, MerchantQr, PurchaseRecord, QrPicture, TerminalRecord, Wallet } from './types';
 
-/** Amounts that the customer has typed are sent as texts of digits. */
+/** Amounts that the customer has typed are sent as strings of digits. */
 interface DepositMove {
   accountNumber?: string;
   amount: string;

@@ -6,7 +6,7 @@ const firstWallet = async () => (await DigitalRialApi.getDigitalRialWallet()).da
 const firstTerminal = async () => (await DigitalRialApi.getMineTerminals()).data?.[0] ?? {};
 const personal = async () => ({ walletID: (await firstWallet())?.walletID ?? '' });
 
-/** The customer's card reader gets its wallet when an example first needs it. */
+/** Creates the wallet of the customer's card terminal when an example first needs it. */
 const business = async () => {
   const terminal = await firstTerminal();
   if (!terminal.digitalRialState) await DigitalRialApi.createBusinessDigitalRialWallet(bodyOf(terminal));

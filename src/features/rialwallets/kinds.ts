@@ -9,7 +9,7 @@ export const WALLET_TYPE = {
   DEFAULT: { id: 'DEFAULT', ...PERSONAL },
 } as const;
 
-/** A kind that the app doesn't know shows as a personal wallet. */
+/** An unknown type is shown as a personal wallet. */
 export const walletKind = (walletType?: string | null) =>
   Object.values(WALLET_TYPE).find(({ id }) => id === walletType) ?? WALLET_TYPE.DEFAULT;
 

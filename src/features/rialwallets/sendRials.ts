@@ -5,8 +5,9 @@ import { sendMoney } from '@/core/net/sendMoney';
 import type { ReceiptRecord } from '@/core/types/receipt';
 
 /**
- * Sends an order that was confirmed in a sheet. After a refusal the sheet stays. When the outcome is unknown it closes,
- * so that the page tells what became of the money before the same button can be pressed again.
+ * Sends an order that was confirmed in a sheet. If the bank refuses it, the sheet stays open. If the outcome is
+ * unknown, the sheet closes, so that the customer sees on the page what has happened before pressing the same button
+ * again.
  */
 export async function sendRials(order: MoneyOrder<ReceiptRecord>, closeSheets: () => void) {
   const { outcome } = await sendMoney(order, {

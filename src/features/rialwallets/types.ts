@@ -7,21 +7,21 @@ export interface QrPicture {
 }
 
 export interface Wallet {
-  /** Fourteen digits; also called its address. */
+  /** Fourteen digits. The customer also sees it as the wallet's address. */
   walletID: string;
   balance?: number | null;
   /** A key of WALLET_STATE. */
   state?: string | null;
   /** A key of WALLET_TYPE. */
   walletType?: string | null;
-  /** The deposit to which a business wallet's withdrawals go. */
+  /** The deposit that receives the withdrawals from a business wallet. */
   accountNumber?: string | null;
   qrImageDto?: QrPicture | null;
   terminalNumber?: string | null;
   shopName?: string | null;
 }
 
-/** What the bank reads in a merchant's QR code. */
+/** The details that the bank reads from a merchant's QR code. */
 export interface MerchantQr {
   amount?: number | null;
   terminalNumber?: string | null;
@@ -31,7 +31,7 @@ export interface MerchantQr {
 
 export interface BillEntry {
   amount: number;
-  /** "WITHDRAW" or "DEPOSIT", under one of these two names. */
+  /** "WITHDRAW" or "DEPOSIT". The bank sends it under one of these two names. */
   billType?: string;
   type?: string;
   transactionDate: string | number;
@@ -43,7 +43,7 @@ export interface BillEntry {
   destWallet?: { walletNo?: string | null } | null;
 }
 
-/** Sent back in the type in which it came. */
+/** It has to be sent back with the type that it came with. */
 type TerminalValue = string | number | null;
 
 export interface TerminalRecord {

@@ -24,7 +24,7 @@ export type TokenRequest = Identifier & {
   clientId: 'mobile';
   deviceUniqueId: string;
   grantType: 'password';
-  /** The bank knows a key of this device for this customer. */
+  /** Whether this device has a key pair for the customer, whose public key the bank knows. */
   hasPublicKey: boolean;
   otpCode: string;
   phoneNumber: string | null;
@@ -32,21 +32,21 @@ export type TokenRequest = Identifier & {
 
 const FORM: RequestOptions = { headers: { 'content-type': 'multipart/form-data' } };
 
-// Films are large and mobile networks slow.
+// Videos are large, and mobile networks slow.
 const FILM: RequestOptions = { ...FORM, timeout: 5 * 60_000 };
 
-/** Renewing tokens belongs to the HTTP client itself. */
+/** The request that renews tokens isn't here, but in the HTTP client. */
 export const AuthApi = {
   getToken: (body: TokenRequest) =>
     readable(HttpService.post<SignInAnswer>(TOKEN, body), (data) => isText(data?.accessToken)),
 
-  /** Signs the customer in on a page of the bank. */
+  /** Gets a token with which a web page of the bank opens signed in. */
   getTempToken: (body: { clientId: 'web' }) => HttpService.post<{ accessToken: string }>(TEMP_TOKEN, body),
 
-  /** Sets the password when the account has none yet. */
+  /** If the account has no password yet, this sets it. */
   login: (body: { password: string }) => HttpService.post<LoginAnswer>(LOGIN, body, { isOfLock: true }),
 
-  /** The answer holds the mobile number as the bank shows it. */
+  /** The answer contains the mobile number as it should be shown. */
   sendOtp: (body: Identifier & { phoneNumber?: string }) =>
     HttpService.post<{ phoneNumber?: string } | null>(SEND_OTP, body),
 

@@ -3,7 +3,7 @@ import type { HttpResponse } from '@/core/net/transport';
 
 export const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
 
-/** A success that lacks what the next step stands on is a fault of the server: told like one, and rejected. */
+/** Rejects a successful answer that lacks the data for the next step. The customer is told of a server error. */
 export async function readable<Data>(
   request: Promise<HttpResponse<Data>>,
   canBeRead: (data: Partial<Data> | null | undefined) => boolean,

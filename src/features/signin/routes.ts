@@ -22,7 +22,7 @@ declare module '@/core/navigation/routeNames' {
   }
 }
 
-// Every start leads to one of the two, and loads it on the way.
+// Every start of the app opens one of these two, so they are loaded while it starts.
 export const GetNationalCode = lazyScreen(() => import('./identifier/GetNationalCode'));
 export const PasswordStep = lazyScreen(() => import('./password/PasswordStep'));
 

@@ -1,4 +1,4 @@
-/** Apart from the other texts of the sign-in, which would otherwise join the first load with it. */
+/** In a file of its own: otherwise all texts of the sign-in would become part of the first load. */
 export const TAB_LABELS = {
   Card: 'کارت و سپرده',
   Home: 'تاورو',

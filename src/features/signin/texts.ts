@@ -1,6 +1,6 @@
 import { TAB_LABELS } from './tabLabels';
 
-/** The texts of signing in, and the names of the tabs behind it. */
+/** The texts of the sign-in, and the names of the tabs that follow it. */
 export const AUTH_TEXTS = {
   fa: {
     inputs: {

@@ -3,7 +3,7 @@ import type { Tokens } from '@/core/storage/signIn';
 import type { UserRecord } from '@/core/types/user';
 import type { DeviceRecord } from './device/DeviceApi';
 
-/** How far the check of who the customer is has come. Without one, none was begun. */
+/** The state of the customer's identity check. Without one, no check was started. */
 export type IdentityStatus = 'ACCEPTED' | 'REJECTED' | 'PENDING';
 
 interface IdentityTimes {
@@ -13,7 +13,7 @@ interface IdentityTimes {
   approximateMinutesToUpdateStatus?: number | null;
 }
 
-/** What a code from an SMS is exchanged for. */
+/** The answer to the code from an SMS. */
 export interface SignInAnswer extends Tokens, IdentityTimes {
   hasPassword: boolean;
   /** The customer still has to prove who they are. */
@@ -21,11 +21,11 @@ export interface SignInAnswer extends Tokens, IdentityTimes {
   fastAuthenticationRequestStatus?: IdentityStatus | null;
 }
 
-/** What the password opens. */
+/** The answer to the password. */
 export interface LoginAnswer extends UserRecord {
   token?: Partial<Tokens> | null;
   currentDevice?: DeviceRecord | null;
-  /** What kinds of account the customer may open. */
+  /** The types of account that the customer may open. */
   openAccountSubTypes?: unknown;
 }
 
@@ -41,5 +41,5 @@ export interface PersonalRequest {
   status?: string | null;
 }
 
-/** What the password step is opened with. Inside the splash screen it gets none. */
+/** The parameters of the password step. Inside the splash screen it has none. */
 export type PasswordStepParams = NonNullable<RouteParams['SetPasswordScreen']>;

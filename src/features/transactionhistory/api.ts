@@ -15,11 +15,11 @@ import type { Id } from '@/core/types/common';
 import type { InAppTransferRow, StatementRow } from '@/core/types/transaction';
 import type { AutomaticTransferRequest, TransactionDetail, TransactionsPage } from './types';
 
-/** The bank takes "type=" for a filter that nothing passes. */
+/** An empty parameter such as "type=" must not be sent: the bank would find no transaction for it. */
 const withoutEmpty = (query: Query) => Object.fromEntries(Object.entries(query).filter(([, value]) => value !== ''));
 
 export const TransactionsApi = {
-  /** The first page is 1. An empty answer is the last page. */
+  /** The first page is 1. An answer without a body means that there are no more pages. */
   getTransactionsList: (params: { page: number; accountNumber: string }) =>
     HttpService.get<TransactionsPage<StatementRow> | undefined>(TRANSACTIONS, { params, mayBeEmpty: true }),
 
@@ -54,7 +54,7 @@ export const TagsApi = {
   deleteTag: () => HttpService.delete(TAGS),
   getDefaultTags: () => HttpService.get<unknown>(SUGGESTED_TAGS),
 
-  /** `tags` replaces all that the transaction had. */
+  /** `tags` replaces all tags of the transaction. */
   appendTagToTransaction: (id: Id, body: { tags: TagBody[] }) =>
     HttpService.post(pathTo(TRANSACTIONS, id, 'tag'), body),
 };

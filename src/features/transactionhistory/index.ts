@@ -11,7 +11,7 @@ export { ContactHeader } from './filter/ContactHeader';
 export { TagsFilter, TagStrip } from './filter/TagsFilter';
 export { useDays } from './statement/useDays';
 
-// A lazy component loses its type parameter.
+// `lazyScreen` loses the type parameter of a component, so the type is given here.
 export const DayList = lazyScreen(async () => ({
   default: (await import('./statement')).DayList,
 })) as typeof import('./statement').DayList;

@@ -7,22 +7,25 @@ import type { ChosenTransferType, TransferSource } from '@/core/types/transfer';
 
 export interface ReceiptParams {
   transferDetails: TransactionDetail;
-  /** The outcome as the sender saw it. The receipt tells the record's own. */
+  /** The status that the previous screen knew. The receipt shows that of `transferDetails`. */
   status?: string;
-  /** Made in this app: title and message go by `type`. Otherwise they are the record's. */
+  /**
+   * True if the payment was made in this app: `type` then determines the title and the message. Otherwise they are
+   * those of the record.
+   */
   isTavoro?: boolean;
   type?: string;
   pureType?: string;
   destination?: Contact | null;
-  /** Opened from a past transaction: there is a way back, and numbers are masked. */
+  /** True if a past transaction is shown: the receipt then has a back button, and hides parts of the numbers. */
   backMethod?: boolean;
-  // For repeating a transfer.
+  // These are needed to repeat the transfer.
   source?: TransferSource;
   amount?: number | string;
   transferType?: ChosenTransferType;
 }
 
-/** A notification knows the reference and the title only. */
+/** A notification contains only the reference and the title. */
 export type TransactionDetailsParams = Partial<
   Pick<
     StatementRow,
@@ -30,9 +33,9 @@ export type TransactionDetailsParams = Partial<
   >
 > & { code?: string; title?: string };
 
-/** The receipt of a past transaction, with what can still be done about it. */
+/** The record of a past transaction, with the actions that are still possible. */
 export interface TransactionDetail extends ReceiptRecord {
-  /** Tags are saved under this, not under the reference. */
+  /** Tags are saved with this id, not with the reference. */
   id?: Id;
   /** Values of TRANSACTIONS_DETAILS_TYPE, in the order of the menu. */
   transactionDetailActionType?: string[] | null;
@@ -49,12 +52,12 @@ export interface TransactionsPage<Row> {
   hasMoreData?: boolean;
 }
 
-/** Dates are the milliseconds of UTC midnight, as decimal text. */
+/** Dates are UTC midnight, in milliseconds, as strings. */
 export interface AutomaticTransferRequest {
   /** Rials. */
   amount: number | string;
   sourceAccountNumber: string;
-  /** A new order names the number, a saved destination its `contactId`. */
+  /** For a new destination this is its number. A saved one is given by `contactId` instead. */
   destination?: string;
   contactId?: Id;
   title?: string;

@@ -10,7 +10,10 @@ import { Common } from '@/theme/common';
 
 const TITLE = 'اطلاعات حساب کاربری';
 
-/** In place of the customer's record while it is in doubt (`changeUser`): reads it again. */
+/**
+ * Shown in place of the customer's data if it isn't known whether the bank has saved a change (see `changeUser`). Loads
+ * them again.
+ */
 export const RecordInDoubt = () => {
   const dispatch = useAppDispatch();
   const { loading, reload } = useLoad(useCallback(() => quietly(() => dispatch(reloadUser())), [dispatch]));

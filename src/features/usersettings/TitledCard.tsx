@@ -5,10 +5,10 @@ import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
 
-/** Where the text of a row with an icon begins. */
+/** Where the text begins in a row with an icon. */
 const TEXT_START = INNER_CARD_SPACE.large + 20 + INNER_CARD_SPACE.medium;
 
-/** A card of rows that bring their own padding, so that all of each can be pressed. */
+/** A card without padding. Its rows have their own, so that their whole area can be pressed. */
 export const TitledCard = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={[Common.shadow, styles.round]}>
     <View style={[styles.round, styles.card]}>

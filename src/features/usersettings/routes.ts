@@ -4,9 +4,9 @@ import { ROUTE_NAMES, type BuiltScreens } from '@/core/navigation/routeNames';
 declare module '@/core/navigation/routeNames' {
   interface ScreenParams {
     ChangeNumber: undefined;
-    /** The title and the explanation of the service that opens it. */
+    /** The title and the explanation, given by the service that opens the screen. */
     feedback: { title?: string; body?: string } | undefined;
-    /** With `uniqueId` that message opens at once. */
+    /** With `uniqueId`, that message opens at once. */
     notifications: { uniqueId?: string } | undefined;
     profile: undefined;
     referralCode: undefined;

@@ -6,7 +6,7 @@ type Send = (event: string, parameters: Parameters) => unknown;
 
 let send: Send = () => undefined;
 
-/** What customers do in the app, for those who improve it. Nobody waits for it, and it never fails. */
+/** Reports to an analytics service what customers do in the app. Calls return at once and never throw. */
 export const analytics = {
   /** Without a service events are dropped. */
   sendTo: (service: Send) => {

@@ -1,7 +1,7 @@
 import { AppState, type AppStateStatus } from 'react-native';
 import type { AppStateService, State } from './types';
 
-/** An iPhone may not know yet while the app starts, which it does in sight unless it says otherwise. */
+/** While the app starts, an iPhone may not know the state yet. The app is in sight then. */
 const read = (status: AppStateStatus): State => (status === 'background' || status === 'inactive' ? status : 'active');
 
 export const appState: AppStateService = {

@@ -1,4 +1,4 @@
-/** "inactive" is an iPhone between the two: a call comes in, or the customer looks at the other apps. */
+/** Only iPhones are "inactive": during an incoming call, or while the customer switches between apps. */
 export type State = 'active' | 'inactive' | 'background';
 
 export interface AppStateService {

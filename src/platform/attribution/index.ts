@@ -3,7 +3,7 @@ import type { AttributionConfig, AttributionService } from './types';
 
 let service: AttributionService | undefined;
 
-/** Tells the advertising service which campaign a customer came from. Nobody waits for it, and it never fails. */
+/** Tells the advertising service which campaign a customer came from. Calls return at once and never fail. */
 export const attribution = {
   /** Without a service everything is dropped. */
   sendTo: (chosen: AttributionService) => {
@@ -12,7 +12,7 @@ export const attribution = {
   start: (config: AttributionConfig) => quietly(() => service?.start(config)),
   setPushToken: (token: string) => quietly(() => service?.setPushToken(token)),
   track: (token: string, parameters: Record<string, string> = {}) => quietly(() => service?.track(token, parameters)),
-  /** What the service knows the device by, if there is one and it does. */
+  /** The service's id for this device, or null without one. */
   adId: async () => (await service?.deviceId().catch(() => null)) ?? null,
   stop: () => quietly(() => service?.stop()),
 };

@@ -1,11 +1,11 @@
 export interface AttributionConfig {
   appToken: string;
   environment: 'sandbox' | 'production';
-  /** The id and the four parts of the signature, where the app signs what it sends. */
+  /** If reports are signed: the id and the four parts of the secret. */
   appSecret?: readonly [string, string, string, string, string];
 }
 
-/** What an advertising service's library has to do. */
+/** What the library of an advertising service must offer. */
 export interface AttributionService {
   start(config: AttributionConfig): unknown;
   setPushToken(token: string): unknown;

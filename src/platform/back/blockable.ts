@@ -7,7 +7,7 @@ export const blockable = (addListener: Back['listen']): Pick<Back, 'listen' | 'b
     listen: (handler) => addListener(() => blocks > 0 || handler()),
     block: () => {
       blocks += 1;
-      // Libraries listen to the system's key directly; this listener is newer than theirs.
+      // Some libraries listen to the Back key themselves. This listener is newer, so it is called before theirs.
       const unsubscribe = addListener(() => true);
       return () => {
         blocks -= 1;

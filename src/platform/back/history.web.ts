@@ -1,8 +1,8 @@
-// Screens are not pages to the browser: its Back button would leave the app from any of them. So the app lays steps
-// into the browser's history; going back over one is a press of Back.
+// For the browser all screens are one page, so its Back button would leave the app from any of them. The app therefore
+// adds steps to the browser's history, and going back by one counts as a press of Back.
 //
-// They are laid at each touch, since browsers pass over steps that a page lays on its own. Only a customer who presses
-// Back more often than there are steps, without touching anything in between, leaves.
+// Steps are added at each click or key, since browsers skip those that a page adds by itself. Only a customer who
+// presses Back more often than there are steps, without touching anything in between, leaves the app.
 const FEWEST = 10;
 const MOST = 20;
 

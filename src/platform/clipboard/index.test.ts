@@ -1,6 +1,6 @@
 import type { Clipboard } from './types';
 
-// Not imported: the types for phones know no browser.
+// Not imported, because tests are also type-checked for phones, without the browser's types.
 const { clipboard } = jest.requireActual<{ clipboard: Clipboard }>('./index.web');
 
 test('a browser that would halt the page with a question at every reading is not asked for the clipboard', async () => {

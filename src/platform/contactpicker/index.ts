@@ -1,4 +1,4 @@
-// The newer `Contact.presentPicker` gives an id only, and an iPhone would want the right to all contacts to read it.
+// The newer `Contact.presentPicker` gives only an id, and to read that contact iPhones need access to all contacts.
 import { presentContactPickerAsync } from 'expo-contacts/legacy';
 import type { ContactPicker } from './types';
 

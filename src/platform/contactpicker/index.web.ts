@@ -4,7 +4,7 @@ interface ContactsManager {
   select(fields: readonly ('name' | 'tel')[]): Promise<{ name?: string[]; tel?: string[] }[]>;
 }
 
-/** Chrome on Android has one. */
+/** The browser's contact picker, which only Chrome on Android has. */
 const manager = () => (navigator as { contacts?: ContactsManager }).contacts;
 
 export const contactPicker: ContactPicker = {

@@ -7,6 +7,6 @@ export interface Contact {
 export interface ContactPicker {
   /** False in most browsers. */
   isAvailable(): boolean;
-  /** The system's list of contacts; nothing when the customer cancels. Android wants the right "contacts" first. */
+  /** The system's list of contacts; undefined if the customer cancels. Android needs the permission for contacts. */
   pick(): Promise<Contact | undefined>;
 }

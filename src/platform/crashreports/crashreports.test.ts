@@ -1,7 +1,7 @@
 import { NativeModules } from 'react-native';
 import { crashReports } from '.';
 
-// The library is the real one, down to where it hands a report to its native half.
+// The library is the real one; only the native module that gets its reports is mocked.
 const native = {
   initNativeSdk: jest.fn(async (_options: object) => true),
   captureEnvelope: jest.fn(async (_envelope: string, _options: { hardCrashed: boolean }) => true),

@@ -15,9 +15,9 @@ const deliver = async (error: unknown, isFatal = false) => {
   }
 };
 
-/** Errors that nobody expected, for those who mend them. Nobody waits for it, and it never fails. */
+/** Reports unexpected errors to the developers. Calls return at once and never throw. */
 export const crashReports = {
-  /** Before this reports are dropped. The service is large: it is loaded by `prepare`, or by an earlier error. */
+  /** Before this call reports are dropped. The service is large, so it is loaded by `prepare` or by the first error. */
   start: (loadService: () => Promise<Send>) => {
     load = loadService;
     catchUncaught(deliver);

@@ -3,13 +3,13 @@ import { device } from '../device';
 import { scrub } from '../outbound/scrub';
 import type { CrashSettings } from './types';
 
-// A line of the message can be taken for a frame; a real one has a place in a file.
+// The library can mistake a line of the error's message for a stack frame. Real frames have a line and a column.
 const framesOf = (frames: StackFrame[] = []): StackFrame[] =>
   frames
     .filter(({ lineno, colno }) => lineno !== undefined && colno !== undefined)
     .map((frame) => ({ ...frame, filename: frame.filename?.replace(/[?#].*/, '') }));
 
-/** Built from what is known to be harmless, so that nothing which the library adds can name a customer. */
+/** Copies only fields that are known to be harmless, so that nothing added by the library can identify a customer. */
 const withoutCustomer = (event: ErrorEvent): ErrorEvent => ({
   type: undefined,
   event_id: event.event_id,
@@ -32,7 +32,7 @@ const withoutCustomer = (event: ErrorEvent): ErrorEvent => ({
 export const optionsFor = (settings: CrashSettings) => ({
   ...settings,
   tracesSampleRate: 1,
-  // The library's own would note every address, press and line of the console, and add headers to the bank's requests.
+  // The defaults would record every address, press and console message, and add headers to requests to the bank.
   defaultIntegrations: false as const,
   maxBreadcrumbs: 0,
   sendClientReports: false,

@@ -12,12 +12,12 @@ export const connect: Connect = (settings) => {
   Sentry.init({
     ...optionsFor(settings),
     integrations: [
-      // For rejected promises. What is thrown comes from `catchUncaught`, which is there before the library.
+      // Only for rejected promises. Thrown errors come from `catchUncaught`, which works before the library is loaded.
       Sentry.reactNativeErrorHandlersIntegration({ onerror: false, patchGlobalPromise: false }),
       Sentry.createReactNativeRewriteFrames(),
       Sentry.dedupeIntegration(),
     ],
-    // What the native half reports by itself would not pass `beforeSend`. It only stores and delivers.
+    // The library's native code only stores and sends reports: its own ones wouldn't pass `beforeSend`.
     enableNativeCrashHandling: false,
     enableNdk: false,
     enableAppHangTracking: false,

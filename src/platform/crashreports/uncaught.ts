@@ -5,7 +5,7 @@ export const catchUncaught = (report: (error: unknown, isFatal?: boolean) => Pro
   ErrorUtils.setGlobalHandler((error, isFatal) => {
     const reported = report(error, isFatal);
     if (!isFatal) return next(error, isFatal);
-    // The next handler ends the app, and the report with it.
+    // The next handler ends the app, so the report is sent or stored first.
     const waited = new Promise<void>((done) => setTimeout(done, LONGEST_WAIT_MS));
     void Promise.race([reported, waited]).then(() => next(error, isFatal));
   });

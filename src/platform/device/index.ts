@@ -3,7 +3,7 @@ import { brand, designName, deviceName, modelId, modelName, osVersion, platformA
 import { os } from '../os';
 import type { Device } from './types';
 
-// Phones have one id for both purposes.
+// Phones use the same id for `id` and `uniqueId`.
 const systemId = async () => {
   const id = os === 'ios' ? await getIosIdForVendorAsync() : getAndroidId();
   if (!id) throw new Error('The device does not tell its id yet.');
@@ -11,7 +11,7 @@ const systemId = async () => {
 };
 
 export const device: Device = {
-  // Android's own answer changes with the phone's language.
+  // Not read from the system: on Android that name depends on the phone's language.
   applicationName: 'تاورو',
   brand: brand ?? '',
   name: deviceName ?? modelName ?? '',

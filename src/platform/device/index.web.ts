@@ -4,8 +4,8 @@ import type { Device } from './types';
 
 const browser = describeBrowser(navigator.userAgent);
 
-// A browser has no id. It makes them from a key that stays in it, so that they need not be written down anywhere and
-// the one that the bank sees says nothing about the other.
+// A browser has no id, so two are computed from a key that never leaves it. They needn't be stored, and the one that
+// the bank sees reveals nothing about the other.
 const newId = async (purpose: string) => {
   const key = await browserKey('device key', { name: 'HMAC', hash: 'SHA-256' }, ['sign']);
   const digest = new Uint8Array(await crypto.subtle.sign('HMAC', key, new TextEncoder().encode(purpose)));
@@ -14,7 +14,7 @@ const newId = async (purpose: string) => {
 
 const ids = new Map<string, Promise<string>>();
 
-/** Every record that is read asks for one. */
+/** Computed once, because every read of an encrypted record needs one. */
 const idFor = (purpose: string) => {
   const id = ids.get(purpose) ?? newId(purpose);
   ids.set(purpose, id);

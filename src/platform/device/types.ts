@@ -1,16 +1,16 @@
 export interface Device {
-  /** What is kept on the device is enciphered with it too, so it must never change. */
+  /** Part of the passphrase that encrypts stored records, so it must never change. */
   applicationName: string;
   brand: string;
-  /** What its owner calls it. */
+  /** The name that its owner has given it. */
   name: string;
   model: string;
   /** The maker's short name for the model. */
   modelId: string;
   /** The API level on Android. */
   osVersion: number | string;
-  /** Belongs to this device for good: what is kept on it is enciphered with it. */
+  /** Never changes on this device: stored records are encrypted with it. */
   id(): Promise<string>;
-  /** What the bank knows this installation by. */
+  /** The id by which the bank recognises this installation. */
   uniqueId(): Promise<string>;
 }

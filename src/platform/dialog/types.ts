@@ -8,6 +8,6 @@ export interface Question {
 }
 
 export interface Dialog {
-  /** The system's own alert. False when the customer cancels or turns away from it. */
+  /** The system's own alert. False when the customer cancels or closes it. */
   ask(question: Question): Promise<boolean>;
 }

@@ -19,7 +19,7 @@ const secretFor = (passphrase: string, salt: Uint8Array): Secret => {
   return { key: concatBytes(first, second), vector: third };
 };
 
-// Bytes that are no UTF-8 make this throw, as a text deciphered with the wrong passphrase should.
+// Throws if the bytes are no UTF-8, as after decrypting with a wrong passphrase.
 const textOf = (bytes: Uint8Array) => decodeURIComponent(bytesToHex(bytes).replace(/../g, '%$&'));
 
 /** AES-256-CBC in OpenSSL's salted format, as Base64: `openssl enc -d -aes-256-cbc -md md5 -a -A` reads it. */

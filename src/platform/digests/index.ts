@@ -1,4 +1,4 @@
-// A tenth of the first load, and wanted only where something is stored already.
+// Loaded at its first use: it would be a tenth of the first load, and is needed there only if something is stored.
 const cipher = () => import('./cipher');
 
 // Digests are in lower-case hexadecimal digits.

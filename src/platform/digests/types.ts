@@ -1,6 +1,6 @@
 export type Bytes = Uint8Array<ArrayBuffer>;
 
-/** 32 bytes, and 16. */
+/** A key of 32 bytes, and an initialisation vector of 16. */
 export interface Secret {
   key: Bytes;
   vector: Bytes;

@@ -8,6 +8,6 @@ export interface PickedDocument {
 }
 
 export interface DocumentPicker {
-  /** Several files of any kind; none when the customer cancels. Browsers want it called right after a press. */
+  /** Several files of any kind; none when the customer cancels. Browsers allow it only right after a press. */
   pick(): Promise<PickedDocument[]>;
 }

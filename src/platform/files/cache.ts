@@ -4,7 +4,7 @@ import { cacheDirectory, deleteAsync, makeDirectoryAsync } from 'expo-file-syste
 
 const OWN_FOLDER = 'Documents';
 
-/** Where we, the camera, the cutters, the document picker and the recorders write. Each makes its folder anew. */
+/** The folders of the app, the camera, the croppers, the document picker and the recorders, which recreate them. */
 const FOLDERS = [
   OWN_FOLDER,
   'Camera',
@@ -15,7 +15,7 @@ const FOLDERS = [
   'ExpoAudio',
 ];
 
-/** The picture picker also writes to the iPhone's folder for passing files, and to Android's outer storage. */
+/** The picture picker also writes to the temporary folder on iPhones, and to the external storage on Android. */
 const foldersOutside = (cache: string) => {
   const [, user, app] = /\/user\/(\d+)\/([^/]+)\/cache\/$/.exec(cache) ?? [];
   if (!app) return [cache.replace(/Library\/Caches\/.*$/, 'tmp/react-native-image-crop-picker')];
@@ -25,12 +25,12 @@ const foldersOutside = (cache: string) => {
 };
 
 const deleteOutside = async (folder: string) => {
-  // The browser's type check reads this file too, against classes without methods.
+  // This file is also type-checked for browsers, where the library declares the class without methods.
   const directory = new Directory(folder) as Directory & { exists: boolean; delete(): void };
   if (directory.exists) directory.delete();
 };
 
-/** The address for a file that a phone needs on its disk, to show or to share it. `emptyCache` deletes it. */
+/** The path for a file that a phone must store before it can show or share it. `emptyCache` deletes it. */
 export const placeInCache = async (name: string) => {
   const folder = `${cacheDirectory}${OWN_FOLDER}`;
   await makeDirectoryAsync(folder, { intermediates: true });

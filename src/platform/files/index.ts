@@ -21,7 +21,7 @@ const TYPES: Partial<Record<string, string>> = {
   webp: 'image/webp',
 };
 
-/** Up to Android 9 the picture picker hands over the customer's own photo, not a copy. */
+/** Up to Android 9 the picture picker returns the customer's own photo, not a copy, which must not be deleted. */
 const isOurs = (uri: string) => os !== 'android' || uri.includes(`/${applicationId}/`);
 
 export const files: Files = {
@@ -29,7 +29,7 @@ export const files: Files = {
   forForm: async (file) => file,
   discard: (uri) => {
     try {
-      // The browser's type check reads this file too, against a class without methods.
+      // This file is also type-checked for browsers, where the library declares the class without methods.
       if (isOurs(uri)) (new File(uri) as File & { delete(): void }).delete();
     } catch {
       // It is gone already.

@@ -1,4 +1,4 @@
-/** A file as a form takes it: on phones a description, by which the system finds the content itself. */
+/** A file in a form. On phones this is only a description, by which the system finds the content itself. */
 export interface FormFile {
   readonly uri: string;
   readonly name: string;
@@ -6,11 +6,11 @@ export interface FormFile {
 }
 
 export interface Files {
-  /** The MIME type of what lies at an address, when that can be told. */
+  /** The MIME type of the file at this address, if it is known. */
   typeOf(uri: string): Promise<string | undefined>;
   forForm(file: FormFile): Promise<FormFile>;
-  /** Leaves nothing behind of a picture or a film that nobody needs any more. */
+  /** Deletes a picture or a video that is no longer needed. */
   discard(uri: string): void;
-  /** At the start and when a customer leaves: deletes shared receipts, and whatever nobody came to discard. */
+  /** Deletes shared receipts and whatever wasn't discarded. Called at the start and when a customer is forgotten. */
   discardLeftovers(): Promise<void>;
 }

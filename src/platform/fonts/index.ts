@@ -3,5 +3,5 @@ import type { PrepareFonts, RegisterFonts } from './types';
 
 export const registerFonts: RegisterFonts = (fonts) => loadAsync({ ...fonts });
 
-// Phones have loaded all of them before the first text.
+// Phones load all fonts before the first text is rendered.
 export const prepareFonts: PrepareFonts = () => undefined;

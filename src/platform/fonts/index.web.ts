@@ -1,6 +1,6 @@
 import type { PrepareFonts, RegisterFonts } from './types';
 
-/** The file of each family: a `FontFace` doesn't tell, and a captured view must carry its fonts. */
+/** The file of each font family. `viewcapture` embeds these files, and a `FontFace` doesn't reveal them. */
 export const fontAddresses = new Map<string, string>();
 
 const faces = new Map<string, FontFace>();
@@ -22,7 +22,8 @@ export const registerFonts: RegisterFonts = (fonts) => {
   return undefined;
 };
 
-// A face that has failed stays failed. So a copy is loaded and takes its place; if that fails, the first text tries anew.
+// A `FontFace` that has failed to load never tries again. So a copy is loaded, and replaces it only if that succeeds;
+// otherwise the first text with this font still loads it.
 export const prepareFonts: PrepareFonts = (families) => {
   for (const family of families.filter((name) => faces.get(name)?.status === 'unloaded'))
     faceOf(family)

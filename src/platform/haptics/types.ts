@@ -1,4 +1,4 @@
 export interface Haptics {
-  /** A light tap, for a long press that has been taken. */
+  /** A short vibration, which confirms a long press. */
   tap(): void;
 }

@@ -1,4 +1,4 @@
 export interface Integrity {
-  /** Whether somebody has lifted the system's protection: a rooted or jailbroken phone. */
+  /** Whether the phone is rooted or jailbroken, so that other apps may read this one's data. */
   isBroken(): boolean;
 }

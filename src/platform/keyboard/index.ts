@@ -3,13 +3,13 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { os } from '../os';
 import type { Keyboard } from './types';
 
-// iPhones tell before it moves, Android only afterwards.
+// iPhones report the keyboard before it moves, Android only afterwards.
 const [SHOW, HIDE] =
   os === 'ios'
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-// Android measures the keyboard from the upper edge of its own bar, under which the app is drawn too.
+// On Android the keyboard's height doesn't include the lower system bar, but the app extends behind that bar.
 const SYSTEM_BAR = os === 'android' ? (initialWindowMetrics?.insets.bottom ?? 0) : 0;
 
 export const keyboard: Keyboard = {

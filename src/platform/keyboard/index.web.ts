@@ -1,12 +1,12 @@
 import type { Keyboard } from './types';
 
-// A browser doesn't tell about the keyboard, only how much of the page is left to see. Its own bars take less than this.
+// Browsers don't report the keyboard, only the visible height of the page. Their own bars are lower than this.
 const LOWEST_KEYBOARD = 120;
 
 export const keyboard: Keyboard = {
   dismiss: () => {
     const focused = document.activeElement;
-    // Whoever has come to a button by the keyboard goes on from there.
+    // A focused button keeps its focus, for customers who move between controls with the keyboard.
     if (focused instanceof HTMLElement && focused.matches('input, textarea')) focused.blur();
   },
   listen: (listener) => {

@@ -1,5 +1,5 @@
 export interface Keyboard {
   dismiss(): void;
-  /** Tells how much of the screen's lower end the keyboard covers, 0 when it has gone, and where it begins. */
+  /** Reports the height that the keyboard covers, 0 when it is closed, and the position of its upper edge. */
   listen(listener: (height: number, top: number) => void): () => void;
 }

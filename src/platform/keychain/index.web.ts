@@ -13,7 +13,7 @@ const place = (service: string) => `keychain/${service}`;
 
 const sealingKey = () => browserKey('keychain key', { name: 'AES-GCM', length: 256 }, ['encrypt', 'decrypt']);
 
-// An entry opens only under its own name, so no script can pass a guarded one off as an open one.
+// The encryption includes the entry's name and `guarded`, so no script can turn a guarded entry into an open one.
 const cipher = ({ guarded, iv }: Omit<Entry, 'sealed'>, service: string) => ({
   name: 'AES-GCM',
   iv,

@@ -13,7 +13,7 @@ export interface Prompt {
 }
 
 export interface Keychain {
-  /** Replaces the entry of that name. A guarded one is given back only to the owner of the device. */
+  /** Replaces the entry of that name. A guarded one can be read only by the owner of the device. */
   set(service: string, credentials: Credentials, options: { guarded: boolean }): Promise<void>;
   /**
    * False when there is no entry. A guarded entry needs the prompt's texts. When the prompt is refused or fails, the
@@ -23,6 +23,6 @@ export interface Keychain {
   /** Never prompts. */
   has(service: string): Promise<boolean>;
   remove(service: string): Promise<void>;
-  /** How the device knows its owner, when it can and the owner has set it up. */
+  /** The biometric check that the owner has set up on the device, or null. */
   biometryType(): Promise<BiometryType | null>;
 }

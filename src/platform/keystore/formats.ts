@@ -7,7 +7,7 @@ const pem = (label: string, bytes: Uint8Array) =>
 
 const bytesOf = (text: string) => fromBase64(text.replace(/-----[^-]+-----|\s/g, ''));
 
-// What stands before the key itself in a SubjectPublicKeyInfo, for the two kinds we use.
+// The header before the key itself in a SubjectPublicKeyInfo, for the two kinds of key that the app uses.
 const RSA_1024_HEADER_LENGTH = 22;
 const P256_HEADER = fromBase64('MFkwEwYHKoZIzj0CAQYIKoZIzj0DAQcDQgAE').slice(0, 26);
 

@@ -9,11 +9,11 @@ export const keystore: Keystore = {
     // An iPhone would keep both pairs under the one tag, and sign with either.
     await keystore.remove(tag);
     const pair = await (kind === 'RSA' ? RSAKeychain.generateKeys(tag, 1024) : RSAKeychain.generateEC(tag));
-    // On iPhones a failure is an answer without a key.
+    // On iPhones a failure doesn't throw: it returns a pair without a public key.
     if (!pair.public) throw new Error('The device could not make a key pair.');
     return kind === 'RSA' ? pair.public : ecKeyFromPoint(pair.public);
   },
-  // Android breaks the lines of the signature, and a request's header has only one.
+  // Android puts line breaks into the signature, which a request's header can't contain.
   sign: async (tag, message, kind) =>
     (await RSAKeychain.signWithAlgorithm(message, tag, ALGORITHMS[kind])).replace(/\s/g, ''),
   remove: async (tag) => {

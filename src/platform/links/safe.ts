@@ -2,7 +2,7 @@
 // empty page in the app's place.
 const REFUSED = ['about', 'javascript', 'vbscript', 'data', 'blob', 'file', 'filesystem', 'content'];
 
-/** Systems pass over blanks and control characters inside a scheme, so "java\nscript:" is refused too. */
+/** Systems ignore blanks and control characters inside a scheme, so "java\nscript:" is refused too. */
 export const isSafe = (address: string) => {
   const scheme = address.replace(/[\u0000-\u0020\u007f-\u00a0]/g, '').match(/^([^:/?#]*):/)?.[1];
   return !scheme || !REFUSED.includes(scheme.toLowerCase());

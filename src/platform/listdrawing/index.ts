@@ -1,4 +1,4 @@
 import type { DrawListsPromptly } from './types';
 
-/** A phone's lists do so already. */
+/** Lists on phones do this by themselves. */
 export const drawListsPromptly: DrawListsPromptly = () => undefined;

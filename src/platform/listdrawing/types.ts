@@ -1,2 +1,2 @@
-/** Has long lists draw their next rows without waiting for an idle moment. */
+/** Makes long lists render their next rows without waiting until the app is idle. */
 export type DrawListsPromptly = () => void;

@@ -21,7 +21,7 @@ const read = ({ content, trigger }: System.NotificationRequest): Notification =>
 const isFromBank = ({ request }: System.Notification) =>
   request.trigger !== null && 'type' in request.trigger && request.trigger.type === 'push';
 
-// While the app is open, the app itself shows what the bank sends: once, and on its own terms.
+// While the app is open, the system must not show the bank's notifications too: the app does so itself, with `show`.
 System.setNotificationHandler({
   handleNotification: async (notification) => {
     const show = !isFromBank(notification);
@@ -33,7 +33,7 @@ System.addNotificationReceivedListener((notification) => {
   if (isFromBank(notification)) arrived.send(read(notification.request));
 });
 
-// The tap that started the app comes in one of two ways, or in both.
+// The tap that started the app is reported by the listener, by `getLastNotificationResponse`, or by both.
 let last: string | undefined;
 const takeTap = (response: System.NotificationResponse | null) => {
   if (!response || response.notification.request.identifier === last) return;

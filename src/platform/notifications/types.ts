@@ -12,9 +12,9 @@ export interface Notifications {
   addChannel(id: string, name: string): Promise<void>;
   /** The address the bank sends notifications to: Google's on Android, Apple's on iPhones. Rejects without one. */
   token(): Promise<string>;
-  /** Those that arrive while the app is open. The system does not show them: hand them to `show`. */
+  /** Calls back for notifications that arrive while the app is open. The system doesn't show them: use `show`. */
   listen(listener: (notification: Notification) => void): () => void;
-  /** Those the customer tapped, the one that started the app included. */
+  /** Calls back for notifications that the customer has tapped, including the one that started the app. */
   listenToTaps(listener: (notification: Notification) => void): () => void;
   show(notification: Notification): Promise<void>;
 }

@@ -1,4 +1,4 @@
-/** For what nobody waits for: no failure of it may reach a screen. */
+/** Runs work whose result nobody waits for, and ignores its errors. */
 export const quietly = (work: () => unknown) => {
   try {
     void Promise.resolve(work()).catch(() => undefined);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { PdfPagesProps } from './types';
 
 /**
- * Browsers draw no PDF in a sandboxed frame. So the frame gets a copy whose type is fixed: whatever the server has
+ * Browsers show no PDF in a sandboxed frame. So the frame gets a copy whose type is fixed: whatever the server has
  * sent, it can't run as a page of the app's origin.
  */
 const copyOf = async (uri: string) => {

@@ -21,7 +21,7 @@ export async function takePhoto(side: 'front' | 'back') {
       video: { facingMode: side === 'front' ? 'user' : 'environment', width: { ideal: 1920 } },
     }))();
   try {
-    // The customer may cancel while the browser still asks for the right.
+    // The customer may cancel while the browser still asks for the permission.
     const stream = await Promise.race([opening, confirmed.then(() => undefined)]);
     if (!stream) return undefined;
     video.srcObject = stream;

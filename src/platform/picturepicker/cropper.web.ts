@@ -24,7 +24,7 @@ const ARROWS: Partial<Record<string, readonly [number, number]>> = {
   ArrowUp: [0, -1],
   ArrowDown: [0, 1],
 };
-/** Of the picture's width, for one press of an arrow key. */
+/** How far one press of an arrow key moves the frame, as a part of the picture's width. */
 const KEY_STEP = 0.02;
 
 const percent = (part: number, whole: number) => `${(100 * part) / whole}%`;
@@ -89,7 +89,7 @@ export async function cropPicture(source: HTMLImageElement | HTMLCanvasElement, 
   const fit = CROPPED_SIDE / Math.max(frame.width, frame.height);
   const scale = square ? fit : Math.min(fit, 1);
   const { canvas, context } = newCanvas(frame.width * scale, frame.height * scale);
-  // A JPEG makes black of what is transparent, which would hide a signature in black ink.
+  // A JPEG turns transparent parts black, which would hide a signature in black ink.
   context.fillStyle = '#fff';
   context.fillRect(0, 0, canvas.width, canvas.height);
   context.imageSmoothingQuality = 'high';

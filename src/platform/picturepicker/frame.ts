@@ -9,13 +9,13 @@ export interface Frame extends Size {
   y: number;
 }
 
-/** Which way a corner lies from the frame's middle. */
+/** The direction of a corner from the frame's centre. */
 export interface Corner {
   x: 1 | -1;
   y: 1 | -1;
 }
 
-/** Of the picture's shorter side. */
+/** The frame's smallest width and height, as a part of the picture's shorter side. */
 const SMALLEST = 0.15;
 
 const between = (least: number, value: number, most: number) => Math.min(Math.max(value, least), most);

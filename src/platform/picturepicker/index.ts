@@ -34,14 +34,14 @@ const cropping = ({ title, shape }: Crop) => ({
     : { width: CROPPED_SIDE, height: CROPPED_SIDE }),
 });
 
-/** Android leaves the picture that it has compressed beside the result, and names it in `filename`. */
+/** On Android the original photo stays in the folder of the compressed one; `filename` is its name. */
 const discardOriginal = ({ path, filename }: Image) => {
   const original = path.slice(0, path.lastIndexOf('/') + 1) + filename;
   if (filename && original !== path) files.discard(original);
 };
 
 async function open(options: PickOptions): Promise<Image[]> {
-  // Without `forceJpg` an iPhone hands over HEIC, which few servers read.
+  // Without `forceJpg` an iPhone returns HEIC, which few servers read.
   const photo = { mediaType: 'photo', forceJpg: true, ...(options.crop && cropping(options.crop)) } as const;
   if (options.from === 'camera') {
     const { side, quality = 0.8 } = options;
@@ -59,7 +59,7 @@ async function open(options: PickOptions): Promise<Image[]> {
 }
 
 const pictureOf = ({ path, mime, size, filename }: Image): Picture => ({
-  // iOS gives a bare path.
+  // iOS gives a path without "file://".
   path: path.startsWith('/') ? `file://${path}` : path,
   mime,
   size,

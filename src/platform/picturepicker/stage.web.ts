@@ -20,7 +20,7 @@ export const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, ...ch
   return made;
 };
 
-/** A dark page over the app, as a phone's camera and cropper are. `confirmed` is false however else it closes. */
+/** A dark page over the app, as a phone's camera and cropper are. `confirmed` is true only after the confirm button. */
 export function openStage(title: string, confirmLabel: string, ...contents: Node[]) {
   const confirm = element('button', confirmLabel);
   const cancel = element('button', CROP_TEXTS.cancel);

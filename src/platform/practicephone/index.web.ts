@@ -3,7 +3,7 @@ import { newChannel } from '../channel';
 import type { Notification } from '../notifications/types';
 import type { PracticePhone } from './types';
 
-/** What a phone would bring to the app. In development the practice phone does. */
+/** The events that a phone would send to the app. In development they come from the practice phone. */
 export const fromPhone = {
   links: newChannel<string>(),
   notifications: newChannel<Notification>(),
@@ -11,7 +11,7 @@ export const fromPhone = {
   back: newChannel<void>(),
 };
 
-// The phone's own code may import nothing that others use: it can be loaded before the code that screens share.
+// `phone.web.ts` must not import code that other files use: it can be loaded before the code that screens share.
 const start = async () => {
   const { startPhone } = await import('./phone');
   return startPhone({
@@ -21,6 +21,6 @@ const start = async () => {
   });
 };
 
-/** Nothing outside of development: a browser knows no owner. */
+/** Undefined except in development: a browser can't check who its owner is. */
 export const practicePhone: Promise<PracticePhone | undefined> =
   settings.ENV === 'DEVELOPMENT' ? start() : Promise.resolve(undefined);

@@ -14,7 +14,7 @@ type Kept = Pick<Controls, 'biometry' | 'prompt'>;
 const read = (): Kept => ({ ...FRESH, ...(JSON.parse(localStorage.getItem(KEPT) ?? '{}') as Partial<Kept>) });
 const keep = (change: Partial<Kept>) => localStorage.setItem(KEPT, JSON.stringify({ ...read(), ...change }));
 
-// Android's words for them; the third is none of those that the app can explain.
+// Errors in the form that Android's prompt gives them. The app has no message of its own for code 6.
 const REFUSALS = {
   cancel: 'code: 13, msg: The owner pressed cancel.',
   fail: 'code: 6, msg: The sensor gave no reason.',

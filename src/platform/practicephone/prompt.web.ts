@@ -12,7 +12,7 @@ const LOOK = `
 const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text: string) =>
   Object.assign(document.createElement(tag), { textContent: text });
 
-/** The system's question for the owner's finger, with a button for each thing that can come of it. */
+/** Imitates the system's fingerprint prompt, with a button for each possible outcome. */
 export const drawPrompt = ({ title, subtitle, cancel }: Prompt) =>
   new Promise<'accept' | 'cancel' | 'fail'>((answer) => {
     const dialog = element('dialog', '');

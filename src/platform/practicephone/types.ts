@@ -8,18 +8,18 @@ export interface PracticePhone {
   recogniseOwner(prompt: Prompt): Promise<void>;
 }
 
-/** What a phone has for the app. */
+/** Callbacks by which the practice phone sends events to the app. */
 export interface Lines {
   link(url: string): void;
   notification(notification: Notification, how: { tapped: boolean }): void;
   back(): void;
 }
 
-/** `window.device`: developers and journeys do with it what a customer does to the phone around the app. */
+/** `window.device`, with which developers and journeys do what a customer does on the phone outside the app. */
 export interface Controls {
-  /** Kept over a reload, as a phone keeps its fingers. */
+  /** The biometric check that is set up, or null. Kept over a reload. */
   biometry: 'Fingerprint' | 'FaceID' | 'TouchID' | null;
-  /** "ask" draws the system's prompt, the others answer it without drawing. Kept over a reload. */
+  /** "ask" shows a prompt, the others answer it without showing one. Kept over a reload. */
   prompt: 'ask' | 'accept' | 'cancel' | 'fail';
   openLink(url: string): void;
   push(notification: Partial<Notification>, how?: { tapped?: boolean }): void;

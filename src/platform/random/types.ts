@@ -1,2 +1,2 @@
-/** Bytes that nobody can guess. */
+/** Random bytes that are safe for cryptography. */
 export type RandomBytes = (count: number) => Uint8Array;

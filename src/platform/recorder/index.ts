@@ -2,7 +2,7 @@ import { AudioModule, AudioQuality, IOSOutputFormat, setAudioModeAsync, type Nat
 import { Platform } from 'react-native';
 import type { Recorder } from './types';
 
-// The browser's type check reads this file too, against the library's browser module, which has no such class.
+// This file is also type-checked for browsers, where the library's module has no such class.
 const { AudioRecorder } = AudioModule as unknown as NativeAudioModule;
 
 // The native class takes its platform's settings in one flat record.
@@ -17,7 +17,7 @@ const SETTINGS = {
     : { outputFormat: 'mpeg4', audioEncoder: 'aac', audioSource: 'mic' }),
 };
 
-/** iOS records only in an audio session that allows it, which it allows only if silent mode is overruled too. */
+/** iOS records only in an audio session that allows it, and that must also be allowed to play in silent mode. */
 const allowRecording = (isAllowed: boolean) =>
   setAudioModeAsync({
     allowsRecording: isAllowed,

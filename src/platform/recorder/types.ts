@@ -4,6 +4,6 @@ export interface Recording {
 }
 
 export interface Recorder {
-  /** Turns the microphone on. The right to it is asked for beforehand, with `rights`. */
+  /** Turns the microphone on. Ask for the permission beforehand, with `rights`. */
   start(): Promise<Recording>;
 }

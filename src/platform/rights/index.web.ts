@@ -8,7 +8,7 @@ const OPEN: Right = { status: 'undetermined', canAskAgain: true };
 const DEVICES = { camera: { video: true }, microphone: { audio: true } };
 
 const known = async (name: keyof typeof DEVICES) => {
-  // Not every browser tells before it is asked.
+  // Not every browser reports the permission before it is requested.
   const answer = await navigator.permissions?.query({ name }).catch(() => undefined);
   return { granted: GRANTED, denied: REFUSED, prompt: OPEN }[answer?.state ?? 'prompt'];
 };
@@ -22,7 +22,7 @@ const ask = async (name: keyof typeof DEVICES): Promise<Right> => {
     if (now.status === 'denied') return now;
     const turnedAway = error instanceof DOMException && error.name === 'NotAllowedError';
     if (turnedAway) return { status: 'denied', canAskAgain: true };
-    // A missing or busy camera is no refusal; whoever opens it will say what is wrong.
+    // A missing or busy camera is no refusal: the screen that opens it tells what is wrong.
   }
   return GRANTED;
 };

@@ -8,7 +8,7 @@ export interface Right {
 
 export interface Rights {
   status(to: RightTo): Promise<Right>;
-  /** Shows the system's question, unless it has been answered for good. */
+  /** Shows the system's prompt, unless the customer has answered it for good. */
   request(to: RightTo): Promise<Right>;
   /** The app's page in the system's settings. Browsers have none and tell where the customer finds them. */
   openSettings(): Promise<void>;

@@ -1,4 +1,4 @@
-/** Pictures and films of the screen, which only Android can forbid. Never fails. */
+/** Forbids and allows screenshots and screen recordings, on Android only. Never fails. */
 export interface ScreenCapture {
   forbid(): Promise<void>;
   allow(): Promise<void>;

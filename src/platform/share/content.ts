@@ -1,6 +1,6 @@
 import type { SharedFile, SharedText } from './types';
 
-/** For all who take one text only. */
+/** For targets that accept only a single text. */
 export const oneText = ({ message, url }: SharedText) => (url ? `${message}\n${url}` : message);
 
 export const readFile = ({ name, content }: SharedFile) => {

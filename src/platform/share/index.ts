@@ -17,7 +17,7 @@ export const share: Share = {
   },
   file: async (shared) => {
     const { name, type, base64 } = readFile(shared);
-    // It stays after the sheet has closed: the other app may read it later.
+    // The file stays after the sheet has closed, because the other app may read it later.
     const file = await placeInCache(name);
     await writeAsStringAsync(file, base64, { encoding: 'base64' });
     await shareAsync(file, { mimeType: type, dialogTitle: shared.name });

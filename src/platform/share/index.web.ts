@@ -7,7 +7,7 @@ import type { Share } from './types';
 const offer = async (data: ShareData) => {
   if (!navigator.canShare?.(data)) return false;
   try {
-    // eslint-disable-next-line app/browsers -- whoever can say that it may share can share
+    // eslint-disable-next-line app/browsers -- browsers with `canShare` have it
     await navigator.share(data);
     return true;
   } catch (error) {
@@ -25,7 +25,7 @@ const save = (file: File) => {
 
 export const share: Share = {
   text: async (given) => {
-    // A browser would resolve words that are no address into a broken link.
+    // A browser would turn a text that is no address into a broken link.
     const text = { ...given, url: given.url?.includes('/') ? given.url : undefined };
     if (await offer({ title: text.title, text: text.message, url: text.url })) return 'offered';
     await clipboard.copy(oneText(text));

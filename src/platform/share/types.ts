@@ -5,16 +5,16 @@ export interface SharedText {
 }
 
 export interface SharedFile {
-  /** Without an ending: that follows from the content. */
+  /** Without a file extension, which follows from the content. */
   name: string;
   /** "data:application/pdf;base64,…" */
   content: string;
 }
 
-/** Customers who turn away from the system's sheet have not failed. */
+/** It is no failure if the customer closes the system's sheet without sharing. */
 export interface Share {
-  /** "copied" where a browser shares nothing: the text is on the clipboard, and the customer should be told. */
+  /** "copied" if the browser can't share: the text is on the clipboard then, and the customer should be told. */
   text(text: SharedText): Promise<'offered' | 'copied'>;
-  /** "saved" where a browser shares no files: it lies among the customer's downloads. */
+  /** "saved" if the browser can't share files: the file is among the customer's downloads then. */
   file(file: SharedFile): Promise<'offered' | 'saved'>;
 }

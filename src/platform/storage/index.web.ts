@@ -1,6 +1,6 @@
 import type { Storage } from './types';
 
-// A browser that forbids storage throws at the mere mention of it; `async` makes that a refusal like any other.
+// If the browser forbids storage, reading `localStorage` itself throws. `async` turns that into a rejection.
 export const storage: Storage = {
   get: async (key) => localStorage.getItem(key),
   set: async (key, text) => localStorage.setItem(key, text),

@@ -2,7 +2,7 @@ import type { ComponentProps, PropsWithChildren } from 'react';
 import type * as Phone from 'react-native-svg';
 import { unstable_createElement } from 'react-native-web';
 
-// A browser draws SVG by itself. The library's own drawing would weigh on the first load more than all icons together.
+// Browsers render SVG themselves. The library's code would add more to the first load than all icons together.
 
 export const Svg = ({ onPress, ...props }: ComponentProps<typeof Phone.Svg>) =>
   unstable_createElement('svg', { ...props, ...(onPress && { onClick: onPress, role: 'button', tabIndex: 0 }) });

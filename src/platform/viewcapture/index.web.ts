@@ -18,7 +18,7 @@ async function load(address: string) {
   }
 }
 
-/** An SVG that is drawn as an image loads no files: fonts and pictures must stand in it. */
+/** An SVG that is shown as an image can't load files, so fonts and pictures must be embedded in it. */
 async function asDataUri(address: string) {
   if (address.startsWith('data:')) return address;
   const content = await load(address);
@@ -35,10 +35,11 @@ const embedded = (address: string) => asDataUri(address).catch(() => 'data:,');
 
 type Styled = HTMLElement | SVGElement;
 
-/** Copies the styles at once, before the page can change; the promise is that of the element's picture. */
+/** Copies the styles synchronously, before the page can change. The promise waits for the element's picture. */
 async function copyLook(from: Styled, to: Styled, families: Set<string>) {
   const look = getComputedStyle(from);
-  // A computed clip, mask or fill would name the gradient's address on the page; the attributes already say it.
+  // Computed styles refer to a gradient, clip or mask by an address on the page, which is wrong in the copy. The copied
+  // attributes are enough.
   const isShape = from instanceof SVGElement && from.ownerSVGElement !== null;
   if (!isShape) to.style.cssText = [...look].map((name) => `${name}:${look.getPropertyValue(name)}`).join(';');
   for (const family of look.fontFamily.split(',')) families.add(family.replace(/["']/g, '').trim());
@@ -67,7 +68,7 @@ async function selfContained(view: HTMLElement) {
   return new XMLSerializer().serializeToString(copy);
 }
 
-// The browser itself draws a copy of the view inside an SVG, so Persian is joined and ordered as on the screen.
+// The browser itself renders a copy of the view inside an SVG, so Persian letters are joined as on the page.
 export const viewCapture: ViewCapture = {
   picture: async (view) => {
     const element = view as unknown as HTMLElement;

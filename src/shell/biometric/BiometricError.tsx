@@ -13,14 +13,14 @@ import type { Opening } from '../SheetOnEvent';
 
 const PICTURE = 138;
 
-/** Helps a customer whose finger isn't recognised. */
+/** Offers to switch off biometric checks when the customer's fingerprint isn't recognised. */
 export default function BiometricError({ opening }: { opening: Opening<boolean> }) {
   const failures = useAppSelector((state) => state.app.biometricErrorCounter);
   const sheet = useRef<SheetHandle>(null);
   const subtitle = `اثر انگشت شما برای ${failures} مرتبه متوالی تشخیص داده نشده است.`;
 
   const show = useEffectEvent(() => {
-    // Whoever fails at the sign-in may not be the customer, and must not get to a switch of theirs.
+    // Before the sign-in it may be somebody else whose check fails, and they must not change the customer's settings.
     if (session.isOpen()) sheet.current?.present();
     else showToast('خطای حسگر زیستی', subtitle);
   });

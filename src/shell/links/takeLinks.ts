@@ -7,7 +7,7 @@ type Handler = (url: string) => boolean;
 
 let handlers: readonly Handler[] = [];
 
-/** For a page that waits for a link: the newest is asked first, and answers true when the link was for it. */
+/** For a page that waits for a link. The newest handler is called first, and returns true if the link was for it. */
 export const takeLinks = (handler: Handler) => {
   handlers = [handler, ...handlers];
   return () => {

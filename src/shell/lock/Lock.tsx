@@ -12,7 +12,7 @@ const ReLogin = ({ onSuccess }: { onSuccess: () => void }) => {
   const [giveFocusBack] = useState(focus.remember);
   useEffect(() => giveFocusBack, [giveFocusBack]);
   return (
-    // Not every phone can blur, and balances must not be read by whoever holds this one.
+    // An opaque background: not every phone can blur, and nobody may read the balances beneath the password.
     <View style={styles.cover}>
       <DarkStatusBar />
       <AuthenticationModal onRequestClose={onSuccess} />
@@ -20,10 +20,10 @@ const ReLogin = ({ onSuccess }: { onSuccess: () => void }) => {
   );
 };
 
-/** The password covers the app, but a print or a selection would still hold its texts. Phones have neither. */
+/** In browsers only: beneath the password, texts could still be printed or selected. */
 const UNSEEN: object = { visibility: 'hidden' };
 
-/** Stands around the whole app. Whoever comes back after a while finds it as it was left, behind the password. */
+/** Wraps the whole app. After an absence the password covers it, and everything beneath stays as it was. */
 export const Lock = ({ children }: { children: ReactNode }) => {
   const { isLocked, unlock } = useLock();
   return (

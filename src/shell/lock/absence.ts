@@ -3,17 +3,17 @@ import { BEFORE_PASSWORD } from '@/core/navigation/navigation';
 const SHORT_ABSENCE_SECONDS = 120;
 const LONG_ABSENCE_SECONDS = 420;
 
-/** Where a customer who comes back finds the app. It may have moved on while they were away. */
+/** The app's state when the customer comes back. It may have changed while they were away. */
 interface Place {
   /** The session is open or locked. */
   isSignedIn: boolean;
   route: string | undefined;
 }
 
-/** A phone's second clock can't be set, but may stand still while the phone sleeps. */
+/** The second clock can't be set by the phone's owner, but may stop while the phone sleeps. */
 const readClocks = () => [Date.now(), performance.now()] as const;
 
-/** Returns a function that tells the seconds since now, by the clock that has counted more. Below 0 nobody knows. */
+/** Returns a function that gives the seconds since this call, by the clock that shows more. Below 0 means unknown. */
 export const startCounting = () => {
   const [date, count] = readClocks();
   return () => {
@@ -24,11 +24,11 @@ export const startCounting = () => {
 };
 
 /**
- * What follows an absence: nothing; the password over the same screen; a start anew; or, on the way to the password,
- * the same step with its password forgotten.
+ * What follows an absence: nothing; the lock over the same screen; a new start of the app; or, if the customer was
+ * still signing in, the same step without the password that was typed.
  */
 export const afterAbsence = (seconds: number, { isSignedIn, route }: Place) => {
-  // A clock that was set back tells nothing about how long it was.
+  // If the clock was set back, the length of the absence is unknown.
   const isKnown = seconds >= 0;
   if (isKnown && seconds <= SHORT_ABSENCE_SECONDS) return 'go on';
   if (isSignedIn) return isKnown && seconds < LONG_ABSENCE_SECONDS ? 'sign in' : 'start anew';

@@ -10,13 +10,13 @@ import { afterAbsence, startCounting } from './absence';
 
 let unblock: () => void = () => undefined;
 
-/** Back must reach nothing beneath the password. It can be pressed at the return, before the password is drawn. */
+/** Back must not change anything beneath the lock. It is blocked at once: it can be pressed before the lock renders. */
 const blockBack = (isLocked: boolean) => {
   unblock();
   unblock = isLocked ? back.block() : () => undefined;
 };
 
-/** Whether a customer who was away must show who they are, and what lets them go on where they were. */
+/** Whether the lock must ask for the password after an absence, and the function that opens it. */
 export const useLock = () => {
   const [isLocked, setLocked] = useState(false);
   const cover = useCallback((isNeeded: boolean) => {
@@ -25,7 +25,7 @@ export const useLock = () => {
   }, []);
 
   useEffect(() => {
-    // Whoever ends the session has opened another sign-in, which must not be covered.
+    // When the customer is forgotten, another sign-in opens, which the lock must not cover.
     const stopWatching = session.onCustomerForgotten(() => cover(false));
 
     const comeBack = (seconds: number) => {
@@ -33,7 +33,7 @@ export const useLock = () => {
       const next = afterAbsence(seconds, { isSignedIn, route: getCurrentRoute() });
       if (next === 'go on') return;
       emitEvent(Events.longAbsence);
-      // One that was shown before the absence lies over the password: a sleeping phone stops its timer.
+      // A toast from before the absence may still lie over the password, because a sleeping phone stops its timer.
       toasts.hide();
       if (next === 'sign in') {
         session.lock();
@@ -47,7 +47,7 @@ export const useLock = () => {
 
     let secondsAway: (() => number) | undefined;
     const stopListening = appState.listen((state) => {
-      // An iPhone leaves in two steps; the absence counts from the first.
+      // On iPhones the app becomes inactive before it goes to the background. The absence counts from the first.
       if (state !== 'active') secondsAway ??= startCounting();
       else if (secondsAway) {
         const seconds = secondsAway();

@@ -10,13 +10,13 @@ import { Logo } from '@/theme/icons/first';
 import { SliderScreen, SliderStack } from '../slider/SliderStack';
 import { RootStack } from './RootStack';
 
-/** Whoever has signed in before needs no introduction either. */
+/** The introduction isn't shown again, nor to a customer who has signed in before. */
 const isKnown = async () => {
   const seen = await getData<{ viewedSlider: boolean }>(CONFIG_VIEW_SLIDER);
   return seen?.viewedSlider === true || (await readSignIn()) !== undefined;
 };
 
-/** A new customer is shown around first. */
+/** A new customer sees the introduction first. */
 export const AllScreenNavigator = () => {
   const dispatch = useAppDispatch();
   const isSeen = useAppSelector((state) => state.app.sliderIsViewed);
@@ -25,17 +25,17 @@ export const AllScreenNavigator = () => {
   useEffect(() => {
     const choose = async () => {
       if (await isKnown()) return dispatch(getSliderIsViewed(true));
-      // Until it is there, our name stays.
+      // The logo stays until the introduction's code is loaded.
       await SliderScreen.prepare();
       setNew(true);
     };
     void choose();
   }, [dispatch]);
 
-  // A device that keeps no records must not hold anybody in the introduction.
+  // This comes from the store, so the introduction can be left even if the device can't save that it was seen.
   if (isSeen) return <RootStack />;
   if (isNew) return <SliderStack />;
-  // What the page or the phone shows while the app is loaded.
+  // The same picture that the page or the phone shows while the app is loading.
   return (
     <View style={styles.start}>
       <Logo fill={Colors.light} />

@@ -12,7 +12,7 @@ interface Props {
 
 /** Tells the customer why the page isn't there, which is mostly a lost connection. */
 export const ScreenNotLoaded = ({ onRetry, text = 'اتصال اینترنت خود را بررسی کنید و دوباره تلاش کنید.' }: Props) => {
-  // There is none around what lies over all screens.
+  // Undefined in sheets and widgets that lie outside any screen.
   const screen = useContext(NavigationContext);
   return (
     <Notice title="این صفحه باز نشد." text={text}>

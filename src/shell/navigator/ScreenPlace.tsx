@@ -5,7 +5,7 @@ import { StillLoading } from '@/core/navigation/lazyScreen';
 import { Colors } from '@/theme/colors';
 import { ScreenNotLoaded } from './ScreenNotLoaded';
 
-/** Most screens come sooner, and a sign that only flickers disturbs. */
+/** Most screens load sooner, and a spinner that appears only for a moment is disturbing. */
 const PATIENCE_MS = 400;
 
 const Waiting = () => {
@@ -25,7 +25,7 @@ const excuse = (retry: () => void) => (
   <ScreenNotLoaded onRetry={retry} text="اگر پرداختی در جریان بود، پیش از تکرار آن، تراکنش‌های خود را ببینید." />
 );
 
-/** What every screen stands in, while its code is on its way too. One that throws doesn't take the others with it. */
+/** Wraps every screen, also while its code is loading. An error in one screen doesn't affect the others. */
 export const ScreenPlace = ({ children }: { children: ReactNode }) => (
   <StillLoading value={Waiting}>
     <Boundary fallback={excuse}>{children}</Boundary>

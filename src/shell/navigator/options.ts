@@ -8,9 +8,9 @@ const ANDROID_10 = 29;
 
 const stackOptions: NativeStackNavigationOptions = {
   headerShown: false,
-  // iOS 26 would take any drag to the left for Back: a signature, a slider, a pager. The one from the edge stays.
+  // iOS 26 would take any drag to the left for Back: a signature, a slider, a pager. Swiping from the edge still works.
   fullScreenGestureEnabled: false,
-  // Newer Androids change screens at once.
+  // On newer versions of Android screens change without an animation.
   ...(os === 'android' && Number(device.osVersion) >= ANDROID_10 && { animation: 'none' }),
 };
 

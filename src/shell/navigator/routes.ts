@@ -21,7 +21,7 @@ import { splashRoutes } from '../splash/routes';
 import { TabScreens } from '../tabs/TabScreens';
 import { webviewRoutes } from '../webview/routes';
 
-// These are bound elsewhere or nowhere.
+// These are no screens of the root navigator: they are registered elsewhere or not at all.
 const { tabs, depositAndCardTabs, slider, source, giftSendHistory, giftReceivedHistory, ...names } = ROUTE_NAMES;
 
 export type ScreenName = ValueOf<typeof names>;
@@ -30,7 +30,7 @@ export const screenNames: readonly ScreenName[] = Object.values(names);
 
 type Screens = { [Name in ScreenName]: ComponentType<ScreenProps<Name>> };
 
-/** Every screen of the root navigator, as its feature brings it. The types refuse a route without one. */
+/** Every screen of the root navigator, as its feature brings it. A route without a screen is a type error. */
 export const screens: Screens = {
   ...splashRoutes,
   ...webviewRoutes,

@@ -4,7 +4,7 @@ import { session } from '@/core/session';
 import { newChannel } from '@/platform/channel';
 import type { Notification } from '@/platform/notifications/types';
 
-/** There the customer types a password, or a sheet has another meaning. */
+/** No message opens over these screens: the customer types a password there, or a sheet has another meaning. */
 const QUIET: ReadonlySet<string | undefined> = new Set([
   ROUTE_NAMES.nationalCodeScreen,
   ROUTE_NAMES.phoneNumberScreen,
@@ -14,7 +14,7 @@ const QUIET: ReadonlySet<string | undefined> = new Set([
   ROUTE_NAMES.tavoroTransactions,
 ]);
 
-/** What the sheet of messages shows. */
+/** Passes messages to the sheet that shows them. */
 export const messagesInFull = newChannel<Notification['data']>();
 
 /** The bank wants some messages to be read at once, while the customer has the app open. */

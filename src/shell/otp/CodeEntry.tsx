@@ -14,11 +14,11 @@ import { codeInMessage } from './codeInMessage';
 
 interface Props {
   sheet: CodeSheet;
-  /** Gets each complete code, and for how many seconds the bank takes it. */
+  /** Called with each complete code, and the seconds for which the bank accepts it. */
   onCode: (code: string, validity: number | undefined) => void;
 }
 
-/** Takes the code, typed or read from the SMS, and asks the bank for another when it has run out. */
+/** Takes the code, typed or read from the SMS. When it has expired, the customer can request another. */
 export const CodeEntry = ({ sheet: { data, body, otpType }, onCode }: Props) => {
   const length = useAppSelector((state) => state.app.others.actionOtpLength) || undefined;
   const [sent, setSent] = useState({ validity: data.remainingTtl });

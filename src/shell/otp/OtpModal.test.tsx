@@ -13,7 +13,7 @@ import OtpModal from './OtpModal';
 jest.mock('@/core/net/ConfigApi', () => ({ ConfigApi: { sendOtp: jest.fn() } }));
 jest.mock('@/platform/smscode', () => ({ smsCode: { listen: jest.fn(() => jest.fn()) } }));
 
-/** What those who wait for the code get. */
+/** What the requests that wait for a code receive. */
 const answers: string[] = [];
 eventEmitter.on('otpSubmitted', (code) => answers.push(code));
 eventEmitter.on('dismissModal', () => answers.push('none'));

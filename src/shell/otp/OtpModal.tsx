@@ -10,10 +10,10 @@ import { keyboard } from '@/platform/keyboard';
 import type { SheetOfEvent } from '../SheetOnEvent';
 import { CodeEntry } from './CodeEntry';
 
-/** So long the customer sees the complete code, and can still take it back. */
+/** How long the complete code is shown before it is sent. Until then the customer can still close the sheet. */
 const PAUSE_MS = 400;
 
-/** Asks for the one-time code of an action. Each time that it closes it gives one answer: the code, or that there is none. */
+/** Asks for the one-time code of an action. Whenever it closes, it emits one event: the code, or that there is none. */
 export default function OtpModal({ opening, onClosed }: SheetOfEvent<CodeSheet>) {
   const { data } = opening.payload;
   const dispatch = useAppDispatch();
@@ -25,14 +25,14 @@ export default function OtpModal({ opening, onClosed }: SheetOfEvent<CodeSheet>)
 
   useEffect(() => {
     sheet.current?.present();
-    // What was typed for the request before doesn't confirm this one.
+    // A code that was typed for the previous request must not confirm this one.
     entry.current = undefined;
     presented.current = opening;
     return () => clearTimeout(pause.current);
   }, [opening]);
 
   const take = (code: string, validity: number | undefined) => {
-    // An SMS can come while the sheet that was closed is still moving out.
+    // An SMS can arrive during the animation that closes the sheet.
     if (!sheet.current?.isOpen()) return;
     entry.current = { code, validity, action: data.action };
     // An SMS is read under the lock too, where the keyboard belongs to the password.
@@ -49,7 +49,7 @@ export default function OtpModal({ opening, onClosed }: SheetOfEvent<CodeSheet>)
 
   const answer = () => {
     clearTimeout(pause.current);
-    // The request may hold a card's second password.
+    // Removes the request from memory: it may contain a card's second password.
     onClosed(presented.current);
     const given = entry.current;
     entry.current = undefined;
@@ -58,7 +58,7 @@ export default function OtpModal({ opening, onClosed }: SheetOfEvent<CodeSheet>)
       return;
     }
     const { code, validity, action } = given;
-    // The action sends requests of its own, which carry the code from here.
+    // The action sends its own requests, which take the code from the store.
     if (action) dispatch(getAppPin({ code, date: new Date(), duration: validity }));
     eventEmitter.emit('otpSubmitted', code);
     action?.();

@@ -13,7 +13,7 @@ const WARNING = 'لطفا قبل از تکرار تراکنش، در صورتح�
 
 const REST_MS = 1500;
 
-/** False until the fingers have rested for a while: `restart` begins the wait anew. */
+/** False until `REST_MS` have passed since the last `restart`, which is called at each touch. */
 function useRest() {
   const [isRested, setRested] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -27,8 +27,8 @@ function useRest() {
 }
 
 /**
- * What `sendMoney` shows: the wait, and that a payment's fate is unknown. Unlike the other sheets of the shell they are
- * not loaded lazily, since they are needed when the connection has failed.
+ * What `sendMoney` shows: that the customer has to wait, or that a payment's outcome is unknown. Unlike the shell's
+ * other sheets they are not loaded lazily, since they are needed when the connection has failed.
  */
 export const PaymentSheets = () => {
   const wait = useRef<SheetHandle>(null);
@@ -42,7 +42,8 @@ export const PaymentSheets = () => {
     [],
   );
 
-  // A new sign-in closes every sheet. Whoever hasn't confirmed the warning is shown it again, or they might pay twice.
+  // A new sign-in closes every sheet. A customer who hasn't confirmed the warning sees it again, to prevent a second
+  // payment.
   const unconfirmed = useRef(new Map<string | undefined, string>()).current;
   const [warning, setWarning] = useState(WARNING);
   const { isRested, restart } = useRest();
@@ -89,14 +90,14 @@ export const PaymentSheets = () => {
         scrollable
         contentContainerStyle={styles.page}
         footerButtons={
-          // It rises under the finger that has pressed the form's button, and may press on.
+          // The sheet opens beneath the finger that has pressed the form's button, and another tap must not confirm it.
           <View onStartShouldSetResponderCapture={noteTouch}>
             <Button buttonLabel="متوجه شدم" onSubmit={confirm} disabled={!isRested} wrapperStyle={styles.button} />
           </View>
         }
       >
         <View style={styles.content}>
-          {/* Drawn, since a picture would have to be fetched. */}
+          {/* An exclamation mark made of views, since a picture would have to be downloaded. */}
           <View aria-hidden style={styles.mark}>
             <View style={styles.stroke} />
             <View style={styles.dot} />

@@ -9,7 +9,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import type { Opening } from '../SheetOnEvent';
 import type { Refusal } from './readRefusal';
 
-/** Says that the bank is busy, and until when. It goes when the time is up. */
+/** Says that the bank is busy, and until when. It closes when the time is up. */
 export default function ErrorModalRequest({ opening }: { opening: Opening<Refusal> }) {
   const { description, remaining } = opening.payload;
   const sheet = useRef<SheetHandle>(null);
@@ -25,7 +25,7 @@ export default function ErrorModalRequest({ opening }: { opening: Opening<Refusa
       indicator={false}
       backHandler={false}
       enablePanDownToClose={false}
-      // A tap beside the sheet is no way out for whoever uses a keyboard or listens to the screen.
+      // Customers who use a keyboard or a screen reader can't close the sheet by a tap beside it.
       footerButtons={<Button buttonLabel="متوجه شدم" onSubmit={close} wrapperStyle={styles.button} />}
     >
       <View style={styles.content}>

@@ -9,15 +9,15 @@ import type { Slide } from './slides';
 
 interface Props {
   slide: Slide;
-  /** Index of the page that is seen; the others are empty, so that each text enters anew. */
+  /** Index of the visible page. The others render nothing, so that their texts are animated whenever they open. */
   currentpage: number;
   onEnter: () => unknown;
 }
 
-/** They begin at the same height on every page, under the animation. */
+/** The same on every page, so that the texts begin at the same height, beneath the animation. */
 export const TEXTS_HEIGHT = 120;
 
-/** What a page of the introduction says. */
+/** The texts on a page of the introduction. */
 export const Items = ({ slide: { key, title, description }, currentpage, onEnter }: Props) => {
   if (currentpage !== key) return null;
   return (

@@ -18,7 +18,7 @@ import { Items, TEXTS_HEIGHT } from './Items';
 import { SLIDES } from './slides';
 import { stretch } from './stretch';
 
-/** Shows a new customer around, until they want to come in. */
+/** The introduction that a new customer sees before the first sign-in. */
 export default function Slider() {
   const dispatch = useAppDispatch();
   const top = useAppSelector((state) => state.app.top);
@@ -37,7 +37,7 @@ export default function Slider() {
     setCurrentPage(page);
   };
 
-  // Whoever watches the flag looks for the records.
+  // The records are stored first, because they are read as soon as the flag changes.
   const enter = useLocked(async () => {
     await storeData(CONFIG_VIEW_SLIDER, { viewedSlider: true });
     await startSignInAfresh();
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   pages: { flex: 1 },
   picture: { flex: 1, marginBottom: TEXTS_HEIGHT },
   drawing: { width: '100%', height: '100%' },
-  // The button beneath answers to fingers beside it too.
+  // Keeps the dots above the touch area of the button below, which is larger than the button.
   dots: { zIndex: 1 },
   foot: { minHeight: 44 },
   skip: { alignSelf: 'center', minHeight: 44, paddingHorizontal: SPACE_AROUND.large },

@@ -6,7 +6,7 @@ import { ScreenPlace } from '../navigator/ScreenPlace';
 const Stack = createNativeStackNavigator<Pick<RouteParams, 'slider'>>();
 export const SliderScreen = lazyScreen(() => import('./Slider'));
 
-/** In place of all other screens, until a new customer has been shown around. */
+/** Rendered in place of all other screens until a new customer has seen the introduction. */
 export const SliderStack = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={ScreenPlace}>
     <Stack.Screen name={ROUTE_NAMES.slider} component={SliderScreen} />

@@ -2,12 +2,12 @@ export interface Slide {
   key: number;
   title: string;
   description?: string;
-  /** The stretch of the animation that belongs to the page. */
+  /** The part of the animation that belongs to the page. */
   firstFrame: number;
   lastFrame: number;
 }
 
-/** What the app is, on its first start. The stretches follow one another without a gap. */
+/** The pages of the introduction. Their parts of the animation follow one another without a gap. */
 export const SLIDES: readonly Slide[] = [
   { key: 0, title: 'امنیت', description: 'امنیت بالا در گرفتن خدمات بانکی دیجیتال', firstFrame: 0, lastFrame: 66 },
   {

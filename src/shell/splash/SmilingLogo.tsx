@@ -5,11 +5,11 @@ import { Colors } from '@/theme/colors';
 import { Logo } from '@/theme/icons/first';
 import { drivenByPhone } from '@/theme/motion';
 
-// The dots of our name, where the drawing has them. In a line that runs to the left, its end is at the left.
+// The positions of the two dots in the logo. `end` is the left side, because the app runs from right to left.
 const SIDE = 8.9;
 const DOTS = [{ end: 111.05 }, { end: 125.45 }] as const;
 
-/** Our name, whose two dots hop once: the app is awake. */
+/** The logo. Its two dots hop once when the app has started. */
 export const SmilingLogo = () => {
   const [hops] = useState(() => DOTS.map(() => new Animated.Value(0)));
   const still = useReducedMotion();

@@ -17,14 +17,14 @@ import { whereTo } from './whereTo';
 
 const ForceUpdate = lazyScreen(() => import('../update/ForceUpdate'));
 
-/** Only a start that takes longer says that it is still at work. */
+/** A start that takes longer than this shows a loading indicator. */
 const PATIENCE_MS = 2000;
 
 interface Props {
   navigation: Pick<NativeStackNavigationProp<RouteParams, 'Splash'>, 'replace'>;
 }
 
-/** Every start, and every return to it: gets what the bank sets, then leads to the password or to a new sign-in. */
+/** Loads the bank's configuration, at the app's start or before a new sign-in, then leads to the next step. */
 export const SplashScreen = ({ navigation }: Props) => {
   const { data: answer, loading, reload } = useLoad(prepare);
   const retry = useLocked(reload);
@@ -42,7 +42,7 @@ export const SplashScreen = ({ navigation }: Props) => {
     [facts, isPutOff],
   );
 
-  // Until the step stands, it has the line and the processor to itself.
+  // Waits for the step's animation, because loading code would slow it down.
   useEffect(() => {
     if (!step) return undefined;
     const timer = setTimeout(() => {

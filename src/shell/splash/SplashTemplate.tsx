@@ -15,7 +15,7 @@ interface Props {
   /** It takes longer than usual. */
   isSlow?: boolean;
   onRetry: () => void;
-  /** The password step. Our name moves up to where it stands on every page of a sign-in. */
+  /** The password step. The logo moves up to the place that it has on every page of the sign-in. */
   children?: ReactNode;
 }
 
@@ -57,10 +57,10 @@ const Retry = ({ problem, onRetry }: { problem: Problem; onRetry: () => void }) 
   </>
 );
 
-/** Our name, where the page or the phone has shown it while the app was loaded, and under it how the start goes. */
+/** The logo, in the place where it was shown while the app was loading, and beneath it the progress of the start. */
 export const SplashTemplate = ({ problem, isSlow = false, onRetry, children }: Props) => {
   const { height } = useWindowDimensions();
-  // In a browser the window ends at the keyboard, the page doesn't.
+  // In a browser an open keyboard reduces the window's height, but not that of the page.
   const [pageHeight, setPageHeight] = useState(height);
   const [risen] = useState(() => new Animated.Value(0));
   const hasStep = Boolean(children);
@@ -106,7 +106,7 @@ export const SplashTemplate = ({ problem, isSlow = false, onRetry, children }: P
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.secondary },
   step: { position: 'absolute', start: 0, end: 0, bottom: 0 },
-  // Beneath our name.
+  // Beneath the logo.
   loading: { top: 150 },
   foot: {
     position: 'absolute',

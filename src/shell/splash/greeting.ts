@@ -1,2 +1,2 @@
-/** For which a new customer sees whose app it is. */
+/** How long a new customer sees the splash screen with the bank's logo. */
 export const GREETING_MS = 1700;

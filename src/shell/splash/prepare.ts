@@ -17,7 +17,7 @@ const problemOf = async (error: unknown): Promise<Problem> => {
   return error instanceof HttpError && !error.response ? 'noAnswer' : 'noConfiguration';
 };
 
-/** Gets from the bank what every screen needs, and from the device what it remembers. Says what is in the way when it can't. */
+/** Loads the bank's configuration and this device's records. If that fails, resolves with the kind of problem. */
 export const prepare = async (): Promise<Facts | Problem> => {
   void readSignIn().then((signIn) => (signIn?.accessToken ? preparePasswordStep() : prepareNewSignIn()));
   try {

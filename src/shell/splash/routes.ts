@@ -1,5 +1,5 @@
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { SplashScreen } from './SplashScreen';
 
-// Part of the first load.
+// Not loaded lazily, because it is the first screen.
 export const splashRoutes = { [ROUTE_NAMES.splash]: SplashScreen };

@@ -3,7 +3,7 @@ import type { AppUpdate } from '@/core/types/config';
 import { choosePlatform, isForceUpdate, optionalUpdate } from '@/core/util/appUpdate';
 import type { OptionalDate } from '../update/optionalDate';
 
-/** What decides where a start leads. */
+/** What decides which step follows the splash screen. */
 export interface Facts {
   today: Date;
   forceUpdate?: readonly AppUpdate[];
@@ -13,7 +13,7 @@ export interface Facts {
 
 export type Step = { name: 'update' } | { name: 'password'; hasPassword: boolean } | { name: 'newSignIn' };
 
-/** What may wait is offered once a day. */
+/** An optional update is offered once a day. */
 const showForceUpdateModal = (putOff: Facts['putOff'], today: Date) => putOff?.optionalUpdateDate !== today.getDate();
 
 const isUpdateDue = ({ today, forceUpdate, putOff }: Facts) => {
@@ -25,7 +25,7 @@ const isUpdateDue = ({ today, forceUpdate, putOff }: Facts) => {
 export const whereTo = (facts: Facts): Step => {
   if (isUpdateDue(facts)) return { name: 'update' };
   const { accessToken, authenticationRequired, fastAuthenticationRequired, hasPassword } = facts.signIn ?? {};
-  // Who they are counts as unproven until the bank has said otherwise.
+  // The customer's identity counts as unproven until the bank has confirmed it.
   const isProven = authenticationRequired === false || fastAuthenticationRequired === false;
   return accessToken && isProven ? { name: 'password', hasPassword: hasPassword === true } : { name: 'newSignIn' };
 };

@@ -27,9 +27,9 @@ const screens = {
 
 const HOME = ROUTE_NAMES.tabs.home;
 
-/** The five main pages. Each is made when it is first opened; Back leads from the others to Home. */
+/** The five main pages. Each is mounted when it is first opened; Back leads from the others to Home. */
 export default function AllScreenTabNavigator({ route }: { route: RouteProp<RouteParams, 'TabScreens'> }) {
-  // Every later move to a tab replaces the route's parameters.
+  // Kept from the first render, because each later navigation to a tab replaces the route's parameters.
   const [routeOfSignIn] = useState(route);
   usePreparedScreens();
   return (
@@ -48,7 +48,7 @@ export default function AllScreenTabNavigator({ route }: { route: RouteProp<Rout
               key={name}
               name={name}
               component={screens[name]}
-              // Home finds there what the sign-in has opened the tabs with.
+              // Home reads the parameters with which the sign-in has opened the tabs.
               initialParams={{ ...routeOfSignIn }}
               options={{ headerShown: true, headerTransparent: true, header: () => <HeaderCustom /> }}
             />

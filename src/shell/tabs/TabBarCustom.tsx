@@ -34,7 +34,7 @@ const Face = memo(function Face({ name, isOpen }: { name: (typeof BOTTOM_TABS)[n
   );
 });
 
-/** Lies over the lower end of the five main pages. It makes room for the keyboard. */
+/** The tab bar, over the lower end of the five main pages. It isn't rendered while the keyboard is open. */
 export const TabBarCustom = ({ state, navigation }: Props) => {
   const inset = useAppSelector((store) => store.app.bottom);
   const height = useAppSelector((store) => store.app.heightTabBar);

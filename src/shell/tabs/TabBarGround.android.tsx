@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/theme/colors';
 
-/** Android blurs slowly or not at all, and what shines through unblurred can't be told from the bar. */
+/** Opaque, because Android blurs slowly or not at all, and a page visible without blur makes the tabs hard to read. */
 export const TabBarGround = () => <View style={[StyleSheet.absoluteFill, { backgroundColor: Colors.light }]} />;

@@ -1,7 +1,7 @@
 import { BlurView } from 'expo-blur';
 import { StyleSheet, View } from 'react-native';
 
-/** The page shines through the bar. */
+/** The tab bar's background. The page beneath is visible through it, but blurred. */
 export const TabBarGround = () => (
   <>
     <BlurView tint="light" intensity={20} style={StyleSheet.absoluteFill} />

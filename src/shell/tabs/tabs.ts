@@ -3,7 +3,7 @@ import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 
 const { cardAndDeposit, home, services, transfer, wallet } = ROUTE_NAMES.tabs;
 
-/** From the right edge. The names of the icons begin with those of the tabs. */
+/** The tabs in their order from the right. An icon's name is that of its tab with "Fill" after it. */
 export const BOTTOM_TABS = [
   { name: wallet, event: eventNames.pagePayment },
   { name: cardAndDeposit, event: eventNames.pageDepositCard },

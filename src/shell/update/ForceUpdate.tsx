@@ -14,13 +14,13 @@ import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
   forceUpdate: readonly AppUpdate[] | undefined;
-  /** Puts the update off; only offered where the customer may. */
+  /** Postpones the update; only offered if it is optional. */
   onCancel: () => unknown;
 }
 
 const TITLE = 'تاورو نیاز به نوسازی دارد!';
 
-/** Offers a newer app, or insists on it. There is no other way out, and whoever comes back without it finds this again. */
+/** Offers an update or requires it. It stays open while the customer is in the app store, and after that. */
 export default function ForceUpdate({ forceUpdate, onCancel }: Props) {
   const { latestVersion, minimumVersion, url = '' } = choosePlatform(forceUpdate) ?? {};
   const cancel = useLocked(onCancel);
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     paddingTop: INNER_CARD_SPACE.xLarge,
     paddingBottom: INNER_CARD_SPACE.large,
     boxShadow: 'none',
-    // It has the focus only for readers of the screen.
+    // The card has the focus only for screen readers, so it needs no visible outline.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

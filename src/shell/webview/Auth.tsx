@@ -24,7 +24,7 @@ export default function Auth() {
   const bottom = useAppSelector((state) => state.app.bottom);
   const { data: uri, loading, failed, reload } = useLoad(getAddress);
   useWebFlow();
-  // The lock or another screen has closed the page, and its token was good for one opening.
+  // The lock or another screen has closed the page, and the token in its address works only once.
   useEffect(() => session.onOpened(() => void reload()), [reload]);
   useReturn(reload);
 

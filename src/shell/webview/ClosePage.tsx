@@ -6,7 +6,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-/** Closes a page that has no bar; it floats over whatever the page shows. */
+/** The close button of a page without a title bar, over the page's contents. */
 export const ClosePage = ({ onPress = goBack }: { onPress?: () => void }) => {
   const top = useAppSelector((state) => state.app.top);
   return (

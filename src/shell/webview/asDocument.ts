@@ -2,7 +2,7 @@ import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
 
-/** The bank's HTML, often a fragment, as a right-to-left document in the app's look. Its own styles come later and win. */
+/** The bank's HTML, often a fragment, as a right-to-left document in the app's look. Its own styles override these. */
 export const asDocument = (html: string, fontSizeRatio: number) => `<!doctype html>
 <html lang="fa" dir="rtl">
 <meta charset="utf-8">

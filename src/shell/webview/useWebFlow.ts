@@ -9,7 +9,7 @@ import { getUserInfo } from '@/core/statestore/user/actions';
 import { takeLinks } from '../links/takeLinks';
 import { reportsSuccess } from './reportsSuccess';
 
-/** A page ends what the customer did on it with a link back to the app: the customer is led home, where all is loaded anew. */
+/** When the customer has finished on a web page, it opens a link to the app, which leads to Home and reloads data. */
 export const useWebFlow = () => {
   const dispatch = useAppDispatch();
 
@@ -28,7 +28,7 @@ export const useWebFlow = () => {
       if (!isMounted) return;
       dispatch(closeWebView(true));
       goHome();
-      // After a failure, what is known of the customer stays.
+      // If this fails, the customer's record in the store stays as it was.
       renewCustomer().catch(reportUnlessTold);
     };
 

@@ -1,6 +1,6 @@
 import { IranSans, Password, VazirFont } from '../fonts';
 
-// The lightest faces break up at 12 points: the Light files stand under their names.
+// The thinnest fonts are hard to read at 12 points, so the names that say "thin" stand for the Light files.
 export const fontFiles = {
   [VazirFont.bold]: require('vazir-font/dist/Farsi-Digits/Vazir-Bold-FD.ttf') as number,
   [VazirFont.medium]: require('vazir-font/dist/Farsi-Digits/Vazir-Medium-FD.ttf') as number,

@@ -1,6 +1,7 @@
 import { IranSans, Password, VazirFont } from '../fonts';
 
-// Cut by tools/fonts/make.mjs. The lightest faces break up at 12 points: the Light files stand under their names.
+// Made by tools/fonts/make.mjs, with only the letters that the app needs. The thinnest fonts are hard to read at 12
+// points, so the names that say "thin" stand for the Light files.
 export const fontFiles = {
   [VazirFont.bold]: require('../../asset/fonts/Vazir-Bold-FD.woff2') as string,
   [VazirFont.medium]: require('../../asset/fonts/Vazir-Medium-FD.woff2') as string,

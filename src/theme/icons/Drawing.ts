@@ -1,13 +1,13 @@
-/** A line follows the round pen; an area is filled. */
+/** SVG paths: a `line` is stroked with round ends, an `area` is filled. */
 export type Shape = ({ line: string; width?: number } | { area: string }) & {
-  /** A fixed colour, or the one of the caller's colours that the shape follows. Without it either will do. */
+  /** A fixed colour; or "fill" or "stroke", for that colour of the caller. Without it either of the two is used. */
   colour?: string;
 };
 
 export interface Drawing {
   /** Natural width and height, 24 × 24 if missing. */
   size?: readonly [width: number, height: number];
-  /** Has no view box: a larger canvas doesn't enlarge it. */
+  /** Rendered without a view box: a larger size doesn't enlarge its shapes. */
   loose?: boolean;
   shapes: readonly Shape[];
 }

@@ -15,13 +15,13 @@ function colourOf({ colour }: Shape, { fill, stroke }: SvgProps): ColorValue {
   return colour ?? [stroke, fill].find(isColour) ?? '#000';
 }
 
-/** The side of an icon that goes with a given one. Neither is given inside a box that has the size. */
+/** The width that belongs to a height, or the reverse. If neither is given, the icon fills the surrounding box. */
 const otherSide = (side: SvgProps['width'], ratio: number) =>
   typeof side === 'number' ? side * ratio : (side ?? '100%');
 
 export function draw({ size: [width, height] = [24, 24], loose, shapes }: Drawing): Icon {
   return function DrawnIcon(props) {
-    // A size that is given but undefined, as Svg does, means the whole of the surrounding box.
+    // `Svg` passes a missing size as undefined. That replaces the natural one, so the icon fills the surrounding box.
     const size = { width, height, ...props };
     return (
       <Svg

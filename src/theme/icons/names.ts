@@ -1,4 +1,4 @@
-/** Every icon that a screen, a table or the server may name. Names are exact: case and joiners count. */
+/** Every icon that a screen, a table or the server may name, with the exact case and zero-width joiners. */
 export type IconName =
   | 'AddCard'
   | 'addFile'

@@ -2,7 +2,7 @@ import { draw, fill, shade } from '../lottie.mjs';
 import { paleSurface, mintSide, side, surface } from '../palette.mjs';
 import { box, solid } from '../shapes.mjs';
 
-/** A light that falls from the top right over a box. */
+/** A gradient over a box that is lit from the top right. */
 export const lit = ([x, y], [width, height], colours) =>
   shade([x + width * 0.45, y - height * 0.5], [x - width * 0.45, y + height * 0.5], colours);
 

@@ -2,12 +2,12 @@ import { draw, fill, group, keys, linear } from '../lottie.mjs';
 import { brand, gold, green, leaf } from '../palette.mjs';
 import { circle, diamond } from '../shapes.mjs';
 
-/** A soft diamond, or a dot, in the middle of its own place. */
+/** One piece of confetti around 0,0: a rounded diamond or a dot. */
 export const crumb = (size, colour, dot = false) => draw(dot ? circle(0, 0, size / 2) : diamond(0, 0, size), fill(colour));
 
 const fast = [0.1, 0.75, 0.25, 1];
 
-/** A crumb that shoots from the middle to its place and stays there. */
+/** A piece of confetti that shoots from the middle to its position and stays there. */
 export function shot(thing, [x, y], { start, frames, reach = 0.45, turn = 120 }) {
   const end = start + frames;
   return group([thing], {
@@ -29,8 +29,8 @@ export function dice(seed) {
 const colours = [green, gold, leaf, brand, green, gold];
 
 /**
- * Crumbs thrown from a place: up and outwards, then tumbling down until they have shrunk away.
- * `aim` is the angle of the throw, `spread` how far it scatters, `force` how far it reaches.
+ * Confetti thrown from one point: it flies up and outwards, then falls and shrinks until it has disappeared. `aim` is
+ * the angle of the throw, `spread` how far it scatters, `force` how far it reaches.
  */
 export function thrown(
   roll,
@@ -38,7 +38,7 @@ export function thrown(
   { from: [x, y], aim = -90, spread = 60, force: [weak, strong], size: [small, large], start = 0, frames, fall },
 ) {
   return Array.from({ length: count }, (_, index) => {
-    // Steps of the golden ratio scatter evenly, where dice alone would leave clumps and holes.
+    // Steps of the golden ratio scatter the pieces evenly. Random numbers alone would leave clusters and gaps.
     const angle = ((aim + spread * (((index + roll()) / count) * 2 - 1)) * Math.PI) / 180;
     const force = weak + (strong - weak) * ((index * 0.618 + roll(0, 0.1)) % 1);
     const [across, up] = [Math.cos(angle) * force, Math.sin(angle) * force];

@@ -1,4 +1,4 @@
-// The wrapped gift of our pictures, standing on 0,0. Its lid is a thing of its own.
+// The wrapped gift of the app's pictures, standing at 0,0. Its lid is separate, so that it can move.
 import { draw, fill, group, shade, stroke } from '../lottie.mjs';
 import { darkSide, goldSide, goldSurface, side } from '../palette.mjs';
 import { arc, arcs, box, curve, line } from '../shapes.mjs';
@@ -26,7 +26,7 @@ const inside = curve(
   'M-11.5 -10.6C-18 -21.6 -26.8 -27.2 -35.2 -27.2C-40.8 -27.2 -43.7 -24.2 -43.7 -20.4C-43.7 -12 -26.8 -7.3 -13.6 -3.8Z',
 );
 
-/** The left loop, or mirrored the right one; the light falls on both from the right. */
+/** The left loop of the bow or, mirrored, the right one. Both are lit from the right. */
 const bowLoop = (mirror) => [
   draw(loop, fill(goldSide), { scale: [mirror, 1], move: [-4, 3] }),
   draw(loop, shade([-31 + mirror * 22, -40], [-31 - mirror * 22, 2], goldSurface), { scale: [mirror, 1] }),

@@ -1,4 +1,4 @@
-// The letters of our name, as parts of one drawing whose middle is that of ت with its alef.
+// The letters of the app's name, as parts of one drawing. Its centre is that of ت joined to its alef.
 import { diamond, ribbon } from '../shapes.mjs';
 
 const PEN = 67;
@@ -15,7 +15,7 @@ export const bowl = (size) =>
 export const dots = (size) => [135, 13].map((x) => [x, -121].map((place) => place * size));
 export const dot = (size) => diamond(0, 0, 97 * size);
 
-/** The long end that و and ر share. */
+/** The long stroke at the end of both و and ر. */
 const tail = (top) => [point(80, top, DOWN), [-61, 65, 141, 0, 87]];
 const ring = [[0, 0, 80, 0, -90], [0, 0, 80, -90, -180], [0, 0, 80, -180, -270], point(50, 80, ACROSS)];
 

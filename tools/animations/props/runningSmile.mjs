@@ -1,4 +1,5 @@
-// Our waiting sign: the smile leaves its face, runs once around it and comes back, watched by both eyes.
+// The app's loading animation: the smile leaves its face, runs around it once and comes back, while both eyes follow
+// it.
 import { animation, draw, fill, keys, layer, stroke, trim } from '../lottie.mjs';
 import { circle, diamond } from '../shapes.mjs';
 

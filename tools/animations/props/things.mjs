@@ -1,11 +1,11 @@
-// Things of our pictures, in the pictures' own measure: a picture is 240 wide.
+// Objects from the app's pictures, in the same units: a picture is 240 wide.
 import { draw, fill, glow, group, stroke } from '../lottie.mjs';
 import { brand, goldSide, goldSurface, green, ground as groundColour, leaf, side, white } from '../palette.mjs';
 import { arc, box, circle, curve, diamond, line, oval } from '../shapes.mjs';
 import { block, lit } from './block.mjs';
 import { disc, features } from './face.mjs';
 
-/** The pale ground with the soft shadow of what stands on it. */
+/** The pale oval under a scene, with the soft shadow of what stands on it. */
 export const ground = ([width, height], shadow = {}) => [
   draw(oval(0, 0, [width, height]), fill(groundColour)),
   group([draw(circle(0, 0, 10), glow([0, 0], [10, 0], ['#a1c9b2', '#b1d3bf', groundColour]))], {
@@ -14,14 +14,14 @@ export const ground = ([width, height], shadow = {}) => [
   }),
 ];
 
-/** A coin that may roll: only its smile turns, its side stays where the light leaves it. */
+/** A coin that can roll: only its smile turns. Its edge stays where it is, because the light does. */
 export const coin = (turn = 0) => [
   ...block([0, 0], [28, 28], 14, { depth: [3, 2.7], front: goldSurface, edge: goldSide }),
   draw(circle(0, 0, 9.7), stroke('#fbdda6', 1.7)),
   draw(arc(0, -1.6, 4.8, 135, 25), stroke(white, 2.1), { turn }),
 ];
 
-/** A coin as large as a face, 63 wide, without its smile. */
+/** A coin as large as the face, 63 wide, but without a smile. */
 export const bigCoin = [
   ...block([0, 0], [63, 63], 31.5, { depth: [6, 5], front: goldSurface, edge: goldSide }),
   draw(circle(0, 0, 24.5), stroke('#fbdda6', 3)),
@@ -48,7 +48,7 @@ export const safe = (face = features()) => [
   group([...disc, ...face], { move: [0, -80] }),
 ];
 
-/** The marks of some banks, none of them a real one's. */
+/** The logos of some invented banks. */
 const marks = {
   ring: [draw(circle(0, 0, 5.5), stroke(white, 2.6))],
   diamonds: [draw([diamond(-6, 0, 10), diamond(6, 0, 10)], fill(white))],
@@ -74,7 +74,7 @@ const marks = {
   arch: [draw(arc(0, 3, 6, 180, 360), stroke(white, 2.8))],
 };
 
-/** A bank card around its middle. Its mark stands where it can be seen: at the right, or at the left. */
+/** A bank card, centred at 0,0. `markAt` puts its logo where no other object covers it, at the right or the left. */
 export const card = (mark, look, markAt = 29) => [
   ...block([0, 0], [90, 57], 8.5, { depth: [5, 4], ...look }),
   group(marks[mark], { move: [markAt, -14] }),

@@ -1,4 +1,4 @@
-// Confetti over the whole screen, from both lower corners. Nothing is left at the end, when the screen goes on.
+// Confetti over the whole screen, from both lower corners. At the end nothing is left, and the animation is removed.
 import { animation, layer } from '../lottie.mjs';
 import { dice, thrown } from '../props/confetti.mjs';
 

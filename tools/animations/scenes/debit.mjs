@@ -1,4 +1,4 @@
-// The mark of a direct debit: money that goes round by itself. It rests at first, so that
+// The icon of a direct debit: money that moves in a circle by itself. The animation begins with a pause, so that
 // neighbouring rows can start a few frames apart.
 import { animation, draw, fill, group, keys, layer, stroke } from '../lottie.mjs';
 import { brand, gold } from '../palette.mjs';

@@ -1,4 +1,4 @@
-// Over an opened gift: confetti rises behind the name and comes down at its sides.
+// Shown over an opened gift: confetti rises behind the name and falls at its sides.
 import { animation, layer } from '../lottie.mjs';
 import { dice, thrown } from '../props/confetti.mjs';
 

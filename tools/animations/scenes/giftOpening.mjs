@@ -1,4 +1,4 @@
-// A gift that can't keep its secret: the lid lifts, a coin looks out and hides again.
+// A gift whose lid lifts: a coin looks out and hides again.
 import { animation, arrive, group, keys, layer, leave } from '../lottie.mjs';
 import { features } from '../props/face.mjs';
 import { giftBox, giftLid } from '../props/gift.mjs';

@@ -1,5 +1,5 @@
-// A received gift before it is read: it trembles, jumps open and makes room for what was in it.
-// It is drawn at twice its size over its own edges, so everything that matters stays in the middle.
+// Shown before the contents of a received gift: the box trembles, jumps open and disappears to show what was in it. The
+// app shows the animation at twice its size and cuts it at the edges, so everything important is in the middle.
 import { animation, arrive, group, keys, layer, leave } from '../lottie.mjs';
 import { dice, thrown } from '../props/confetti.mjs';
 import { giftBox, giftLid } from '../props/gift.mjs';

@@ -1,4 +1,4 @@
-// The bank compares a face with its identity card: a line of light reads one, then the other.
+// Shown while the bank compares the customer's face with the identity card: a line of light scans one, then the other.
 import { animation, arrive, draw, fill, group, keys, layer, leave, shade, stroke } from '../lottie.mjs';
 import { brand, darkSide, green, leaf, mint, mist, side, white } from '../palette.mjs';
 import { block, pale } from '../props/block.mjs';
@@ -81,7 +81,7 @@ const corners = [
 ].map((scale) => group([corner], { scale }));
 const focus = keys([0, 1], [12, 0.95, arrive], [108, 0.95], [120, 1]);
 
-/** A line of light, `width` wide, that reads down to one side and back. */
+/** A line of light, `width` wide, that moves down over one of the two and back up. */
 const light = (width, way, [start, end]) => {
   const middle = (start + end) / 2;
   return group(

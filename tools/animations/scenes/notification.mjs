@@ -1,4 +1,4 @@
-// The bell of the home header: rung once a cycle, its clapper a little behind.
+// The bell in the title bar of Home. It rings once a cycle, and its clapper follows with a short delay.
 import { animation, draw, group, keys, later, layer, stroke } from '../lottie.mjs';
 import { white } from '../palette.mjs';
 import { curve } from '../shapes.mjs';

@@ -1,5 +1,5 @@
-// The intro, one stretch a slide: a safe wakes up, becomes a phone, gathers the cards of all banks,
-// lets money go between savings and card, and ends beside the customer.
+// The animation of the introduction, with one part for each slide: a safe wakes up, becomes a phone, collects the cards
+// of all banks, moves money between savings and card, and ends beside the customer.
 import { animation, keys } from '../lottie.mjs';
 import { ground } from '../props/things.mjs';
 import { body, joy, mark } from '../story/customer.mjs';

@@ -1,4 +1,4 @@
-// The face on our pictures' discs: it winks, then looks about.
+// The face that is shown on the empty discs in the app's pictures: it winks, then looks around.
 import { animation, draw, fill, keys, layer, stroke, trim } from '../lottie.mjs';
 import { box, circle } from '../shapes.mjs';
 

@@ -1,4 +1,4 @@
-// Our name assembles itself: ت rises into place, then makes room for the letters behind it.
+// The app's name is put together: ت rises to its position, then makes space for the other letters.
 import { animation, arrive, draw, fill, keys, layer, stroke } from '../lottie.mjs';
 import { brand, gold, white } from '../palette.mjs';
 import { bowl, dot, dots, reh, waw } from '../props/letters.mjs';
@@ -16,7 +16,7 @@ const part = (name, shape, [x, y], { tilt = 0, fade, arrives }) =>
     scale: SCALE,
   });
 
-/** A letter slides out from behind the mark to its place, `x` beside the mark's middle. */
+/** A letter slides out from behind ت to its position, `x` from that letter's centre. */
 const letter = (name, shape, colour, x, way) => {
   const place = [X + ASIDE + x * SIZE, Y + 35 * SIZE];
   return layer(name, [draw(shape, fill(colour))], {

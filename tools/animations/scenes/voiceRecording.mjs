@@ -1,11 +1,13 @@
-// The microphone of a running recording: the voice goes out from it in rings.
+// The microphone of a running recording. Rings spread from it.
 import { animation, arrive, draw, fill, keys, layer, linear, shade, stroke } from '../lottie.mjs';
 import { green, surface, white } from '../palette.mjs';
 import { arc, box, circle, line } from '../shapes.mjs';
 
 const WAY = 120;
 
-/** One wave a cycle; the second is half a cycle behind, and the part cut off by the loop begins it. */
+/**
+ * One ring a cycle. The second starts half a cycle later; what the end of the loop cuts off is shown at its beginning.
+ */
 const wave = (name, start, end) => {
   const at = (frame) => (frame - start) / WAY;
   const [from, to] = [Math.max(start, 0), Math.min(end, WAY)];

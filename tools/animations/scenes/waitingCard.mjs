@@ -1,4 +1,4 @@
-// A card on its way: the clock beside it runs.
+// A card that is being delivered, with a running clock beside it.
 import { animation, draw, keys, layer, linear, stroke } from '../lottie.mjs';
 import { brand } from '../palette.mjs';
 import { circle, curve, line } from '../shapes.mjs';

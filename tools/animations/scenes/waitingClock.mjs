@@ -1,4 +1,4 @@
-// An alarm clock that lets time pass, with all its patience.
+// An alarm clock whose hands move on, for something that takes time.
 import { animation, draw, fill, group, keys, layer, shade, stroke } from '../lottie.mjs';
 import { brand, gold, goldSide, goldSurface, leaf, side } from '../palette.mjs';
 import { block, pale } from '../props/block.mjs';

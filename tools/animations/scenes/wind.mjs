@@ -1,12 +1,12 @@
-// A breeze from left to right, white on green: faint, because words can lie under it.
+// A breeze from left to right, white on green. It is faint, because there can be text over it.
 import { animation, draw, keys, layer, stroke, trim } from '../lottie.mjs';
 import { white } from '../palette.mjs';
 import { curve } from '../shapes.mjs';
 
 const FRAMES = 300;
 
-// The widget lays three copies over each other, turned and enlarged. At these heights none of them
-// blows through the words or the gift in its middle.
+// The widget shows three copies over each other, rotated and enlarged. At these heights none of the lines crosses the
+// text or the gift in its middle.
 const gusts = [
   ['M-10 58C30 53 60 62 100 57C126 54 140 50 181 57', 0, 130],
   ['M-10 110C40 115 80 106 118 110C139 112 147 103 139 100C131 98 128 106 135 108', 84, 140],

@@ -1,4 +1,4 @@
-// The customer, who grows under the face when it leaves the phone.
+// The customer's body, which grows under the face when that leaves the phone.
 import { arrive, draw, fill, keys, shade, stroke } from '../lottie.mjs';
 import { brand, gold, green, leaf, side, surface } from '../palette.mjs';
 import { crumb, shot } from '../props/confetti.mjs';
@@ -17,7 +17,7 @@ export const body = actor(
   { move: [CUSTOMER_AT, 3], scale: keys([HANDS + 12, 0], [HANDS + 28, 1.04, arrive], [HANDS + 35, 1]), from: HANDS + 12 },
 );
 
-/** The phone shows our mark once the face has left it. */
+/** The logo that the phone shows after the face has left it. */
 export const mark = actor(
   'mark',
   [draw([diamond(-7.4, -11.5, 11.5), diamond(7.4, -11.5, 11.5)], fill(brand)), draw(arc(0, -3, 14.5, 172, 8), stroke(brand, 7))],

@@ -1,4 +1,4 @@
-// The safe that becomes a phone. Its face stays with the customer through the whole intro.
+// The safe that becomes a phone. Its face becomes the customer's, and is visible during the whole introduction.
 import { arrive, draw, fill, glide, group, keys, leave, shade, stroke } from '../lottie.mjs';
 import { darkSide, green, leaf, mint, mist, side, surface, white } from '../palette.mjs';
 import { CLOSED, disc, features, OPEN } from '../props/face.mjs';
@@ -9,7 +9,7 @@ import { actor, BESIDE, BOTH, CARDS, CUSTOMER_AT, EASY, HANDS, PHONE_AT } from '
 const become = (safe, phone, way = glide) => keys([EASY, safe], [CARDS - 2, phone, way]);
 const vanish = keys([EASY, 1], [EASY + 8, 0, leave]);
 
-/** A part of the phone's screen that unrolls from the right. */
+/** A part of the phone's screen that grows from the right. */
 const row = (y, width, colour, start) => {
   const [none, whole] = [
     [37, y],
@@ -108,7 +108,7 @@ export const face = actor(
   'face',
   [
     ...disc,
-    // As a head it is white, like all our people's.
+    // The disc turns white when it becomes the customer's head, as in all the app's pictures of people.
     draw(circle(0, 0, 28.5), fill(white), { opacity: keys([HANDS + 4, 0], [HANDS + 26, 1]) }),
     ...features({
       right: keys(...wakes, ...winks(50, CARDS + 88)),

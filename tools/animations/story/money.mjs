@@ -1,9 +1,9 @@
-// What the face looks at: the first coin, the cards of all banks, and the savings beside the card.
+// The objects that the face looks at: the first coin, the cards of all banks, and the savings beside the card.
 import { arrive, group, keys, leave, linear } from '../lottie.mjs';
 import { card, coin, leaves, safe } from '../props/things.mjs';
 import { actor, BOTH, CARDS, EASY, HANDS } from './stage.mjs';
 
-/** The coin rolls up to the safe, and later hops into the phone. */
+/** The coin rolls to the safe, and later jumps into the phone. */
 export const firstCoin = actor('first coin', coin(keys([14, -400], [46, 0, arrive])), {
   move: keys([14, [-135, -12]], [46, [-80, -12], arrive], [EASY, [-80, -12]], [EASY + 11, [0, -60], leave]),
   scale: keys([EASY, 1], [EASY + 12, 0, leave]),
@@ -16,7 +16,7 @@ export const plant = actor('leaves', leaves, {
 
 const behindPhone = { place: [0, -84], turn: 0, scale: 0.6 };
 
-/** A card comes out from behind the phone to its place, and hides there again. */
+/** A card comes out from behind the phone to its position, and later moves back. */
 const shown = ([x, y], turn, start, end) => ({
   move: keys([start, behindPhone.place], [start + 26, [x, y], arrive], [end, [x, y]], [end + 20, behindPhone.place, leave]),
   turn: keys([start, 0], [start + 19, turn * 1.25, arrive], [start + 28, turn], [end, turn], [end + 20, 0, leave]),
@@ -83,7 +83,7 @@ export const savings = actor('savings', safe(), {
   to: HANDS + 15,
 });
 
-/** Money goes over the phone from the savings to the card, and back. */
+/** Money flies over the phone from the savings to the card, and back. */
 const flight = (name, start, from, to) =>
   actor(
     name,

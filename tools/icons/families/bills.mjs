@@ -23,7 +23,7 @@ export default {
   BillDirectDebitNoColor2: signed(calendar, again),
   RemoveBillDirectDebit: signed(calendar, sign.cross),
   EditBillDirectDebit: signed(calendar, pencil),
-  // A button shows it 15 × 20.
+  // Shown at 15 × 20 on a button.
   SimCard: canvas(18, 24, [polygon('3,2.8 10.4,2.8,1.6 15,7.4,1.6 15,21.2 3,21.2', 3), box(6, 11, 6, 6.4, 1.6), 'M6 14.2h6']),
   Contacts: [box(3.2, 2.8, 15, 18.4), circle(10.7, 9.2, 2.3), 'M6.6 16.8a4.4 4.4 0 0 1 8.2 0M21 6.6v2M21 11v2M21 15.4v2'],
 };

@@ -5,7 +5,7 @@ import { card, disc, heart } from '../motifs.mjs';
 const GREEN = '#00913e';
 const GOLD = '#f3af31';
 
-// The name in letters: a line 8 wide on a ground of 136 × 60.
+// The app's name in letters: a line of width 8 on a canvas of 136 × 60.
 const bowl = 'M23.3 40.6h-9.5a9.5 9.5 0 1 1 9.5-9.5v8c0 9.5-6.6 15.7-16.3 16.3';
 const letters = ['M96.2 4.6v27a9 9 0 0 0 9 9h8.5a9 9 0 0 0 9-9v-8.1', moved(bowl, { x: 58.2 }), 'M49.9 24.3v14.8c0 9.5-6 15.7-15.3 16.3', bowl];
 const diamond = (x) => polygon(`${x - 6.3},8.1 ${x},1.8 ${x + 6.3},8.1 ${x},14.4`, 1.5);
@@ -23,12 +23,12 @@ const name = (width, letterColour, dotColour) => {
 
 const put = (d, x, y, scale) => ({ area: moved(d, { x, y, scale }) });
 
-// The bank's mark: two sails on the water, 20 across, with the middle at 0,0.
+// The bank's logo: two sails on the water, 20 wide, centred at 0,0.
 const sails = ['M-1.2-10V7.4h-7c-1.8 0-2.4-1.8-1.4-3.2z', 'M1.2-5.6C6-3.2 9.4 1.4 10 7.4H1.2z'];
 const water = box(-9.1, 8.9, 18.2, 2.2, 1.1);
 const bank = (x, y, scale) => [...sails, water].map((d) => put(d, x, y, scale));
 
-// Names of phone systems in narrow letters; the small ones are 7.4 high on a line at 16.4.
+// The names of the phones' operating systems in narrow letters. Small letters are 7.4 high and stand on a line at 16.4.
 const o = (x) => box(x, 9, 4, 7.4, 2);
 const d = (x) => `${o(x)}M${x + 4} 4.6v11.8`;
 const android = `${o(1)}M5 9v7.4M7.9 16.4V9M7.9 11a2 2 0 0 1 4 0v5.4${d(14.8)}M21.7 16.4V9M21.7 11.2a2 2 0 0 1 2.2-2.2${o(26.4)}M33.3 9v7.4M33.3 5.4v.1${d(36.2)}`;
@@ -40,7 +40,7 @@ const system = (name, width) => {
 };
 
 export default {
-  // Letters follow `fill`; the dots `stroke`, if it is given too.
+  // The letters take the colour `fill`; the dots take `stroke`, if that is set too.
   Logo: name(136, 'fill'),
   LogoGreen: name(136, GREEN, GOLD),
   TavoroTag: name(28, GREEN, GOLD),

@@ -7,7 +7,7 @@ const GOLD = '#f3af31';
 const behind = 'M8.8 5.7a2.3 2.3 0 0 1 2.3-2.3h6.4a3 3 0 0 1 3 3v6.5a2.3 2.3 0 0 1-2.3 2.3';
 const front = box(3.4, 8.8, 11.8, 11.8);
 const finder = (x, y) => [box(x, y, 6.8, 6.8, 2), dot(x + 3.4, y + 3.4, 1.1)];
-// Leaves more room for a sign.
+// Moved, to leave more space for a small symbol in the corner.
 const deposit = [safe, moved(wheel, { x: -1.2, y: -1 })];
 
 const frost = [0, 60, 180, 240, 300].map((turn) => moved(turn === 180 ? 'M0 0v-8.6' : 'M0 0v-8.6M-2.1-7.1 0-5.3l2.1-1.8', { x: 11.2, y: 11.4, turn }));

@@ -11,7 +11,7 @@ const text = 'M6.4 9.2h6.2M6.4 13h3.4';
 const ribbon = `${circle(16.6, 14.2, 2.8)}M14.9 17v4.2l1.7-1 1.7 1V17`;
 const eyes = [dot(9, 10), dot(15, 10)];
 
-// The four bands lie in boxes of 100 that begin at these distances from the right and overlap.
+// The four bands are icons of 100 width each, which overlap. They begin at these distances from the right.
 const starts = [10, 75, 150, 230, 310];
 const levels = [RED, GOLD, '#14b573', GREEN].flatMap((colour, i) => {
   const left = 100 - (starts[i + 1] - starts[i]);

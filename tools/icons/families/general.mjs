@@ -2,7 +2,7 @@ import { box, canvas, circle, coloured, dot, filled, hole, moved, polygon, polyl
 import { bell, calendar, corners, disc, hands, phone, star, tick } from '../motifs.mjs';
 
 const clapper = 'M9.9 20.1a3.3 3.3 0 0 0 4.2 0';
-// The half that a line from right to left fills first.
+// The half of the star that is filled first, from right to left.
 const halfStar = solid(polygon('12,4 14.998,8.775,.4 21.51,9.81,1 16.85,14.476,.4 17.878,20.99,1 12,18'));
 const quote = 'M9.6 5.2c.6-.3 1.1.4.7.9-1.4 1.5-2.1 3-2.2 4.4a4 4 0 1 1-4.4 4c0-4 2.1-7.4 5.9-9.3z';
 

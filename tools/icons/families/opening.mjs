@@ -6,7 +6,7 @@ const board = 'M8.7 4.6H7.6a3 3 0 0 0-3 3v10a3 3 0 0 0 3 3h8.8a3 3 0 0 0 3-3v-10
 const camcorder = [box(2.8, 6, 12.6, 12), 'M15.4 10.6l4.5-2.7a.9.9 0 0 1 1.3.8v6.6a.9.9 0 0 1-1.3.8l-4.5-2.7'];
 const pin = 'M12 21.1c-3.3-3.3-7.1-6.9-7.1-11.1a7.1 7.1 0 0 1 14.2 0c0 4.2-3.8 7.8-7.1 11.1z';
 
-// A seal with eight lobes.
+// A seal with a wavy edge of eight arcs.
 const rim = (i) => [12 + 7.8 * Math.sin((i * Math.PI) / 4), 12 - 7.8 * Math.cos((i * Math.PI) / 4)].join(' ');
 const seal = `M${rim(0)}${[1, 2, 3, 4, 5, 6, 7, 8].map((i) => `A3.4 3.4 0 0 1 ${rim(i)}`).join('')}Z`;
 

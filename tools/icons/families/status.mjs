@@ -7,7 +7,7 @@ const GOLD = '#f3af31';
 const BLUE = '#2e78bd';
 const WHITE = '#fff';
 
-// Two lines that cross make one hole.
+// Two crossing lines in one outline, so that they can be cut out as a single hole.
 const crossing = polygon('-.9,-5,.9 .9,-5,.9 .9,-.9 5,-.9,.9 5,.9,.9 .9,.9 .9,5,.9 -.9,5,.9 -.9,.9 -5,.9,.9 -5,-.9,.9 -.9,-.9');
 const cross = 'M9 9l6 6M15 9l-6 6';
 const question = 'M9.2 9.6a2.85 2.85 0 1 1 4.3 2.4c-.9.6-1.5 1-1.5 2';

@@ -1,5 +1,5 @@
-// The brand's mark: ت as a bowl under two soft diamonds, which is also a smile.
-// It is 850 wide and 757 high, with its middle at 0,0.
+// The brand's symbol: ت as a bowl under two rounded diamonds, which also looks like a smile. It is 850 wide and 757
+// high, centred at 0,0.
 
 const softDiamond = (x, y) =>
   `<rect x="${x - 90}" y="${y - 90}" width="180" height="180" rx="34" transform="rotate(45 ${x} ${y})"/>`;

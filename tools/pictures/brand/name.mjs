@@ -1,4 +1,4 @@
-// The app's name, 136 by 60, as it is drawn for the icons: letters to follow with a round pen, and two dots to fill.
+// The app's name, 136 × 60, taken from the icons: letters that are drawn as lines, and two filled dots.
 import icons from '../../icons/families/brand.mjs';
 
 const shapes = icons.Logo.shapes.flat(9);

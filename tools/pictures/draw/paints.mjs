@@ -1,4 +1,4 @@
-// Surfaces run from the light at the top right to the shade at the lower left.
+// The colours of a surface, from the light at the top right to the shade at the lower left.
 
 const surfaces = {
   green: ['#2cc98a', '#14b573 55%', '#00913e'],
@@ -34,7 +34,7 @@ export const gradients = Object.entries(surfaces).map(([name, stops]) => {
   return `<linearGradient id="${name}" x1="1" y1="0" x2="0" y2="1">${all.join('')}</linearGradient>`;
 }).join('');
 
-/** The same drawing without colour, a little lighter, for what is not active. */
+/** The same drawing in grey and a little lighter, for something inactive. */
 export const inGreys = (svg) => svg.replace(/#([0-9a-f]{2})([0-9a-f]{2})([0-9a-f]{2})/g, (_, ...rgb) => {
   const [r, g, b] = rgb.map((part) => parseInt(part, 16));
   const light = 0.3 * r + 0.59 * g + 0.11 * b;

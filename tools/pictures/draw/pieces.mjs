@@ -2,24 +2,24 @@
 import { sides } from './paints.mjs';
 import { ellipse, trace } from './shapes.mjs';
 
-/** A thing with a thickness: its darker side shows at the lower left. */
+/** An object with thickness: its darker side is visible at the lower left. */
 export const solid = (shape, color, depth = [-6, 4]) => ({ shape, color, side: sides[color], depth });
 
 /** Something painted on a surface. */
 export const flat = (shape, color, opacity = 1) => ({ shape, color, opacity });
 
-/** A stroke with round ends along an SVG path. `depth` gives a cord or a wire its darker side. */
+/** A line with round ends along an SVG path. With `depth`, its darker side is visible, as for a cord or a wire. */
 export const line = (d, color, width, { opacity = 1, side, depth } = {}) => ({ shape: trace(d), color, width, opacity, side, depth });
 
-/** The short white reflection on the largest thing. */
+/** The short white reflection on the largest object. */
 export const gleam = (d, width = 3.6) => line(d, '#ffffff', width, { opacity: 0.55 });
 
-/** Only what lies within `shape` is seen. */
+/** Drawings that are visible only inside `shape`. */
 export const within = (shape, ...drawings) => ({ shape, drawings });
 
 const shade = (x, y, rx, ry, blur, opacity) => ({ shape: ellipse(x, y, rx, ry), color: '#007834', opacity, blur });
 
-/** The pale ground under a scene, with the shadow of what stands on it: `[x, half its width]`. */
+/** The pale floor under a scene, with the shadows of the objects on it: `[x, half its width]`. */
 export const ground = (x, y, halfWidth, ...shadows) => {
   const height = 6 + halfWidth * 0.075;
   const place = ellipse(x, y, halfWidth, height);
@@ -45,7 +45,7 @@ function change(drawing, move, factor) {
   };
 }
 
-/** Puts a drawing's origin at `x`, `y`, scaled and then turned clockwise. */
+/** Moves a drawing to `x`, `y`, after scaling it and rotating it clockwise. */
 export function at(x, y, drawing, { size = 1, turn = 0, mirror = false } = {}) {
   const angle = (turn * Math.PI) / 180;
   const [cos, sin] = [Math.cos(angle) * size, Math.sin(angle) * size];

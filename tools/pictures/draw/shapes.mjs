@@ -1,5 +1,5 @@
-// A shape is a list of rings, a ring a list of [x, y] points: whatever is turned or scaled later
-// keeps its light from the top right, because sides and gradients are worked out at the very end.
+// A shape is a list of rings, and a ring is a list of [x, y] points. Sides and gradients are calculated last, so shapes
+// that have been rotated or scaled are still lit from the top right.
 
 const STEPS = 20;
 
@@ -10,7 +10,7 @@ function bezier(points, t) {
   return points[0];
 }
 
-/** Points along an SVG path written with absolute M, L, H, V, Q, C and Z. */
+/** The points along an SVG path with absolute M, L, H, V, Q, C and Z commands. */
 export function trace(d) {
   const rings = [];
   let ring;
@@ -41,7 +41,7 @@ export function ellipse(x, y, rx, ry = rx) {
   })];
 }
 
-/** A polygon whose corners are rounded; `radius` is one number or one a corner. */
+/** A polygon with rounded corners. `radius` is one number, or one for each corner. */
 export function polygon(corners, radius = 0) {
   const toward = (from, to, distance) => {
     const length = Math.hypot(to[0] - from[0], to[1] - from[1]);
@@ -53,13 +53,13 @@ export function polygon(corners, radius = 0) {
     if (!r) return [corner];
     const start = toward(corner, corners.at(i - 1), r);
     const end = toward(corner, corners[(i + 1) % corners.length], r);
-    // 0.5523 of the way to the corner makes a right angle's curve a quarter circle.
+    // With 0.5523 of the distance to the corner, the curve at a right angle is a quarter circle.
     const pull = (p) => [between(p[0], corner[0], 0.5523), between(p[1], corner[1], 0.5523)];
     return Array.from({ length: STEPS + 1 }, (_, k) => bezier([start, pull(start), pull(end), end], k / STEPS));
   })];
 }
 
-/** Radii run from the top left corner clockwise. */
+/** The radii are in clockwise order from the top left corner. */
 export const rect = (x, y, width, height, radius = 0) =>
   polygon([[x, y], [x + width, y], [x + width, y + height], [x, y + height]], radius);
 
@@ -73,7 +73,7 @@ const area = (ring) => ring.reduce((sum, [x, y], i) => {
 
 const facing = (ring) => (area(ring) < 0 ? [...ring].reverse() : [...ring]);
 
-/** Everything a shape covers while it is pushed along `dx`, `dy`. Rings after the first are its holes. */
+/** The area that a shape covers while it is moved by `dx`, `dy`. All rings after the first are holes. */
 export function sweep(rings, [dx, dy]) {
   const pushed = ([x, y]) => [x + dx, y + dy];
   const walls = rings.flatMap((ring) => ring.map((point, i) => {

@@ -1,11 +1,11 @@
-// Devices, people and what they say. Standing things have the middle of their foot at 0,0.
+// Devices, people and speech bubbles. Standing objects have the middle of their lower edge at 0,0.
 import { at, flat, gleam, line, solid, within } from '../draw/pieces.mjs';
 import { ellipse, rect, trace } from '../draw/shapes.mjs';
 import { face } from './small.mjs';
 
 const glass = rect(-39.7, -151.7, 79.4, 146.4, 15.5);
 
-/** 90 wide and 157 high; `screen` is drawn around the middle of the glass, which is 79 by 146. */
+/** 90 wide and 157 high. `screen` is drawn around the centre of the display, which is 79 × 146. */
 export const phone = (screen) => [
   solid(rect(-45, -157, 90, 157, 20), 'dark', [-7.6, 4.2]),
   flat(glass, 'pale'),
@@ -13,14 +13,14 @@ export const phone = (screen) => [
   flat(rect(-12, -146.4, 24, 5.4, 2.7), '#007834'),
 ];
 
-/** Four corners that frame what the camera should see. */
+/** Four corners that mark the area for the camera. */
 export const viewfinder = (width, height, color = '#00913e', thick = 4.2) =>
   [[1, 1], [-1, 1], [1, -1], [-1, -1]].map(([h, v]) => {
     const [x, y] = [(h * width) / 2, (v * height) / 2];
     return line(`M${x - h * 12} ${y}H${x - h * 9}Q${x} ${y} ${x} ${y - v * 9}V${y - v * 12}`, color, thick);
   });
 
-/** A head with shoulders, cut off by an oval of 58 by 73. */
+/** A head with shoulders, cut to an oval of 58 × 73. */
 export const portrait = within(ellipse(0, 0, 29, 36.5),
   flat(ellipse(0, 0, 29, 36.5), '#b9e3cc'),
   flat(ellipse(0, 42, 34, 25), 'green'),
@@ -46,7 +46,7 @@ export const magnifier = (inGlass) => [
   line('M-15 -8C-12 -13 -8 -16 -3 -17', '#ffffff', 3.6, { opacity: 0.9 }),
 ];
 
-/** 96 by 66 around its middle; the tail hangs at the lower right unless mirrored. */
+/** 96 × 66, centred at 0,0. Its pointer is at the lower right unless mirrored. */
 export const bubble = (color, content) => [
   solid(trace('M-48 -15C-48 -27 -40 -33 -30 -33H30C40 -33 48 -27 48 -15V9C48 21 41 26.5 31 27C31 33 32 37 34.5 40.5C36.5 43.5 34 45.5 31 44C24 40.5 18 35 13 27H-30C-40 27 -48 21 -48 9Z'), color, [-6, 4.4]),
   content && at(0, -3, content),
@@ -61,7 +61,7 @@ export const bell = [
   gleam('M13 -108C24 -102 30 -90 31 -76', 4.4),
 ];
 
-/** 112 by 76 around its middle. */
+/** 112 × 76, centred at 0,0. */
 export const envelope = (color = 'pale') => [
   solid(rect(-56, -38, 112, 76, 12), color, [-6.4, 4.6]),
   line('M-47 -29L-8 5C-3 9 3 9 8 5L47 -29', color === 'pale' ? '#8fc7a7' : '#ffffff', 5, { opacity: 0.9 }),

@@ -1,4 +1,4 @@
-// Presents and what grows. They stand with the middle of their foot at 0,0.
+// Presents and plants. The middle of their lower edge is at 0,0.
 import { at, flat, gleam, line, solid } from '../draw/pieces.mjs';
 import { ellipse, polygon, rect, trace } from '../draw/shapes.mjs';
 import { coin } from './small.mjs';
@@ -37,7 +37,7 @@ export const openGift = [
   at(8, -118, [lid, at(0, -107, bow)].map((part) => at(0, 71, part)), { turn: 9 }),
 ];
 
-/** 92 high, with a coin for a flower. */
+/** A plant with a coin as its flower, 92 high. */
 export const coinPlant = [
   line('M0 0C0 -20 2 -40 0 -62', '#00913e', 5.4),
   solid(trace('M1 -20C4 -40 20 -48 40 -46C40 -28 24 -16 1 -20Z'), 'green', [-3, 2.4]),

@@ -1,9 +1,12 @@
-// Things that hold or move money. They stand with the middle of their foot at 0,0 unless said otherwise.
+// Objects that hold or move money. The middle of their lower edge is at 0,0 unless said otherwise.
 import { at, flat, gleam, line, solid, within } from '../draw/pieces.mjs';
 import { diamond, ellipse, rect, trace } from '../draw/shapes.mjs';
 import { face } from './small.mjs';
 
-/** 128 wide, 137 high, the middle of its disc 77 above the ground. The disc stays empty where a moving smile is laid over it. */
+/**
+ * 128 wide and 137 high. The centre of its disc is 77 above the floor. The disc stays empty if an animated smile is
+ * shown over it.
+ */
 export const safe = (onDisc) => [
   solid(rect(-44, -17, 20, 15, [0, 0, 9, 7]), 'deep', [-5, 3]),
   solid(rect(24, -17, 20, 15, [0, 0, 9, 7]), 'deep', [-5, 3]),
@@ -19,7 +22,7 @@ export const safe = (onDisc) => [
   gleam('M40 -127C49 -125 55 -119 56.6 -110'),
 ];
 
-/** 104 by 66, drawn around its middle. */
+/** 104 × 66, centred at 0,0. */
 export const bankCard = (color = 'green') => [
   solid(rect(-52, -33, 104, 66, 10), color, [-5, 4.4]),
   within(rect(-52, -33, 104, 66, 10),
@@ -31,7 +34,7 @@ export const bankCard = (color = 'green') => [
   line('M18 19H38', '#ffffff', 3.6, { opacity: 0.6 }),
 ];
 
-/** 124 wide and 92 high; `inside` looks out at the top, drawn around the middle of the opening. */
+/** 124 wide and 92 high. `inside` is drawn around the middle of the opening and is partly visible at the top. */
 export const wallet = (inside) => [
   solid(rect(-56, -92, 112, 60, 15), 'deep', [-8, 4]),
   inside && at(0, -84, inside),
@@ -42,7 +45,7 @@ export const wallet = (inside) => [
   flat(ellipse(-41, -39.5, 6), 'gold'),
 ];
 
-/** The wallet's front alone, with a disc in its middle for a face: 140 wide and 96 high. */
+/** Only the front of the wallet, with a disc for a face in its middle: 140 wide and 96 high. */
 export const cardHolder = (onDisc) => [
   solid(trace('M-70 -82C-70 -91 -64 -96 -56 -96H-40C-32 -96 -30 -84 0 -84C30 -84 32 -96 40 -96H56C64 -96 70 -91 70 -82V-20C70 -8 62 0 50 0H-50C-62 0 -70 -8 -70 -20Z'), 'green', [-9, 5]),
   flat(ellipse(0, -42, 31), '#007834', 0.3),
@@ -52,7 +55,7 @@ export const cardHolder = (onDisc) => [
   gleam('M45 -88H54C59 -88 62 -84 62 -78'),
 ];
 
-/** A card reader, 70 wide and 118 high, with a slip coming out. */
+/** A card terminal, 70 wide and 118 high, with a paper receipt coming out. */
 export const terminal = [
   solid(trace('M-20 -132L-15 -128L-10 -132L-5 -128L0 -132L5 -128L10 -132L15 -128L20 -132V-100H-20Z'), 'pale', [-4, 3]),
   line('M-10 -121H11', '#7fcaa0', 3),

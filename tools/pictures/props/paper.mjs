@@ -1,4 +1,4 @@
-// Papers, cards to read and what is written with. Standing things have the middle of their foot at 0,0.
+// Papers, identity cards and pens. Standing objects have the middle of their lower edge at 0,0.
 import { at, flat, gleam, line, solid, within } from '../draw/pieces.mjs';
 import { ellipse, polygon, rect, trace } from '../draw/shapes.mjs';
 
@@ -9,11 +9,11 @@ export const sheet = (content) => [
   at(0, -55, content),
 ];
 
-/** Lines of writing, the first one a heading. */
+/** Lines of text, the first one a heading. */
 export const writing = (widths, { left = -27, top = 0, gap = 13, color = '#ffffff', heading = '#7fcaa0' } = {}) =>
   widths.map((width, i) => line(`M${left} ${top + i * gap}H${left + width}`, i ? color : heading, 5));
 
-/** 100 wide and 132 high; `content` is drawn around the middle of the paper, which is 78 by 100. */
+/** 100 wide and 132 high. `content` is drawn around the centre of the paper, which is 78 × 100. */
 export const clipboard = (content) => [
   solid(rect(-50, -126, 100, 126, 15), 'green', [-8, 4.6]),
   flat(rect(-40, -111, 79, 100, 8), '#007834', 0.35),
@@ -22,7 +22,7 @@ export const clipboard = (content) => [
   at(0, -62, content),
 ];
 
-/** Rows of a list: a dot and a bar, as a screen shows them while it loads. */
+/** Rows of a list as placeholders: a dot and a bar each. */
 export const rows = (count, { width = 60, gap = 22, color = '#b9e3cc' } = {}) =>
   Array.from({ length: count }, (_, i) => {
     const y = (i - (count - 1) / 2) * gap;
@@ -32,13 +32,13 @@ export const rows = (count, { width = 60, gap = 22, color = '#b9e3cc' } = {}) =>
     ];
   });
 
-/** A slip with a torn lower edge, 80 wide and 110 high. */
+/** A receipt with a torn lower edge, 80 wide and 110 high. */
 export const receipt = (content) => [
   solid(trace('M-40 -100C-40 -106 -36 -110 -30 -110H30C36 -110 40 -106 40 -100V-2C35 -2 35 -9 30 -9C25 -9 25 -2 20 -2C15 -2 15 -9 10 -9C5 -9 5 -2 0 -2C-5 -2 -5 -9 -10 -9C-15 -9 -15 -2 -20 -2C-25 -2 -25 -9 -30 -9C-35 -9 -35 -2 -40 -2Z'), 'pale', [-6, 2.4]),
   at(0, -58, content),
 ];
 
-/** 104 wide and 104 high; `content` is drawn around the middle of the days, which take 88 by 62. */
+/** 104 wide and 104 high. `content` is drawn around the centre of the days, which take 88 × 62. */
 export const calendar = (content) => [
   solid(rect(-52, -98, 104, 98, 15), 'green', [-8, 4.6]),
   flat(rect(-44, -70, 88, 62, 9), 'white'),
@@ -50,7 +50,7 @@ export const calendar = (content) => [
 export const days = (marked) => [0, 1, 2].map((row) => [0, 1, 2, 3].map((column) =>
   row * 4 + column !== marked && flat(rect(-33 + column * 18.3, -22 + row * 17, 11, 10, 3), '#b9e3cc')));
 
-/** A pale card with a photo: 106 wide, 66 high, drawn around its middle. */
+/** An identity card with a photo: 106 × 66, centred at 0,0. */
 export const idCard = [
   solid(rect(-53, -33, 106, 66, 11), 'pale', [-4.5, 5]),
   flat(rect(-44, -23, 26, 32, 6), '#ffffff'),
@@ -60,7 +60,7 @@ export const idCard = [
   line('M-42 20H40', '#ffffff', 4.6),
 ];
 
-/** Its back, with the chip and the printed serial, which can be `marked`. */
+/** The back of the identity card, with the chip and the printed serial number, which can be `marked`. */
 export const idCardBack = (marked = false) => [
   solid(rect(-53, -33, 106, 66, 11), 'pale', [-4.5, 5]),
   flat(rect(-53, -22, 106, 11), '#7fcaa0'),
@@ -71,7 +71,7 @@ export const idCardBack = (marked = false) => [
   line('M-42 23H20', '#ffffff', 4.2),
 ];
 
-/** Its point is at 0,0 and it leans to the right. */
+/** Its tip is at 0,0, and it leans to the right. */
 export const pencil = at(0, 0, [
   solid(polygon([[-7, -16], [7, -16], [7, -74], [-7, -74]], [0, 0, 2, 2]), 'gold', [-3.6, 1]),
   flat(rect(-7, -74, 4.6, 58), '#ffffff', 0.22),
@@ -80,7 +80,7 @@ export const pencil = at(0, 0, [
   flat(polygon([[-2.6, -6], [2.6, -6], [0, 0]], [0, 0, 1]), '#007834'),
 ], { turn: 32 });
 
-/** Its point is at 0,0 and it leans to the right. */
+/** Its tip is at 0,0, and it leans to the right. */
 export const pen = at(0, 0, [
   solid(trace('M-6.5 -22C-6.5 -12 -3 -6 0 0C3 -6 6.5 -12 6.5 -22Z'), 'gold', [-2, 1]),
   line('M0 -4V-13', '#ffffff', 1.6, { opacity: 0.8 }),

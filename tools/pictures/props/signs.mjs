@@ -1,8 +1,8 @@
-// Things that stand for an idea. Standing things have the middle of their foot at 0,0, the others their middle.
+// Objects that stand for an idea. Standing ones have the middle of their lower edge at 0,0, the others their centre.
 import { at, flat, gleam, line, solid, within } from '../draw/pieces.mjs';
 import { ellipse, polygon, rect, trace } from '../draw/shapes.mjs';
 
-/** A striped board on two posts: 150 wide and 112 high. */
+/** A striped barrier on two posts: 150 wide and 112 high. */
 export const barrier = [
   [-48, 48].map((x) => [
     solid(rect(x - 5, -92, 10, 90, 2), 'deep', [-4, 2]),
@@ -28,7 +28,7 @@ export const fingerprint = (color, width = 4.8) => line(
   + 'M-13.5 24C-15 16 -15.5 8 -15 -3C-14.5 -13 -7 -19 1 -19C10 -19 15.5 -13 15.5 -4C15.5 8 14 17 11 26'
   + 'M0 -6C0.6 8 0 18 -2 29', color, width);
 
-/** Bars that rise to the right. */
+/** The bars of a chart. */
 export const bars = (heights, colors, width = 22, gap = 8) => heights.map((height, i) => {
   const x = (i - heights.length / 2) * (width + gap) + gap / 2;
   return solid(rect(x, -height, width, height, [6, 6, 2, 2]), colors[i], [-5, 3]);

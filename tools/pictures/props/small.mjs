@@ -1,4 +1,4 @@
-// Small things, drawn around their middle; coins in a pile and leaves have their foot at 0,0.
+// Small objects, centred at 0,0. Piles of coins, and leaves, have their lower end there.
 import { at, flat, line, solid } from '../draw/pieces.mjs';
 import { diamond, ellipse, polygon, rect, trace } from '../draw/shapes.mjs';
 
@@ -37,7 +37,7 @@ export const leaves = [
 
 const badge = (color, radius = 21) => solid(ellipse(0, 0, radius), color, [-4.2, 3.4]);
 
-/** A disc with a white sign: an SVG path around 0,0. */
+/** A disc with a white symbol, which is an SVG path around 0,0. */
 export const sign = (d, color = 'gold', width = 5) => [badge(color), line(d, '#ffffff', width)];
 
 export const tick = sign('M-8.6 1L-2.2 7.4L9.2 -5.2');
@@ -46,7 +46,7 @@ export const plus = sign('M-8.6 0H8.6M0 -8.6V8.6');
 export const clock = sign('M0 -10V0L6.6 4.6');
 export const arrowUp = sign('M0 9.6V-9M-7.6 -1.6L0 -9.4L7.6 -1.6');
 export const arrowDown = sign('M0 -9.6V9M-7.6 1.6L0 9.4L7.6 1.6');
-/** Sent things leave to the left. */
+/** For something that is sent. Like Persian writing, it moves to the left. */
 export const arrowLeft = sign('M9.6 0H-9M-1.6 -7.6L-9.4 0L-1.6 7.6');
 export const swap = sign('M-9 -4.2H9L4.6 -8.4M9 4.2H-9L-4.6 8.4', 'gold', 4.4);
 export const again = sign('M9.4 -3.2C7.4 -8 2.6 -10.6 -2 -9.8C-7.2 -9 -10.2 -4.4 -9.8 0.6C-9.4 6 -4.6 9.8 0.6 9.6C4.8 9.4 8 7 9.4 3.4M10 -10V-3.4H3.6', 'gold', 4);
@@ -55,7 +55,7 @@ export const again = sign('M9.4 -3.2C7.4 -8 2.6 -10.6 -2 -9.8C-7.2 -9 -10.2 -4.4
 export const crumbs = (...places) => places.map(([x, y, size = 5, color = '#14b573']) =>
   flat(size > 0 ? diamond(x, y, size) : ellipse(x, y, -size), color));
 
-/** Five points, `size` from the middle to a point. */
+/** A star with five points, `size` from the centre to a point. */
 export const star = (size) => polygon(Array.from({ length: 10 }, (_, i) => {
   const angle = ((i * 36 - 90) * Math.PI) / 180;
   const reach = i % 2 ? size * 0.54 : size;
@@ -64,7 +64,7 @@ export const star = (size) => polygon(Array.from({ length: 10 }, (_, i) => {
 
 export const bolt = trace('M5 -25C7 -29 3 -31 0 -28L-17 -3C-19 0 -17 3 -14 3H-4L-8 25C-8.6 29 -5 31 -2 28L17 1C19 -2 17 -5 14 -5H2Z');
 
-/** Three short rays of surprise. */
+/** Three short lines that show surprise. */
 export const sparks = [
   line('M0 0V-15', '#f3af31', 5.4),
   line('M-16 2.4L-24 -9.6', '#f3af31', 5.4),

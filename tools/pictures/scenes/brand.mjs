@@ -1,4 +1,4 @@
-// Logos. Flat, without light and ground: they stand beside text.
+// Logos. They are flat, without light and shadow, because they are shown beside text.
 import { dots, letters } from '../brand/name.mjs';
 import * as words from '../brand/words.mjs';
 import { inGreys } from '../draw/paints.mjs';
@@ -11,11 +11,11 @@ const put = (x, y, size, markup) => `<g transform="translate(${x} ${y}) scale(${
 const area = (d, color) => `<path d="${d}" fill="${color}"/>`;
 const stroke = (d, color, width) => `<path d="${d}" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-/** The app's name, its letters 136 wide at `size` 1, on a canvas with air around it. */
+/** The app's name on a canvas with space around it. At `size` 1 its letters are 136 wide. */
 const name = (file, [width, height], [x, y], size, letterColor, dotColor = letterColor) => picture(file, width, height,
   put(x, y, size, letters.map((letter) => stroke(letter.line, letterColor, letter.width)).join('') + dots.map((dot) => area(dot.area, dotColor)).join('')));
 
-/** A mark of 20 by 20 around 0,0 and a word of `width` to its left, in the middle of a picture. */
+/** A symbol of 20 × 20 around 0,0 with a word to its left, together centred in the picture. */
 const logo = (file, [width, height], mark, word, wordWidth, color) => {
   const size = 0.15;
   const left = (width - wordWidth * size - 29) / 2;
@@ -28,13 +28,14 @@ const doraviMark = stroke('M8.4 -0.4A8.4 8.4 0 1 1 6.2 -5.7', '#007834', 3.2) + 
 const selvaneMark = area('M-1.2 -10V7.4H-8.2C-10 7.4 -10.6 5.6 -9.6 4.2Z', '#007834') + area('M1.2 -5.6C6 -3.2 9.4 1.4 10 7.4H1.2Z', '#14b573') + stroke('M-8 10H8', GOLD, 2.2);
 const quendalMark = stroke('M0 -8.4L7.3 -4.2V4.2L0 8.4L-7.3 4.2V-4.2Z', '#65676a', 3) + stroke('M2.4 2.4L8.4 8.4', GOLD, 3.2);
 
-/** A chip of 28 with the first two letters of an operator's name; nobody's mark. */
+/** A disc of 28 with the first two letters of a mobile operator's name. It isn't any operator's real logo. */
 const operator = (file, color, letterColor, word, middle, size) => picture(`operators/${file}.png`, 28, 28,
   area('M28 14A14 14 0 1 1 0 14A14 14 0 1 1 28 14Z', color),
   put(14 - middle[0] * size, 14 - middle[1] * size, size, area(word, letterColor)));
 
 export const brand = {
-  // Receipts fit the green name into 90 by 50, the home bar the white one into 105 by 50: the air around it keeps it at its size there.
+  // Receipts fit the green name into 90 × 50, and the title bar of Home fits the white one into 105 × 50. The space
+  // around each name is chosen so that the name has the right size there.
   tavoroGrenn: name('tavoro-logo-green.png', [146, 86], [5, 13], 1, GREEN, GOLD),
   logoWhite: name('logo-white.png', [168, 95], [13, 16], 1.046, '#ffffff'),
   selvane: logo('selvane.png', [106, 50], selvaneMark, words.selvane, 458, '#007834'),

@@ -4,7 +4,7 @@ import { arrowDown, arrowLeft, crumbs } from '../props/small.mjs';
 import { picture } from './picture.mjs';
 
 export const gifts = {
-  // Without a ground: the home tile behind it is green, and writes below the box.
+  // Without a floor, because the tile on Home has a green background and text below the box.
   giftPresent: picture('gift-widget/gift-present.png', 250, 150,
     softShadow(126, 110, 36),
     at(126, 110, gift, { size: 0.62 }),

@@ -1,5 +1,5 @@
-// The steps by which a new customer shows who he is. Most are shown at 68 by 51 beside a step's text
-// and three times as large on the home card.
+// The steps of the identity check for new customers. Most are shown at 68 × 51 beside a step's text, and three times as
+// large on the card on Home.
 import { at, flat, ground, line, solid } from '../draw/pieces.mjs';
 import { polygon, rect, trace } from '../draw/shapes.mjs';
 import { phone, portrait, viewfinder } from '../props/devices.mjs';

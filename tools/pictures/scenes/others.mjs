@@ -18,7 +18,7 @@ export const others = {
       solid(ellipse(0, 0, 14), 'gold', [-3, 2.4]),
       flat(star(7.5), '#ffffff'),
     ])]), { size: 1.08 })),
-  // It hangs 20 points over the row's right edge, and the row's words begin at 80 from there.
+  // The picture reaches 20 points beyond the row's right edge, and the row's text begins 80 points from there.
   coins: picture('coins.png', 120, 80,
     at(99, 78, coins(7, 42)),
     at(66, 78, coins(3, 38)),

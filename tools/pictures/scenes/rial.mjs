@@ -6,7 +6,7 @@ import { shop, shoppingBag, terminal, wallet } from '../props/money.mjs';
 import { bolt, coin, smile, swap } from '../props/small.mjs';
 import { picture } from './picture.mjs';
 
-// The amount is written over the lower 40 points of the wallets, so nothing stands there.
+// The amount is shown over the lower 40 points of the wallets, so that part is left empty.
 const personal = (file) => picture(file, 300, 200,
   ground(150, 158, 104, [140, 74]),
   at(136, 154, wallet(at(6, -20, coin, { size: 2 })), { size: 1.16 }),
@@ -19,7 +19,7 @@ const business = (file) => picture(file, 300, 200,
 
 const grey = (scene) => ({ ...scene, finish: inGreys });
 
-/** Drawn for 32 points: one thing, no ground. */
+/** Made for a size of 32 points: a single object without a floor. */
 const small = (file, ...drawing) => picture(`rial-digital/${file}.png`, 32, 32, drawing);
 
 export const rial = {

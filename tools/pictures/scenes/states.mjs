@@ -11,7 +11,7 @@ import { picture } from './picture.mjs';
 const emptyDisc = [flat(ellipse(0, 0, 31), '#d3ecdd'), flat(ellipse(0, 0, 28), '#ffffff')];
 
 export const emptyStates = {
-  // The moving smile is laid over the empty discs of these three.
+  // An animated smile is shown over the empty discs of these three.
   payment: picture('Payment.png', 200, 180,
     ground(100, 166, 84, [110, 44], [42, 16]),
     at(64, 118, bankCard(), { turn: -12, size: 0.86 }),

@@ -1,4 +1,4 @@
-// Pictures that the table holds and no screen shows yet. Most are those of a neighbour.
+// Pictures that the app's table of pictures contains, but that no screen shows yet. Some are copies of others.
 import { at, ground, solid } from '../draw/pieces.mjs';
 import { ellipse, rect } from '../draw/shapes.mjs';
 import { bubble, dots, envelope, person, phone } from '../props/devices.mjs';

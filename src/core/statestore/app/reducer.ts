@@ -11,12 +11,12 @@ export interface AppState {
   bankPhoneNumber: string | null;
   bankPinRules: Record<string, { length?: number }>;
   benefitWarningForLongTerm: { title?: string; description?: string } | null;
-  /** The help about fingerprints and faces opens at every so many failures. */
+  /** After this many failed biometric checks, and each multiple of it, the app offers to switch them off. */
   biometricErrorCounter: number;
-  /** The system is asking for a finger or a face. */
+  /** The system's prompt for a fingerprint or a face is open. */
   biometricPrompt: boolean;
   bottom: number;
-  /** This and the other three signals count: lists that watch them load anew at any change. */
+  /** A counter, like `depositFlag`, `transactionsFLag` and `widgetsFlag`: lists reload when it changes. */
   cardFlag: number;
   /** A web page has reported success. */
   closeWebView: boolean;
@@ -25,7 +25,7 @@ export interface AppState {
   fontSizeRatio: number;
   heightHeader: number;
   heightTabBar: number;
-  /** Seconds until a notice on the home screen returns. */
+  /** Seconds for which a notice is shown on the home screen, counted from its first appearance. */
   hotBarDuration: number;
   isBlur: boolean;
   isForeigner: boolean;
@@ -101,7 +101,7 @@ export const initialAppState: AppState = {
   creditBlockingDescriptionRegexMobile: '/[^a-zA-Z0-9ؠ-يٮ-ۓ۰-۹٠-٩]/g',
 };
 
-/** What the bank or the device has set, and the signals' counts. Everything else is cleared for the next customer. */
+/** Set by the bank or the device, or a counter. Everything else is cleared for the next customer. */
 const NOT_THE_CUSTOMERS = [
   'bankPhoneNumber',
   'bankPinRules',

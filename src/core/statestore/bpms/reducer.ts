@@ -3,7 +3,7 @@ import { CLEAR_CUSTOMER, GET_BPMS_BIOMETRIC_SIGN } from '../actionTypes';
 import type { BpmsAction } from './actions';
 
 export interface BpmsState {
-  /** Requests of the open form that are signed behind the biometric prompt. */
+  /** The requests of the open form that are signed only after a biometric check. */
   bpmsBiometricSign: string[];
 }
 

@@ -11,7 +11,7 @@ const newest = newestOnly();
 const loadAll = shared((dispatch: Dispatch) => newest(cardCalls.getCards, ({ data }) => dispatch(getAllCards(data))));
 export const fetchAllCards = (): Thunk<Promise<void>> => loadAll;
 
-/** Those on the home screen. An answer without a list of cards changes nothing. */
+/** Loads the cards of the home screen's widget. An answer without a list of cards changes nothing. */
 export const fetchCardWidget = widgetFetcher('card', (data: CardWidgetData | null) =>
   data?.cardList ? getCardWidgetsData(data) : undefined,
 );

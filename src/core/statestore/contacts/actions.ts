@@ -5,7 +5,7 @@ import type { ClearCustomer } from '../clearCustomer';
 export const setDestinationContacts = (payload: DestinationGroup[]) =>
   ({ type: GET_DESTINATION_CONTACTS, payload }) as const;
 
-/** The customer's own accounts among them. */
+/** The destinations that are the customer's own accounts. */
 export const setMyDestinationContacts = (payload: DestinationGroup[]) =>
   ({ type: GET_MY_DESTINATION_CONTACTS, payload }) as const;
 

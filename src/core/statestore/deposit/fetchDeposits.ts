@@ -12,5 +12,5 @@ const loadAll = shared((dispatch: Dispatch) =>
 );
 export const fetchAllDeposits = (): Thunk<Promise<void>> => loadAll;
 
-/** Those on the home screen. */
+/** Loads the deposits of the home screen's widget. */
 export const fetchDepositWidget = widgetFetcher('deposit', getDepositWidgetsData);

@@ -8,11 +8,11 @@ export interface SettingsState {
   config: Preference[] | null;
   fontSizeRatio: number;
   /**
-   * Are payments confirmed by finger or face? A text, as the bank keeps it. Undefined after a change that may or may
-   * not have reached the bank; payments are confirmed then.
+   * Whether payments are confirmed by fingerprint or face; a string, as the bank stores it. Undefined after a change
+   * that may or may not have reached the bank: payments are then confirmed.
    */
   biometricAuthOnTrx: 'true' | 'false' | undefined;
-  /** Android's first, then that of iOS. */
+  /** The available app versions: Android's first, then that of iOS. */
   updateVersion?: AppUpdate[];
 }
 

@@ -6,7 +6,7 @@ import type { TagsAction } from './actions';
 
 export interface TagsState {
   tagColors: TagColorEntry[];
-  /** The same by the name of the colour. */
+  /** `tagColors` by the name of the colour. */
   tagColorsObj: Partial<Record<string, TagColorEntry & { selected: boolean }>>;
   tags: Tag[];
 }

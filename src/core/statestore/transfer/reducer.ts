@@ -5,7 +5,7 @@ import type { Contact, OwnAccount } from '../../types/contact';
 import * as types from '../actionTypes';
 import type { TransferAction } from './actions';
 
-/** What other screens hand to the transfer that is being prepared. */
+/** Values of the transfer that is being prepared, set by other screens too. */
 export interface TransferState {
   amount: number | null;
   showFilter: boolean;

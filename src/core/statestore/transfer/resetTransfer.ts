@@ -1,7 +1,7 @@
 import type { Thunk } from '../newStore';
 import { getTransferAmount, getTransferFrom, getTransferTo, getTransferToShaba, getTransferType } from './actions';
 
-/** Empties the transfer that was being prepared. */
+/** Clears the transfer that was being prepared. */
 export const resetTransfer = (): Thunk => (dispatch) => {
   dispatch(getTransferAmount(null));
   dispatch(getTransferToShaba(null));

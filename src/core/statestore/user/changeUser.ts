@@ -6,9 +6,9 @@ import type { UserState } from './reducer';
 import { reloadUser } from './reloadUser';
 
 /**
- * Around a request that changes the customer's record. If its answer was lost, the record is read again, and `isDone`
- * says by it whether the bank has made the change: then this resolves, without an answer. Until the record has been
- * read it is in doubt, and no page shows it.
+ * Around a request that changes the customer's record. If its answer was lost, the record is loaded again, and `isDone`
+ * tells whether it contains the change: then this resolves, with undefined. Until the record has been loaded it is in
+ * doubt, and no page shows it.
  */
 export const changeUser =
   <Answer>(request: Promise<Answer>, isDone: (user: UserState) => boolean): Thunk<Promise<Answer | undefined>> =>

@@ -9,7 +9,7 @@ export const initUserData =
     if (fileToken) dispatch(getFileToken(fileToken));
     dispatch(getUserPermissions(user.permissions ?? []));
     dispatch(
-      // A field that the record lacks is named all the same: it clears what was there.
+      // Fields that the record lacks are listed too, so that their old values are cleared.
       getUserInfo({
         avatarId: user.avatarId,
         birthdate: user.birthdate,

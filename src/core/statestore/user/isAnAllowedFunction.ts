@@ -1,6 +1,6 @@
 import { mayBeDone, type PermissionKeys, type Permissions } from '../../util/permissions';
 import { store } from '../store';
 
-/** May the customer do this now? For code that decides outside of drawing; `IsAllowed` draws. */
+/** Whether the customer may do this now. For event handlers and the like; to render something, use `IsAllowed`. */
 export const isAnAllowedFunction = (keys?: PermissionKeys, permissions?: Permissions, some?: boolean) =>
   mayBeDone(keys, permissions ?? store.getState().user.permissions, some);

@@ -12,7 +12,7 @@ export interface UserState {
   cif: string | null;
   /** How far the opening of the first account has come. */
   customerDefinitionStatus: string | null;
-  /** Opens pictures and files that are loaded past the HTTP client. */
+  /** Gives access to pictures and files that views load by themselves, without the HTTP client. */
   fileToken: string | null;
   firstName: string;
   id: Id | null;

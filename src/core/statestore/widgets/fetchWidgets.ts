@@ -6,7 +6,7 @@ import { recordsIn } from '../../util/records';
 import type { Thunk } from '../newStore';
 import { getAvailableWidgets, getWidgetsData } from './actions';
 
-/** A success whose body can't be read is no refusal. */
+/** If the request succeeded but its body can't be read, the list counts as missing. Other errors are thrown again. */
 const withoutList = (error: unknown) => {
   const status = error instanceof HttpError ? error.response?.status : undefined;
   if (status === undefined || status >= 300) throw error;
@@ -20,7 +20,7 @@ export const fetchWidgetListApi = (): Thunk<Promise<void>> => async (dispatch) =
   dispatch(getWidgetsData(data));
 };
 
-/** Those that can be added. */
+/** The widgets that can be added to the home screen. */
 export const fetchAvailableWidgets = (): Thunk<Promise<void>> => async (dispatch) => {
   const { data } = await widgetCalls.getAvailableWidgets();
   dispatch(getAvailableWidgets(recordsIn(data).map(({ icon, id, title }) => ({ icon, id, title, type: 'widget' }))));

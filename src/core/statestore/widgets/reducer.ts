@@ -18,7 +18,7 @@ export interface WidgetsState {
   details: ByWidgetType<WidgetDetails>;
   /** The bank's last answer was no list of widgets, so nobody knows which the customer has. */
   isListMissing: boolean;
-  /** How often the customer's list has come. */
+  /** How often the customer's list has been loaded. */
   listNumber: number;
   /** The customer's widgets in their order. */
   mineWidget: ArrangedWidget[];

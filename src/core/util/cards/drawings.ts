@@ -1,8 +1,8 @@
-/** Drawn for us: the issuers' real marks are theirs. */
+/** Made for this app, because the banks own their real logos. */
 interface Design {
-  /** 224 × 144, filling the face. */
+  /** SVG shapes in a box of 224 × 144, which fills the card's front. */
   pattern: string;
-  /** 24 × 24, beside the bank's name. */
+  /** SVG shapes of the logo beside the bank's name, in a box of 24 × 24. */
   mark: string;
 }
 
@@ -16,7 +16,7 @@ const petal = (x: number, y: number, length: number, angle: number) => {
   const path = `M0 0C${near} ${-belly} ${far} ${-belly} ${length} 0C${far} ${belly} ${near} ${belly} 0 0z`;
   return `<path d="${path}" stroke="none" transform="translate(${x} ${y}) rotate(${angle})"/>`;
 };
-/** Shapes of which each shines through the next. */
+/** Transparent shapes, one over the other. */
 const layers = (shapes: string[], opacity = 0.09) =>
   shapes.map((shape) => `<g opacity="${opacity}">${shape}</g>`).join('');
 
@@ -41,7 +41,7 @@ const DESIGNS = {
     mark: line('M3.5 9c2.8-3.4 5.7-3.4 8.5 0s5.7 3.4 8.5 0M3.5 16c2.8-3.4 5.7-3.4 8.5 0s5.7 3.4 8.5 0', 3),
   },
   petals: {
-    // They meet beneath the expiry, which must stay readable.
+    // The petals meet beneath the expiry date, which must stay readable.
     pattern: layers(
       [-82, -55, -28, -1].map((angle) => petal(2, 142, 138, angle)),
       0.05,

@@ -5,7 +5,7 @@ import { BANK_CARD_PREFIXES, OWN_PREFIX, type BankCard, type CardKind } from './
 
 type Digit = string | number;
 
-/** Where several kinds claim the same digits, the last one has them. */
+/** If several kinds list the same digits, the last one is used. */
 const kindOf = (kinds: BankCard['sub'], seventh: Digit, eighth: Digit): CardKind | undefined => {
   const digits = String(seventh) === '1' ? `1${eighth}` : String(seventh);
   return Object.values(kinds ?? {})
@@ -13,7 +13,7 @@ const kindOf = (kinds: BankCard['sub'], seventh: Digit, eighth: Digit): CardKind
     .at(-1);
 };
 
-/** Issuer and look of a card by its first eight digits, or by the face that the bank names. */
+/** Issuer and look of a card by its first eight digits, or by the design (`template`) that the bank names. */
 export function findSubPattern(
   prefix: string,
   seventh: Digit = 0,
@@ -27,7 +27,7 @@ export function findSubPattern(
   const kind = prefix === OWN_PREFIX ? kindOf(bank.sub, seventh, eighth) : undefined;
   if (!kind) return bank;
   const { pattern, availableColors, textColor, type } = kind;
-  // Cards whose seventh digit is 1 are told apart by their look only.
+  // Cards whose seventh digit is 1 get the look of their kind, but not its type.
   return { ...bank, pattern, availableColors, textColor, ...(String(seventh) !== '1' && { type }) };
 }
 
@@ -39,10 +39,10 @@ export const findSelvaneCardType = (seventh: Digit = 0, eighth: Digit = 0): Selv
 export const checkSelvanePattern = (card: string): boolean => card.startsWith(OWN_PREFIX);
 
 const UNKNOWN_BANK = '#65676a';
-/** Under the gradient and the pattern white words stand out no more than these would without them. */
+/** The gradient and the pattern reduce the contrast of white text to that of this grey on the plain background. */
 const DIMMED_WHITE = '#cecece';
 
-/** Everything a card's face is drawn with. */
+/** Everything that is needed to render a card's front. */
 export function findBankCardPattern(card: string, chosenColor?: string | null, template?: string | null) {
   const bank = findSubPattern(card.slice(0, 6), card.charAt(6), card.charAt(7), template);
   const base = chosenColor || bank?.color || UNKNOWN_BANK;

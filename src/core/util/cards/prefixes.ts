@@ -2,15 +2,15 @@ import type { SelvaneCardKind } from '../../constants/cards';
 import { bankMark, cardPattern, type DesignName } from './drawings';
 
 interface Look {
-  /** Drawing over the face's colour, as SVG markup. */
+  /** The pattern over the background colour, as SVG markup. */
   pattern: string;
-  /** The bank's mark, as SVG markup; its name stands beside it. */
+  /** The bank's logo without its name, as SVG markup. */
   logo: string;
   color: string;
   textColor?: string;
 }
 
-/** A kind of our own cards, told by the digits after the prefix. */
+/** A kind of our own cards, recognised by the digits after the prefix. */
 export interface CardKind extends Pick<Look, 'pattern' | 'textColor'> {
   /** The seventh digit or, where that is 1, the seventh and eighth. */
   prefix: readonly string[];
@@ -22,12 +22,12 @@ export interface BankCard extends Look {
   id: string;
   name: string;
   label: string;
-  /** What the customer can choose from for a card of this bank. */
+  /** The colours that the customer can choose for a card of this bank. */
   availableColors: readonly string[];
   shadowColor?: string;
   type?: SelvaneCardKind;
   sub?: Readonly<Record<string, CardKind>>;
-  /** Other faces, which the bank names in a card's record. */
+  /** Other designs, by the name that a card's record gives. */
   templates?: Readonly<Record<string, Partial<Look>>>;
 }
 
@@ -198,7 +198,7 @@ function bankCard({ prefixes, design, ...bank }: Issuer, index: number): [string
   return prefixes.map((prefix) => [prefix, card]);
 }
 
-/** First six digits of a card → its issuer and the look of its face. */
+/** First six digits of a card → its issuer and its look. */
 export const BANK_CARD_PREFIXES: Readonly<Partial<Record<string, BankCard>>> = Object.fromEntries(
   ISSUERS.flatMap(bankCard),
 );

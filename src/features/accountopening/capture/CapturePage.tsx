@@ -3,7 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/statestore/store';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-/** The camera or the pad takes all the room that the instructions leave. Where it is short, these scroll. */
+/**
+ * The camera or the signature pad fills the space below the instructions. On a short screen the instructions scroll.
+ */
 export const CapturePage = ({ info, children }: { info: ReactNode; children?: ReactNode }) => {
   const bottom = useAppSelector((state) => state.app.bottom);
   return (

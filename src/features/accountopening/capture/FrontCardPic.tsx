@@ -6,7 +6,7 @@ import { PHOTO_QUESTION, useCapture, type CaptureStepProps } from './useCapture'
 
 const GUIDE_SHAPE = 842 / 624;
 
-/** Below this a card can't be recognised. */
+/** In a smaller guide picture the card can't be recognised, so none is shown. */
 const LOWEST_GUIDE = 32;
 
 const GuidePhotos = ({ source, height }: { source: ImageSourcePropType; height: number }) =>

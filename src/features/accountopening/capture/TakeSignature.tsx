@@ -14,7 +14,7 @@ const TABS = [
   { key: 'picture', title: 'گرفتن عکس' },
 ];
 
-/** The pad appears once the card's sheet and camera have gone. */
+/** The pad appears once the sheet and the camera of the step before have gone. */
 const NOT_READY_MS = 1000;
 
 function drawnSignature(uri: string): DrawnSignature {
@@ -33,7 +33,7 @@ export const TakeSignature = ({ info, description, onPress }: CaptureStepProps) 
   return (
     <CapturePage info={info}>
       <PageTabs tabs={TABS} index={index} onIndexChange={setIndex} style={styles.tabs} />
-      {/* Hidden, not unmounted: a look at the other tab keeps the drawing. */}
+      {/* Hidden, not unmounted: the drawing is kept while the other tab is open. */}
       <SignaturePad
         onOK={(picture) => review(drawnSignature(picture))}
         onEmpty={() => showToast('خطا در اطلاعات', 'ابتدا امضای خود را در کادر سفید بکشید.')}

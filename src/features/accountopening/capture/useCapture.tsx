@@ -13,7 +13,7 @@ import type { Capture, Outcome } from '../types';
 export interface CaptureStepProps {
   /** What the step is about. */
   info: ReactNode;
-  /** Stands under the camera. */
+  /** Shown below the camera. */
   description: string;
   onPress: (capture: Capture) => Promise<Outcome>;
 }
@@ -23,15 +23,15 @@ export const PHOTO_QUESTION = 'عکس گرفته شده مورد تایید شم
 const NOT_SENT = 'ارسال انجام نشد. اتصال اینترنت را بررسی کنید و دوباره «تایید» را بزنید.';
 
 /**
- * Shows a capture for approval and sends it. The camera runs exactly while the sheet is closed. After a failure that
- * isn't the capture's fault the sheet stays, so that the same can be sent again.
+ * Shows a capture for approval and sends it. The camera runs only while the sheet is closed. If sending fails for a
+ * reason other than the capture itself, the sheet stays open, so that the same capture can be sent again.
  */
 export function useCapture(question: string, send: CaptureStepProps['onPress']) {
   const sheet = useRef<SheetHandle>(null);
   const [capture, setCapture] = useState<Capture>();
   const [hasFailed, setFailed] = useState(false);
   const isMounted = useIsMounted();
-  /** The file that is this step's to delete: none while it is being sent, and none once the wizard has taken it. */
+  /** The file that this step has to delete. Undefined while it is being sent, and once the wizard has taken it over. */
   const unsent = useRef<string>(undefined);
 
   const discard = () => {

@@ -17,13 +17,13 @@ import { CONTENT_STEP_CUSTOMER_DEFINITION as CONTENT } from './contents';
 import { StatusCard, StatusCardError, StatusCardSkeleton } from './StatusCard';
 
 interface Props {
-  /** As the sign-in gave it. */
+  /** From the bank's answer to the sign-in. */
   openAccountSubTypes?: unknown;
 }
 
 const loadRequests = async () => recordsIn((await CustomerDefinitionApi.getCustomerAccountRequestsV2()).data);
 
-/** How far the request has come, read anew whenever Home comes back into sight or is pulled down. */
+/** How far the request has come. Loaded again whenever Home comes back into view or is pulled down. */
 const HandleData = () => {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -37,7 +37,8 @@ const HandleData = () => {
     useAppSelector((state) => state.app.widgetsFlag),
     () => navigation.isFocused() && void reload(),
   );
-  // Only for a fresh list: under the open wizard the old one still tells of a rejection that is being corrected.
+  // Only when a new list arrives: while the wizard is open, the old one still holds the rejection that the customer is
+  // correcting.
   useChange(data, () => stored && !standing && dispatch(getCustomerDefinitionStatus(null)));
 
   if (loading) return <StatusCardSkeleton />;
@@ -52,7 +53,8 @@ const HandleData = () => {
 
 const FirstDeposit = ({ openAccountSubTypes }: Props) => {
   const dispatch = useAppDispatch();
-  // With the first deposit the bank withdraws the permission for which this card is shown. The sign-in has just read it.
+  // Once the first deposit is open, the bank withdraws the permission for which this card is shown, so the permissions
+  // are loaded again. The first load sends no request: the sign-in has just loaded them.
   const [load] = useState(() => {
     let isRead = false;
     return async () => {

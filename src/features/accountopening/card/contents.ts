@@ -19,7 +19,7 @@ const CARD_PHOTO = {
   buttonLabel,
 } as const;
 
-/** The states in which a card is being issued have no row. */
+/** The states in which a bank card is being issued have no entry. */
 export const CONTENT_STEP_CUSTOMER_DEFINITION: Partial<Record<Status | 'INIT' | 'DEPOSIT_JOINT', CardContent>> = {
   INIT: {
     title: 'با افتتاح حساب غیرحضوری، مشتری بانک دوراوی شوید.',

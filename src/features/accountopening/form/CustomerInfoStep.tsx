@@ -21,14 +21,14 @@ import { useCities, useProvinces } from './usePlaces';
 interface Props {
   initData: ApplicantValues;
   birthDate?: string | null;
-  /** The bank has taken this much of the form. */
+  /** Called when the bank has accepted these fields, before the form is sent. */
   onSent: (part: Pick<ApplicantValues, 'serialNumber' | 'postalCode'>) => void;
   onPress: (values: ApplicantValues) => Promise<unknown>;
 }
 
 const LIST_SHEET = { snapPoints: ['80%'] };
 
-/** What the bank can't read from the national card. */
+/** Asks for what the bank can't read from the national card. */
 export const CustomerInfoStep = ({ initData, birthDate, onSent, onPress }: Props) => {
   const depositGroupEnabled = useAppSelector((state) => state.deposit.depositGroupEnabled);
   const occupationCodes = useAppSelector((state) => state.deposit.occupationCodes);
@@ -36,7 +36,8 @@ export const CustomerInfoStep = ({ initData, birthDate, onSent, onPress }: Props
   const [wasSubmitted, setSubmitted] = useState(false);
   const provinces = useProvinces();
   const cities = useCities(values.province?.id);
-  // One after the other, and the form last: a slow earlier value must not overwrite a later one.
+  // Requests are sent one after another, the form last: a slow request with an earlier value must not overwrite a later
+  // one.
   const updates = useRef<Promise<unknown>>(Promise.resolve());
 
   const validation = customerInfoValidators.validate(values);

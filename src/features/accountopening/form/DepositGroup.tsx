@@ -18,7 +18,7 @@ interface Props {
   onPress: (group: GroupCode) => void;
   /** The code to start from. */
   initial?: GroupCode | null;
-  /** In a sheet: gets the check for its "تایید", which fails while a typed code is unchecked. */
+  /** For a sheet: gets the check that its "تایید" button runs, which fails while a typed code is unchecked. */
   getValidateField?: Ref<() => boolean>;
   style?: StyleProp<ViewStyle>;
 }

@@ -12,7 +12,7 @@ import { useCodeDraft, type OnDraft } from './useCodeDraft';
 
 const TYPING_PAUSE_MS = 300;
 
-/** Mounted anew for each code, so that it never shows the address of another. */
+/** Has the postal code as its `key`, so that it never shows the address of another. */
 const Address = ({ postalCode }: { postalCode: string }) => {
   const mayAsk = useElapsed(TYPING_PAUSE_MS);
   const { data: address, loading } = useLoad(

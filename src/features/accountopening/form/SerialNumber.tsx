@@ -10,7 +10,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { FIELDS, serialNumberValidators } from './fields';
 import { useCodeDraft, type OnDraft } from './useCodeDraft';
 
-/** Asks for the serial on the back of the national card, and shows where it stands. */
+/** Asks for the serial number on the back of the national card, and shows where to find it. */
 export const SerialNumber = ({ onPress }: { onPress: OnDraft<string> }) => {
   const nationalCode = useAppSelector((state) => state.user.nationalCode);
 

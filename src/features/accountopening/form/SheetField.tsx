@@ -14,7 +14,7 @@ interface Props<Value> {
   onChange: (value: Value | null) => void;
 }
 
-/** A field that is filled in a sheet of its own, also by a form that is taken with the sheet's "تایید". */
+/** A field whose value is typed or chosen in a sheet of its own. */
 export const SheetField = <Value = string,>({
   field: { label, icon, description },
   text,

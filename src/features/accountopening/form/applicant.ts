@@ -17,11 +17,11 @@ export interface ApplicantValues {
   occupation?: Occupation | null;
   depositGroup?: GroupCode | null;
   married: boolean;
-  /** Not shown; it goes back as it came. */
+  /** Not shown in the form, but sent back unchanged. */
   gender?: string;
 }
 
-/** What the bank knows wins: a new photo of the card may have brought another serial. */
+/** The bank's values replace those sent before: a new photo of the card may have brought another serial number. */
 export const initialValues = (
   { information, ...request }: CustomerRequest,
   lastSent?: ApplicantValues,

@@ -7,7 +7,7 @@ export interface Field {
   description?: string;
 }
 
-/** Of the serial and of the postal code. */
+/** The length of a card's serial number and of a postal code. */
 export const CODE_LENGTH = 10;
 
 export const FIELDS = {

@@ -4,12 +4,12 @@ import type { FieldValidation } from '@/core/util/FormValidatorUtil';
 import { keyboard } from '@/platform/keyboard';
 import { CODE_LENGTH } from './fields';
 
-/** Tells the sheet what its "تایید" would take. */
+/** Tells the sheet which value its "تایید" button would take. */
 export type OnDraft<Value> = (draft: { value?: Value; validateField?: () => boolean }) => void;
 
 /**
- * The props of a ten-character field in a sheet. The message of `validate` stands under the field; `isAcceptable` is
- * asked after it and tells of a refusal itself.
+ * The props of a ten-character field in a sheet. The message of `validate` is shown under the field. `isAcceptable`
+ * runs after it, and tells the customer itself why a value is refused.
  */
 export function useCodeDraft(
   onDraft: OnDraft<string>,

@@ -15,7 +15,7 @@ export function useProvinces(): Places {
   return { ...state, list };
 }
 
-/** Never the cities of the province that was chosen before. */
+/** The list is empty while it loads: the cities of the previous province are never shown. */
 export function useCities(provinceId: Id | undefined): Places {
   const { data, ...state } = useLoad(
     useCallback(async () => {

@@ -15,7 +15,7 @@ interface Props {
 
 const LONGEST_NUMBER = 10;
 
-/** With these two the bank finds the applicant in the civil register. */
+/** Asks for the identity number and the birth date, by which the bank finds the applicant in the civil register. */
 export const IdentityInformation = ({ loading, onPress }: Props) => {
   const [identityNumber, setIdentityNumber] = useState('');
   const [birthDate, setBirthDate] = useState('');

@@ -12,7 +12,7 @@ interface Props {
   cameraProps?: { width: number | '100%'; height: number };
 }
 
-/** A picture, whole, or a video in a round player. */
+/** An uncropped picture, or a video in a round player. */
 export const MediaPreview = ({
   item: { uri, type },
   description,

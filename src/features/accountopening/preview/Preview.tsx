@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   more: {
     position: 'absolute',
     top: -48,
-    // Beside the sections' links, not on them.
+    // Beside the "edit" links of the sections, not on top of them.
     end: 2,
     padding: SPACE_AROUND.xxSmall,
     borderRadius: 15,

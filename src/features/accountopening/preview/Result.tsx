@@ -19,7 +19,7 @@ const AFTER_ACCEPTANCE: Partial<Record<Status, string>> = {
   WAITING_FOR_DELIVERY_AND_ENABLE: 'در انتظار تحویل و فعال‌سازی کارت',
 };
 
-/** The receipt: the request is with the expert, or past him. */
+/** The last step: an expert of the bank is going to check the request, or has done so. */
 export const Result = ({ status, onPress }: { status?: string | null; onPress: () => unknown }) => {
   const known = knownStatus(status);
   const accepted = known && AFTER_ACCEPTANCE[known];

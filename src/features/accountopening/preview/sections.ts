@@ -24,7 +24,7 @@ export const rowsOf = ({ nationalCode, phoneNumber, information }: CustomerReque
   { name: 'وضعیت تأهل', value: information?.married ? 'متأهل' : 'مجرد' },
 ];
 
-/** A section for each part that has been sent: with this run's capture, else with the bank's copy. */
+/** One section for each part that has been sent, with the capture just made, or else with the bank's copy. */
 export const mediaSections = (request: CustomerRequest, media: Media, fileToken: string | null) =>
   MEDIA_SECTIONS.flatMap(({ title, status, file, type }) => {
     const capture = media[stepOf(status)];

@@ -24,10 +24,12 @@ import { StepInfo } from './StepInfo';
 import { useActions, type Wizard } from './useActions';
 import { useElapsed } from './useElapsed';
 
-/** So long the page takes no touch: a second tap on Home's card must not land on a step. */
+/**
+ * For this long the page ignores touches: the second tap of a double tap on Home's card must not press a button here.
+ */
 const OPENING_MS = 400;
 
-/** Their own buttons show the progress. */
+/** These steps show their progress on their own buttons. */
 const FORM_STEPS: readonly Step[] = [STEPS.userIdentifyInfo, STEPS.fillingForm];
 
 const detailsOf = (step: Step | undefined) => step && DEFINITION_STEPS_DETAILS[step];

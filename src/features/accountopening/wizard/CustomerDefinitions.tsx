@@ -27,7 +27,7 @@ const Content = ({ data, actions, hasBack, onBackPress, onCancelPress }: Content
   return <WizardPage wizard={wizard} onBackPress={wizard.backAction ?? back} onCancelPress={onCancelPress} />;
 };
 
-/** The wizard in a sheet, on the bank's first-generation calls. */
+/** The wizard in a sheet, which uses the older version of the bank's API. */
 export const CustomerDefinitions = ({ getModalRef, ...content }: Props) => {
   const sheet = useRef<SheetHandle>(null);
   const dismiss = () => sheet.current?.dismiss();

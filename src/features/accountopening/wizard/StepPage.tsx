@@ -8,13 +8,13 @@ interface Props {
   onPress: () => unknown;
   loading?: boolean;
   overlay?: ReactNode;
-  /** Placed absolutely, from the upper edge of the button's row. */
+  /** Has to be positioned absolutely, relative to the upper edge of the button's row. */
   aboveButton?: ReactNode;
   onScroll?: ScrollViewProps['onScroll'];
   children: ReactNode;
 }
 
-/** A step that scrolls, over its one button. */
+/** A step with scrolling contents and one button below. */
 export const StepPage = ({ buttonLabel, onPress, loading, overlay, aboveButton, onScroll, children }: Props) => (
   <Frame
     scroll={{ contentContainerStyle: styles.page, keyboardShouldPersistTaps: 'handled', onScroll }}

@@ -3,7 +3,7 @@ import { CustomerDefinitionApi as Api } from '../api';
 import type { Step } from '../constants';
 import type { ApplicantBody, Capture, CustomerRequest, IdentityBody, StepAnswer } from '../types';
 
-/** What each step hands over. */
+/** The data that each step sends. */
 export interface StepData extends Record<Step, unknown> {
   STATE_OF_CUSTOMER_REGISTRATION: undefined;
   USER_IDENTIFY_INFO: IdentityBody;
@@ -23,7 +23,7 @@ export type StepActions = { [Name in Step]?: Action<StepData[Name]> };
 
 const nothing = async () => undefined;
 
-/** The server's part in each step. */
+/** The request that each step sends to the server. */
 export const Actions_V2: Required<StepActions> = {
   STATE_OF_CUSTOMER_REGISTRATION: nothing,
   USER_IDENTIFY_INFO: Api.sendCustomerIdentityInfoV2,

@@ -7,12 +7,12 @@ import type { Step } from '../constants';
 import { OpeningStepsGuide } from '../terms/OpeningStepsGuide';
 
 export interface StepDetails {
-  /** In the step bar. */
+  /** The title in the step bar. */
   screenTitle: string;
   icon: IconName;
   /** Logged when the wizard moves forward into the step. */
   analyticsEvent: ValueOf<typeof eventNames>;
-  /** The info box. A step with neither `title` nor `description` has none. */
+  /** The title of the info box. A step with neither `title` nor `description` has no box. */
   title?: string;
   description?: string;
   source?: keyof typeof Images;

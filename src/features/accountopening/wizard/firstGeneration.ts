@@ -2,7 +2,10 @@ import { CustomerDefinitionApi as Api } from '../api';
 import { STEPS_STATUS_V2 } from '../constants';
 import { Actions_V2, type StepActions } from './actions';
 
-/** The server's part in each step, by its first-generation calls. It has none for the identity and the card's photos. */
+/**
+ * The request that each step sends, in the older version of the bank's API. That has none for the identity and for the
+ * photos of the card.
+ */
 export const Actions = (closeSheet: () => void): StepActions => ({
   STATE_OF_CUSTOMER_REGISTRATION: Api.initCustomerAccount,
   TAKE_CUSTOMER_SIGNATURE: Api.uploadSignatureImageForUser,

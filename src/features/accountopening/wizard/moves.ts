@@ -10,7 +10,7 @@ export const stepAfter = (step: Step): Step | undefined => ORDER[ORDER.indexOf(s
 
 export interface Move {
   step: Step;
-  /** What the store keeps for the next opening. */
+  /** Written to the store, so that the wizard opens at this step the next time. */
   status: Status | null;
 }
 
@@ -27,7 +27,7 @@ export function openingStep(request: CustomerRequest | undefined, stored: string
   return status ? stepOf(status) : STEPS.stateOfCustomerRegistration;
 }
 
-/** To the state that the answer names, else one step on. Nothing follows the last step. */
+/** The next step: the one that the bank's answer names, or else the next in order. Undefined after the last step. */
 export function moveAfter(step: Step, answer: StepAnswer | undefined): (Move & { isForward: boolean }) | undefined {
   const status = knownStatus(answer?.status);
   if (status) return { ...jumpTo(status), isForward: false };
@@ -36,8 +36,8 @@ export function moveAfter(step: Step, answer: StepAnswer | undefined): (Move & {
 }
 
 /**
- * Out of a correction to the preview, and to a step that sends nothing. From any other earlier step the only way on
- * would be to send its part again.
+ * Back leads from a correction to the preview, and otherwise only to a step that sends nothing: after any other step
+ * the customer could only go on by sending its data again.
  */
 export function moveBack(step: Step, statusAtBank: string | null | undefined): Move | undefined {
   if (step === STEPS.userIdentifyInfo) return moveTo(STEPS.stateOfCustomerRegistration);
@@ -50,14 +50,17 @@ export function moveBack(step: Step, statusAtBank: string | null | undefined): M
 const given = <Fields extends object>(fields: Fields): Partial<Fields> =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null && value !== undefined)) as Fields;
 
-/** An answer's fields replace the older ones whole; what it leaves out or empty stays. So does the video's sentence. */
+/**
+ * Each field of the answer replaces the old one as a whole. A missing or null field keeps its old value, and so does
+ * the sentence for the video.
+ */
 export const withAnswer = (request: CustomerRequest, answer: StepAnswer | undefined): CustomerRequest => {
   const information = answer?.information ?? request.information;
   const videoMessage = information?.videoMessage || request.information?.videoMessage;
   return { ...request, ...given(answer ?? {}), information: information && { ...information, videoMessage } };
 };
 
-/** What the bank has taken from the form holds until a later answer says otherwise. */
+/** Values of the form that the bank has accepted are kept until a later answer replaces them. */
 export const withSent = (request: CustomerRequest, sent: Partial<ApplicantBody>): CustomerRequest => {
   const { serialNumber, postalCode, issueDate, married } = sent;
   const { address, ...information } = request.information ?? {};

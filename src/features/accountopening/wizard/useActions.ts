@@ -17,7 +17,7 @@ import { DEFINITION_STEPS_DETAILS } from './details';
 import { jumpTo, moveAfter, moveBack, openingStep, withAnswer, withSent, type Move } from './moves';
 import { useMedia } from './useMedia';
 
-/** With these the bank refuses what was sent. After any other failure the same can be sent again. */
+/** The statuses with which the bank refuses what was sent. After any other failure the same can be sent again. */
 const REFUSALS = [400, 413, 415, 422];
 
 const UNREADABLE = 'آنچه فرستادید واضح نبود و پذیرفته نشد. لطفاً در نور کافی دوباره تلاش کنید.';
@@ -26,7 +26,7 @@ const NOT_OFFERED = 'این مرحله از اینجا انجام نمی‌شو�
 
 const isCapture = (stepData: unknown): stepData is Capture => isRecord(stepData) && 'uri' in stepData;
 
-/** The video is filed under the step to which its state leads. */
+/** The video is stored under the step that the state "WAITING_FOR_VIDEO" opens. */
 const mediaKeyOf = (step: Step) => (step === STEPS.recordingVideo ? STEPS.recordingVideoGuid : step);
 
 const act = async <Name extends Step>(
@@ -39,7 +39,9 @@ const act = async <Name extends Step>(
   return isRecord(data) ? data : undefined;
 };
 
-/** The step machine: where the wizard stands, what the bank has answered so far, and the moves from here. */
+/**
+ * The state of the wizard: its current step, what the bank has answered so far, and the functions that change the step.
+ */
 export function useActions(firstRequest: CustomerRequest | undefined, actions: StepActions = Actions_V2) {
   const dispatch = useAppDispatch();
   const stored = useAppSelector((state) => state.user.customerDefinitionStatus);
@@ -74,13 +76,16 @@ export function useActions(firstRequest: CustomerRequest | undefined, actions: S
     return 'done';
   };
 
-  /** Home's card has been read since the wizard closed, perhaps before the bank had done the step. The last one closes it. */
+  /**
+   * If the wizard was closed during the request, Home's card may have loaded before the bank had finished the step, so
+   * it has to load again. The last step closes the wizard itself.
+   */
   const noteIfClosed = (step: Step) => {
     if (!isMounted.current && step !== STEPS.resultOfRegistration) changes.note();
   };
 
   const [run, loading] = useLockedRequest(async (step: Step, stepData: StepData[Step]): Promise<Outcome> => {
-    // A sheet of the step before can still be pressed while it closes.
+    // The sheet of the previous step can still be pressed while it closes.
     if (step !== currentStep) return 'failed';
     if (!actions[step]) {
       showToast('خطا', NOT_OFFERED);
@@ -90,7 +95,7 @@ export function useActions(firstRequest: CustomerRequest | undefined, actions: S
       return take(stepData, await act(actions, step, stepData, request).finally(() => noteIfClosed(step)));
     } catch (error) {
       reportUnlessTold(error);
-      // Home's card tells whether the bank has taken the confirmation. Here it would be offered again.
+      // The confirmation may have arrived. Home's card will tell, so the wizard closes: here it would be offered again.
       const isInDoubt = step === STEPS.previewOfCustomerData && mayHaveBeenDone(error);
       if (isInDoubt && isMounted.current && screen?.isFocused() !== false)
         await actions[STEPS.resultOfRegistration]?.(undefined, request);
@@ -109,12 +114,12 @@ export function useActions(firstRequest: CustomerRequest | undefined, actions: S
     /** The request as the newest answers describe it. */
     request,
     media,
-    /** Never rejects. With "done", a capture is the wizard's to delete. */
+    /** Never rejects. After "done" the wizard itself deletes the capture's file. */
     callActions: async <Name extends Step>(step: Name, stepData: StepData[Name]) =>
       (await run(step, stepData)) ?? 'failed',
-    /** For a part of the form that the bank has taken ahead of the rest. */
+    /** For a part of the form that the bank has accepted before the rest. */
     amend: (sent: Partial<ApplicantBody>) => setRequest((before) => withSent(before, sent)),
-    /** Opens the step behind a section of the preview. */
+    /** Opens the step that a section of the preview belongs to. */
     edit: (status: Status) => goIfIdle(jumpTo(status)),
     backAction: back && (() => goIfIdle(back)),
   };

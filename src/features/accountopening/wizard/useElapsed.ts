@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** False until so long after mounting. */
+/** False until `ms` milliseconds have passed since mounting. */
 export function useElapsed(ms: number) {
   const [hasElapsed, setElapsed] = useState(false);
   useEffect(() => {

@@ -6,7 +6,10 @@ import type { MediaItem } from '../types';
 
 export type Media = Partial<Record<Step, MediaItem>>;
 
-/** The captures that the bank has taken, for the preview. Each is deleted when it is replaced, and all when the wizard closes. */
+/**
+ * The captures that the bank has accepted, for the preview. Each file is deleted when a new one replaces it, and all
+ * when the wizard closes.
+ */
 export function useMedia() {
   const [media, setMedia] = useState<Media>({});
   const onDevice = useRef(new Map<Step, string>());

@@ -13,7 +13,7 @@ interface Props {
   pan: string;
   month?: string;
   year?: string;
-  /** Gets the rials; the sheet closes by itself. */
+  /** Called with the balance in rials. The sheet closes by itself. */
   getBalanceValue: (balance: number) => void;
 }
 

@@ -6,7 +6,7 @@ import type { StatementRow } from '../types';
 interface Props {
   /** From `statementDays`. */
   data: readonly DayGroup<StatementRow>[];
-  /** In a sheet. */
+  /** True inside a sheet. */
   modal?: boolean;
   /** Runs when the list is pulled down. */
   refreshMethod?: () => void;
@@ -28,7 +28,7 @@ const bookingOf = ({ amount = 0, available, transactionTime }: StatementRow): Tr
 
 const drawDay = ({ section }: { section: { title?: string } }) => <DayHeader day={section.title} />;
 
-/** A card's statement by day. It scrolls by itself, and fills the room that it is given. */
+/** A card's statement by day. It scrolls by itself, and fills its parent. */
 export const BonCardInvoices = ({ data, modal, refreshMethod, refreshing }: Props) => (
   <FlatList.SectionList
     data={data}

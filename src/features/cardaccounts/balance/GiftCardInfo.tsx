@@ -25,7 +25,7 @@ export const GiftCardInfo = ({ modalRef }: { modalRef: RefObject<SheetHandle | n
     const proof = secrets.check();
     if (!proof) return;
     const { data } = await CardsApi.getCardStatements({ cardNumber: secrets.pan, pin: proof.pin });
-    // The customer has closed the sheet and may be anywhere by now.
+    // If the customer has closed the sheet meanwhile, the result must not open over another screen.
     if (!modalRef.current?.isOpen()) return;
     setResult({ balance: data?.currentBalance, days: statementDays(data?.transactions) });
     modalRef.current.dismiss();

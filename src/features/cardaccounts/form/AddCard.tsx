@@ -10,7 +10,7 @@ import { PAN_LENGTH, withDigits, withExpiry, type Draft } from './cardForm';
 import { FormFace } from './FormFace';
 
 interface Props {
-  /** The card that is changed; none for a new one. */
+  /** The card that is edited; undefined for a new one. */
   card?: Card;
   title: string;
   description: string;
@@ -20,7 +20,7 @@ interface Props {
 
 const KEYBOARD_LEAVES_MS = 300;
 
-/** The number, expiry and colour of a card, and the title of one that has a title. */
+/** The fields for a card's number, expiry date and colour, and for its title if `draft` has one. */
 export const AddCard = ({ card, title, description, draft, onChange }: Props) => {
   const expirySheet = useRef<SheetHandle>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -67,7 +67,7 @@ export const AddCard = ({ card, title, description, draft, onChange }: Props) =>
       />
       {colors && (
         <SelectColor
-          // The row keeps its first colours and its own mark, and typing can change both.
+          // `SelectColor` reads its colours and its selection only on mount, and typing can change both.
           key={digits}
           colors={colors}
           pan={digits}

@@ -13,16 +13,16 @@ interface Props {
   /** The card to change; without one a card is added. */
   card?: Card;
   snapPoints?: readonly string[];
-  /** Gets what the bank has taken. The lists are already being loaded anew. */
+  /** Called with the values that the bank has accepted. The lists are already loading again. */
   onSaved?: (form: CardForm) => void;
-  /** The sheet is out of sight: unmount it. */
+  /** Called when the sheet has closed. The parent then has to unmount it. */
   onClose: () => void;
 }
 
 const ADDING = { title: 'کارت جدید', description: 'شماره کارت جدید را وارد کنید.' };
 const EDITING = { title: 'ویرایش کارت', description: 'شماره کارت و تاریخ انقضا خود را ویرایش کنید.' };
 
-/** Adds or changes a card. It opens when it is mounted, so every opening starts with a fresh form. */
+/** Adds or edits a card. The sheet opens on mount, so that it always starts with a new form. */
 export default function CardFormSheet({ card, snapPoints = ['80%', '90%'], onSaved, onClose }: Props) {
   const dispatch = useAppDispatch();
   const sheet = useRef<SheetHandle>(null);

@@ -16,7 +16,7 @@ interface Props {
 
 const NEUTRAL = { backgroundColor: '#f2f2f2', cardShadow: Colors.shadow, textColor: Colors.lightDark };
 
-/** A card that is filled in. It takes its bank's look as soon as the number tells the bank. */
+/** A picture of a card into which its number is typed. Once the number tells the bank, it takes that bank's design. */
 export const FormFace = ({ draft: { digits, expireMonth, expireYear }, color, onDigits, onExpiryPress }: Props) => {
   const face = findBankCardPattern(digits, color);
   const isKnown = !!face.label;
@@ -67,7 +67,7 @@ export const FormFace = ({ draft: { digits, expireMonth, expireYear }, color, on
   );
 };
 
-// The digits run from the end to the start.
+// Digits run from left to right, so in this right-to-left layout the first cell is at the end.
 const styles = StyleSheet.create({
   face: { alignSelf: 'center', maxWidth: '100%' },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 48 },

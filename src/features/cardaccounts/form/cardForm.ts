@@ -2,12 +2,12 @@ import type { Card, CardForm } from '@/core/types/card';
 
 export const PAN_LENGTH = 16;
 
-/** What stands in the form for adding or changing a card. */
+/** The values of the form for adding or editing a card. */
 export interface Draft {
   digits: string;
   expireMonth: string;
   expireYear: string;
-  /** Only one that was chosen in this form. */
+  /** Only a colour that was chosen in this form. */
   color?: string;
   title?: string;
 }
@@ -20,7 +20,7 @@ export const draftOf = (card?: Card): Draft => ({
   title: card?.title || undefined,
 });
 
-/** The first eight digits and the last one settle a card's look, so a colour chosen before them is forgotten. */
+/** The first eight digits and the last one decide a card's design, so typing them discards the chosen colour. */
 export function withDigits(draft: Draft, digits: string): Draft {
   const keepsLook = digits.length > 8 && digits.length < PAN_LENGTH;
   return { ...draft, digits, color: keepsLook ? draft.color : undefined };
@@ -33,12 +33,12 @@ export const withExpiry = (draft: Draft, month: string): Draft => ({
   expireMonth: month.slice(5, 7),
 });
 
-/** An unfinished number is sent as none, for the bank to refuse. */
+/** An unfinished number is sent as an empty one, which the bank refuses. */
 export const formOf = ({ digits, expireMonth, expireYear, color, title }: Draft): CardForm => ({
   pan: digits.length === PAN_LENGTH ? digits : '',
   expireMonth,
   expireYear,
   ...(color && { color }),
-  // Without a text it takes the title away.
+  // An empty title removes the old one.
   ...(title !== undefined && { title: title.trim() }),
 });

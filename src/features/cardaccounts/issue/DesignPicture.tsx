@@ -7,7 +7,7 @@ import { CARD_HEIGHT, CARD_WIDTH, ROUND } from '@/theme/sizes';
 
 interface Props {
   imageUrl?: string;
-  /** Stands in place of a picture that doesn't come. */
+  /** Shown in place of a picture that can't be loaded. */
   title?: string;
   width?: number;
   height?: number;
@@ -15,7 +15,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A card's design. One whose picture doesn't come leaves a grey card, which can be chosen all the same. */
+/** The picture of a card's design. If it can't be loaded, a grey card is shown, which can be chosen all the same. */
 export const DesignPicture = ({
   imageUrl,
   title,

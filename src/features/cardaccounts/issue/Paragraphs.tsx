@@ -1,6 +1,6 @@
 import { CustomText } from '@/components';
 import { VazirFont } from '@/theme/fonts';
 
-/** A contract or rules, a paragraph to a line. */
+/** The text of a contract or of rules. Each line is a paragraph. */
 export const Paragraphs = ({ text }: { text: string }) =>
   text.split(/\n+/).map((line) => <CustomText key={line} textMessage={line} fontFamily={VazirFont.thin} />);

@@ -15,9 +15,9 @@ import type { CardIssueType, DepositInquiry, Design, GiftAmount, IssueRequest, S
 
 export const CardIssueApi = {
   getCardIssueList: () => HttpService.get<{ cardIssueTypes?: CardIssueType[] }>(CARDS_ISSUE),
-  /** Which deposits can carry a card of this type. */
+  /** Asks which deposits can have a card of this type. */
   inquiryCardIssueRequest: (params: { type: string }) => HttpService.get<TypeInquiry>(CARD_ISSUE_INQUIRY, { params }),
-  /** Whether this deposit can, and at what fee. */
+  /** Asks whether this deposit can have one, and what it costs. */
   inquiryCardIssue: (body: { cardIssueType: string; accountNumber: string }) =>
     HttpService.post<DepositInquiry>(DEPOSIT_ISSUE_CARD_INQUIRY, body),
   getCardIssueTemplates: (params: { type: string }) => HttpService.get<Design[]>(CARD_ISSUE_TEMPLATES, { params }),
@@ -25,7 +25,7 @@ export const CardIssueApi = {
     HttpService.get<{ giftCardTexts?: Sentence[]; giftCardAmounts?: GiftAmount[] | null }>(GIFT_CARD_CONFIG),
   createCardIssueRequest: (body: IssueRequest) => moneyOrderWithoutAnswer(CARDS_ISSUE, body),
 
-  // For somebody who is still becoming a customer.
+  // For an applicant who isn't a customer yet.
   getAccountRequests: () => HttpService.get<unknown>(CUSTOMER_INQUIRY_V2, { mayBeEmpty: true }),
   getCardIssueTypes: () => HttpService.get<unknown>(CARD_TYPES_V2),
   createCardIssueRequestForUser: (body: object) => changing(HttpService.post(CARD_ISSUE_REQUEST_V2, body)),

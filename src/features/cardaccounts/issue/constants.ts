@@ -7,7 +7,7 @@ export const CARD_ISSUE_TYPES = {
   haldenCard: 'HALDEN_CARD',
 } as const;
 
-/** What the chooser can offer. A credit card is asked for with a request form. */
+/** The types of card that can be ordered. A credit card is ordered with a request form. */
 export const ISSUE_ACTIONS = {
   cacheCard: CARD_ISSUE_TYPES.debitCard,
   creditCard: 'CREDIT_CARD',
@@ -16,7 +16,7 @@ export const ISSUE_ACTIONS = {
   haldenCard: CARD_ISSUE_TYPES.haldenCard,
 } as const;
 
-/** Any one of them opens the chooser. */
+/** A customer with any of these permissions can order a card. */
 export const ISSUE_PERMISSIONS = [
   PERMISSION_KEYS.CREATE_CREDIT_CARD_ISSUE_REQUEST,
   PERMISSION_KEYS.CREATE_DEBIT_CARD_ISSUE_REQUEST,

@@ -3,7 +3,7 @@ import type { Card } from '@/core/types/card';
 import type { Id, ListPair } from '@/core/types/common';
 import type { Deposit } from '@/core/types/deposit';
 
-/** The bank words the pages of each type of card. */
+/** The bank's texts for the pages on which a type of card is ordered. */
 export interface PageTexts {
   firstPageTitle?: string | null;
   firstPageInfo?: string | null;
@@ -24,12 +24,12 @@ export interface CardIssueType extends PageTexts {
   icon?: string;
   logo?: { mimeType?: string };
   topCard?: boolean;
-  /** It can't be chosen. */
+  /** True: it can't be chosen. */
   disable?: boolean;
-  /** False only mutes its colours. */
+  /** False: it is shown in paler colours, but can be chosen. */
   enabled?: boolean;
   tourGuideElementName?: string;
-  /** A credit card's request form. */
+  /** The id of a credit card's request form. */
   id?: number;
   type?: string | null;
 }
@@ -37,7 +37,7 @@ export interface CardIssueType extends PageTexts {
 export interface TypeInquiry {
   favoriteDeposits?: Deposit[];
   otherDeposits?: Deposit[];
-  /** The kinds of account of which the customer has to open one first. */
+  /** The types of account of which the customer has to open one first. */
   openAccountSubTypes?: string[] | null;
   msgDepositNotExist?: string | null;
 }
@@ -56,7 +56,7 @@ export interface Design {
   /** Below `TAVORO_URL`. */
   imageUrl?: string;
   title?: string;
-  /** A gift card's group: "birthday". */
+  /** The occasion of a gift card: "birthday". */
   subType?: string;
 }
 
@@ -112,7 +112,7 @@ export type GiftAddressParams = GiftAmountParams & { giftCardAmount: GiftAmount;
 export interface PreviewParams extends PageTexts {
   type?: string | null;
   previewInfo: Address & {
-    /** The account number. It pays, too. */
+    /** The number of the account that the card belongs to, which also pays for it. */
     deposit: string;
     postalCode: string;
     wage?: DepositInquiry['wage'];

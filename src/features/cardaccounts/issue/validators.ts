@@ -3,7 +3,7 @@ import { FIELDS } from './constants';
 
 const { PROVINCE, CITY, UNIT, ADDRESS, NO, DEPOSIT, POSTAL_CODE, GIFT_CARD_TEXT } = FIELDS;
 
-/** Latin letters and digits, symbols and emoji. */
+/** Characters that can't be printed on a card: Latin letters and digits, symbols and emoji. */
 const UNPRINTABLE = /[0-9A-Za-z\u2600-\u27BF\u{1F300}-\u{1F64F}\u{1F680}-\u{1FAFF}]/u;
 
 export const addressValidators = new FormValidatorUtil([PROVINCE, CITY, UNIT, ADDRESS, NO].map(requiredField));

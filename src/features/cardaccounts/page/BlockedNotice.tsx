@@ -3,7 +3,7 @@ import { CustomText, Svg } from '@/components';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-/** A blocked card's face keeps its colours, so its page has to say it. */
+/** A blocked card's picture keeps its colours, so this line says that the card is blocked. */
 export const BlockedNotice = () => (
   <View style={styles.line}>
     <Svg name="Hot" width={18} height={18} fill={Colors.danger} stroke={Colors.danger} />

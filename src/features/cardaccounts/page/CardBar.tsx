@@ -20,7 +20,7 @@ import { BlockedNotice } from './BlockedNotice';
 import { CardDeposit } from './CardDeposit';
 import type { LoadedCard } from './useCardDetail';
 
-/** The bar of a card's page, the sheet behind its three dots, and those to which that leads. */
+/** The title bar of a card's page, the menu that its three dots open, and the sheets that this menu opens. */
 export const CardBar = ({ card, isCurrent, amend, subtitle }: LoadedCard & { subtitle?: string }) => {
   const { favorite, becomeFavorite, isSwitching } = useFavorite('card', card, CardsApi.addCardToFavorite);
   const [isEditing, setEditing] = useState(false);

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import type { Card } from '@/core/types/card';
 import { copyToClipBoard } from '@/core/util/clipboard';
 
-/** The deposit on which a card draws. */
+/** The deposit that a card belongs to. */
 export const CardDeposit = ({ accountNumber, owner }: Pick<Card, 'accountNumber' | 'owner'>) => {
   const websiteUrl = useAppSelector((state) => state.app.websiteUrl);
   return (

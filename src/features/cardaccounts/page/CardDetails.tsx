@@ -19,13 +19,13 @@ const Page = ({ cardID }: { cardID: Id }) => {
       {!isCurrent && <AccountBar loading={!failed} />}
       {!isCurrent && !failed && <AccountHead loading picture={<CardSkeleton />} />}
       {failed && <LoadFailed title="اطلاعات کارت دریافت نشد." retry={reload} />}
-      {/* An edit can change the number; the balance and statement of the old one must not stay under it. */}
+      {/* Editing a card can change its number. The `key` then clears the old card's balance and statement. */}
       {card && <Body key={card.pan} card={card} {...state} />}
     </>
   );
 };
 
-/** One card's page. The navigator reuses an open route for another card, hence the key. */
+/** The page of a card. If it is open and the navigator shows another card in it, the `key` resets it. */
 export const CardDetails = ({ route: { params } }: ScreenProps<'cardDetails'>) => (
   <View style={styles.page}>
     <Page key={params.cardID} cardID={params.cardID} />

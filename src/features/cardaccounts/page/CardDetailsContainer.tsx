@@ -23,7 +23,7 @@ import { TransactionOptComponent } from './TransactionOptComponent';
 import { useBonCard } from './useBonCard';
 import type { LoadedCard } from './useCardDetail';
 
-/** What can be done on the page of a card that has been loaded, and the sheets for it. */
+/** The actions on the page of a card that has been loaded, and their sheets. */
 export const CardDetailsContainer = (loaded: LoadedCard) => {
   const { card, isCurrent, reload } = loaded;
   const dispatch = useAppDispatch();

@@ -21,14 +21,14 @@ import { awaitsActivation } from './menus';
 interface Props {
   card: Card;
   menus: ComponentProps<typeof HorizontalMenu>['menus'];
-  /** What a balance inquiry has found. */
+  /** The result of a balance inquiry. */
   balance?: number;
   isBusy: boolean;
-  /** The card's own, below that of its deposit. */
+  /** The card's own statement, shown below that of its deposit. */
   statement: ReactNode;
 }
 
-/** On a lower screen two statements leave no room for the card's picture. */
+/** On a screen less high than this, two statements leave no space for the card's picture. */
 const ROOM_FOR_ALL = 760;
 
 export const CardDetailsTemplate = ({ card, menus, balance, isBusy, statement }: Props) => {
@@ -71,6 +71,6 @@ export const CardDetailsTemplate = ({ card, menus, balance, isBusy, statement }:
 
 const styles = StyleSheet.create({
   fills: { flex: 1 },
-  // The deposit's has a footer.
+  // The deposit's statement is higher, since it has a footer.
   fillsMore: { flex: 1.4 },
 });

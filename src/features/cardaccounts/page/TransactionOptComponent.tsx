@@ -12,7 +12,7 @@ import type { StatementRow } from '../types';
 interface Props {
   modalRef: RefObject<SheetHandle | null>;
   pan: string;
-  /** Gets the rows; the sheet closes by itself. */
+  /** Called with the transactions. The sheet closes by itself. */
   getTransactions: (rows: StatementRow[]) => void;
 }
 

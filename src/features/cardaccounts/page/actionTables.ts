@@ -23,7 +23,7 @@ export const CARD_ACTIONS = [
   { action: 'selvaneDaran', title: 'سلوان داران', icon: 'SelvaneDaran' },
 ] as const satisfies ActionRow[];
 
-/** A bon card tells its balance and statement without its secrets. */
+/** For a bon card the bank tells the balance and the statement without CVV2 and PIN. */
 export const BON_CARD = [
   { ...BALANCE, action: 'bonBalance' },
   { ...STATEMENT, action: 'bonStatement' },
@@ -37,14 +37,14 @@ export const MIRVO_CARD_ACTIONS = [
 
 export const GIFT_CARD = [BALANCE, STATEMENT, DELETE] as const satisfies ActionRow[];
 
-/** Another bank's debit card, and every petty-cash card. */
+/** Further actions for debit cards of other banks, and for all petty-cash cards. */
 export const NON_MAIN_BANK_CARD_ACTIONS = [
   { ...BALANCE, permission: PERMISSION_KEYS.GET_BALANCE },
   { ...STATEMENT, permission: PERMISSION_KEYS.GET_STATEMENTS },
   DELETE,
 ] as const satisfies ActionRow[];
 
-/** The bank's own debit card. */
+/** Further actions for debit cards of this bank. */
 export const JUST_MAIN_BANK_CARD = [
   {
     action: 'copyShaba',
@@ -58,12 +58,12 @@ export const JUST_MAIN_BANK_CARD = [
   ACTIVE_PIN,
 ] as const satisfies ActionRow[];
 
-/** The whole bar of a card that isn't active yet. */
+/** The only actions of a card that isn't active yet. */
 export const BLOCK_CARDS = [
   { action: 'activate', title: 'فعال‌سازی کارت', icon: 'TickSquare', permission: PERMISSION_KEYS.ACTIVE_CARD },
 ] as const satisfies ActionRow[];
 
-/** The sheet behind the page's three dots. */
+/** The menu that the page's three dots open. */
 export const CARD_OTHER_ACTIONS = [
   { action: 'favorite', title: 'منتخب', icon: 'Star', toggleIcon: 'StarFill', toggleValue: 'favorite' },
   { action: 'edit', title: 'ویرایش کارت', icon: 'Edit' },

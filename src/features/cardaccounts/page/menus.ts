@@ -15,7 +15,10 @@ export const getCardType = (card: Card) => card.mainType?.code;
 export const awaitsActivation = ({ status }: Card) =>
   status?.name === CARD_STATUS.warm || status?.name === CARD_STATUS.embossing;
 
-/** The credit view has no action bar, so a credit card gets it only once it has been activated. */
+/**
+ * Whether a card has the page for credit cards. That page can't activate a card, so an inactive one gets the usual
+ * page.
+ */
 export const hasCreditView = (card: Card) =>
   getCardType(card) === SELVANE_TYPE_CARD.creditCard && !awaitsActivation(card);
 

@@ -8,7 +8,7 @@ import { statementDays } from '../balance/BonCardInvoices';
 import { tellIncompleteAnswer } from '../incompleteAnswer';
 import { awaitsActivation, getCardType } from './menus';
 
-/** A bon card's statement, loaded with its page, and its balance on request. For other cards it asks nothing. */
+/** A bon card's statement, loaded with its page, and its balance on request. For other cards it sends no request. */
 export function useBonCard(card: Card, onBalance: (balance: number) => void) {
   const isBon = getCardType(card) === SELVANE_TYPE_CARD.bonCards && !awaitsActivation(card);
   const cardNumber = card.pan;

@@ -6,8 +6,9 @@ import type { Id } from '@/core/types/common';
 import { CardsApi } from '../api';
 
 /**
- * The card of an open page. After a change at the bank `card` is still there, for the sheets that are open, but must
- * not be shown before `isCurrent`. It is kept out of the store, where a late answer for another card could replace it.
+ * The card of an open page. After a change at the bank, `card` is outdated until `isCurrent` is true: open sheets may
+ * still use it, but the page must not show it. It isn't kept in the store, where a late answer for another card could
+ * replace it.
  */
 export function useCardDetail(cardID: Id) {
   const { data, loading, reload } = useCurrent(

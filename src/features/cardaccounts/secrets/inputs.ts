@@ -1,4 +1,4 @@
-/** For the `CommonInput` of a card's month or year. */
+/** Props for the `CommonInput` of a card's month or year. */
 export const EXPIRY_INPUT = {
   keyboardType: 'numeric',
   autoComplete: 'off',
@@ -6,11 +6,14 @@ export const EXPIRY_INPUT = {
   hasIcon: false,
 } as const;
 
-/** For that of its CVV2 or PIN, which neither the browser nor a password manager may fill in or offer to keep. */
+/**
+ * Props for the `CommonInput` of a card's CVV2 or PIN, which neither the browser nor a password manager may fill in or
+ * offer to save.
+ */
 export const SECRET_INPUT = {
   ...EXPIRY_INPUT,
   secureTextEntry: true,
-  // Browsers ignore "off" on a hidden field, and would put the customer's password there.
+  // Browsers ignore "off" on a password field, and would fill in the customer's password.
   autoComplete: 'one-time-code',
   dataSet: { '1p-ignore': true, lpignore: true, bwignore: true },
 } as const;

@@ -5,12 +5,12 @@ import type { SecretField } from './validators';
 
 type ByField<Value> = Partial<Record<SecretField, Value>>;
 
-/** The bank may write either as a number. */
+/** The bank may send either as a number. */
 type Expiry = { month?: string | number; year?: string | number };
 
 /**
- * What the customer types to prove that he holds a card. The expiry follows the card's record until he changes it.
- * Give `forget` to the sheet's `onDismiss`.
+ * What the customer types to prove that they hold a card. The expiry comes from the card's record until it is edited.
+ * Pass `forget` to the sheet's `onDismiss`.
  */
 export function useCardSecrets(rules: readonly Rule<SecretField>[], expiry: Expiry = {}) {
   const [typed, setTyped] = useState<ByField<string>>({});
@@ -28,9 +28,9 @@ export function useCardSecrets(rules: readonly Rule<SecretField>[], expiry: Expi
 
   return {
     pan: values.pan,
-    /** As typed so far, unchecked. */
+    /** The values typed so far, not validated. */
     proof,
-    /** For a `CommonInput`. */
+    /** The props for a `CommonInput`. */
     field: (name: SecretField) => ({
       value: values[name],
       onChangeText: (text: string) => change(name, text),
@@ -38,7 +38,7 @@ export function useCardSecrets(rules: readonly Rule<SecretField>[], expiry: Expi
       validation: faults[name],
       showErrorMessage: faults[name]?.isInvalid,
     }),
-    /** What the bank wants; or nothing, and the fields say what is wrong. */
+    /** Returns the proof to send; or undefined, and the fields show what is wrong. */
     check(): CardProof | undefined {
       const { isValid, ...found } = new FormValidatorUtil(rules).validate(values);
       setFaults(found);

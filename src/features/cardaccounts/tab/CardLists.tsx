@@ -10,7 +10,7 @@ import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 
 const AFTER_LOGO = 48;
-/** On the smallest phones, with the largest font, large digits would run off the row. */
+/** On the smallest phones, with the largest font size, large digits wouldn't fit into the row. */
 const FAVOURITE_NUMBER_SIZE = width < 360 ? FontSize.medium : FontSize.large;
 
 function goToDetails({ id, status }: Card) {

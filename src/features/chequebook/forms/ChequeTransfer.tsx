@@ -6,7 +6,7 @@ import { ReceiverInfo } from './ReceiverInfo';
 import { transferBody, transferNeedsReason, validateTransfer } from './rules';
 import { useChequeForm } from './useChequeForm';
 
-/** The holder of a cheque passes it on. */
+/** The form with which the holder of a cheque transfers it to somebody else. */
 export const ChequeTransfer = ({ route: { params: cheque } }: ScreenProps<'chequeTransfer'>) => {
   const { form, page, submit } = useChequeForm({
     validate: (values) => validateTransfer(values, cheque),

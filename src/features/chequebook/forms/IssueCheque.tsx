@@ -12,7 +12,7 @@ import { useChequeForm } from './useChequeForm';
 
 const ONE_TOMAN = 10;
 
-/** Records a leaf that the customer has written. */
+/** Registers a cheque that the customer has written. */
 export const IssueCheque = ({ route: { params: cheque } }: ScreenProps<'chequeIssue'>) => {
   const { form, page, submit } = useChequeForm({
     validate: (values) => validateIssue(values, cheque),

@@ -13,7 +13,7 @@ import {
 import { formStyles } from './fields';
 import type { ChequeForm } from './useChequeForm';
 
-/** Who gets the cheque. */
+/** The fields for the receiver of a cheque. */
 export const ReceiverInfo = ({ form: { values, change, faultOf, lookup } }: { form: ChequeForm }) => {
   const type = values.customerType?.id;
   return (

@@ -64,6 +64,6 @@ export const DescriptionField = ({ form: { values, change, faultOf } }: Props) =
 export const formStyles = StyleSheet.create({
   page: { gap: SPACE_AROUND.medium },
   card: { gap: SPACE_AROUND.small },
-  // Dimmed less than other locked fields: by this name the customer checks who gets the cheque.
+  // Dimmed less than other read-only fields, since the customer checks the receiver by this name.
   legible: { opacity: 0.75 },
 });

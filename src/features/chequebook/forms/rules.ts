@@ -23,7 +23,9 @@ export interface Reason {
   title: string;
 }
 
-/** What the forms for issuing and for transferring hold. A transfer leaves the date and the amount empty. */
+/**
+ * The values of the forms for issuing and for transferring a cheque. A transfer leaves the date and the amount empty.
+ */
 export interface ChequeValues {
   customerType?: CustomerType;
   nationalCode: string;

@@ -13,16 +13,16 @@ type Findings = { isValid: boolean } & { [Field in keyof ChequeValues]?: FieldVa
 interface Steps {
   validate: (values: ChequeValues) => Findings;
   order: (values: ChequeValues) => MoneyOrder<unknown>;
-  /** What the customer is told after a success. */
+  /** The message after a success. */
   done: string;
 }
 
 const AT_THE_TOP = [CUSTOMER_TYPE_FIELD, NATIONAL_CODE_FIELD, RECEIVER_NAME] as const;
 const IN_THE_MIDDLE = [DUE_DATE_FIELD, AMOUNT_FIELD] as const;
-/** A little above the due date, at every size of text. */
+/** The scroll position a little above the due date, at every font size. */
 const MIDDLE_Y = 600;
 
-/** The form with which a cheque is made out to somebody, by its issuer or by its holder. */
+/** The state of the forms in which a cheque is issued or transferred to somebody. */
 export function useChequeForm({ validate, order, done }: Steps) {
   const send = useChequeOrder();
   const [values, setValues] = useState(EMPTY_FORM);
@@ -31,7 +31,7 @@ export function useChequeForm({ validate, order, done }: Steps) {
   const lookup = useShahabLookup(values, change);
   const page = useRef<ScrollView>(null);
 
-  // The form is longer than the screen, so its first fault is scrolled into sight.
+  // The form is longer than the screen, so the first field with an error is scrolled into view.
   useChange(findings, (found) => {
     const hasFaultIn = (fields: readonly (keyof ChequeValues)[]) => fields.some((field) => found[field]?.isInvalid);
     if (hasFaultIn(AT_THE_TOP)) page.current?.scrollTo({ y: 0 });
@@ -40,7 +40,8 @@ export function useChequeForm({ validate, order, done }: Steps) {
   });
 
   const submit = async () => {
-    // The wait stops touches but not keys, and the name is still the former receiver's.
+    // While the name is being looked up, the field still holds the previous receiver's. The loading overlay stops
+    // touches, but not the keyboard.
     if (lookup.isRunning) return;
     const found = validate(values);
     setFindings(found);
@@ -49,7 +50,10 @@ export function useChequeForm({ validate, order, done }: Steps) {
   };
 
   const standing = validate(values);
-  /** For a field's `CommonInput`. A message comes with a press and goes as soon as its fault is mended. */
+  /**
+   * Props for a field's `CommonInput`. An error appears when the form is submitted, and disappears as soon as it is
+   * corrected.
+   */
   const faultOf = (field: keyof ChequeValues) => ({
     showErrorMessage: findings[field]?.isInvalid && standing[field]?.isInvalid,
     validation: standing[field],

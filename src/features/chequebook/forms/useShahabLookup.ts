@@ -6,8 +6,8 @@ import { isReceiverId, type ChequeValues } from './rules';
 type Receiver = Pick<ChequeValues, 'receiverName' | 'shahabId'>;
 
 /**
- * Asks for the receiver's name and Shahab code as soon as their identifier is complete. Both are locked, except what a
- * lookup has left open. An answer counts only while identifier and type are still those that were asked for.
+ * Asks for the receiver's name and Shahab code as soon as their identifier is complete. Both fields are read-only,
+ * except one that the bank's answer leaves empty. An answer is ignored if the identifier or the type has changed since.
  */
 export function useShahabLookup(
   { nationalCode, customerType }: Pick<ChequeValues, 'nationalCode' | 'customerType'>,

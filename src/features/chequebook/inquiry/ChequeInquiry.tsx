@@ -26,7 +26,7 @@ import { ChequeTips } from './ChequeTips';
 import { getInquiryURL, SAYAD_ID_LENGTH, sayadIdIn, sayadIdValidator } from './rules';
 import { ScanConfirm } from './ScanConfirm';
 
-/** The first step of whatever is done with a cheque: its sayad id, typed or scanned. */
+/** The first step of every operation with a cheque: its sayad id is typed or scanned. */
 export const ChequeInquiry = ({ route }: ScreenProps<'chequeInquiry'>) => {
   const { service, setting } = route.params;
   const [sayadId, setSayadId] = useState('');

@@ -12,11 +12,11 @@ interface Props {
   onReject: () => void;
 }
 
-/** The page has to be back in the camera's place before a box slides over it. */
+/** The dialog waits until the page has taken the place of the camera. */
 const DELAY_MS = 300;
 const HEADING = 'اسکن چک صیادی از طریق دوربین';
 
-/** Has the customer compare what the camera has read with what is printed on the cheque. */
+/** Asks the customer to compare the scanned number with the one printed on the cheque. */
 export const ScanConfirm = ({ sayadId, onConfirm, onReject }: Props) => {
   const [isShown, setShown] = useState(false);
   useEffect(() => {

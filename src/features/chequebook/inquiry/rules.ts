@@ -27,5 +27,5 @@ export const getInquiryURL = (key: string, kind?: InquiryType['id']) => {
   return kind === chequeMethods.INQUIRY_TRANSFER ? CHEQUE_INQUIRY_TRANSFER : CHEQUE_INQUIRY;
 };
 
-/** The code on a cheque holds several lines, of which the last is the sayad id. Some end with a line break. */
+/** The code on a cheque has several lines. The last one is the sayad id, but some codes end with an empty line. */
 export const sayadIdIn = (code: string) => code.trim().split('\n').at(-1)?.trim() ?? '';

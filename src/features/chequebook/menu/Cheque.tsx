@@ -54,7 +54,7 @@ const MethodRow = ({ item: { service, setting } }: { item: { service: ChequeMeth
   );
 };
 
-/** What the bank lets its customers do with cheques. Every operation ends here again. */
+/** What the bank lets its customers do with cheques. Every operation leads back here at its end. */
 export const Cheque = () => {
   const { data: rows, loading, failed, reload } = useLoad(loadMenu);
   return (

@@ -16,7 +16,7 @@ const BUTTONS: Record<string, string> = {
   [CANCEL]: 'تایید عودت',
 };
 
-/** What the national system knows of a cheque, and the step that the customer has come for. */
+/** What the national cheque system knows of a cheque, and the button for what the customer wants to do with it. */
 export const ChequeInquiryResult = ({ route }: ScreenProps<'chequeInquiryResult'>) => {
   const { inquiryType, ...cheque } = route.params;
   const { data, chequeData, type } = cheque;

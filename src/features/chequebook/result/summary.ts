@@ -8,7 +8,7 @@ const OF_RECEIVERS: readonly string[] = [ACCEPT, TRANSFER, CANCEL];
 
 const dayOf = (digits: string) => digits && `${digits.slice(0, 4)}/${digits.slice(4, 6)}/${digits.slice(6)}`;
 
-/** Which of its two lists names the account's owner, and which the payee, depends on who asks. */
+/** Both lists can contain the account's owner or the payee. Which one does depends on who asks. */
 function partiesOf({ recievers, holders, receiverName }: InquiryRecord, key: string, kind?: InquiryType['id']) {
   const asReceiver = OF_RECEIVERS.includes(key) || kind === INQUIRY_RECEIVER;
   const [owners, payees] = asReceiver ? [recievers, holders] : [holders, recievers];
@@ -20,7 +20,7 @@ function partiesOf({ recievers, holders, receiverName }: InquiryRecord, key: str
   };
 }
 
-/** The lines of the card. One without a text is not drawn; the amount stands in the card's head. */
+/** The lines of the card. One without a text isn't shown. The amount is in the card's header. */
 export function createData({ data, type, setting }: Omit<InquiredCheque, 'chequeData'>, kind?: InquiryType['id']) {
   const isBlankLeaf = type.key === ISSUE;
   const { owner, payee, payeeId } = partiesOf(data, type.key, kind);

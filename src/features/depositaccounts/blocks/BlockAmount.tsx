@@ -14,14 +14,14 @@ import { useBlockRequest } from './useBlockRequest';
 interface Props {
   sheet: SheetRef;
   accountNumber: string;
-  /** What can be withdrawn, and so be blocked. */
+  /** How much can be withdrawn, and so be blocked. */
   balance?: number;
   afterBlocking: () => void;
 }
 
 const thin = { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall } as const;
 
-/** Sets a part of the balance aside. */
+/** Blocks a part of the balance, so that it can't be spent. */
 export const BlockAmount = ({ sheet, accountNumber, balance, afterBlocking }: Props) => {
   const [amount, setAmount] = useState('');
   const [description, setDescription] = useState('');

@@ -29,7 +29,7 @@ import { useBlockRequest } from './useBlockRequest';
 const question = (row?: BlockedAmount) =>
   `با انجام این عملیات مبلغ ${row?.amount ? `${getMoney(row.amount)} ریال` : 'مسدود شده'} به موجودی قابل برداشت شما اضافه می‌شود. آیا از رفع مسدودی مطمئن هستید؟`;
 
-/** The blocked amounts of a deposit, to be released one by one or all at once. */
+/** The page with the blocked amounts of a deposit, which can be released one by one or all at once. */
 export const BlockList = ({ route: { params }, navigation }: ScreenProps<'blockList'>) => {
   const { accountNumber } = params;
   const inset = useAppSelector((state) => state.app.bottom);

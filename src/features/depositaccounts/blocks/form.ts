@@ -1,4 +1,7 @@
-/** The blank, Latin letters and digits, and the Arabic script without the marks that it shares with other scripts. */
+/**
+ * Unicode ranges: the space, Latin letters and digits, and the Arabic script without the marks that it shares with
+ * other scripts.
+ */
 const KEPT: readonly (readonly [first: number, last: number])[] = [
   [0x20, 0x20],
   [0x30, 0x39],
@@ -32,5 +35,5 @@ const isKept = (character: string) => {
   return KEPT.some(([first, last]) => first <= code && code <= last);
 };
 
-/** What the bank takes of a block's description. */
+/** Keeps only the characters that the bank accepts in a block's description. */
 export const filterDescription = (text: string) => [...text].filter(isKept).join('');

@@ -16,7 +16,7 @@ export const blocking = (accountNumber: string, amount: string, description: str
   description: description || null,
 });
 
-/** The bank finds the block by the row that it sent. */
+/** The bank recognises the block by the fields of the row that it sent. */
 export const releasing = (accountNumber: string, row: BlockedAmount): BlockRequest => ({
   accountNumber,
   action: unBlock,

@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/core/statestore/store';
 import { DepositsApi } from '../api';
 import type { BlockRequest } from '../types';
 
-/** Blocks or releases, and resolves with true if the bank says that it has. */
+/** Blocks or releases an amount. Resolves with true if the bank has confirmed it. */
 export function useBlockRequest() {
   const dispatch = useAppDispatch();
   return useLockedRequest(async (body: BlockRequest) => {

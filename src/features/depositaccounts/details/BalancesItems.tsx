@@ -13,7 +13,7 @@ interface Props {
   color: string;
 }
 
-/** One balance, with what it means. */
+/** One of a deposit's balances, with an explanation. */
 export const BalancesItems = ({ icon, title, desc, balance, color }: Props) => (
   <View style={styles.row}>
     <Svg name={icon} width={20} height={20} fill={color} stroke={color} />

@@ -63,12 +63,12 @@ const Balances = ({ deposit, onListPress }: { deposit: DepositDetail; onListPres
 
 interface Props extends LoadedDeposit {
   sheet: SheetRef;
-  /** Why the sheet was opened, if not to look at it. */
+  /** Why another action has opened this sheet; undefined when the customer has opened it. */
   message?: string;
   onBlockPress: () => void;
 }
 
-/** The balances of a deposit, and the way to its blocked amounts. */
+/** The balances of a deposit, with a link to its blocked amounts. */
 export const BlockDetails = ({ sheet, deposit, isCurrent, failed, reload, message, onBlockPress }: Props) => {
   const loading = useAppSelector((state) => state.app.loading);
 
@@ -84,7 +84,7 @@ export const BlockDetails = ({ sheet, deposit, isCurrent, failed, reload, messag
       height="75%"
       backgroundColor={Colors.background}
       busy={loading}
-      // It is only a read, which Back may leave.
+      // The sheet is busy only with loading, which Back may interrupt.
       backHandler
       disabled={!isCurrent}
       buttonLabel="مسدودی مبلغ"

@@ -13,9 +13,9 @@ import { VazirFont } from '@/theme/fonts';
 import { DepositsApi } from '../api';
 
 export interface CloseDepositHandle {
-  /** For an empty deposit. */
+  /** Asks for a confirmation. For an empty deposit. */
   confirm(): void;
-  /** Asks first which deposit gets the balance. */
+  /** Asks which deposit gets the balance, then for a confirmation. */
   chooseTarget(): void;
 }
 

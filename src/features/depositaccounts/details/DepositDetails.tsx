@@ -29,7 +29,7 @@ const Page = ({ accountNumber }: { accountNumber: string }) => {
   );
 };
 
-/** One deposit's page. The navigator reuses an open route for another deposit, hence the key. */
+/** The page of a deposit. If it is open and the navigator shows another deposit in it, the `key` resets it. */
 export const DepositDetails = ({ route: { params } }: ScreenProps<'depositDetail'>) => (
   <View style={styles.page}>
     <Page key={params.accountNumber} accountNumber={params.accountNumber} />

@@ -18,7 +18,10 @@ import { useShake } from './useShake';
 
 const RELEASE_FIRST = 'برای بستن سپرده لازم است ابتدا مسدودی مبالغ را رفع کنید.';
 
-/** What can be done on the page of a deposit that has been loaded, and the sheets for it, which outlast a new reading. */
+/**
+ * The actions on the page of a deposit that has been loaded, and their sheets, which stay open while it is loaded
+ * again.
+ */
 export const DepositDetailsContainer = (loaded: LoadedDeposit) => {
   const { deposit, isCurrent } = loaded;
   const permissions = useAppSelector((state) => state.user.permissions);

@@ -18,7 +18,7 @@ import { WithdrawalNotice } from '../WithdrawalNotice';
 interface Props {
   deposit: DepositDetail;
   menus: ComponentProps<typeof HorizontalMenu>['menus'];
-  /** The customer may see the notice of a missing withdrawal right. */
+  /** Whether the notice of a missing right to withdraw may be shown. */
   hasNotice: boolean;
   shake: Animated.Value;
   onMorePress: () => void;

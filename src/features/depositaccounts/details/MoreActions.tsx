@@ -19,7 +19,7 @@ import { LinkedCard } from './LinkedCard';
 import { TitleSheet } from './TitleSheet';
 import type { LoadedDeposit } from './useDepositDetail';
 
-/** The sheet behind the three dots, and those to which it leads. */
+/** The menu that the three dots open, and the sheets that it opens. */
 export const MoreActions = ({ sheet, deposit, amend }: LoadedDeposit & { sheet: SheetRef }) => {
   const { favorite, becomeFavorite, isSwitching } = useFavorite('deposit', deposit, DepositsApi.addDepositToFavorite);
   const cards = useRef<SheetHandle>(null);

@@ -3,10 +3,10 @@ import type { DepositDetail } from '@/core/types/deposit';
 import { BLOCK_DEPOSIT, DEPOSIT_ACTIONS } from '../actionTables';
 import { DEPOSIT_STATUS } from '../types';
 
-/** The kind of deposit that can't be closed in the app. */
+/** The type of deposit that can't be closed in the app. */
 const NEVER_CLOSED = '045';
 
-/** What stands between a press on "close" and the closing. A blocked sum that the bank doesn't tell counts as one. */
+/** The next step after a press on "close". If the blocked sum is undefined, a part of the deposit may be blocked. */
 export function closingStep({ accountType, blockBalance, currentBalance }: DepositDetail) {
   if (accountType?.code === NEVER_CLOSED) return 'refuse';
   if (Number(blockBalance) !== 0) return 'releaseBlocks';
@@ -17,7 +17,7 @@ export function closingStep({ accountType, blockBalance, currentBalance }: Depos
 
 type Action = (typeof DEPOSIT_ACTIONS | typeof BLOCK_DEPOSIT)[number]['action'];
 
-/** The action bar. In a status that the app doesn't know, numbers can be copied and nothing else be done. */
+/** The action bar. If the app doesn't know the deposit's status, only its numbers can be copied. */
 export function handleActionsBasedOnStatus(deposit: DepositDetail, handlers: Partial<Record<Action, () => void>>) {
   if (deposit.status === DEPOSIT_STATUS.blocked) return bindActions(BLOCK_DEPOSIT, handlers);
   if (deposit.status !== DEPOSIT_STATUS.active) return bindActions(DEPOSIT_ACTIONS, {});

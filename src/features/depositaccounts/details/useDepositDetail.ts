@@ -9,7 +9,10 @@ import type { DepositDetail } from '@/core/types/deposit';
 const isOf = (accountNumber: string, detail: Partial<DepositDetail>): detail is DepositDetail =>
   detail.accountNumber === accountNumber;
 
-/** A deposit's page and the list of its blocks share one record: whichever is in front reads it again for both. */
+/**
+ * A deposit's page and the list of its blocks share one record, which whichever of them is in front loads again for
+ * both.
+ */
 const read =
   (accountNumber: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -27,8 +30,8 @@ const amendDetail =
   };
 
 /**
- * The deposit of an open page. After a change at the bank `deposit` is still there, for the sheets that are open, but
- * must not be shown before `isCurrent`.
+ * The deposit of an open page. After a change at the bank, `deposit` is outdated until `isCurrent` is true: open sheets
+ * may still use it, but the page must not show it.
  */
 export function useDepositDetail(accountNumber: string) {
   const dispatch = useAppDispatch();

@@ -6,7 +6,10 @@ import { drivenByPhone } from '@/theme/motion';
 const OFFSETS = [10, -10, 10, 0];
 const STEP_MS = 100;
 
-/** A sideways offset that draws the eye to a notice. `startShake` is undefined for customers who want no movement. */
+/**
+ * A horizontal offset that shakes a notice to draw attention. `startShake` is undefined for customers who want no
+ * movement.
+ */
 export function useShake() {
   const [offset] = useState(() => new Animated.Value(0));
   const still = useReducedMotion();

@@ -11,7 +11,7 @@ import { DepositsApi } from '../api';
 import type { IbanOwners } from '../types';
 import { IbanOwner } from './IbanOwner';
 
-/** Whose account is behind an IBAN of any bank. */
+/** Tells who owns the account of an IBAN, at any bank. */
 export const InquiryIban = ({ route }: ScreenProps<'inquiryIban'>) => {
   const [iban, setIban] = useState('');
   const [answer, setAnswer] = useState<{ iban: string; owners: IbanOwners }>();
@@ -54,7 +54,7 @@ export const InquiryIban = ({ route }: ScreenProps<'inquiryIban'>) => {
         clear={() => change('')}
         style={styles.field}
       />
-      {/* The field can change while its answer is on the way. */}
+      {/* The IBAN can be edited before the answer comes. */}
       {answer?.iban === iban && <IbanOwner {...answer.owners} />}
     </Layouts.ServicesLayout>
   );

@@ -52,7 +52,7 @@ const Product = ({ product }: { product: DepositProduct }) => {
   );
 };
 
-/** The kinds of deposit that can be opened: all, or those that another feature needs. */
+/** The types of deposit that can be opened: all, or only those in the route's parameters. */
 export const DepositType = ({ route: { params } }: ScreenProps<'depositTypes'>) => {
   const { data = [], loading, failed, reload } = useLoad(loadProducts);
   const subType = params?.subType ?? [];

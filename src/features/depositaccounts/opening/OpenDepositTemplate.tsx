@@ -95,7 +95,7 @@ const Form = ({ product }: { product: DepositData }) => {
   );
 };
 
-/** The terms of a new deposit. Another product on the same route starts with an empty form. */
+/** The form for a new deposit. If the open page gets another product, the `key` clears the form. */
 export const OpenDepositTemplate = ({ route: { params } }: ScreenProps<'newDeposit'>) => (
   <Form key={params.depositData.id} product={params.depositData} />
 );

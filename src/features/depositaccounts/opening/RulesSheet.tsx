@@ -9,7 +9,7 @@ import type { DepositData } from '../types';
 interface Props {
   sheet: SheetRef;
   product: DepositData;
-  /** The bank has recorded the consent, and the sheet is closing. */
+  /** Called when the bank has recorded the consent. The sheet is then closing. */
   onAccepted: () => void;
 }
 
@@ -20,7 +20,7 @@ export const RulesSheet = ({ sheet, product, onAccepted }: Props) => {
   const [accept, isApproving] = useLockedRequest(async () => {
     const before = closings.current;
     await DepositsApi.acceptOpenDepositApprove(product.id);
-    // A customer who has closed the sheet meanwhile has turned back, even if it is open again.
+    // If the customer has closed the sheet meanwhile, they have changed their mind, even if it is open again.
     if (closings.current !== before || !sheet.current?.isOpen()) return;
     sheet.current.dismiss();
     onAccepted();

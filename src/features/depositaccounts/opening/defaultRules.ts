@@ -1,4 +1,4 @@
-/** The rules of the interest-free savings deposit, shown for a product that brings none of its own. */
+/** The rules of the interest-free savings deposit. Also shown for a product without rules of its own. */
 export const DEFAULT_RULES = [
   'اینجانب با افتتاح این حساب نزد بانک دوراوی متعهد و ملتزم می‌شوم که در استفاده از حساب و همه خدمات و ابزارهای وابسته به آن، قانون مبارزه با پولشویی و آیین‌نامه‌ها و دستورالعمل‌های اجرایی آن را رعایت کنم و از هر اقدامی که به پولشویی یا پنهان کردن منشأ وجوه بینجامد بپرهیزم.',
   'همچنین متعهد می‌شوم اجازه استفاده از حساب، کارت، رمزها و دیگر ابزارهای دسترسی به آن را به اشخاص ثالث ندهم و چنانچه از استفاده دیگران آگاه شدم، موضوع را بی‌درنگ به بانک اطلاع دهم.',

@@ -1,7 +1,7 @@
 import type { DepositData, DepositProduct } from '../types';
 import { DEFAULT_RULES } from './defaultRules';
 
-/** The bank may send a rate as a text, also "0". */
+/** The bank may send the rate as a string, even "0". */
 const rateOf = ({ interestRate }: DepositProduct) => Number(interestRate) || 0;
 
 export const filterDeposits = (products: DepositProduct[], subType: readonly string[]) =>

@@ -44,10 +44,10 @@ const VALIDATORS = new Map<string | undefined, FormValidatorUtil<Picked>>([
   [ACCOUNT_TYPES.GHARZOLHASANEH, VALIDATOR_BORROWING],
 ]);
 
-/** What a product of an unknown type needs is left to the bank to say. */
+/** A product of an unknown type is checked only by the bank. */
 export const validateTerms = ({ accountType, wage = 0 }: DepositData, terms: Terms): TermsValidation =>
   VALIDATORS.get(accountType)?.validate({
-    // The validator passes over a rule whose field is absent.
+    // The validator skips a rule whose field is absent.
     depositOfType: undefined,
     ...terms,
     wageField: wage,
@@ -63,7 +63,7 @@ export const fieldsOf = (product: DepositData) => ({
   profitDay: !isInterestFree(product),
 });
 
-/** The field of the paying deposit says what will be taken from it. */
+/** The label and description of the field for the paying deposit, which say what will be withdrawn. */
 export function sourceTexts({ wage, initialAmount }: DepositData) {
   const fee = wage ? ` در نظر داشته باشید که مبلغ ${getMoney(wage)} ریال کارمزد از سپرده منتخب شما کسر خواهد شد.` : '';
   return wage === 0 || initialAmount !== 0

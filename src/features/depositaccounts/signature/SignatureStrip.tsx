@@ -9,7 +9,7 @@ import { AddSignature, TILE } from './AddSignature';
 import { SignatureImage } from './SignatureImage';
 import type { Signatures } from './useSignatures';
 
-/** The customer's signatures in a row: one is chosen in its preview, and more can be added. */
+/** The customer's signatures in a row. A press opens a preview, in which one is chosen. More can be added. */
 export const SignatureStrip = ({ signatures }: { signatures: Signatures }) => {
   const { list, signSerial, choose, upload, isUploading, loading, failed, reload } = signatures;
   const preview = useRef<SheetHandle>(null);

@@ -21,7 +21,10 @@ export function useSignatures() {
   const [chosen, choose] = useState<Id>();
   const [uploads, setUploads] = useState(0);
 
-  /** Resolves with false only if the bank certainly hasn't taken it: whoever draws it again would file it twice. */
+  /**
+   * Resolves with false only if the bank certainly doesn't have the signature: the customer will draw it again, and it
+   * must not be stored twice.
+   */
   const upload = async (signatureBase64png: string) => {
     setUploads((count) => count + 1);
     try {

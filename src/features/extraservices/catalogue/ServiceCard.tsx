@@ -33,7 +33,7 @@ const Words = ({ title, subtitle, news }: Pick<Props, 'title' | 'subtitle'> & { 
   </View>
 );
 
-/** A service under its banner. */
+/** A service, with its banner above. */
 export const LView = ({ icon, badge, background, onPress, ...words }: Props) => (
   <Press onPress={onPress} style={styles.card}>
     <View style={styles.banner}>

@@ -42,7 +42,7 @@ const Column = ({ services }: { services: ServiceItem[] }) => (
   </View>
 );
 
-/** The services tab: whatever the bank lists, to search and to open. */
+/** The services tab: everything that the bank lists, with a search. */
 export default function Services() {
   const inset = useAppSelector((state) => state.app.bottom);
   const { data: services, loading, failed, reload } = useLoad(getServices);
@@ -96,7 +96,7 @@ export default function Services() {
 }
 
 const styles = StyleSheet.create({
-  // The frame's header stands further in than the cards below it.
+  // The header of `TransferLayout` has a wider margin than the cards below it.
   header: { marginHorizontal: -SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.medium },
   profile: { paddingHorizontal: 0, boxShadow: 'none' },
   wait: { flex: 1 },

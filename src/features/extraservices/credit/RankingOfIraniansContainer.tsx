@@ -33,7 +33,7 @@ const FeeRow = ({ item }: { item: { title: string; value: string } }) => (
   </View>
 );
 
-/** What a credit report costs, and which deposit pays for it. */
+/** The price of a credit report, and the field for the deposit that pays it. */
 const FeeForm = () => {
   const { reportWage, vatWage, totalWage } = useAppSelector((state) => state.user.iranianScore);
   const [accountNumber, setAccountNumber] = useState<string>();
@@ -76,7 +76,10 @@ const FeeForm = () => {
   );
 };
 
-/** The way into the credit report. Wherever the customer comes from, one that is still kept opens in place of the fee. */
+/**
+ * The first page of the credit report. A report that was paid for, and that the bank still keeps, opens in place of the
+ * fee.
+ */
 export const RankingOfIraniansContainer = ({ navigation }: ScreenProps<'rankingOfIraniansContainer'>) => {
   const { data: report, loading, failed, reload } = useCurrent(getBoughtReport);
   useFocusEffect(

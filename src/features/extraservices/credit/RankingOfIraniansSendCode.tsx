@@ -17,7 +17,7 @@ export const RankingOfIraniansSendCode = ({ route, navigation }: ScreenProps<'ra
   const phoneNumber = useAppSelector((state) => state.user.phoneNumber);
   const [code, setCode] = useState('');
   const [wasSubmitted, setSubmitted] = useState(false);
-  // Numbers the countdowns; 0 is none.
+  // Increases with each countdown, and is its `key`. 0 means that there is none.
   const [countdown, setCountdown] = useState(0);
   const otp = code.trim();
 
@@ -32,7 +32,7 @@ export const RankingOfIraniansSendCode = ({ route, navigation }: ScreenProps<'ra
   const [onSubmit, isSubmitting] = useLockedRequest(async () => {
     setSubmitted(true);
     if (!otp) return;
-    // After a lost answer the bank may hold the report, and would sell it a second time.
+    // The answer to an earlier order may have been lost: the bank then has the report, and would sell it a second time.
     const bought = await getBoughtReport();
     if (!navigation.isFocused()) return;
     if (bought) return replace(ROUTE_NAMES.rankingOfIraniansFinal, { data: bought });

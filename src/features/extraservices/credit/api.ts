@@ -13,7 +13,7 @@ export interface CreditReport {
 const isReport = (answer: CreditReport) => Boolean(answer.getGeneratedReportV2DTO || answer.link);
 
 export const RankingOfIraniansApi = {
-  /** The report that was bought earlier and is still kept; else the answer is empty. */
+  /** The report that was bought earlier, while the bank keeps it. Otherwise the answer is empty. */
   getRankingOfIranians: () =>
     HttpService.get<CreditReport | '' | null | undefined>(RANKING_OF_IRANIANS_GET, { mayBeEmpty: true }),
 
@@ -24,7 +24,7 @@ export const RankingOfIraniansApi = {
     moneyOrder<CreditReport>(SHOW_SCORE_POST, body, { proof: isReport }),
 };
 
-/** The report that the customer has already paid for, while it is kept. */
+/** The report that the customer has already paid for, while the bank keeps it. */
 export const getBoughtReport = async () => {
   const { data } = await RankingOfIraniansApi.getRankingOfIranians();
   return data && isReport(data) ? data : null;

@@ -34,7 +34,8 @@ export const DrivingOffences = ({ navigation }: ScreenProps<'drivingOffences'>) 
   const permissions = useAppSelector((state) => state.user.permissions);
   const services = DRIVING_OFFENCE_TYPES.filter(({ permission }) => mayBeDone(permission, permissions));
 
-  // A new inquiry costs a fee, which only the form states. One that the bank still holds is free, and opens at once.
+  // A new inquiry costs a fee, which only the form mentions. A result that the bank still has is free, and opens at
+  // once.
   const [onContactPress, loading] = useLockedRequest(async ({ data, number }: SavedPlate) => {
     const car = { ...data, plateNumber: data?.plateNumber ?? number };
     const body = { ...car, saveContact: false };

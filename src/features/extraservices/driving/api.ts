@@ -8,7 +8,10 @@ import { HttpService } from '@/core/net/HttpService';
 import { moneyOrder } from '@/core/net/moneyOrder';
 import type { Id } from '@/core/types/common';
 
-/** What a car's offences are asked for with. A saved plate may carry further fields, which are sent back unchanged. */
+/**
+ * The data with which the offences of a car are asked for. A saved plate may have further fields, which are sent back
+ * unchanged.
+ */
 export interface CarInfo {
   /** Nine digits. */
   plateNumber?: string;
@@ -40,7 +43,7 @@ export interface OffenceBill {
 }
 
 export interface Offences {
-  /** Empty for a clean car. An answer without it says nothing of the car. */
+  /** Empty for a car without offences. If it is missing, the answer says nothing about the car. */
   bills: OffenceBill[];
   totalAmount?: number | null;
 }
@@ -57,11 +60,11 @@ type OffenceInquiry = CarInfo & { saveContact: boolean };
 export const isInquiry = ({ bills }: Partial<Offences>) => Array.isArray(bills);
 
 export const DrivingApi = {
-  /** Takes the fee, unless the bank still holds the plate's last inquiry. */
+  /** Takes the fee, unless the bank still has the result of the plate's last inquiry. */
   inquiryDrivingOffenses: (body: OffenceInquiry) =>
     moneyOrder<Offences>(INQUIRY_DRIVING_OFFENSES, body, { proof: isInquiry }),
 
-  /** The plate's last inquiry while the bank holds it; else the answer has no body. */
+  /** The result of the plate's last inquiry, if the bank still has it. Otherwise the answer has no body. */
   inquiryCashDrivingOffenses: (body: OffenceInquiry) =>
     HttpService.post<Offences | '' | null | undefined>(INQUIRY_DRIVING_OFFENSES_CASHED, body),
 

@@ -4,7 +4,7 @@ import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 export const OFFENCE_ICON = 'DrivingOffensesBill';
 
 export const PAY_TAG = { color: 'GREEN', label: 'پرداخت شده' } as const;
-/** The answer to the payment was lost, or didn't say what has become of it. */
+/** The tag for an offence whose payment may have succeeded: the answer was lost, or didn't contain the result. */
 export const DOUBT_TAG = { color: 'GRAY', label: 'نامشخص' } as const;
 
 export const FIELDS = {

@@ -6,7 +6,7 @@ import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-/** Isolated, or the parts of an address or a number would change places in the Persian line. */
+/** Unicode isolates keep the parts of an address or a number in their order within the Persian line. */
 const bracketed = (text: string) => (text ? ` (\u2066${text}\u2069)` : '');
 
 const SECTIONS = [

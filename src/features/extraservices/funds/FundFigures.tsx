@@ -40,7 +40,7 @@ export const FundFigures = ({ stats, licences }: Pick<FundState, 'stats' | 'lice
   const failures = [stats, licences].filter(({ failed, loading }) => failed && !loading);
 
   const worth = () => {
-    // Only the bank's answer may tell a customer that they own nothing.
+    // Not while loading or after a failure, when it isn't known whether the customer owns units.
     if (licences.data && !units)
       return <CustomText textMessage="شما هنوز هیچ واحدی خریداری نکرده‌اید." fontSize={FontSize.xSmall} />;
     if (!units || !saleNav)

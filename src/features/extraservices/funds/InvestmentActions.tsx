@@ -27,7 +27,7 @@ interface Props extends Pick<FundState, 'licences'> {
   onOrdered: () => void;
 }
 
-/** The sheet in which units are bought or redeemed. Only the deposit stays chosen from one opening to the next. */
+/** The sheet in which units are bought or redeemed. When it opens again, only the chosen deposit is kept. */
 export const InvestmentActions = ({ sheet, kind, fund, purchaseNav, licences, onOrdered }: Props) => {
   const sources = useSources();
   const [deposit, setDeposit] = useState<Deposit>();

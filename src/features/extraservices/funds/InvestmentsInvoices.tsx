@@ -16,7 +16,7 @@ import { SIXTEEN_X, SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
   rows: ReturnType<typeof useLoad<TransactionRow[]>>;
-  /** What the rows are called when they fail to load. */
+  /** The name of the rows in the error message. */
   name: string;
   emptyMessage: string;
   /** Scrolls away with the rows. */
@@ -29,7 +29,7 @@ const drawRow = ({ item }: { item: TransactionRow }) => (
 
 const drawDay = ({ section }: { section: { title?: string } }) => <DayHeader day={section.title} />;
 
-/** A fund's statement or its requests, under their days. */
+/** A fund's statement or its requests, grouped by day. */
 export const InvestmentsInvoices = ({ rows: { data, loading, failed, reload }, name, emptyMessage, header }: Props) => {
   const days = useMemo(() => groupData(data ?? [], 'transactionDate'), [data]);
 
@@ -55,7 +55,7 @@ export const InvestmentsInvoices = ({ rows: { data, loading, failed, reload }, n
 };
 
 const styles = StyleSheet.create({
-  // The margin lies inside the list, which would cut off the shadows of the header's cards.
+  // The list has its margin inside, since it would cut off the shadows of the cards in its header.
   list: { marginHorizontal: 0 },
   content: { paddingHorizontal: SPACE_AROUND.medium },
   grows: { flexGrow: 1 },

@@ -12,7 +12,7 @@ interface Props {
   /** Latin digits. */
   value: string;
   onChange: (digits: string) => void;
-  /** None before the first attempt to send. */
+  /** Undefined before the first attempt to send. */
   validation?: FieldValidation;
 }
 

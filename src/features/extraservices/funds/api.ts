@@ -18,7 +18,7 @@ export interface Fund {
   dsCode: Id;
   title?: string;
   description?: string;
-  /** Lines of a notice. */
+  /** A notice, in lines. */
   information?: string | null;
   registered?: boolean;
   enabled?: boolean;
@@ -35,7 +35,7 @@ export interface FundStats {
   purchaseNav?: number | null;
   saleNav?: number | null;
   calcDate?: string | null;
-  /** Orders are taken now. */
+  /** Whether orders are accepted now. */
   enabled?: boolean;
 }
 
@@ -63,7 +63,7 @@ export interface FundRequest {
   foStatusName?: string;
 }
 
-// The bank's lists of signed paths match the query too, so it belongs to the path's text.
+// The bank's configuration lists the requests to be signed by path and query, so the query belongs to the path here.
 const ofFund = (path: string, dsCode: Id) => `${path}?dsCode=${encodeURIComponent(dsCode)}`;
 
 export const InvestmentApi = {

@@ -3,7 +3,7 @@ import { FormValidatorUtil, required } from '@/core/util/FormValidatorUtil';
 /** Buying units, and redeeming them. */
 export type OrderKind = 'issue' | 'revoke';
 
-/** A purchase has to exceed the price of one unit by so many rials. */
+/** A purchase has to exceed the price of one unit by this many rials. */
 const MARGIN = 10_000;
 
 const UNITS = 'تعداد گواهی ابطالی';

@@ -6,7 +6,7 @@ import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { FundRequest, StatementEntry } from './api';
 
-/** By `foStatusId`. The chip shows the bank's own name of the status, in grey where there is no colour. */
+/** By `foStatusId`. The tag shows the status name that the bank sends, in grey if there is no colour here. */
 const FundStatusCodeName: Partial<Record<number, { name: string; color?: string }>> = {
   0: { name: 'پیش نویس' },
   1: { name: 'انتظار تایید' },
@@ -17,7 +17,7 @@ const FundStatusCodeName: Partial<Record<number, { name: string; color?: string 
   7: { name: 'رد مدیر' },
 };
 
-/** A fund's rows carry no key by which their details could be asked for. */
+/** The rows of a fund have no id by which details could be loaded. */
 const WITHOUT_DETAILS = { isTavoro: false, hasDetail: false };
 
 export const statementRow = (entry: StatementEntry): TransactionRow => ({

@@ -11,7 +11,10 @@ import { statementRow } from './rows';
 
 export type FundState = ReturnType<typeof useFund>;
 
-/** Empty figures would shimmer for ever, and call an open fund closed. */
+/**
+ * An answer without figures counts as a failure: otherwise the skeleton would never end, and an open fund would be
+ * called closed.
+ */
 const getStats = async (dsCode: Id) => {
   const response = await InvestmentApi.investmentsStats(dsCode);
   const { data } = response;
@@ -19,7 +22,10 @@ const getStats = async (dsCode: Id) => {
   return data;
 };
 
-/** Prices, units and statement of a fund, loaded side by side, and anew at each return: the bank confirms orders later. */
+/**
+ * Prices, units and statement of a fund. They are loaded in parallel, and again whenever the customer returns to the
+ * page: the bank confirms orders later.
+ */
 export function useFund(dsCode: Id) {
   const stats = useLoad(useCallback(() => getStats(dsCode), [dsCode]));
   const licences = useCurrent(

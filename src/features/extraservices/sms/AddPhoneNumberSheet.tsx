@@ -27,7 +27,7 @@ interface Props {
   onRegistered: (number: NumberRecord) => void;
 }
 
-/** Takes a new number, and has it checked once more: its owner will learn of every move on the deposit. */
+/** Asks for a new number, and then to confirm it: its owner will be told of every transaction of the deposit. */
 export const AddPhoneNumberSheet = ({ sheet, accountNumber, availablePhoneNumbers, onRegistered }: Props) => {
   const firstColor = useAppSelector((state) => state.tags.tagColors[0]?.color ?? COLORS_TAG_KEYS.gray);
   const confirmation = useRef<SheetHandle>(null);

@@ -17,7 +17,7 @@ const HINTS = [
   '۲- اگر بسته جدید بخرید، پس از پایان بسته فعلی، فعال خواهد شد.',
 ];
 
-/** Until when the package runs, and who gets each deposit's messages. */
+/** When the package expires, and which numbers get each deposit's messages. */
 export const AddPhoneNumberToDeposit = ({ route, navigation }: ScreenProps<'selectDepositToActiveTesmo'>) => {
   const subscription = route.params.deposit;
   const [availablePhoneNumbers, setAvailablePhoneNumbers] = useState(() => recordsIn(subscription?.phoneNumbers));
@@ -25,7 +25,8 @@ export const AddPhoneNumberToDeposit = ({ route, navigation }: ScreenProps<'sele
   useEffect(() => navigation.setOptions({ animation: 'none' }), [navigation]);
   useCloseBeneath(SERVICE_PAGES);
 
-  // Where the settings aren't beneath, they take this page's place; over it, Back would go round in a circle.
+  // Back leads to the settings. If they aren't open below this page, they replace it: opened above it, their Back would
+  // lead here again.
   const leave = useCallback(() => {
     navigation.popTo(ROUTE_NAMES.settings);
     return true;

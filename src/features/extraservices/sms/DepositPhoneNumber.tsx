@@ -16,7 +16,7 @@ interface Props {
   onRegistered: (number: NumberRecord) => void;
 }
 
-/** A deposit with the numbers that get its messages, and the sheet in which they are switched. */
+/** A deposit with the numbers that get its messages, and the sheet in which each is switched on or off. */
 export const DepositPhoneNumber = ({ deposit: entry, availablePhoneNumbers, onRegistered }: Props) => {
   const { title, accountNumber } = entry.deposit;
   const { selected, toggle, select } = useSelectedNumbers(entry);

@@ -6,7 +6,7 @@ import { TesmoApi } from './api';
 import { Explanation } from './Explanation';
 import { TITLE } from './subscription';
 
-/** Asks for a newcomer's consent. */
+/** Asks customers who have never used the service to accept its rules. */
 export const Rules = ({ onApproved }: { onApproved: () => void }) => {
   const [agrees, setAgrees] = useState(false);
   const [approve, isApproving] = useLockedRequest(async () => {

@@ -13,7 +13,10 @@ import { Rules } from './Rules';
 import { hasExpired, SERVICE_PAGES, TITLE } from './subscription';
 import { TesmoPurchaseForm } from './TesmoPurchaseForm';
 
-/** Only the bank's own word makes a newcomer: after any other failure the customer might buy a second package. */
+/**
+ * Only one error code says that the customer has never had a package. After any other failure they might buy a second
+ * one.
+ */
 const inquire = async () => {
   try {
     const response = await TesmoApi.tesmoInquiry();
@@ -29,12 +32,13 @@ const inquire = async () => {
 const inquireQuietly = () => quietly(inquire);
 
 const Inquiry = ({ route, navigation }: ScreenProps<'tesmo'>) => {
-  // "Try again later" must not stand above the warning that the package may have been bought.
+  // After a purchase whose answer was lost, no error is shown here: "Try again later" would contradict the warning that
+  // the package may have been bought.
   const { data, loading, failed, reload } = useLoad(route.params?.inDoubt ? inquireQuietly : inquire);
   useCloseBeneath(SERVICE_PAGES);
   const [hasAgreed, setAgreed] = useState(false);
 
-  // `replace` closes whichever screen is in front.
+  // Only while focused, since `replace` closes whichever screen is in front.
   useFocusEffect(
     useCallback(() => {
       if (data?.step === 'active')
@@ -56,10 +60,10 @@ const Inquiry = ({ route, navigation }: ScreenProps<'tesmo'>) => {
   );
 };
 
-/** The way into the SMS service: to its rules, its purchase form or, with a running package, its numbers. */
+/** The first page of the SMS service. It shows the rules, the purchase form or, if a package is active, the numbers. */
 export const Tesmo = (screen: ScreenProps<'tesmo'>) => {
   const { route, navigation } = screen;
-  // It often gives way at once to the numbers, under the same bar.
+  // This page is often replaced at once by that of the numbers, which has the same title bar.
   useEffect(() => navigation.setOptions({ animation: 'none' }), [navigation]);
   return route.params?.reCharge ? <TesmoPurchaseForm /> : <Inquiry {...screen} />;
 };

@@ -10,7 +10,7 @@ import { HttpService } from '@/core/net/HttpService';
 import { moneyOrder } from '@/core/net/moneyOrder';
 import type { Id } from '@/core/types/common';
 
-/** Numbers are told apart by `phoneNumber` alone. */
+/** `phoneNumber` is the only key of a number. */
 export interface NumberRecord {
   phoneNumber: string;
   /** The name of one of the bank's tag colours. */
@@ -19,7 +19,7 @@ export interface NumberRecord {
 
 export interface DepositEntry {
   deposit: { title?: string; accountNumber: string };
-  /** Those that get this deposit's messages. */
+  /** The numbers that get this deposit's messages. */
   phoneNumbers?: NumberRecord[] | null;
 }
 

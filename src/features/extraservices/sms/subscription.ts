@@ -4,7 +4,10 @@ import type { NumberRecord, Subscription } from './api';
 
 export const TITLE = 'تنظیمات پیامک';
 
-/** A purchase outdates them all, and leaves them beneath the page that it leads to. */
+/**
+ * The pages that show the state of the subscription. After a purchase they are outdated, and are removed from below the
+ * page that it leads to.
+ */
 export const SERVICE_PAGES = [ROUTE_NAMES.tesmo, ROUTE_NAMES.selectDepositToActiveTesmo];
 
 /** A package without a date has not expired. */

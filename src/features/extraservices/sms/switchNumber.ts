@@ -4,7 +4,7 @@ import { recordsIn } from '@/core/util/records';
 import { TesmoApi, type NumberRecord } from './api';
 import { holds } from './subscription';
 
-/** Whether a number gets a deposit's messages; 'unknown' where the bank can't be asked. */
+/** Whether a number gets a deposit's messages. "unknown" if the bank can't be asked. */
 export type NumberState = 'on' | 'off' | 'unknown';
 
 const stateAtBank = async (accountNumber: string, phoneNumber: string): Promise<NumberState> => {
@@ -15,8 +15,8 @@ const stateAtBank = async (accountNumber: string, phoneNumber: string): Promise<
 };
 
 /**
- * Switches a number for a deposit, and resolves with its state afterwards. The bank may have acted on a request whose
- * answer was lost, so then it is asked. Never rejects.
+ * Switches a number on or off for a deposit, and resolves with its state afterwards. If the answer was lost, the bank
+ * may have switched it, so it is asked. Never rejects.
  */
 export const switchNumber = async (deposit: string, number: NumberRecord, wish: 'on' | 'off'): Promise<NumberState> => {
   const { phoneNumber, color } = number;
@@ -31,7 +31,7 @@ export const switchNumber = async (deposit: string, number: NumberRecord, wish: 
   }
 };
 
-/** A refusal has been told by the HTTP client. */
+/** The HTTP client has already told the customer of a refusal. */
 export const tellOutcome = (state: NumberState, wish: 'on' | 'off') => {
   if (state === 'unknown')
     showToast('وضعیت این شماره نامشخص است', 'پاسخ بانک دریافت نشد. لطفا تنظیمات پیامک را دوباره باز و بررسی کنید.');

@@ -5,12 +5,13 @@ import { holds } from './subscription';
 import { switchNumber, tellOutcome, type NumberState } from './switchNumber';
 
 /**
- * The numbers that get a deposit's messages. A chip must never say off while that phone may still get them. So a switch
- * shows at once, but a number's requests go one after another, and a number whose state is unknown is shown as on.
+ * The numbers that get a deposit's messages. A number must never be shown as off while it may still get them. So a
+ * switch is shown at once, but the requests for a number run one after another, and a number whose state is unknown is
+ * shown as on.
  */
 export const useSelectedNumbers = ({ deposit: { accountNumber: deposit }, phoneNumbers }: DepositEntry) => {
   const [selected, setSelected] = useState(() => recordsIn(phoneNumbers));
-  /** What the customer last asked for, of each number whose request is under way. */
+  /** The state that the customer last asked for, for each number with a running request. */
   const wishes = useRef(new Map<string, 'on' | 'off'>()).current;
 
   const show = (number: NumberRecord, isOn: boolean) =>

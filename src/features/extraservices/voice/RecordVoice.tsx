@@ -17,20 +17,20 @@ const BLOCKED = {
   cancel: 'لغو',
 };
 
-/** The microphone in Home's bar. The code of its sheets is loaded at the first press. */
+/** The microphone button in Home's header. The code of its sheets is loaded at the first press. */
 export const RecordVoice = () => {
   const [sheets, setSheets] = useState<ReactElement>();
   const presses = useRef(0);
-  // Some browsers never tell of a right that they have given.
+  // Some browsers never report a permission that they have granted.
   const wasGranted = useRef(false);
 
-  /** A press that has to ask for the right records nothing: the customer isn't ready to speak. */
+  /** A press that has to ask for the permission doesn't record: the customer isn't ready to speak. */
   const checkPermission = async () => {
     const { status } = await rights.status('microphone');
     if (status === 'granted' || (status === 'undetermined' && wasGranted.current)) return true;
     const answer = await rights.request('microphone');
     wasGranted.current = answer.status === 'granted';
-    // The system asks no more, so the button would seem dead.
+    // The system won't ask again, so the button would seem to do nothing.
     const isBlocked = status === 'denied' && answer.status === 'denied' && !answer.canAskAgain;
     if (isBlocked && (await dialog.ask(BLOCKED))) await rights.openSettings();
     return false;
@@ -41,7 +41,7 @@ export const RecordVoice = () => {
     const code = await import('./RecordingSheet').catch(() =>
       showToast('فرمان صوتی باز نشد', 'اتصال اینترنت را بررسی کنید و دوباره تلاش کنید.'),
     );
-    // The new key ends whatever the last command still waits for.
+    // The new key unmounts the previous command, with its timers.
     if (code && isHomeInSight()) setSheets(<code.RecordingSheet key={++presses.current} />);
   });
 

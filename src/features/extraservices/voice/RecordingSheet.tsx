@@ -38,7 +38,7 @@ export const RecordingSheet = () => {
   useEffect(() => {
     const fetchData = async (uri: string) => {
       const heard = await understand(uri).catch(reportUnlessTold);
-      // Whoever has closed the sheet no longer wants the answer.
+      // A customer who has closed the sheet no longer wants the answer.
       if (sheet.current?.isOpen()) setCommand(heard);
       sheet.current?.dismiss();
     };

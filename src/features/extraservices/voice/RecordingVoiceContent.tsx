@@ -23,7 +23,7 @@ const SAMPLES = [
   'از کارت بانک دوراوی من بزن به کارت بانک سامان آقای دارمین.',
 ];
 
-/** Fills as the time for speaking runs out. */
+/** A ring that fills while the time for speaking runs out. */
 const Ring = ({ onPress }: { onPress: () => void }) => {
   const [countDown, setCountDown] = useState(0);
   useEffect(() => {

@@ -11,7 +11,7 @@ import { decide, isPossible, VOICE_ACTIONS, type Command } from './command';
 import { isHomeInSight } from './isHomeInSight';
 import { SuggestionsBox } from './SuggestionsBox';
 
-/** The recording sheet has left by then. */
+/** By then the recording sheet has closed. */
 const PRESENT_AFTER_MS = 300;
 const READING_MS = 3000;
 const NAVIGATE_AFTER_MS = 200;
@@ -30,11 +30,12 @@ const openScreenOf = (voiceCommand: Command) => {
   }
 };
 
-/** Tells what the bank understood, and opens the screen for it. It is mounted for one command. */
+/** Shows what the bank has understood, and opens the screen for it. Mounted for one command only. */
 export const VoiceActions = ({ voiceData }: { voiceData: Command }) => {
   const dispatch = useAppDispatch();
   const sheet = useRef<SheetHandle>(null);
-  // One timer for all steps: a choice takes the place of the step that was due, so a command is followed once.
+  // One timer for all steps: a choice of the customer replaces the step that was scheduled, so a command is executed
+  // only once.
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const after = (ms: number, step: () => void) => {
@@ -59,7 +60,7 @@ export const VoiceActions = ({ voiceData }: { voiceData: Command }) => {
   useEffect(() => {
     begin();
     const forget = () => clearTimeout(timer.current);
-    // A phone's timers stand still while it is away, and would fire at the customer's return.
+    // On phones timers stop while the app is in the background, and would fire when the customer returns.
     const stopWatching = appState.listen((state) => state !== 'active' && forget());
     return () => {
       stopWatching();

@@ -24,7 +24,7 @@ const REFUSED_KINDS: readonly unknown[] = ['card_to_iban', 'iban_to_card', 'card
 const DEPOSIT_TO_CARD = 'deposit_to_card';
 const HOME_BANK_CARDS = '681530';
 
-/** A command with both of its lists and an amount. */
+/** A command in which both lists and the amount are always set. */
 export type Command = VoiceCommand & Required<Pick<VoiceCommand, 'sources' | 'destinations' | 'amount'>>;
 export type Entry = Command['destinations'][number];
 
@@ -35,7 +35,10 @@ const handlingTransferDepositToCard = (destinations: Entry[]) =>
 
 const entriesIn = (list?: Entry[]) => recordsIn(list).filter(({ contact }) => isRecord(contact));
 
-/** What the bank understood. From a deposit only the bank's own cards can be paid, so the others are left out. */
+/**
+ * What the bank has understood. From a deposit only cards of this bank can be paid, so other cards are left out if
+ * there are any of this bank.
+ */
 export const readCommand = (answer: VoiceCommand | null | undefined): Command => {
   const destinations = entriesIn(answer?.destinations);
   const ownCards = answer?.type === DEPOSIT_TO_CARD ? handlingTransferDepositToCard(destinations) : [];
@@ -54,13 +57,13 @@ export const isPossible = ({ type, destinations }: Command) =>
 const candidatesOf = ({ action, sources, destinations }: Command) =>
   action === INVOICE || action === BALANCE ? sources : destinations;
 
-/** Whether the command is followed by itself, is refused, or waits for the customer. */
+/** Whether the command is executed by itself, is refused, or waits for the customer's choice. */
 export const decide = (command: Command): 'follow' | 'refuse' | 'wait' => {
   if (candidatesOf(command).length !== 1 && command.action !== TRANSFER) return 'wait';
   return isPossible(command) ? 'follow' : 'refuse';
 };
 
-/** What the customer may choose from. */
+/** The entries from which the customer has to choose. */
 export const choicesOf = (command: Command): Entry[] =>
   command.destinations.length === 1 || command.action === TRANSFER || command.action === BALANCE
     ? []

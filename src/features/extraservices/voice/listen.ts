@@ -3,21 +3,21 @@ import { files } from '@/platform/files';
 import { recorder } from '@/platform/recorder';
 import type { Recording } from '@/platform/recorder/types';
 
-/** The sheet has arrived by then. */
+/** By then the sheet has opened. */
 const START_DELAY_MS = 500;
 export const LONGEST_SECONDS = 10;
 
 export interface Listening {
   stop(): void;
-  /** Turns the microphone off, or keeps it from being turned on, and throws the sound away. */
+  /** Turns the microphone off, even if it is still starting, and discards the recording. */
   cancel(): void;
 }
 
 interface Listeners {
-  /** The customer has stopped, or the time is up. */
+  /** Called when the customer has stopped the recording, or the time is up. */
   onStop(): void;
   onSound(uri: string): void;
-  /** The microphone didn't start, or gave nothing. */
+  /** The microphone didn't start, or recorded nothing. */
   onSilence(): void;
 }
 

@@ -12,7 +12,7 @@ import { GiftStatus } from '../parts/GiftStatus';
 import type { Gift } from '../types';
 import { GiftExtraDetailModal } from './GiftExtraDetailModal';
 
-/** A sent gift, and what has become of it. */
+/** A sent gift and its status. */
 export const GiftDetailModal = ({ ref, details }: { ref: Ref<SheetHandle>; details: Gift }) => {
   const extra = useRef<SheetHandle>(null);
   return (
@@ -46,6 +46,6 @@ export const GiftDetailModal = ({ ref, details }: { ref: Ref<SheetHandle>; detai
 const styles = StyleSheet.create({
   card: { flexGrow: 1, gap: INNER_CARD_SPACE.medium },
   more: { alignSelf: 'flex-end' },
-  // It stands on the card's lower edge.
+  // The picture overlaps the lower edge of the card.
   present: { alignSelf: 'center', marginTop: -66, pointerEvents: 'none' },
 });

@@ -10,7 +10,9 @@ import { GiftReceivedPreviewModal } from './GiftReceivedPreviewModal';
 import { HistoryTab } from './HistoryTab';
 import { useGifts, type Gifts } from './useGifts';
 
-/** Both lists are loaded above the tabs, since the bar counts the gifts of a tab that hasn't been opened yet. */
+/**
+ * Both lists are loaded above the tabs, since the title bar also counts the gifts of a tab that hasn't been opened yet.
+ */
 const Lists = createContext<{ sent: Gifts; received: Gifts } | undefined>(undefined);
 
 const GiftSendHistory = () => {

@@ -15,7 +15,7 @@ interface Props {
   emptyScreenMessage: string;
   /** Shows the gift that was pressed. */
   Sheet: ComponentType<{ ref: Ref<SheetHandle>; details: Gift }>;
-  /** Stands above the gifts. */
+  /** Shown above the gifts. */
   children: ReactNode;
 }
 

@@ -6,7 +6,7 @@ import type { PresentType } from '../types';
 
 const PAGE_SIZE = 200;
 
-/** The gifts of one tab, and the line that counts them. */
+/** The gifts of one tab, and a text with their number. */
 export function useGifts(presentType: PresentType) {
   const [total, setTotal] = useState(0);
   const pages = usePages(
@@ -19,7 +19,7 @@ export function useGifts(presentType: PresentType) {
       [presentType],
     ),
   );
-  // A new gift pushes the last one of a page onto the next.
+  // A new gift moves the last one of a page to the next page, so it would come twice.
   const rows = useMemo(() => [...new Map(pages.rows.map((gift) => [gift.id ?? gift, gift])).values()], [pages.rows]);
   return { ...pages, rows, subtitle: rows.length ? `${total || rows.length} هدیه` : '' };
 }

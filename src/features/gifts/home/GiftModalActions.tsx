@@ -27,7 +27,7 @@ const HistoryRow = ({ onPress }: { onPress: () => void }) => (
   </Press>
 );
 
-/** What can be done with gifts. It never presents itself. */
+/** The menu for sending and receiving gifts. Its parent opens it. */
 export default function GiftModalActions({ getModalRef }: { getModalRef: (sheet: SheetHandle) => void }) {
   const sheet = useRef<SheetHandle>(null);
   const codeSheet = useRef<SheetHandle>(null);

@@ -46,12 +46,14 @@ const Gif = ({ template, delayMs }: { template: GiftTemplate; delayMs: number })
 
 interface Props {
   template: GiftTemplate | null | undefined;
-  /** Milliseconds before a GIF is loaded: decoding it would stutter a sheet that is still moving. */
+  /**
+   * How many milliseconds to wait before a GIF is loaded: decoding it would make a sheet stutter that is still opening.
+   */
   gifTimeOut?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A design in motion, filling the room that is left. Its picture stands in for a file that can't be loaded. */
+/** An animated design, which fills the space that is left. If its file can't be loaded, its picture is shown. */
 export const AnimationGift = ({ template, gifTimeOut = 300, style }: Props) => {
   if (!template?.animation) return null;
   const { animation, animationType } = template;

@@ -25,7 +25,7 @@ const BareCodeModal = ({ ref, qrcode }: { ref: Ref<SheetHandle>; qrcode?: string
   );
 };
 
-/** Tells the sender of a waiting gift how to pass it on. `children` is the sentence that leads up to the link. */
+/** Tells the sender how to pass on a gift that hasn't been received yet. `children` is the sentence before the link. */
 export const BarcodeHint = ({ gift, children }: { gift: Gift; children: string }) => {
   const sheet = useRef<SheetHandle>(null);
   if (gift.status !== GIFT_STATUS.PENDING) return null;

@@ -4,7 +4,7 @@ import { FontSize, VazirFont } from '@/theme/fonts';
 import { generateSenderNameText, nameOf } from '../messages';
 import type { GiftUser } from '../types';
 
-/** How much, and from whom. */
+/** The amount of a gift and its sender. */
 export const GiftAmount = ({ amount, sender }: { amount: number | string; sender?: GiftUser | null }) => (
   <View style={styles.block}>
     <MoneyUnit money={amount} moneyFontSize={28} unitFontSize={FontSize.small} unitFontFamily={VazirFont.medium} />

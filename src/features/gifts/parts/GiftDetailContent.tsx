@@ -24,7 +24,7 @@ function stateText(gift: Gift) {
   }
 }
 
-/** A sent gift's code while it can be used, and a sentence about the gift: by default, what has become of it. */
+/** The code of a sent gift while it can be used, and a sentence about the gift, by default about its status. */
 export const GiftDetailContent = ({ gift, text = stateText(gift) }: { gift: Gift; text?: string }) => {
   const prefix = useAppSelector((state) => state.digitalGift.digitalPresent.prefix) ?? '';
   const code = gift.status === GIFT_STATUS.PENDING && gift.presentActivationCode?.toUpperCase();
@@ -32,7 +32,7 @@ export const GiftDetailContent = ({ gift, text = stateText(gift) }: { gift: Gift
     <>
       {code ? (
         <Press testID="gift-code" onPress={() => void shareGiftCode(gift)} style={styles.code}>
-          {/* The app's own faces would draw the code's digits in Persian. */}
+          {/* Without the app's fonts, which show digits in Persian. */}
           <CustomText
             textMessage={prefix + code}
             fontSize={24}

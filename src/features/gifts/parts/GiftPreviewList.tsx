@@ -29,7 +29,7 @@ interface Props<Item> {
 
 const NoLine = () => null;
 
-/** Designs or gifts as pictures, two in a row. */
+/** Designs or gifts as pictures, in two columns. */
 export const GiftPreviewList = <Item extends object>({
   tileOf,
   onItemPress,

@@ -16,7 +16,7 @@ export const statusLabel = (status: Gift['status']) => BADGES.get(status)?.label
 
 interface Props {
   status: Gift['status'];
-  /** Adds the share icon while the gift waits. */
+  /** Shows a share icon while the gift hasn't been received. */
   onSharePress?: () => void;
 }
 

@@ -10,7 +10,10 @@ import type { Gift } from '../types';
 import { AnimationGift } from './AnimationGift';
 import { GiftAmount } from './GiftAmount';
 
-/** How a sheet arrives with a gift. It leaves as every sheet does, or it would hold the screen for over a second. */
+/**
+ * The animation with which a sheet opens for a gift. It closes as every sheet does: this animation would block the
+ * screen for over a second.
+ */
 export const BOUNCE = { duration: 1200, easing: Easing.elastic(1.2) };
 
 const FadeInDown = ({ delayMs, children }: { delayMs: number; children: ReactNode }) => {
@@ -34,7 +37,7 @@ const GiftCharacterAnimation = ({ text }: { text: string }) => (
   </FadeInDown>
 );
 
-/** A gift as its receiver sees it, coming into view line by line. */
+/** A gift as its receiver sees it. Its lines fade in one after another. */
 export const OpenedGift = ({ gift, gifTimeOut }: { gift: Gift; gifTimeOut?: number }) => (
   <View style={styles.gift}>
     {gift.formattedName ? (
@@ -52,7 +55,7 @@ export const OpenedGift = ({ gift, gifTimeOut }: { gift: Gift; gifTimeOut?: numb
   </View>
 );
 
-/** Confetti over the top of a sheet, once. */
+/** Confetti over the top of a sheet, played once. */
 export const Celebration = () => (
   <View style={styles.confetti}>
     <Lottie source={Animations.giftCeleb} autoPlay style={styles.enlarged} lottieStyle={styles.whole} />
@@ -62,7 +65,7 @@ export const Celebration = () => (
 const styles = StyleSheet.create({
   gift: { flexGrow: 1, gap: SPACE_AROUND.medium, paddingTop: SPACE_AROUND.large },
   centred: { textAlign: 'center' },
-  // Clipped, or the enlarged animation would make the sheet scroll sideways.
+  // Clipped, since the enlarged animation would make the sheet scroll sideways.
   confetti: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   enlarged: { height: '30%', transform: [{ scale: 1.4 }] },
   whole: { width: '100%', height: '100%' },

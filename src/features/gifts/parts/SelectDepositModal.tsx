@@ -4,15 +4,15 @@ import { Colors } from '@/theme/colors';
 
 interface Props {
   ref: SheetRef;
-  /** Of this sheet and of the list of deposits. */
+  /** The subtitle of this sheet and of the list of deposits. */
   modalSubtitle: string;
   inputDescription: string;
   depositTitle?: string;
-  /** The sheet stays open, with its deposit, until the owner closes it. */
+  /** The sheet stays open, and keeps its deposit, until the parent closes it. */
   onButtonPress: (accountNumber: string) => unknown;
 }
 
-/** Asks which deposit pays for a gift, or takes one in. */
+/** Asks which deposit pays for a gift, or receives one. */
 export const SelectDepositModal = ({
   ref,
   modalSubtitle,

@@ -2,7 +2,7 @@ import { getPublicJson } from '@/core/net/getPublicJson';
 import { TAVORO_URL } from '@/core/settings';
 import type { AnimationData } from '@/theme/animations';
 
-/** A design's files never change under their address. */
+/** The file at a design's address never changes, so it can be cached for ever. */
 export const designPicture = (path: string | null | undefined) =>
   path ? ({ uri: TAVORO_URL + path, cache: 'force-cache' } as const) : undefined;
 

@@ -6,11 +6,11 @@ interface Props {
   getValue: (text: string) => void;
 }
 
-/** Hands over the first code that the camera sees, and closes. */
+/** Passes the first code that the camera reads to `getValue`, and closes. */
 export const GiftCameraScanModal = ({ ref, getValue }: Props) => {
   const dismiss = () => ref.current?.dismiss();
   const take = (text: string) => {
-    // The camera goes on reporting while the sheet slides out.
+    // The camera goes on reading codes while the sheet is closing.
     if (!ref.current?.isOpen()) return;
     dismiss();
     getValue(text);

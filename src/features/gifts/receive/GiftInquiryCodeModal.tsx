@@ -13,17 +13,18 @@ import { GiftRevealModal } from './GiftRevealModal';
 
 const HOW_TO_CHECK = 'لطفا در صورتحساب سپرده خود ببینید که مبلغ هدیه واریز شده است یا نه. اگر نشده، دوباره تلاش کنید.';
 
-/** Receiving a gift: its code, the deposit that takes it, and the reveal. */
+/** Receiving a gift: asks for its code, then for a deposit, and shows the gift. */
 export const GiftInquiryCodeModal = ({ ref }: { ref: SheetRef }) => {
   const [code, setCode] = useState('');
-  // The field stays editable during the check: what is paid in is the code that was checked, not the field's.
+  // The field can be edited during the check, so the code that was checked is kept apart from it, and is the one that
+  // is redeemed.
   const [checked, setChecked] = useState<{ code: string; gift: Gift }>();
   const chooser = useRef<SheetHandle>(null);
   const camera = useRef<SheetHandle>(null);
   const reveal = useRef<SheetHandle>(null);
   const isRevealDue = useRef(false);
 
-  // Dots alone are no code, and can't be sent in a path.
+  // An address can't hold a path segment of dots alone, and no code consists of them.
   const isEmpty = /^\.*$/.test(code);
   const [verify, isVerifying] = useLockedRequest(async () => {
     if (isEmpty) return;
@@ -34,7 +35,7 @@ export const GiftInquiryCodeModal = ({ ref }: { ref: SheetRef }) => {
   });
 
   const onAnswered = () => {
-    // After a long absence the sheets are gone, and the customer must still learn that the money has come.
+    // After a long absence the sheets are closed, but the customer must still learn that the money has arrived.
     if (!ref.current?.isOpen()) return showToast('دریافت هدیه', 'مبلغ هدیه به سپرده شما واریز شد.', 'info');
     isRevealDue.current = true;
     sheets.dismissAll();

@@ -9,7 +9,7 @@ import type { Gift } from '../types';
 
 const RISE_AFTER_MS = 1700;
 
-/** Mounted with each opening of the sheet, so its timer and its state end with it. */
+/** Mounted only while the sheet is open, so its timer and its state end when it closes. */
 const Reveal = ({ gift, onRise }: { gift: Gift; onRise: () => void }) => {
   const [isUnwrapped, setUnwrapped] = useState(false);
   const rise = useEffectEvent(onRise);
@@ -38,7 +38,7 @@ interface Props {
   previewData: Gift | undefined;
 }
 
-/** Unwraps a gift that has just been paid in; then the sheet jumps up under confetti. */
+/** Unwraps a gift that has just been paid in. Then the sheet grows, with confetti. */
 export const GiftRevealModal = ({ ref, previewData }: Props) => {
   const [phase, setPhase] = useState<'low' | 'rising' | 'high'>('low');
   return (

@@ -13,7 +13,7 @@ import { AnimationGift } from '../parts/AnimationGift';
 import { GiftAmount } from '../parts/GiftAmount';
 import { SelectDepositModal } from '../parts/SelectDepositModal';
 
-/** The statement would show the withdrawal, but only the history holds the code. */
+/** Names the history of gifts, not the statement: the statement would show the withdrawal, but not the code. */
 const HOW_TO_CHECK = 'لطفا قبل از ارسال دوباره، تاریخچه هدیه‌ها را ببینید. اگر هدیه صادر شده باشد، کد آن همان‌جاست.';
 
 /** The gift as its receiver will see it, and the place where it is paid. */

@@ -26,13 +26,13 @@ async function loadCategories() {
   return categories;
 }
 
-/** The later steps play the file without loading it again. */
+/** Adds the animation's file, so that the later steps needn't load it again. */
 const withItsFile = async (design: GiftTemplate): Promise<GiftTemplate> =>
   design.animationType === 'json' && design.animation
     ? { ...design, lottieFile: await getDesignAnimation(design.animation) }
     : design;
 
-/** The first step of sending a gift: its design. */
+/** The first step of sending a gift, in which its design is chosen. */
 export function GiftListAnimation({ navigation }: ScreenProps<'giftListAnimations'>) {
   const { data: categories, loading, failed, reload } = useLoad(loadCategories);
   const [category, setCategory] = useState<string | null>();
@@ -43,7 +43,7 @@ export function GiftListAnimation({ navigation }: ScreenProps<'giftListAnimation
   const newestChoice = useRef(0);
 
   const preview = (pressed: GiftTemplate) => {
-    // A design whose file is still on its way is no longer the one that the customer wants.
+    // If the file of a design chosen before is still loading, the customer no longer wants it.
     newestChoice.current += 1;
     setDesign(pressed);
     sheet.current?.present();

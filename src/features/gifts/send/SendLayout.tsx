@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-/** Opens the manual, once the bank has named one. */
+/** Opens the user manual. Not shown until the bank's configuration has its address. */
 const GiftInfo = () => {
   const uri = useAppSelector((state) => state.digitalGift.giftConfig?.userManual);
   if (!uri) return null;
@@ -33,7 +33,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The page of a step in which the customer fills something in. */
+/** The layout for the steps of sending a gift that have fields. */
 export const SendLayout = ({ canGoOn, onGoOn, children }: Props) => (
   <ChequeLayout
     title={TITLE}

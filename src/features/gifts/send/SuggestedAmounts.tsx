@@ -7,7 +7,7 @@ import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
 
 interface Props {
   amounts: readonly number[];
-  /** A typed amount is a text, and so marks no tile. */
+  /** A number if it was chosen here. A typed amount is a string, so it selects no tile. */
   chosen: string | number;
   onPress: (amount: number) => void;
 }

@@ -15,8 +15,8 @@ export const textsOf = (categories: readonly GiftCategory[]) =>
   Object.fromEntries(categories.map(({ name, texts }) => [name, texts ?? []]));
 
 /**
- * The designs under the chosen chip. `undefined`: no chip has been pressed yet, so the first category stands.
- * `null`: the customer has unselected it.
+ * The designs of the chosen category. `undefined`: nothing has been chosen yet, so it is the first category. `null`:
+ * the customer has unselected it, so all are shown.
  */
 export function designsOf(categories: readonly GiftCategory[], chosen: string | null | undefined): GiftTemplate[] {
   const wanted = chosen === undefined ? categories[0]?.name : chosen;

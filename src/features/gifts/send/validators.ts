@@ -22,7 +22,7 @@ export const sendGiftPhoneNumberValidator = new FormValidatorUtil([
   },
 ]);
 
-/** The maximum has no rule: the field takes no larger amount. */
+/** The maximum needs no rule: the field accepts no larger amount. */
 export const sendGiftAmountValidator = new FormValidatorUtil([
   {
     field: INPUTS.amount.name,

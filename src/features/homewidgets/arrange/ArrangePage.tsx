@@ -7,18 +7,20 @@ import type { SortRow } from '@/core/types/widget';
 import { Colors } from '@/theme/colors';
 
 interface Props {
-  /** Gets the chosen rows in their order, and resolves with whether the page is done. */
+  /** Gets the chosen rows in their order. Resolves with true if the page can close. */
   onSave: (chosen: SortRow[]) => Promise<boolean>;
   loading?: boolean;
   children: ReactNode;
 }
 
-/** The frame of all arranging: saves once, and closes when that has succeeded. */
+/**
+ * The layout of all pages on which something is put in order. It saves only once at a time, and closes after a success.
+ */
 export const ArrangePage = ({ onSave, loading = false, children }: Props) => {
   const navigation = useNavigation();
   const chosen = useAppSelector((state) => state.app.sortedData);
   const [save, isSaving] = useLockedRequest(async () => {
-    // After the system's Back another page is on top, and that one stays.
+    // If the customer has already left with Back, the page that is now on top must stay.
     if ((await onSave(chosen)) && navigation.isFocused()) navigation.goBack();
   });
   return (

@@ -16,7 +16,7 @@ export const Heading = ({ title, description }: HeadingProps) => (
   </View>
 );
 
-/** For a list's scroll view: it reaches the screen's edges, so that a lifted row keeps its shadow. */
+/** Styles for a list that reaches the screen's edges, so that the shadow of a row isn't cut off while it is dragged. */
 export function useListStyles() {
   const inset = useAppSelector((state) => state.app.bottom);
   return { style: styles.list, contentContainerStyle: [styles.rows, { paddingBottom: SPACE_AROUND.large + inset }] };

@@ -12,10 +12,10 @@ import { usePublished } from './usePublished';
 import { MARK_WIDTH } from './UserDataTemplate';
 
 interface Props extends HeadingProps {
-  /** The rows marked at the start. */
+  /** The rows that are selected at the start. */
   userData: SortRow[];
   availableData: SortRow[];
-  /** Stands above the rows. */
+  /** Shown above the rows. */
   availableTitle?: string;
 }
 
@@ -26,7 +26,7 @@ const DefaultItems = ({ row, value, onPress }: { row: SortRow; value: boolean; o
   </Press>
 );
 
-/** Rows of which one is chosen, and published. */
+/** Rows of which one can be chosen. The choice is written to the store. */
 export const SingleSelect = ({ userData, availableData, availableTitle, ...heading }: Props) => {
   const [chosen, setChosen] = useState(userData);
   usePublished(chosen);

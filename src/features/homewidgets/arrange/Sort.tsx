@@ -8,18 +8,18 @@ import { usePublished } from './usePublished';
 import { MARK_WIDTH, UserDataTemplate } from './UserDataTemplate';
 
 interface Props extends HeadingProps {
-  /** The rows chosen at the start; read once. */
+  /** The rows that are chosen at the start. Read only on mount. */
   userData: SortRow[];
-  /** The others. Those that arrive later join at the end. */
+  /** The other rows. Those that arrive later are added at the end. */
   availableData: SortRow[];
-  /** How many may be chosen; without it, all. */
+  /** How many rows may be chosen. Without it there is no limit. */
   maxLength?: number | null;
-  /** False: rows are chosen by a star. */
+  /** False: rows are chosen with a star instead of a switch. */
   switchButton?: boolean;
   footer?: ReactNode;
 }
 
-/** Rows to choose from and to put in order. The chosen ones are published in the order of the screen. */
+/** Rows that can be chosen and put in order. The chosen ones are written to the store in the order of the screen. */
 export const Sort = ({ userData, availableData, maxLength, switchButton = true, footer, ...heading }: Props) => {
   const [arranged, setArranged] = useState(userData);
   const [selected, setSelected] = useState(() => userData.map(keyOf));

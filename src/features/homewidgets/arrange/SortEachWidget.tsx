@@ -27,9 +27,9 @@ interface Page {
   rowType: string;
   title: string;
   description: string;
-  /** The widget follows one deposit. */
+  /** The widget shows only one deposit. */
   isSingle?: boolean;
-  /** Brings the saved choice to Home. */
+  /** Loads the saved choice for Home. */
   setWidgetData: () => Thunk<unknown>;
 }
 
@@ -68,7 +68,7 @@ const PAGES: Readonly<Record<ScreenProps<'sortEachWidget'>['route']['params']['w
   },
 };
 
-/** Which cards or deposits one widget shows. */
+/** The page on which the cards or deposits of one widget are chosen. */
 export const SortEachWidget = ({ route }: ScreenProps<'sortEachWidget'>) => {
   const { widgetName } = route.params;
   const { rowType, isSingle, setWidgetData, ...heading } = PAGES[widgetName];
@@ -84,12 +84,12 @@ export const SortEachWidget = ({ route }: ScreenProps<'sortEachWidget'>) => {
   const { data: rows, loading, reload } = useLoad(getReportOptions);
 
   const onSavePress = async (chosen: SortRow[]) => {
-    // Without the options nothing is chosen, and saving that would empty the widget.
+    // Without the options no row is chosen, and saving that would empty the widget.
     if (!rows || id === undefined) {
       await reload();
       return false;
     }
-    // The way to this page is a button on the widget's cards.
+    // This page is opened from a button on the widget's cards, so one has to stay.
     if (widgetName === WIDGETS_TYPES.CARD && !chosen.length) {
       showToast('خطا', 'انتخاب حداقل یک کارت الزامی است.');
       return false;

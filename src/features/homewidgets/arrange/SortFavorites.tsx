@@ -32,7 +32,7 @@ const SortFavorites = ({ type, data, send, ...heading }: Props) => {
   );
 };
 
-/** Which cards are favourites, and their order. */
+/** The page on which the favourite cards are chosen and put in order. */
 export const SortCard = ({ route }: ScreenProps<'sortCard'>) => {
   const dispatch = useAppDispatch();
   return (
@@ -50,7 +50,7 @@ export const SortCard = ({ route }: ScreenProps<'sortCard'>) => {
   );
 };
 
-/** Which deposits are favourites, and their order. */
+/** The page on which the favourite deposits are chosen and put in order. */
 export const SortDeposit = ({ route }: ScreenProps<'sortDeposit'>) => {
   const dispatch = useAppDispatch();
   return (

@@ -15,7 +15,7 @@ import { Sort } from './Sort';
 
 const isWidget = (row: SortRow): row is ArrangedWidget => row.type === 'userWidget' || row.type === 'widget';
 
-/** Home loads the catalogue without waiting for it, so it may not have come. */
+/** Shown if the list of available widgets is missing: Home loads it in the background, so it may have failed. */
 const MissingCatalogue = () => {
   const dispatch = useAppDispatch();
   const { loading, failed, reload } = useLoad(useCallback(() => dispatch(fetchAvailableWidgets()), [dispatch]));
@@ -41,11 +41,11 @@ const WidgetRows = () => {
   );
 };
 
-/** Which widgets Home shows, and their order. */
+/** The page on which Home's widgets are chosen and put in order. */
 export const SortWidget = () => {
   const dispatch = useAppDispatch();
   const isListMissing = useAppSelector((state) => state.widgets.isListMissing);
-  /** Whether the latest attempt has succeeded. */
+  /** Whether the latest attempt to save has succeeded. */
   const attempt = useRef<Promise<boolean>>(undefined);
   useEffect(
     () => () => void attempt.current?.then((isDone) => (isDone ? undefined : dispatch(reloadWidgets()))),
@@ -53,7 +53,7 @@ export const SortWidget = () => {
   );
 
   const save = async (chosen: SortRow[]) => {
-    // The bank removes whatever a saved arrangement leaves out.
+    // The bank removes every widget that is missing in a saved arrangement.
     if (isListMissing) {
       await dispatch(fetchWidgetListApi());
       return false;

@@ -14,10 +14,10 @@ interface Props {
   onToggle: () => void;
 }
 
-/** The room of a row's star, icon or tick; its texts begin behind it. */
+/** The width of a row's star, icon or tick; its texts begin after it. */
 export const MARK_WIDTH = 52;
 
-/** The bank sends a drawing, or the path of one. */
+/** The bank sends SVG markup, or the path of a picture. */
 const Icon = ({ icon }: Pick<SortRow, 'icon'>) =>
   icon?.includes('svg') ? (
     <ServerIcon value={icon.trimStart().startsWith('<') ? icon : TAVORO_URL + icon} size={24} />

@@ -6,14 +6,14 @@ import { recordsIn } from '@/core/util/records';
 
 export const ROW_HEIGHT = 64;
 
-/** A widget on Home and one of the catalogue can have the same id. */
+/** A widget on Home and an available one can have the same id. */
 export const keyOf = ({ type, id }: SortRow) => `${type}-${id}`;
 
 export const labelOf = ({ title, subtitle }: SortRow) => [subtitle?.trim(), title].filter(Boolean).join('، ');
 
 export const idsOf = (rows: readonly SortRow[]) => rows.map(({ id }) => id);
 
-/** The cards or deposits that are chosen, and the others, as the two lists take them. */
+/** Rows for the cards or deposits that are chosen, and for the others. */
 export const accountRows = (list: ListPair<Card | Deposit> | null | undefined, type: string) => {
   const rowOf = (account: Card | Deposit): SortRow => ({
     id: account.id,

@@ -20,7 +20,7 @@ const bankLists = (rows: ArrangedWidget[] | null) =>
 const sent = () =>
   jest.mocked(WidgetsApi.changeMyWidgets).mock.calls.map(([body]) => body.changedWidgets.map((w) => w.type + w.id));
 
-/** The bank has taken B for C, but its new list has not come. */
+/** The bank has replaced widget B by C, but its new list couldn't be loaded. */
 const afterFailedReload = async () => {
   const availableWidgets = [offered(1, 'C'), offered(2, 'A'), offered(3, 'B')];
   const store = testStore({ widgets: { mineWidget: [mine(1, 'A'), mine(2, 'B')], availableWidgets } });

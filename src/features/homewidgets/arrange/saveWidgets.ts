@@ -7,7 +7,10 @@ import type { ArrangedWidget } from '@/core/types/widget';
 import { WidgetsApi } from '../api';
 import { keyOf } from './rows';
 
-/** The same widgets under the ids that they have now: an earlier save may have added or removed some of them. */
+/**
+ * The same widgets with their current ids: an earlier save may have added or removed some of them, which changes their
+ * ids.
+ */
 const withPresentIds = (chosen: ArrangedWidget[], mine: ArrangedWidget[], catalogue: ArrangedWidget[]) => {
   const chosenKeys = chosen.map(keyOf);
   const others = [...mine.filter((entry) => !chosenKeys.includes(keyOf(entry))), ...catalogue];
@@ -18,14 +21,14 @@ const withPresentIds = (chosen: ArrangedWidget[], mine: ArrangedWidget[], catalo
 };
 
 /**
- * Saves the arrangement of Home and loads it anew; resolves with false if the bank's list can't be read. After an
- * attempt that didn't end, the list is read first, so that a widget which the bank has added isn't added again.
+ * Saves the arrangement of Home and loads it again. Resolves with false if the bank's list can't be loaded. If the
+ * result of an earlier attempt is unknown, the list is loaded first, so that a widget isn't added twice.
  */
 export const saveWidgets =
   (chosen: ArrangedWidget[], isRetry: boolean): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     let rows = chosen;
-    // A row of the catalogue among the customer's is left by such an attempt on an earlier visit.
+    // A row of type "widget" among the customer's own was left there by an earlier attempt whose result is unknown.
     if (isRetry || getState().widgets.mineWidget.some(({ type }) => type === 'widget')) {
       await dispatch(fetchWidgetListApi());
       const { isListMissing, mineWidget, availableWidgets } = getState().widgets;
@@ -44,7 +47,10 @@ export const saveWidgets =
     return true;
   };
 
-/** After an attempt that the customer has left without its end. Home doesn't go on showing an arrangement that may be gone. */
+/**
+ * For an attempt to save that the customer didn't wait for: Home must not go on showing an arrangement that may be
+ * outdated.
+ */
 export const reloadWidgets = (): Thunk<Promise<void>> => async (dispatch) => {
   try {
     await quietly(() => dispatch(fetchWidgetListApi()));

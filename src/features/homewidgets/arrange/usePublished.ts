@@ -4,7 +4,10 @@ import { getSortedData } from '@/core/statestore/app/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import type { SortRow } from '@/core/types/widget';
 
-/** Keeps a list's choice in the store, where saving reads it. Again on focus: a page above may have put its own there. */
+/**
+ * Writes the chosen rows to the store, from which they are saved. Again on focus, since a page opened above may have
+ * written its own.
+ */
 export function usePublished(chosen: SortRow[]) {
   const dispatch = useAppDispatch();
   useFocusEffect(useCallback(() => void dispatch(getSortedData(chosen)), [dispatch, chosen]));

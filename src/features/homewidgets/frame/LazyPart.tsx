@@ -19,7 +19,10 @@ const Retry = ({ onRetry }: { onRetry: () => void }) => (
   </Press>
 );
 
-/** Around a widget's `lazyScreen`: if its code doesn't come, a retry covers the parent view instead of a whole page. */
+/**
+ * Wraps a widget's `lazyScreen`. If its code can't be loaded, the retry button covers only the parent view, not the
+ * whole page.
+ */
 export const LazyPart = ({ children }: { children: ReactNode }) => <NotLoaded value={Retry}>{children}</NotLoaded>;
 
 const styles = StyleSheet.create({

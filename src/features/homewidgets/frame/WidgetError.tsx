@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import { SMALL_WIDGET_HEIGHT, SPACE_AROUND } from '@/theme/sizes';
 import { useTileWidth } from '../tile/useTileWidth';
 
-/** The error box in a widget's place, with its title and at its size. */
+/** The error box in place of a widget, with the widget's title and size. */
 export const WidgetError = ({ type, onRetry }: { type: WidgetType; onRetry: () => void }) => {
   const title = useAppSelector((state) => state.widgets.details[type]?.title);
   const size = useAppSelector((state) => state.widgets.defaultConfig[type]?.availableSizes?.[0]);
@@ -20,6 +20,6 @@ export const WidgetError = ({ type, onRetry }: { type: WidgetType; onRetry: () =
 };
 
 const styles = StyleSheet.create({
-  // The picture stands clear of the button in the corner.
+  // Leaves space for the button in the corner.
   small: { height: SMALL_WIDGET_HEIGHT, paddingTop: SPACE_AROUND.large },
 });

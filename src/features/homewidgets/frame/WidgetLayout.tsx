@@ -14,32 +14,35 @@ import { useSteady } from './useSteady';
 import { useWidgetLoad } from './useWidgetLoad';
 import { WidgetError } from './WidgetError';
 
-/** What a widget knows when it draws its data. */
+/** The props of the component that renders a widget's data. */
 export interface WidgetContent<Data> {
   data: Data;
   defaultConfig?: WidgetDefaultConfig;
   details?: WidgetDetails;
   userConfig?: WidgetUserConfig | null;
   widgetID?: Id;
-  /** Loads the data anew. Never fails. */
+  /** Loads the data again. Never rejects. */
   getData: () => Promise<void>;
   isLoading: boolean;
-  /** Opens the page behind the widget, or gives its address to a widget that opens it by itself. */
+  /** Opens the web page of the widget, or resolves with its address if the widget opens it by itself. */
   onWidgetPress: () => Promise<string | undefined>;
 }
 
 interface Props<Data> {
   type: WidgetType;
   Content?: ComponentType<WidgetContent<Data>>;
-  /** `total`: how many items are on their way. */
+  /** `total`: how many items are being loaded. */
   Skeleton?: ComponentType<{ total?: number }>;
   Empty?: ComponentType<{ defaultConfig?: WidgetDefaultConfig }>;
-  /** What the widget's editor has loaded for a new choice. It is shown until the frame's own answer calls `dropSaved`. */
+  /**
+   * The data that the widget's editor has loaded for a new choice. They are shown until this component has loaded its
+   * own and calls `dropSaved`.
+   */
   saved?: (Data & object) | null;
   dropSaved?: () => void;
 }
 
-/** Loads a widget's data and draws what fits: the data, their shape while they come, nothing to show, or a failure. */
+/** Loads a widget's data, and renders them, a skeleton, the empty state or an error. */
 export const WidgetLayout = <Data,>({ type, Content, Skeleton, Empty, saved, dropSaved }: Props<Data>) => {
   const defaultConfig = useAppSelector((state) => state.widgets.defaultConfig[type]);
   const details = useAppSelector((state) => state.widgets.details[type]);
@@ -56,7 +59,7 @@ export const WidgetLayout = <Data,>({ type, Content, Skeleton, Empty, saved, dro
     [dispatch, type, widgetID],
   );
   const { data: answer, loading, failed, reload } = useWidgetLoad(load);
-  // What has come for a former choice counts no more.
+  // Data that were loaded for an earlier choice are ignored.
   const newest = answer?.choice === userConfig ? answer?.data : undefined;
   useChange(userConfig, () => void reload());
   const chosen = useStillTrue(saved);

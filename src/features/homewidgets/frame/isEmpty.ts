@@ -3,7 +3,7 @@ import { WIDGETS_TYPES, type WidgetType } from '@/core/constants/widgets';
 const listIn = (data: unknown) =>
   typeof data === 'object' && data !== null && 'transactions' in data ? data.transactions : undefined;
 
-/** Where the customer can have nothing to be shown yet, and what tells it. */
+/** The widget types that have an empty state, and the part of their data that decides it. */
 const SHOWN: { [Type in WidgetType]?: (data: unknown) => unknown } = {
   [WIDGETS_TYPES.APP_TRANSACTIONS]: listIn,
   [WIDGETS_TYPES.TRANSACTION]: listIn,
@@ -17,7 +17,7 @@ const hasNothing = (value: unknown) =>
   value === '' ||
   (typeof value === 'object' && Object.keys(value).length === 0);
 
-/** Widgets of other types draw whatever has come. */
+/** Other types render their data whatever they are. */
 export const isEmpty = (type: WidgetType, data: unknown) => {
   const shownOf = SHOWN[type];
   return shownOf !== undefined && hasNothing(shownOf(data));

@@ -1,11 +1,14 @@
 import { useDeferredValue, useEffect, useState } from 'react';
 
-/** False in Home's first render, true in a second one that React interrupts for every answer and every press. */
+/**
+ * False in Home's first render. True in the second, which has a low priority: React interrupts it for every answer and
+ * every press.
+ */
 export const useSecondRender = () => useDeferredValue(true, false);
 
 /**
- * True once all of Home's widgets have asked for their data. A browser has six connections to the bank, and the money
- * must not wait for one.
+ * True once all of Home's widgets have requested their data. A browser opens only six connections to the bank, and
+ * other requests must not delay the customer's balances.
  */
 export const useAfterWidgets = () => {
   const areMounted = useSecondRender();

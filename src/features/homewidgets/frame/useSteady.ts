@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
-/** A quick answer replaces the old data without a skeleton in between. */
+/** How long the old data stay. A quick answer then replaces them without a skeleton in between. */
 const LONGEST_MS = 500;
 
 /**
- * For data that are withheld after a change at the bank: they stay in sight for a moment while their successor is on its
- * way, so that Home doesn't flicker at each small change.
+ * For data that are withheld after a change at the bank: they stay visible for a moment while the new ones load, so
+ * that Home doesn't flicker after each small change.
  */
 export function useSteady<Data>(data: Data | undefined, loading: boolean) {
   const [kept, keep] = useState(data);

@@ -2,7 +2,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import { useChange } from '@/core/hooks/useChange';
 import { useCurrent } from '@/core/hooks/useCurrent';
 
-/** Loads when the widget is made, again whenever Home is refreshed, and at once after a payment on another page. */
+/** Loads when the widget is mounted, whenever Home is refreshed, and immediately after a payment on another page. */
 export function useWidgetLoad<Data>(load: () => Promise<Data>) {
   const loaded = useCurrent(load, { evenBehind: true });
   useChange(

@@ -5,7 +5,10 @@ import { reportUnlessTold } from '@/core/net/errors';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { fetchWidgetListApi } from '@/core/statestore/widgets/fetchWidgets';
 
-/** In place of all widgets when the bank's list of them couldn't be read. Its button and a pull on Home ask again. */
+/**
+ * Shown in place of all widgets when the bank's list of them couldn't be loaded. Its button loads the list again, and
+ * so does pulling Home down.
+ */
 export const MissingList = () => {
   const dispatch = useAppDispatch();
   const reload = useLocked(() => dispatch(fetchWidgetListApi()).catch(reportUnlessTold));

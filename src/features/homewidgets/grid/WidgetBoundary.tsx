@@ -6,11 +6,14 @@ import { getDepositWidgetsData } from '@/core/statestore/deposit/actions';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { WidgetError } from '../frame/WidgetError';
 
-/** A widget that throws on its data shows the error box; a retry or a pull on Home mounts it again. */
+/**
+ * Shows the error box for a widget that throws while rendering. Its retry button mounts the widget again, and so does
+ * pulling Home down.
+ */
 export const WidgetBoundary = ({ type, children }: { type: WidgetType; children: ReactNode }) => {
   const dispatch = useAppDispatch();
   const widgetsFlag = useAppSelector((state) => state.app.widgetsFlag);
-  // These two render from the store, and would throw again before they could load anything better.
+  // These two widgets render from the store, so they would throw again before they could load new data.
   const dropStoredData = () => {
     if (type === WIDGETS_TYPES.CARD) dispatch(getCardWidgetsData(null));
     if (type === WIDGETS_TYPES.DEPOSIT) dispatch(getDepositWidgetsData(null));

@@ -8,7 +8,7 @@ import { WidgetGrid } from './WidgetGrid';
 jest.mock('@/core/net/HttpService', () => ({}));
 jest.mock('@/core/storage/records', () => ({}));
 jest.mock('@/core/util/device', () => ({}));
-// A widget that trusts its data too far, and one beside it.
+// A widget that throws on missing data, and one beside it.
 jest.mock('../widgets', () => {
   const { Text } = jest.requireActual<typeof import('react-native')>('react-native');
   const { useAppSelector } = jest.requireActual<typeof import('@/core/statestore/store')>('@/core/statestore/store');
@@ -31,7 +31,7 @@ it.each([
   ['its button', () => fireEvent.press(screen.getByRole('button', { name: 'تلاش مجدد، سپرده‌ها' }))],
   ['a pull on Home', ({ store }: Drawn) => void store.dispatch(refreshWidgets())],
 ])('a widget that throws takes no other with it, and loads again by %s', async (_, retry) => {
-  // React logs what a boundary catches.
+  // React logs every error that a boundary catches.
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   const report = jest.spyOn(crashReports, 'report');
   answer([null]);

@@ -8,7 +8,7 @@ import { WIDGETS_TEMPLATE } from '../widgets';
 import { inRows } from './inRows';
 import { WidgetBoundary } from './WidgetBoundary';
 
-/** About a screenful. */
+/** About as many as fit on the screen. */
 const FIRST_ROWS = 3;
 
 const Widget = memo(function Widget({ type }: { type: WidgetType }) {
@@ -22,11 +22,11 @@ const Widget = memo(function Widget({ type }: { type: WidgetType }) {
   );
 });
 
-/** The customer's widgets in their order. Those in sight don't wait for those below. */
+/** The customer's widgets in their order. The first rows are rendered before the others. */
 export const WidgetGrid = () => {
   const types = useAppSelector((state) => state.widgets.types);
   const defaultConfig = useAppSelector((state) => state.widgets.defaultConfig);
-  // A list that has come anew makes every widget anew, and nothing else does.
+  // All widgets are mounted again when the list has been loaded again, and only then.
   const listNumber = useAppSelector((state) => state.widgets.listNumber);
   const isWhole = useSecondRender();
 

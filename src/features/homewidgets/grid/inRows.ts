@@ -1,6 +1,9 @@
 import type { WidgetSize } from '@/core/constants/widgets';
 
-/** Places in the list, row by row. Small and medium widgets share rows of two; a lone medium one is as wide as a large one. */
+/**
+ * The positions in the list, by row. Small and medium widgets stand in pairs; a medium one without a neighbour is as
+ * wide as a large one.
+ */
 export const inRows = (sizes: readonly WidgetSize[]) => {
   const rows: (number | number[])[] = [];
   for (let place = 0; place < sizes.length; place++) {

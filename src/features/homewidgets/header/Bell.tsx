@@ -14,7 +14,7 @@ import { useAfterWidgets } from '../frame/useAfterWidgets';
 
 const RINGS_FOR_MS = 2000;
 
-/** Asks once how many messages wait; afterwards the inbox keeps count. */
+/** Asks the bank once for the number of unread messages. Afterwards the inbox updates it. */
 const useUnreadMessages = () => {
   const dispatch = useAppDispatch();
   const [isRinging, setRinging] = useState(false);
@@ -43,10 +43,11 @@ const useUnreadMessages = () => {
   return { count: useAppSelector((state) => state.app.unreadMessage), isRinging };
 };
 
-/** Leads to the messages of the bank, and rings when some wait. */
+/** Opens the messages of the bank, and rings if some are unread. */
 export const Bell = () => {
   const { count, isRinging } = useUnreadMessages();
-  // A browser has to fetch the player, so a bell at rest is an icon.
+  // A browser has to download the animation player first, so until then, and while the bell doesn't ring, it is an
+  // icon.
   const [canSwing, setCanSwing] = useState(false);
   return (
     <Press
@@ -78,7 +79,7 @@ export const Bell = () => {
 };
 
 const styles = StyleSheet.create({
-  // Its outline, not its box, stands on the line where the page begins.
+  // Aligns the visible outline of the bell, not its box, with the page's margin.
   button: { marginStart: -5 },
   bell: { width: 34, height: 34, alignItems: 'center', justifyContent: 'center' },
   badge: {

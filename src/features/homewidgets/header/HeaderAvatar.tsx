@@ -5,7 +5,7 @@ import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 
-/** The customer's picture, which leads to the settings. */
+/** The customer's picture. It opens the settings. */
 export const HeaderAvatar = () => {
   const avatarId = useAppSelector((state) => state.user.avatarId);
   const open = () => {

@@ -8,7 +8,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { Bell } from './Bell';
 import { HeaderAvatar } from './HeaderAvatar';
 
-/** The bar over the top of Home. */
+/** The header of Home. */
 export const HeaderCustom = memo(function HeaderCustom() {
   const inset = useAppSelector((state) => state.app.top);
   const height = useAppSelector((state) => state.app.heightHeader);

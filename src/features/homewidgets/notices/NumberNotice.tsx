@@ -3,7 +3,7 @@ import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { CHANGE_NUMBER } from '@/core/constants/storageKeys';
 import { useAppSelector } from '@/core/statestore/store';
 
-/** Asks whose mobile number isn't registered in their own name to change it. */
+/** Asks customers whose mobile number isn't registered in their own name to change it. */
 export const NumberNotice = () => {
   const { isPhoneNumbersSimilar: isOwnNumber, isInDoubt } = useAppSelector((state) => state.user);
   const { changePhoneNumberMessage, changePhoneNumberSubMessage } = useAppSelector(

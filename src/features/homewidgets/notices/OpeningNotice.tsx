@@ -10,7 +10,7 @@ const WITHOUT_DEPOSIT = [PERMISSION_KEYS.NOT_IN_PERSON_AUTHENTICATION, PERMISSIO
 /** The account-opening card, until one of the bank's web pages has reported success. */
 export const OpeningNotice = () => {
   const hasSucceeded = useAppSelector((state) => state.app.closeWebView);
-  // Home's parameters are the route of the tabs, whose own come from the sign-in.
+  // Home gets the tab navigator's route as its parameters. The parameters of that route come from the sign-in.
   const tabs = useRoute().params as { params?: RouteParams['TabScreens'] } | undefined;
   if (hasSucceeded) return null;
   return (

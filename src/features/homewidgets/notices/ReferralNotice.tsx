@@ -4,7 +4,7 @@ import { REFERRAL_CODE } from '@/core/constants/storageKeys';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { ReferralApi, referralChanged, ReferralCodeModal } from '@/features/usersettings';
 
-/** Lets a new customer name whoever has invited them, until the bank knows. */
+/** Lets new customers say who has invited them. Hidden once the bank knows. */
 export const ReferralNotice = () => {
   const dispatch = useAppDispatch();
   const canRefer = useAppSelector((state) => state.user.referralCodeObj?.canRefer);

@@ -13,7 +13,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A small widget's area with its content centred, without ground or shadow: one page of a `TileCarousel`. */
+/** A small widget's area with centred content, without background or shadow: one page of a `TileCarousel`. */
 export const Slide = ({ onPress, style, pressedStyle, children }: Props) => {
   const look = [styles.slide, { width: useTileWidth() }, style];
   return onPress ? (
@@ -43,7 +43,10 @@ interface CarouselProps<Item> {
   haveDots?: boolean;
 }
 
-/** A tile that is swiped one slide at a time. Slides go by position: the server's ids may be missing or repeated. */
+/**
+ * A tile with slides that are swiped one at a time. Their keys are positions, since the server's ids may be missing or
+ * repeated.
+ */
 export const TileCarousel = <Item,>({ items, renderItem, haveDots = false }: CarouselProps<Item>) => {
   const width = useTileWidth();
   return (

@@ -7,10 +7,10 @@ import { useTileRoom } from './useTileWidth';
 
 type TextProps = ComponentProps<typeof CustomText>;
 
-/** A digit's width in parts of the font size, on average with the separators. */
+/** The average width of a digit, relative to the font size, with the separators included. */
 const DIGIT_WIDTH = 0.54;
 
-/** Centred words that stay inside their tile, which can't grow. */
+/** Centred text that stays inside its tile, which can't grow. */
 export const TileText = (props: TextProps) => (
   <CustomText
     numberOfLines={1}
@@ -21,7 +21,10 @@ export const TileText = (props: TextProps) => (
   />
 );
 
-/** A number is never cut: one that is too wide for the tile, and for what stands `beside` it, is written smaller. */
+/**
+ * A number that gets a smaller font size instead of being cut, if it is too wide for the tile. `beside`: the width that
+ * is taken by other content.
+ */
 export const TileNumber = ({
   text,
   beside = 0,

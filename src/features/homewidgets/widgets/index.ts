@@ -19,7 +19,7 @@ import { TerminalsWidget } from './terminals/TerminalsWidget';
 import { TopAccount } from './topaccount/TopAccount';
 import { TransactionWidget } from './transaction/TransactionWidget';
 
-/** What Home draws for each type. */
+/** The component that Home renders for each type of widget. */
 export const WIDGETS_TEMPLATE: Readonly<ByWidgetType<ComponentType>> = {
   [WIDGETS_TYPES.APP_TRANSACTIONS]: TavoroTransactionsWidget,
   [WIDGETS_TYPES.CARD]: CardWidget,

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { showToast } from '@/core/toast';
 
-/** Closes the popup of a card or a deposit whose load has ended without one. */
+/** Closes the popup of a card or a deposit that couldn't be loaded. */
 export function useCloseIfMissing(
   account: object | undefined,
   { loading, failed }: { loading: boolean; failed: boolean },
@@ -9,7 +9,7 @@ export function useCloseIfMissing(
 ) {
   useEffect(() => {
     if (loading || account) return;
-    // Of a failed request the HTTP client has told; of an answer without the account nobody has.
+    // The HTTP client has already told the customer of a failed request, but not of an answer that lacks the account.
     if (!failed) showToast('خطا سمت سرور', 'لطفا دقایقی بعد مجددا تلاش کنید.');
     onClose();
   }, [loading, account, failed, onClose]);

@@ -32,7 +32,10 @@ const loadComments = async (serviceRequestId: Id) =>
 const copiesOf = (text: string, comments: RequestComment[] = []) =>
   comments.filter((comment) => isOwnComment(comment) && comment.message === text).length;
 
-/** Not `useLoad`: where answers take longer than the interval, each would be overtaken before it came. */
+/**
+ * Not `useLoad`, which drops an answer once a newer load has begun: with answers slower than the interval, nothing
+ * would ever be shown.
+ */
 function useComments(serviceRequestId: Id) {
   const [comments, setComments] = useState<RequestComment[]>();
   const [failed, setFailed] = useState(false);
@@ -60,7 +63,8 @@ export const BPMSComment = ({ route }: ScreenProps<'bpmsComment'>) => {
   const scroll = useRef<ScrollView>(null);
   const toEnd = () => scroll.current?.scrollToEnd({ animated: true });
 
-  // A message whose answer was lost may have arrived: it is sent again only once the conversation is known to lack it.
+  // If the answer to a message was lost, the message may have arrived. It is sent again only after the conversation was
+  // loaded and doesn't hold it.
   const unanswered = useRef<{ text: string; copies: number }>(undefined);
   const hasArrived = async (text: string) => {
     const before = unanswered.current;
@@ -137,7 +141,7 @@ const styles = StyleSheet.create({
   notice: { marginTop: SPACE_AROUND.large },
   empty: { alignSelf: 'center', marginTop: SPACE_AROUND.large },
   comments: { marginTop: 'auto', gap: SPACE_AROUND.medium },
-  // The frame's footer is spaced for one wide button.
+  // The footer of `BPMSLayout` has the padding for one wide button.
   inputRow: {
     flex: 1,
     flexDirection: 'row',

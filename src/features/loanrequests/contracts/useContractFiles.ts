@@ -3,13 +3,13 @@ import { reportUnlessTold } from '@/core/net/errors';
 import type { Id } from '@/core/types/common';
 import { BpmsApi } from '../api';
 
-/** `uri` holds the picture itself. Without it and without `loading`, the request has failed. */
+/** `uri` holds the picture itself. If it is missing and `loading` isn't set, the request has failed. */
 export interface ContractFile {
   loading?: boolean;
   uri?: string;
 }
 
-/** Fetches each of a loan's contracts when it is first wanted, and keeps it in memory only. */
+/** Loads each of a loan's contracts when it is first opened, and keeps it only in memory. */
 export function useContractFiles(loanId: string) {
   const [contents, setContents] = useState<ReadonlyMap<Id, ContractFile>>(new Map());
 

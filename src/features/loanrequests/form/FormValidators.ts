@@ -11,7 +11,7 @@ import { defaultOf, type FormValues } from './values';
 
 type Check = [label: string, message: string, passes: (text: string) => boolean];
 
-/** A pattern that can't be read is the bank's mistake, and must not keep the customer from going on. */
+/** An invalid pattern is the bank's mistake, and must not stop the customer. */
 function matches(pattern: string, text: string) {
   try {
     return new RegExp(pattern).test(text);
@@ -68,7 +68,7 @@ const FormValidators = (parameter: StepParameter, held: unknown): Rule<'value'>[
     .filter((check) => check !== undefined)
     .map(([label, message, method]) => ({ field: 'value', label, message, method, validWhen: true }));
 
-/** The fields that break a rule, by their keys, in the order given. */
+/** The errors of all fields that break a rule, by key, in the order of `parameters`. */
 export function validateForm(parameters: readonly StepParameter[], values: FormValues) {
   const faults = new Map<string, FieldValidation>();
   for (const parameter of parameters) {

@@ -1,15 +1,17 @@
 const TOKEN = /\d+\.?\d*|\.\d+|\S/g;
 const NUMBER = /^\.?\d/;
-/** Far deeper than any formula, and far from the end of the call stack. */
+/** Deeper than any formula is nested, but far from overflowing the call stack. */
 const MAX_DEPTH = 100;
 
-/** Numbers, the four operators and parentheses. Anything else, and a division by zero, has no result. */
+/**
+ * Calculates numbers with the four operators and parentheses. Undefined for anything else, and for a division by zero.
+ */
 export function evaluate(expression: string): number | undefined {
   const tokens: string[] = expression.match(TOKEN) ?? [];
   let next = 0;
   const take = (...signs: string[]) => (signs.includes(tokens[next] ?? '') ? tokens[next++] : undefined);
 
-  // NaN stands for a failure: every operator hands it on.
+  // NaN means failure: every operator passes it on.
   function operand(depth: number): number {
     const sign = take('+', '-') === '-' ? -1 : 1;
     if (depth < MAX_DEPTH && take('(')) {

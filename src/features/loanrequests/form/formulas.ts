@@ -5,7 +5,7 @@ import { evaluate } from './arithmetic';
 
 const PLACEHOLDER = /\$\{([^}]*)\}/g;
 
-/** A formula that has a result becomes an "INFO" field; any other stays as it is, and draws nothing. */
+/** A formula with a result becomes an "INFO" field. Any other stays as it is, and isn't shown. */
 export function updateParameters(
   others: readonly StepParameter[],
   inputValues: ReadonlyMap<string, unknown>,
@@ -19,7 +19,8 @@ export function updateParameters(
     );
     if (value === undefined) return field;
     known.set(field.key, String(value));
-    // Binary fractions would make 115 of "100 * 1.15" a rial less, and give 0.1 + 0.2 a tail.
+    // Corrects the rounding of binary fractions: "100 * 1.15" would be a rial too low, and 0.1 + 0.2 would have many
+    // decimals.
     const shown = Number(value.toPrecision(15));
     const text = field.viewMode === 'TEXT' ? String(shown) : `${getMoney(Math.trunc(shown))} ریال`;
     return { ...field, type: INPUT_TYPE.INFO, defaultValue: { value, text } };

@@ -2,7 +2,7 @@ import { INPUT_TYPE, VIEW_TYPE } from '../enums';
 import type { StepParameter } from '../requestTypes';
 
 export interface FormGroup {
-  /** That of its field set; 0 for the top level. */
+  /** The id of the field set; 0 for the top level. */
   id: number;
   title: string;
   order: number;
@@ -12,7 +12,7 @@ export interface FormGroup {
 
 const orderOf = ({ order }: StepParameter) => order ?? Number.MAX_SAFE_INTEGER;
 
-/** The fields by their field sets, which never nest. A group without fields is left out. */
+/** The fields, grouped by their field sets, which are never nested. A group without fields is left out. */
 export function getFormGroups(parameters: readonly StepParameter[]): FormGroup[] {
   const fields = parameters.filter(({ type }) => type !== INPUT_TYPE.FIELD_SET).sort((a, b) => orderOf(a) - orderOf(b));
   return [...new Set(fields.map(({ parentId }) => parentId ?? 0))]
@@ -31,7 +31,7 @@ export function getFormGroups(parameters: readonly StepParameter[]): FormGroup[]
 
 const OWN_CARDS: readonly unknown[] = [VIEW_TYPE.LIST, VIEW_TYPE.SEPARATED_SELECT, VIEW_TYPE.LIST_LINK];
 
-/** Lists, documents and links bring their own cards. */
+/** Whether the group is shown in a card. Lists, documents and links have cards of their own. */
 export function standsInCard({ data: [first, ...others] }: FormGroup): boolean {
   if (first?.type === INPUT_TYPE.PDF || first?.type === INPUT_TYPE.LINK) return false;
   return others.length > 0 || !(OWN_CARDS.includes(first?.viewMode) || first?.type === INPUT_TYPE.HIDDEN);

@@ -4,7 +4,7 @@ import { INPUT_TYPE, VIEW_TYPE } from '../enums';
 import type { Option, StepAnswers, StepParameter } from '../requestTypes';
 import { filesIn, isFileField, storedFiles } from '../uploads/entries';
 
-/** By parameter id. A value keeps its parameter, since it may be sent with another step than its own. */
+/** By parameter id. A value is stored with its parameter, since it may be sent with another step than its own. */
 export type FormValues = Readonly<Record<number, { parameter: StepParameter; value: unknown }>>;
 
 export const isBlank = (value: unknown) => value === undefined || value === null || value === '';
@@ -12,10 +12,13 @@ export const isBlank = (value: unknown) => value === undefined || value === null
 const isTag = ({ type, viewMode }: StepParameter) =>
   viewMode === VIEW_TYPE.TAG && (type === INPUT_TYPE.SINGLE_SELECT || type === INPUT_TYPE.MULTI_SELECT);
 
-/** What the bank takes for a field that gets no answer. The default of tags is a position, not a value. */
+/** The value that the bank assumes for a field without an answer. The default of tags is a position, not a value. */
 export const defaultOf = (parameter: StepParameter) => (isTag(parameter) ? undefined : parameter.defaultValue?.value);
 
-/** What formulas and ranges read, by key: sliders and tags as they stand, all other fields by their default. */
+/**
+ * The values for formulas and ranges, by key: sliders and tags with their current value, all other fields with their
+ * default.
+ */
 export const inputValuesOf = (parameters: readonly StepParameter[], values: FormValues) =>
   new Map(
     parameters.map((parameter) => {
@@ -24,7 +27,7 @@ export const inputValuesOf = (parameters: readonly StepParameter[], values: Form
     }),
   );
 
-/** The tags whose range holds the value of the field they depend on. One without a range is always offered. */
+/** The tags that can be chosen. If a tag has a range, the field that it depends on must have a value within it. */
 export function offeredTags({ options, config }: StepParameter, inputValues: ReadonlyMap<string, unknown>): Option[] {
   const field = config?.dependencyFields?.find((key) => inputValues.has(key));
   const value = field === undefined ? 0 : numberIn(inputValues.get(field));
@@ -50,8 +53,8 @@ function startOf(parameter: StepParameter) {
 }
 
 /**
- * The customer's entries, with what fields hold by merely being shown: a slider's start, a PDF's id, stored files, the
- * selected tag. It is drawn, checked and sent alike, so the three never differ.
+ * The customer's entries, together with the values that fields have without an entry: a slider's start, a PDF's id,
+ * stored files, the selected tag. The same result is shown, checked and sent.
  */
 export function settle(parameters: readonly StepParameter[], entered: FormValues): FormValues {
   const values = { ...entered };
@@ -66,7 +69,7 @@ export function settle(parameters: readonly StepParameter[], entered: FormValues
   return values;
 }
 
-/** An emptied field shows its default again, so it is left out like an untouched one. */
+/** A field that was emptied shows its default again, so it is left out like one that was never changed. */
 export const generateBodyApi = (values: FormValues): StepAnswers['values'] =>
   Object.values(values)
     .filter(({ parameter, value }) => !isBlank(value) || isBlank(defaultOf(parameter)))
@@ -78,7 +81,7 @@ export const generateBodyApi = (values: FormValues): StepAnswers['values'] =>
         : value,
     }));
 
-/** The step of the first threshold above the amount; 0 for none. */
+/** The slider's step for an amount, which is that of the first threshold above it; 0 if there is none. */
 export const sliderStep = ({ config }: StepParameter, amount: number) =>
   Number(
     Object.entries(config?.step ?? {})

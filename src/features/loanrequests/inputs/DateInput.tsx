@@ -3,7 +3,7 @@ import { IranSans } from '@/theme/fonts';
 import { choiceNotesOf } from './notes';
 import type { InputProps } from './types';
 
-/** The bank may ask for a date of birth. */
+/** Early enough for a date of birth. */
 const EARLIEST = '1300/01/01';
 
 export const DateInput = (props: InputProps) => {

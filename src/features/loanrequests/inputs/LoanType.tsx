@@ -11,7 +11,7 @@ type Offer = Partial<Record<'totalAmount' | 'installment' | 'duration' | 'wage',
 
 const small = { color: Colors.lightDark, fontFamily: VazirFont.thin, fontSize: FontSize.xSmall };
 
-/** The loan that the bank offers. */
+/** The terms of the loan that the bank offers. */
 export const LoanType = ({ parameter }: InputProps) => {
   const { title, totalAmount, installment, duration, wage } = (parameter.defaultValue ?? {}) as Offer;
   return (

@@ -52,7 +52,7 @@ const OptionRow = ({
   </Press>
 );
 
-/** Options as the rows of one card or as tiles, to choose from or, as links, to open. */
+/** Options as rows of one card, or as tiles. They are choices, or links to open. */
 export const OptionList = ({
   parameter: { options, viewMode, defaultValue },
   value,

@@ -34,7 +34,7 @@ const Arc = ({ share, color }: { share: number; color: string }) => {
   return <Path d={d} fill="none" stroke={color} strokeWidth={STROKE} strokeLinecap="round" />;
 };
 
-/** The customer's credit grade, on a half circle. */
+/** The customer's credit grade, shown on a semicircular scale. */
 export const Rate = ({ parameter }: InputProps) => {
   const { grade, rate, rateDescription, link } = (parameter.defaultValue ?? {}) as CreditRate;
   const points = Number(grade);

@@ -8,7 +8,7 @@ import type { Option } from '../requestTypes';
 import { choiceNotesOf } from './notes';
 import type { InputProps } from './types';
 
-/** One option from a menu. */
+/** A field in which one option is chosen from a menu. */
 export const MenuSelect = (props: InputProps) => {
   const { parameter, value, setValue } = props;
   const options = recordsIn(parameter.options);
@@ -34,7 +34,7 @@ export const MenuSelect = (props: InputProps) => {
 const tagsOf = (options: unknown) =>
   recordsIn(options as Option[]).map((option) => ({ ...option, name: option.value ?? '' }));
 
-/** One or several options as tags. Its value is the list of those options. */
+/** A field in which one or several options are chosen as tags. Its value is the list of those options. */
 export const TagsSelect = (props: InputProps) => {
   const { parameter, value, setValue } = props;
   const multiple = parameter.type === INPUT_TYPE.MULTI_SELECT;

@@ -16,10 +16,13 @@ const KINDS: Partial<Record<string, { icon: IconName; maxLength?: number }>> = {
   [INPUT_TYPE.PHONE_NUMBER]: { icon: 'Mobile' },
 };
 
-/** Rules that only Latin digits satisfy: the text under one is a code or a number, whatever type the bank gives it. */
+/**
+ * Rules that only Latin digits can satisfy. A text with one of them is a code or a number, even if the bank gives it
+ * another type.
+ */
 const CODE_RULES = new Set<string>([VALIDATION_TYPE.PATTERN, VALIDATION_TYPE.MIN, VALIDATION_TYPE.MAX]);
 
-/** Texts, numbers, amounts, national codes and mobile numbers. */
+/** The field for texts, numbers, amounts, national codes and mobile numbers. */
 export const TypedInput = (props: InputProps) => {
   const { parameter, value, setValue } = props;
   const { type, icon, defaultValue } = parameter;
@@ -32,13 +35,13 @@ export const TypedInput = (props: InputProps) => {
       {...notesOf(props)}
       value={shown}
       onChangeText={(text) => setValue(read(text, shown))}
-      // An emptied field counts as its default, which comes back once the customer has finished typing.
+      // An emptied field counts as its default, which is shown again once the customer has finished typing.
       onBlur={() => value === '' && defaultValue?.text && setValue(null)}
       hasClose
       clear={setValue}
       keyboardType={isText ? 'default' : 'numeric'}
       maxLength={KINDS[type]?.maxLength}
-      // In place of the kit's amount field: the bank gets the separators too.
+      // Not the kit's `AmountField`, since the bank expects the separators too.
       maskInput={type === INPUT_TYPE.AMOUNT}
       maskOptions={MONEY_MASK}
       hasIcon={Object.keys(icon ?? {}).length > 0}

@@ -51,10 +51,10 @@ const SELECTS = inputs({
   [VIEW_TYPE.TAG]: TagComponent,
 });
 
-/** What draws a "JSON" field, by the form's type and the field's key. */
+/** The components for "JSON" fields, by the form's type and the field's key. */
 const InputComponents = new Map([['loan', inputs({ LoanType, Rate })]]);
 
-/** Undefined for a field that draws nothing. */
+/** The component for a field; undefined for one that isn't shown. */
 export function inputFor({ type, key, viewMode }: StepParameter, formType: string) {
   if (type === INPUT_TYPE.SINGLE_SELECT || type === INPUT_TYPE.MULTI_SELECT) return SELECTS.get(viewMode);
   return type === INPUT_TYPE.JSON ? InputComponents.get(formType)?.get(key) : BY_TYPE.get(type);

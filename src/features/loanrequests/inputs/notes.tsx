@@ -22,7 +22,7 @@ export const ErrorMessage = ({ validation }: { validation?: FieldValidation }) =
     />
   ) : null;
 
-/** The label and both lines, for the kit's fields, which draw them themselves. */
+/** The label, description and error as props for the kit's fields, which render them themselves. */
 export const notesOf = ({ parameter: { label, description }, validation }: InputProps) => ({
   label: label ?? '',
   description: description ?? undefined,
@@ -30,7 +30,7 @@ export const notesOf = ({ parameter: { label, description }, validation }: Input
   validation,
 });
 
-/** The same for a field whose value is chosen in a sheet. */
+/** The same props for a field whose value is chosen in a sheet. */
 export const choiceNotesOf = (props: InputProps) => ({
   ...notesOf(props),
   snapPoints: ['55%', '90%'],

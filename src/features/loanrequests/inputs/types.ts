@@ -1,13 +1,13 @@
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
 import type { StepParameter } from '../requestTypes';
 
-/** Inputs keep no value of their own: they show `value`, and the parameter's default where there is none. */
+/** Inputs have no state of their own: they show `value`, or the parameter's default if there is none. */
 export interface InputProps {
   parameter: StepParameter;
   value: unknown;
   setValue: (value: unknown) => void;
-  /** Only where the value breaks a rule. */
+  /** Set only if the value breaks a rule. */
   validation?: FieldValidation;
-  /** What the other fields hold, by key. */
+  /** The values of the other fields, by key. */
   inputValues: ReadonlyMap<string, unknown>;
 }

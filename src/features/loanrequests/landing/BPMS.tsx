@@ -17,7 +17,7 @@ import { ProductPager } from './ProductPager';
 
 const getServices = async () => recordsIn((await BpmsApi.getBPMSServices()).data);
 
-/** What can be asked for, and what the customer has asked for already. */
+/** The products that can be requested, and the customer's earlier requests. */
 export const BPMS = ({ route }: ScreenProps<'bpms'>) => {
   const { id = BPMS_TYPES.LOAN.id, type = BPMS_TYPES.LOAN.type } = route.params ?? {};
   const service = useLoad(getServices).data?.find(({ key }) => key === type);

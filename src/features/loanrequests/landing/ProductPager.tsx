@@ -38,7 +38,7 @@ const ProductCard = ({ product, onPress }: { product?: LoanProduct; onPress?: ()
   </View>
 );
 
-/** The loans that can be asked for, one at a time. */
+/** The loans that can be requested, one at a time. */
 export const ProductPager = ({ onSubmitButton }: { onSubmitButton: (info: ProductInfo) => void }) => {
   const { data: products = [], loading, failed, reload } = useLoad(getProducts);
   const [position] = useState(() => new Animated.Value(0));
@@ -59,7 +59,7 @@ export const ProductPager = ({ onSubmitButton }: { onSubmitButton: (info: Produc
     <View>
       <Pager position={position} getRef={setPager} onPageSelected={setPage}>
         {products.map((product, index) => (
-          // The keyboard would otherwise reach buttons that lie out of sight.
+          // Otherwise the Tab key would reach buttons that are off the screen.
           <View
             key={product.id}
             collapsable={false}

@@ -27,14 +27,14 @@ import { RequestLoanSettlement } from './RequestLoanSettlement';
 interface Props {
   sheet: RefObject<SheetHandle | null>;
   title: string | undefined;
-  /** Missing while the loans are loaded anew, and when that has failed. */
+  /** Undefined while the loans are loaded again, and if that has failed. */
   loan: Loan | undefined;
   loading: boolean;
   reload: () => void;
   onSettle: (loan: Loan) => void;
 }
 
-/** The sheet with a loan's figures, and the two that open over it. */
+/** The sheet with a loan's details, and the two sheets that it opens. */
 export const FacilityDetail = ({ sheet, title, loan, loading, reload, onSettle }: Props) => {
   const sources = useSources();
   const [sourceSheet, setSourceSheet] = useState<SheetHandle>();

@@ -28,7 +28,7 @@ export const ListOfFacilities = () => {
   };
 
   const list = () => {
-    // Figures from before a payment must not be offered for the next one.
+    // After a failure the old loans aren't shown: their amounts may be from before a payment.
     if (failed) return !loading && <ErrorWidgetContainer text="تسهیلات" getData={reload} />;
     if (facilities.length)
       return facilities.map((loan) => <FacilityItem key={loan.loanId} facility={loan} showDetail={showDetail} />);

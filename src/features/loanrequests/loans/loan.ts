@@ -14,7 +14,7 @@ export const SETTLEMENT_TYPE = {
 const GUARANTOR = '002';
 const SETTLED = 4;
 
-/** By status code. A loan in good standing, code 0, has no tag. */
+/** By status code. A loan without arrears has code 0, and no tag. */
 const LoanStatusCodeName: Partial<Record<number, { name: string; color: string }>> = {
   1: { name: 'سررسید گذشته', color: KEY_COLORS.red },
   2: { name: 'مشکلوک الوصول', color: KEY_COLORS.red },
@@ -37,12 +37,12 @@ export const isSettled = ({ loanDetail }: Loan) => loanDetail?.loanStatusCode ==
 export const titleOf = ({ loanDetail }: Loan) => loanDetail?.contractTypeDesc || 'تسهیلات';
 export const statusOf = ({ loanDetail }: Loan) => LoanStatusCodeName[loanDetail?.loanStatusCode ?? 0];
 
-/** What the bank takes when the customer names no amount. */
+/** What the bank charges if the customer enters no amount. */
 export const amountToPay = ({ loanDetail }: Loan) => sum(loanDetail?.installmentAmount, loanDetail?.penaltyAmount);
 
 const maturedDebt = ({ loanDetail }: Loan) => sum(loanDetail?.currentInstallmentAmount, loanDetail?.penaltyAmount);
 
-/** Rows without a value aren't drawn. */
+/** Rows without a value aren't shown. */
 export function detailsOf(loan: Loan) {
   const detail = loan.loanDetail ?? {};
   const { totalInstallmentsNo: total, currentInstalledNo: collected } = detail;

@@ -21,11 +21,11 @@ interface Props {
   description: string;
   rule: LoanNumberRule;
   tour: { loan: string; accountNumber: string };
-  /** What stands under the form and can fill in its number. */
+  /** Renders the list below the form. An item that is pressed there passes its number to `fill`. */
   renderSaved?: (fill: (number: string) => void) => ReactNode;
 }
 
-/** Asks the bank for the current instalment of anybody's loan, and hands it to the final check. */
+/** Asks the bank for the current instalment of anybody's loan, and opens the final check with it. */
 export const LoanInquiryForm = ({ title, label, description, rule, tour, renderSaved }: Props) => {
   const navigation = useNavigation();
   const [loan, setLoan] = useState('');
@@ -34,7 +34,7 @@ export const LoanInquiryForm = ({ title, label, description, rule, tour, renderS
   const verdict = rule.validator.validate({ loan, source: deposit?.accountNumber });
   const validation = wasSubmitted ? verdict : rule.validator.valid();
 
-  // An answer is dropped when the form has been changed since the question.
+  // An answer is ignored if the form has been edited since the request.
   const version = useRef(0);
   useEffect(
     () => () => {
@@ -51,7 +51,7 @@ export const LoanInquiryForm = ({ title, label, description, rule, tour, renderS
     const { data } = await BpmsApi.thirdPartyDetailLoan({ loanId });
     if (asked !== version.current || !navigation.isFocused()) return;
     const amount = data?.currentInstallmentAmount;
-    // The bank decides what the usual instalment takes, so it is never offered unseen.
+    // The bank decides how much an instalment is, so without an amount the payment isn't offered.
     if (!data || amount === undefined || amount === null)
       return showToast('استعلام انجام نشد', 'بانک مبلغ قسط را اعلام نکرد. لطفا دوباره تلاش کنید.');
     navigate(

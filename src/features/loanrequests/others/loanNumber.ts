@@ -6,9 +6,9 @@ const IBAN_LENGTH = 26;
 
 type Field = 'loan' | 'source';
 
-/** How the customer names a loan. */
+/** How a form identifies a loan: by its number or by its IBAN. */
 export interface LoanNumberRule {
-  /** What the field holds after a change. */
+  /** The field's new text after a change. */
   typed: (text: string, before: string) => string;
   validator: FormValidatorUtil<Field>;
   loanIdIn: (text: string) => string;
@@ -22,9 +22,10 @@ export const BY_NUMBER: LoanNumberRule = {
 
 export const BY_IBAN: LoanNumberRule = {
   typed: (text, before) => {
-    // Whoever types the letters too finds the prefix there after the first.
+    // "IR" is added by itself. If the customer types the letters too, they aren't repeated.
     const iban = text && `IR${persianNumberToEnglish(text).replace(/^[ir]+/i, '')}`;
-    // A key too many is ignored. A paste that is too long stays whole and is refused: cut, it would name another loan.
+    // One character too many is ignored. A pasted text that is too long isn't cut, since it could then name another
+    // loan; the validator refuses it.
     return iban.length > IBAN_LENGTH && iban.length === before.length + 1 ? before : iban;
   },
   validator: new FormValidatorUtil([

@@ -31,7 +31,8 @@ export const BPMSForm = ({ route }: ScreenProps<'bpmsForm'>) => {
     </View>
   );
 
-  // Each step begins at its top, without the messages and the consent of the one before.
+  // The `key` resets the page for each step: scrolled to the top, and without the errors and the consent of the
+  // previous one.
   return (
     <BpmsStepContainer
       key={request.serial}
@@ -43,7 +44,8 @@ export const BPMSForm = ({ route }: ScreenProps<'bpmsForm'>) => {
   );
 };
 
-// No wider reach than their boxes: side by side, one would take the other's presses.
+// Without `wide`, which enlarges the area that can be pressed: the two icons are side by side, and their areas would
+// overlap.
 const HeaderIcon = ({ icon, label, onPress }: { icon: string; label: string; onPress: () => void }) => (
   <Press onPress={onPress} aria-label={label} style={styles.icon}>
     <Svg name={icon} width={24} height={24} fill={Colors.light} stroke={Colors.light} />

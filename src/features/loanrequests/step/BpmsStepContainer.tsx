@@ -54,7 +54,7 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
     if (isBusy) return;
     const faulty = fields.find(({ key }) => faults.has(key));
     setChecked(!!faulty);
-    // The field may be out of sight, or not drawn at all.
+    // The field may be scrolled out of view, or not be shown at all.
     if (faulty) return showToast(faulty.label || 'خطا', faults.get(faulty.key)?.message);
     keyboard.dismiss();
     if (submit?.needConfirm || mayBeFiled) confirmation.current?.present();
@@ -65,7 +65,8 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
     void code.handleButtonAction();
   };
 
-  // A tap saves after the render that holds its value, and again after a failed save, when the value is the same.
+  // A tap saves the step. It is counted, so that saving runs after the render that has the new value, and also when the
+  // same option is tapped again after a failure.
   const [taps, setTaps] = useState(0);
   useChange(taps, goOn);
   const setValue = (parameter: StepParameter, value: unknown) => {

@@ -9,7 +9,7 @@ import type { DescriptionConfig } from '../requestTypes';
 
 const SIDE = 150;
 
-/** A phone's image view draws no SVG. */
+/** On phones, `Image` can't show an SVG. */
 const Picture = ({ image }: { image: NonNullable<DescriptionConfig['image']> }) =>
   image.mimeType === 'image/svg+xml' ? (
     <ServerIcon value={image} size={SIDE} style={styles.picture} />

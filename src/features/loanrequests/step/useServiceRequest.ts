@@ -20,7 +20,10 @@ const supportBiometric = async () => ({
   headers: { isBiometricSupported: String(!!(await getSupportedBiometryType())) },
 });
 
-/** A request as the bank leads through it: its current step, the customer's answers, and the ways to the next. */
+/**
+ * A request that consists of steps: its current step, the customer's answers, and the functions that save a step or go
+ * back to one.
+ */
 export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: Id | undefined) {
   const dispatch = useAppDispatch();
   const [requestId, setRequestId] = useState(firstRequestId);
@@ -35,7 +38,8 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
       return { step: isRecord(step) && 'id' in step ? step : undefined, serial: ++loads.current };
     }, [serviceId, requestId]),
   );
-  // It is loaded again once the bank may have gone on, so after a failure the step from before isn't the current one.
+  // The step is loaded again when the bank may have moved on. If that fails, the old step may no longer be the current
+  // one.
   const step = failed ? undefined : data?.step;
   const formValues = settle(fieldsOf(step), entered);
   const answers = { serviceRequestId: requestId, values: generateBodyApi(formValues) };
@@ -45,7 +49,7 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
     return () => void dispatch(getBpmsBiometricSign([]));
   }, [dispatch, step]);
 
-  // Home's widget shows the latest request.
+  // Home's widget shows the latest request, so it has to load again.
   useEffect(() => () => void (hasSaved.current && changes.note()), []);
   const isMounted = useIsMounted();
   const noteIfClosed = () => {
@@ -96,7 +100,10 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
     formValues,
     answers,
     isBusy: loading || isSaving || isReopening,
-    /** A first save has had no answer. Any later one the bank refuses to take twice; this one it would file again. */
+    /**
+     * The first save of a new request got no answer, so the request may exist. Saving again would create a second one;
+     * the bank refuses that only for later steps.
+     */
     mayBeFiled: isInDoubt && requestId === NEW_REQUEST,
     failed: !loading && (failed || !step),
     setValue: (parameter: StepParameter, value: unknown) =>

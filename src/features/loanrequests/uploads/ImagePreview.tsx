@@ -11,7 +11,7 @@ import { useFileAddress } from './useFileAddress';
 const TITLE = 'پیش‌نمایش فایل';
 const WHOLE_SCREEN = ['100%'];
 
-// Neither Android's web view nor a sandboxed frame draws a PDF.
+// Android's web view and a sandboxed iframe can't show a PDF.
 const Content = ({ file: { id, mimeType } }: { file: UploadResult }) => {
   const uri = useFileAddress(id);
   if (uri && mimeType === 'application/pdf') return <PdfViewer uri={uri} />;
@@ -20,7 +20,7 @@ const Content = ({ file: { id, mimeType } }: { file: UploadResult }) => {
   return <WebView uri={uri} incognito />;
 };
 
-/** Opens when it is given a file. */
+/** Opens when it gets a `file`. */
 export const FilePreview = ({ file, onDismiss }: { file?: UploadResult; onDismiss: () => void }) => {
   const sheet = useRef<SheetHandle>(null);
   useEffect(() => {
@@ -42,7 +42,7 @@ export const FilePreview = ({ file, onDismiss }: { file?: UploadResult; onDismis
   );
 };
 
-/** The files that the bank lists in a JSON text, each to be opened. */
+/** The files that the bank lists as JSON. Each can be opened. */
 export const ImagePreview = ({ files, label }: { files: unknown; label: string }) => {
   const [shown, show] = useState<UploadResult>();
   return (

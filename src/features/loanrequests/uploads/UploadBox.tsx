@@ -10,7 +10,7 @@ import { Thumbnail } from './Thumbnail';
 interface Props {
   label: string;
   sizeLimit: string;
-  /** Drawn in place of the hint. */
+  /** Shown in place of the hint. */
   entries?: readonly FileEntry[];
   onPress: () => void;
 }

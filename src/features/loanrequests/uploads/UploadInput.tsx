@@ -50,7 +50,8 @@ export const UploadInput = ({ parameter, value, setValue, validation }: InputPro
       <UploadBox label={label} sizeLimit={sizeLimit} entries={entries} onPress={() => sheet.current?.present()} />
       <Description description={parameter.description} />
       <ErrorMessage validation={validation} />
-      {/* It stays open until the bank has every file, so that no step is saved without one that the customer sees. */}
+      {/* The sheet stays open until the bank has every file, so that a step can't be saved without a file that the
+          customer sees. */}
       <NewModalSheet
         ref={sheet}
         accessibilityLabel={label}

@@ -3,7 +3,7 @@ import type { PickedDocument } from '@/platform/documentpicker/types';
 import { INPUT_TYPE, VALIDATION_TYPE } from '../enums';
 import type { StepParameter, UploadResult } from '../requestTypes';
 
-/** A file of a field: picked on this device, or one that the bank holds already and that has only `uploadData`. */
+/** A file of a field. It was picked on this device, or the bank has it already, and then only `uploadData` is set. */
 export interface FileEntry extends Partial<PickedDocument> {
   key: string;
   uploadData?: UploadResult;
@@ -17,7 +17,7 @@ export const isFileField = ({ type }: StepParameter) => FILE_TYPES.includes(type
 
 export const filesIn = (value: unknown) => (Array.isArray(value) ? (value as FileEntry[]) : []);
 
-/** The files that the bank lists in a JSON text; none where it is no such list. */
+/** The files that the bank lists as JSON. Empty if the text isn't such a list. */
 export function storedFiles(text: unknown): FileEntry[] {
   try {
     const records = recordsIn(JSON.parse(String(text)) as UploadResult[]);
@@ -30,7 +30,7 @@ export function storedFiles(text: unknown): FileEntry[] {
 
 export const megabytes = (bytes: number) => (bytes / MEGABYTE).toFixed(2);
 
-/** In megabytes, as the customer reads it. */
+/** The size limit in megabytes, as it is shown. */
 export function sizeLimitOf({ validations }: StepParameter): string {
   const bytes = Number(recordsIn(validations).find(({ key }) => key === VALIDATION_TYPE.SIZE)?.value);
   return bytes > 0 ? megabytes(bytes) : '5';

@@ -14,7 +14,10 @@ async function upload({ uri = '', type = 'application/octet-stream', name }: Fil
   return data?.id === undefined ? undefined : data;
 }
 
-/** Posts a field's files one after the other, each once. An answer goes into the list as it is by then. */
+/**
+ * Uploads a field's files one after another, each once. The list may change during an upload, so an answer is written
+ * to the current list.
+ */
 export function useUploads(entries: FileEntry[], setEntries: (entries: FileEntry[]) => void, sizeLimit: string) {
   const isMounted = useIsMounted();
   const current = useRef(entries);
@@ -40,7 +43,7 @@ export function useUploads(entries: FileEntry[], setEntries: (entries: FileEntry
       const uploadData = await upload(entry).catch(reportUnlessTold);
       if (!isMounted.current) return;
       change(entry.key, { uploadData, hasFailed: !uploadData });
-      // The copy of an identity paper has no business on the device once the bank has it.
+      // An identity document must not stay on the device once the bank has it.
       if (uploadData && entry.uri) files.discard(entry.uri);
     }
     isPosting.current = false;

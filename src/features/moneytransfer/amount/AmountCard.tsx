@@ -39,7 +39,7 @@ export const AmountCard = ({ value, max, onChange, onSubmit }: Props) => (
   </FormContainer>
 );
 
-/** In place of the amount's field. */
+/** Shown in place of the amount's field once the day's limit is used up. */
 export const CeilingNotice = () => (
   <View role="alert" style={styles.notice}>
     <Svg name="Danger" width={24} height={24} fill={Colors.danger} stroke={Colors.danger} />

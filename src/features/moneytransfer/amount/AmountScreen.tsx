@@ -23,7 +23,7 @@ import { TypeSheet } from './TypeSheet';
 const TOUR_DELAY_MS = 1500;
 const { messageSource, messageShowMode } = MESSAGES_CONFIG;
 
-/** The bank's limits for this pair; without them, the configured ones for this kind of source. */
+/** The bank's limits for this source and destination, or else the configured ones for this type of source. */
 function useRange({ source, limitations }: AmountParams) {
   const isCard = isCardSource(source);
   const min = useAppSelector(({ card, deposit }) =>
@@ -44,7 +44,7 @@ export function AmountScreen({ route: { params } }: ScreenProps<'amount'>) {
   const suggestions = Array.isArray(limits?.suggestions) ? limits.suggestions : [];
   const hasCeilingLeft = max > 0;
 
-  /** Digits as they were typed, or a number as it was suggested. */
+  /** A string of digits if it was typed, a number if a suggestion was chosen. */
   const [value, setValue] = useState<number | string>(voiceData?.amount || '');
   const [inquiry, setInquiry] = useState<Inquiry>();
   const typeSheet = useRef<SheetHandle>(null);

@@ -21,7 +21,7 @@ export type Inquiry = Parameters<typeof TransferApi.getFundTransferConfig>[0];
 
 interface Props {
   message: TransferMessage;
-  /** Each new one fetches the bank's wording for it. */
+  /** For each new inquiry the bank's text for it is loaded. */
   inquiry?: Inquiry;
   sheet: RefObject<SheetHandle | null>;
   onSave: () => void;
@@ -29,7 +29,10 @@ interface Props {
 
 const { messageShowMode, messageContentType } = MESSAGES_CONFIG;
 
-/** The bank's notice about this transfer, in the page or in a sheet. Until it is reworded, it reads as it came. */
+/**
+ * The bank's notice about this transfer, in the page or in a sheet. Until the text for the inquiry has come, the
+ * general one is shown.
+ */
 export const InquiryMessage = ({ message, inquiry, sheet, onSave }: Props) => {
   const { data, loading } = useLoad(
     useCallback(
@@ -62,7 +65,7 @@ export const InquiryMessage = ({ message, inquiry, sheet, onSave }: Props) => {
       indicator={false}
       scrollable
       accessibilityLabel={message.title}
-      // Nobody goes on past a notice that hasn't been shown yet.
+      // The customer can't continue before the notice is shown.
       headerComponent={<ActionHeader save={!loading} saveLabel="ادامه" onSave={goOn} onCancel={close} />}
     >
       <View style={styles.sheet}>{loading ? <Loading /> : box}</View>
@@ -71,7 +74,7 @@ export const InquiryMessage = ({ message, inquiry, sheet, onSave }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  // The badge stands out above the box.
+  // Leaves space for the badge, which overlaps the upper edge of the box.
   box: { marginTop: SPACE_AROUND.large, marginBottom: 0 },
   title: { alignSelf: 'center', marginBottom: SPACE_AROUND.xSmall },
   sheet: { minHeight: 240, padding: SPACE_AROUND.medium },

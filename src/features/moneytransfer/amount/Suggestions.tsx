@@ -4,7 +4,7 @@ import { rialToTomanDigit } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
 import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
 
-/** Given in rials, shown in tomans. */
+/** The amounts are in rials, and are shown in tomans. */
 export const Suggestions = ({ amounts, onPress }: { amounts: number[]; onPress: (amount: number) => void }) => (
   <View>
     <Label label="مبالغ پیشنهادی" />

@@ -8,7 +8,10 @@ interface Props {
   onChoose: (type: TransferTypeEntry) => void;
 }
 
-/** Mounted at each opening of the sheet, so the time windows are judged then and not when the page was opened. */
+/**
+ * Mounted whenever the sheet opens, so that the hours of each transfer type are checked then, and not when the page was
+ * opened.
+ */
 const Options = ({ types, amount, onChoose }: Props) => (
   <DataList
     separate

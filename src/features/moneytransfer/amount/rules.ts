@@ -17,7 +17,7 @@ interface Bounds {
   message?: TransferMessage | null;
 }
 
-/** Why the amount can't be sent, in words for the customer. */
+/** The message that tells the customer why the amount can't be sent. */
 export function objectionTo(amount: number, { min, max, message }: Bounds): string | undefined {
   const ratio = Number(message?.amountRatio) || DEFAULT_RATIO;
   if (message && amount % ratio) return message.warning || `مبلغ وارد شده باید مضربی از ${getMoney(ratio)} ریال باشد.`;
@@ -26,7 +26,7 @@ export function objectionTo(amount: number, { min, max, message }: Bounds): stri
   return amount > max ? `بیشینه‌ی مبلغ این تراکنش ${getMoney(max)} ریال است.` : undefined;
 }
 
-/** The way that needs no choosing. An IBAN has none. */
+/** The transfer type if there is only one for this destination. For an IBAN the customer chooses. */
 export function generateTransferTypeObj(source: TransferSource, destination: Contact): ChosenTransferType | undefined {
   if (destination.contactType === CONTACT_TYPE.deposit) {
     return { id: TRANSFER_TYPE.normal, title: TRANSFER_TYPES_DETAIL.NORMAL };
@@ -41,7 +41,10 @@ export const reasonsIn = (limits?: TransferLimits): PaymentReason[] | undefined 
   limits?.reasons &&
   recordsIn(limits.reasons).map(({ key, description, warning }) => ({ id: key, title: description, warning }));
 
-/** A way may bring its own ends, such as the deposit behind a card. Each replaces the customer's whole, name and all. */
+/**
+ * A transfer type may have a source or a destination of its own, such as the deposit of a card. It replaces the
+ * customer's choice as a whole, with its name.
+ */
 export const transferBy = (
   type: TransferTypeEntry,
   amount: number | string,

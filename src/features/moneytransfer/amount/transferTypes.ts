@@ -4,7 +4,7 @@ import { checkLimitationByDate } from '@/core/util/timeWindows';
 import type { TimeWindow, TransferLimits, TransferTypeLimits, Wage } from '../types';
 
 export interface TransferTypeEntry extends TransferTypeLimits {
-  /** As the bank writes it: "paya". */
+  /** As the bank spells it: "paya". */
   id: string;
 }
 
@@ -21,7 +21,7 @@ export const typesIn = (limits?: TransferLimits): TransferTypeEntry[] =>
 
 const PERCENT_SCALE = 1e8;
 
-/** Cut down to whole rials. In floating point 0.29 % of 3,000,000 would be a rial short. */
+/** Rounded down to whole rials. With floating-point numbers 0.29 % of 3,000,000 would be a rial too low. */
 const shareOf = (amount: number, percent: number) =>
   Number((BigInt(Math.floor(amount)) * BigInt(Math.round(percent * PERCENT_SCALE))) / BigInt(100 * PERCENT_SCALE));
 
@@ -33,7 +33,7 @@ export function getWage(amount: number, wage?: Wage | null): number {
     return Math.floor(Math.min(share, valueOf('max') || Infinity));
   }
   if (!valueOf('base')) return 0;
-  // The base pays for the first whole step; an amount below it costs one step less.
+  // `base` includes the first step. For an amount below one step the fee is one `stepAmount` lower.
   const steps = valueOf('stepLevel') ? Math.floor(amount / valueOf('stepLevel')) - 1 : 0;
   return Math.max(0, valueOf('base') + steps * valueOf('stepAmount'));
 }
@@ -51,7 +51,7 @@ function generateWageText({ min, max }: TransferTypeLimits, fee: number): string
   return max ? `${cost} | محدوده تراکنش ${getMoney(min ?? 0)} ریال تا ${getMoney(max)} ریال` : cost;
 }
 
-/** Whether this way takes the amount right now, and what it costs or why it doesn't. */
+/** Whether this transfer type is available for the amount now, with its fee or the reason why it isn't. */
 export function optionFor(type: TransferTypeEntry, amount: number): TransferOption {
   const { id, min, max, wage, enabled, enabledConditions } = type;
   const icon = id.charAt(0).toUpperCase() + id.slice(1).toLowerCase();

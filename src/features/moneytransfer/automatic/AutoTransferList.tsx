@@ -14,7 +14,10 @@ import { RunList } from './RunList';
 import { isWaiting, titleOf } from './runs';
 import { RunSheet } from './RunSheet';
 
-/** A new order leaves its final check beneath, which would send the same sum now, and perhaps a list without it. */
+/**
+ * After a new automatic transfer these pages are removed from below this one: the final check would send the same
+ * amount now, and an older list would lack the new transfer.
+ */
 const ORDER_PAGES = [ROUTE_NAMES.amount, ROUTE_NAMES.finalCheck, ROUTE_NAMES.autoTransferList];
 
 const tellDone = (text: string) => showToast('موفقیت آمیز', text, 'info');
@@ -28,7 +31,7 @@ const openDetails = (run: AutoTransferRun) =>
     title: titleOf(run),
   });
 
-/** The customer's automatic transfers. A waiting run can be sent at once, left out or cancelled. */
+/** The customer's automatic transfers. A run that is waiting can be sent at once, skipped or cancelled. */
 export const AutoTransferList = ({ navigation }: ScreenProps<'autoTransferList'>) => {
   const sheet = useRef<SheetHandle>(null);
   const [chosen, setChosen] = useState<{ run: AutoTransferRun; terms: AutoTransferTerms }>();
@@ -50,7 +53,7 @@ export const AutoTransferList = ({ navigation }: ScreenProps<'autoTransferList'>
     try {
       await send();
     } catch (error) {
-      // Without a refusal the bank may have done it, and a second try would drop another run.
+      // Unless the bank has refused, it may have cancelled the run, and a second try would cancel another one.
       if (mayHaveBeenDone(error)) {
         showToast('نتیجه لغو مشخص نیست', 'ممکن است لغو انجام شده باشد. پیش از تکرار، لیست را بررسی کنید.');
       }

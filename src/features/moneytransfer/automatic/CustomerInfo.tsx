@@ -11,7 +11,7 @@ import { DIRECT_DEBIT_TRANSFER_TYPE, TRANSFER_PERIODS } from './fields';
 import type { SetupForm } from './useSetupForm';
 import { needsReason } from './validators';
 
-/** The inputs of an automatic transfer, without those whose values are settled already. */
+/** The fields of an automatic transfer, without those whose values are already known. */
 export const CustomerInfo = ({ form }: { form: SetupForm }) => {
   const { defaultValues, oneTime, values, validation, change, hideMessages } = form;
   const reasons = useAppSelector((state) => state.transfer.transferReasons);

@@ -11,7 +11,7 @@ interface Props {
   customLabel?: string;
 }
 
-/** A day from tomorrow on: the field, and the sheet with its calendar. */
+/** A field for a date from tomorrow on, with the calendar in a sheet. */
 export const DayField = ({ form, name, customLabel }: Props) => {
   const [calendar, setCalendar] = useState<SheetHandle>();
   const [minimumDate, setMinimumDate] = useState(tomorrowInShamsi);

@@ -33,7 +33,7 @@ const partyRow = (label: string, { title, fullName, number, contactType, avatarI
   ),
 });
 
-/** Has the transfer of the final check sent later: once, or at every period. */
+/** Schedules the transfer of the final check: once for a later date, or repeatedly. */
 export const RegisterAutoTransfer = ({ route: { params }, navigation }: ScreenProps<'autoTransferRegister'>) => {
   const { title, defaultValues, source, destination } = params;
   const avatarId = useAppSelector((state) => state.user.avatarId);

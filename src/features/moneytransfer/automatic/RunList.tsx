@@ -20,7 +20,7 @@ async function loadPage(page: number) {
   return { transactions, hasMoreData: data?.hasMoreData };
 }
 
-/** The runs of all automatic transfers, waiting and past, under their days. */
+/** The runs of all automatic transfers, past and waiting, grouped by day. */
 export const RunList = ({ onPress }: { onPress: (run: AutoTransferRun) => unknown }) => {
   const runs = useDays<AutoTransferRun>(loadPage, 0);
   return (

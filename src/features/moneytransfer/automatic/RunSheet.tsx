@@ -21,7 +21,7 @@ const SKIP = { title: 'لغو انتقال خودکار ', text: 'آیا از ل
 const DELETE_ONE = { title: 'لغو انتقال در تاریخ مشخص', text: 'آیا از لغو انتقال اطمینان دارید؟' };
 const DELETE_ALL = { title: 'لغو تمامی انتقال‌های خودکار', text: 'آیا از لغو تمامی انتقال‌های خودکار اطمینان دارید؟' };
 
-/** A waiting run: its terms, and what can still be done about it. */
+/** The details of a run that is waiting, and what can still be done with it. */
 export const RunSheet = ({ sheet, chosen, onNow, onSkip, onDelete }: Props) => {
   const confirmation = useRef<SheetHandle>(null);
   const [question, setQuestion] = useState<Question>();

@@ -10,11 +10,11 @@ interface Props {
   subtitle?: string;
   defaultValues?: DefaultValues;
   billInquiry?: Authorization;
-  /** The form is valid and confirmed. It stays open until `close` empties and dismisses it. */
+  /** Called when the form is valid and confirmed. The sheet stays open until `close` empties and closes it. */
   onPress: (values: SetupValues, close: () => void) => unknown;
 }
 
-/** The form of an automatic transfer in a sheet of its own. It sends nothing. */
+/** The form of an automatic transfer in a sheet of its own. Its parent sends the values. */
 export const SetupFormSheet = ({ sheet, subtitle, defaultValues, billInquiry, onPress }: Props) => {
   const form = useSetupForm({ defaultValues, billInquiry });
 

@@ -9,11 +9,14 @@ import { SetupFormSheet } from './SetupFormSheet';
 interface Props {
   sheet: SheetRef;
   contactId: Id;
-  /** Whose automatic transfer it is. */
+  /** The person who gets the automatic transfer. */
   subtitle?: string;
 }
 
-/** Sets a saved destination's automatic transfer up anew. The book loads again by itself, as after every payment. */
+/**
+ * Sets up the automatic transfer to a saved destination, or replaces it. As after every payment, the saved destinations
+ * load again by themselves.
+ */
 export const SetupSheet = ({ sheet, contactId, subtitle }: Props) => {
   const send = async (values: SetupValues, close: () => void) => {
     const { outcome } = await sendMoney(TransactionsApi.createAutomaticTransfer(orderForContact(values, contactId)), {

@@ -1,4 +1,7 @@
-/** The standard reasons of a payment. The forms offer those of the bank's configuration, without which the app doesn't start. */
+/**
+ * The standard reasons for a payment. The forms use those of the bank's configuration, without which the app doesn't
+ * start.
+ */
 export const REASON_DESCRIPTIONS = [
   { id: '1', title: 'واریز حقوق' },
   { id: '2', title: 'امور بیمه خدمات' },

@@ -38,7 +38,7 @@ function periodName({ periodicity, periodAmount }: AutoTransferTerms) {
   return known?.name ?? (unit && periodAmount ? `هر ${periodAmount} ${unit}` : undefined);
 }
 
-/** The rows of a waiting run's sheet. */
+/** The rows in the sheet of a run that is waiting. */
 export function detailsOf({ oneTime }: AutoTransferRun, terms: AutoTransferTerms) {
   const lastDay = miladitoShamsi(keepingItsDay(terms.expirationDate), 'dddd jD jMMMM jYYYY');
   return [

@@ -4,7 +4,10 @@ import type { AutomaticTransferRequest } from '@/features/transactionhistory';
 import type { AutoTransferRegisterParams, PaymentReason } from '../types';
 import { TRANSFER_PERIODS } from './fields';
 
-/** What the form holds. Days are Persian; the amount is a number if it was given, a text of digits if it was typed. */
+/**
+ * The values of the form. Dates are Persian. The amount is a number if it was given, and a string of digits if it was
+ * typed.
+ */
 export interface SetupValues {
   deposit: string;
   startDate: string;
@@ -68,7 +71,7 @@ const termsOf = (values: SetupValues): AutomaticTransferRequest => ({
 
 export const isOneTime = ({ type }: Pick<AutoTransferRegisterParams, 'type'>) => type === 'SCHEDULE_TRANSFER';
 
-/** For the transfer that was prepared on the final check. */
+/** Schedules the transfer that was prepared on the final check. */
 export function orderForDestination(
   values: SetupValues,
   { type, destination }: Pick<AutoTransferRegisterParams, 'type' | 'destination'>,
@@ -84,7 +87,7 @@ export function orderForDestination(
   };
 }
 
-/** Takes the place of the automatic transfer that the saved destination has. */
+/** Replaces the automatic transfer of a saved destination. */
 export const orderForContact = (values: SetupValues, contactId: Id): AutomaticTransferRequest => ({
   ...termsOf(values),
   contactId,

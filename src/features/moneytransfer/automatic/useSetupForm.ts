@@ -8,13 +8,13 @@ import { transferValidator } from './validators';
 
 interface Options {
   defaultValues?: DefaultValues;
-  /** Asks for one day in place of a start, an end and a period. */
+  /** Asks for one date instead of a start, an end and a period. */
   oneTime?: boolean;
-  /** Fills the form. */
+  /** The initial values. */
   billInquiry?: Authorization;
 }
 
-/** The state of a `CustomerInfo`. It lies with the page or sheet whose button sends the form. */
+/** The state of a `CustomerInfo`. It belongs to the page or sheet whose button sends the form. */
 export function useSetupForm({ defaultValues = {}, oneTime = false, billInquiry }: Options = {}) {
   const [entered, setEntered] = useState(() => valuesOf(billInquiry));
   useChange(billInquiry, () => setEntered(valuesOf(billInquiry)));
@@ -44,13 +44,13 @@ export function useSetupForm({ defaultValues = {}, oneTime = false, billInquiry 
     change,
     clear: () => change(EMPTY),
 
-    /** Returns the values if they can be sent, and otherwise shows what is wrong. */
+    /** Returns the values if they are valid. Otherwise it shows the errors. */
     check: () => {
       const checked = oneTime ? { ...values, startDate: todayInShamsi() } : values;
       const result = transferValidator.validate(checked);
       setValidation(result);
       if (result.isValid) return checked;
-      // The form is longer than a phone, so the field at fault may be out of sight.
+      // The form is longer than a phone's screen, so the field with the error may be out of view.
       const faults = Object.values(result).flatMap((field) => (typeof field === 'object' && field.message) || []);
       showToast('خطا', faults[0]);
       return undefined;

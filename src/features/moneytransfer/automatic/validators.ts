@@ -7,14 +7,14 @@ const MOST_YEARS_AHEAD = 2;
 const yearOf = (day: string) => Number(day.split('/')[0]);
 const lastYear = () => yearOf(todayInShamsi()) + MOST_YEARS_AHEAD;
 
-/** Only the year is compared, so the days of the last year pass also after the one that the message names. */
+/** Only the year is compared, so any date in the last allowed year passes, even one after the date in the message. */
 const checkMaximumYear = <Name extends string>({ name, label }: { name: Name; label: string }) => ({
   field: name,
   method: (day: string) => yearOf(day) <= lastYear(),
   validWhen: true,
   label,
   message: () => {
-    // Two years after a leap year, Esfand has no 30th.
+    // In the Persian calendar, 30 Esfand exists only in leap years, so it may not exist in the last allowed year.
     const monthAndDay = todayInShamsi().slice(4).replace('/12/30', '/12/29');
     return `حداکثر تا تاریخ ${lastYear()}${monthAndDay} قابل انتخاب است.`;
   },

@@ -28,7 +28,7 @@ const OFFERS = [
   },
 ] as const;
 
-/** Offers to send the transfer at hand on a later date, or again and again. */
+/** Offers to schedule this transfer for a later date, or to repeat it. */
 export const ActionsForAutoTransfer = ({ sheet, params, reason }: Props) => {
   const { amount, source, destination, transferType, pureType, payIdLength } = params;
 

@@ -7,11 +7,11 @@ import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
   secrets: CardSecrets;
-  /** How often the form has been checked. */
+  /** How often the form has been checked. Each time, the first field with an error gets the focus. */
   checks: number;
   pinLabel?: string;
   isPinDisabled?: boolean;
-  /** Inside the PIN's field. */
+  /** Shown inside the PIN's field. */
   pinButton?: ReactNode;
 }
 
@@ -22,7 +22,7 @@ const returnKeyType = os === 'ios' ? 'done' : 'next';
 const DIGITS = { ...EXPIRY_INPUT, returnKeyType } as const;
 const HIDDEN = { ...SECRET_INPUT, returnKeyType } as const;
 
-/** CVV2, expiry and second PIN of the paying card. A full field passes the focus on. */
+/** CVV2, expiry and second PIN of the paying card. When a field is full, the next one gets the focus. */
 export const CardFields = ({
   secrets: { field },
   checks,
@@ -35,7 +35,7 @@ export const CardFields = ({
   const year = useRef<TextInputRef>(null);
   const password = useRef<TextInputRef>(null);
 
-  // On a small screen the faulty field may be out of sight; the focus scrolls to it.
+  // On a small screen the field with the error may be out of view. Focusing it scrolls to it.
   const focusFirstFault = useEffectEvent(() => {
     const faulty = (['ccv2', 'month', 'year', 'password'] as const).find((name) => field(name).showErrorMessage);
     if (faulty) ({ ccv2, month, year, password })[faulty].current?.focus();
@@ -47,7 +47,7 @@ export const CardFields = ({
   const change = (name: 'ccv2' | 'month' | 'year', text: string, next: typeof password) => {
     field(name).onChangeText(text);
     const isFull = text.length === (name === 'ccv2' ? CVV2_LENGTH : DATE_PART_LENGTH);
-    // After the render, by which the PIN's field may only become enabled.
+    // After the next render, since the PIN's field may become enabled only then.
     if (isFull) setTimeout(() => next.current?.focus());
   };
 
@@ -114,6 +114,6 @@ const styles = StyleSheet.create({
   expiry: { flexDirection: 'row', gap: SPACE_AROUND.xSmall },
   half: { flex: 1 },
   centred: { textAlign: 'center' },
-  // The button inside has its own disabled look; dimmed twice it can't be read.
+  // The button inside the field has its own disabled style. Dimmed twice, it couldn't be read.
   undimmed: { opacity: 1 },
 });

@@ -23,7 +23,7 @@ interface Props {
 
 const USUAL_PIN_LENGTH = 7;
 
-/** The form for money that goes from a card to a card. */
+/** The form for a transfer from a card to a card. */
 export const CardTransfer = ({ params, secrets, checks, reasons, remarks, onChange }: Props) => {
   const { amount, source, destination } = params;
   const kind = source.info.mainType?.code;

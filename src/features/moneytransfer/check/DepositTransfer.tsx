@@ -15,7 +15,7 @@ interface Props extends ReturnType<typeof useTerms> {
   showsReasonError: boolean;
 }
 
-/** The form for money that leaves a deposit. */
+/** The form for a transfer from a deposit. */
 export const DepositTransfer = ({
   params: { amount, source, destination, payIdLength },
   reasons,

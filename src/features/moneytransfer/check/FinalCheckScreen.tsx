@@ -23,7 +23,7 @@ import { ReasonWaring } from './ReasonWaring';
 import { accountOrder, canBeAutomatic, cardOrder, isCardToCard, isIban, REASON_MISSING, type Remarks } from './rules';
 import { useTerms } from './useTerms';
 
-/** If the open screen is handed another transfer, nothing that was typed for the last one stays. */
+/** If the open screen gets another transfer, the `key` clears everything that was typed for the last one. */
 export const FinalCheckScreen = ({ route: { params } }: ScreenProps<'finalCheck'>) => (
   <FinalCheck key={[numberToDebit(params.source), params.destination.number, params.amount].join()} params={params} />
 );
@@ -49,7 +49,7 @@ function FinalCheck({ params }: { params: FinalCheckParams }) {
 
   const checkValidation = () => {
     setChecks(checks + 1);
-    // On a small screen the field and its message are out of sight.
+    // On a small screen the field and its error may be out of view.
     if (lacksReason) showToast('خطا', REASON_MISSING);
     return isByCard ? !!secrets.check() : !lacksReason;
   };

@@ -9,7 +9,7 @@ interface Props {
   onSubmit: () => unknown;
 }
 
-/** What the bank wants read before money is sent for the chosen reason. */
+/** A warning of the bank that has to be read before money is sent for the chosen reason. */
 export const ReasonWaring = ({ sheet, warning, onSubmit }: Props) => {
   const onWarningPress = () => {
     sheet.current?.dismiss();

@@ -9,17 +9,20 @@ import type { Remarks } from './rules';
 
 interface Props {
   amount: number | string;
-  /** The sentence's end, after the amount: from where to whom. */
+  /** The end of the sentence, after the amount: who pays, and who is paid. */
   route: string;
   remarks: Remarks;
   onChange: (remarks: Remarks) => void;
   descriptionLength: number;
   descriptionLines: number;
-  /** The fields of this kind of transfer. */
+  /** The fields of this type of transfer. */
   children: ReactNode;
 }
 
-/** What the forms for cards and for deposits share: the transfer in one sentence, its description, the address book. */
+/**
+ * What the forms for cards and for deposits have in common: a sentence that sums up the transfer, its description, and
+ * the switch that saves the destination.
+ */
 export const RemarksForm = ({
   amount,
   route,

@@ -5,7 +5,7 @@ import { TransferApi } from '../api';
 import type { AccountTransfer, CardOtpRequest } from '../requests';
 import type { FinalCheckParams, PaymentReason } from '../types';
 
-/** What the customer adds to any transfer. */
+/** What the customer can add to any transfer. */
 export interface Remarks {
   reason: PaymentReason | null;
   description: string;
@@ -17,14 +17,14 @@ interface CardData {
   expDate: string;
 }
 
-/** In lower case: "paya". */
+/** The transfer type in lower case: "paya". */
 export const typeOf = ({ transferType, pureType }: FinalCheckParams) =>
   (transferType?.id ?? pureType ?? '').toLowerCase();
 
-/** A destination read from a past transfer may be named after the way that led to it. */
+/** In a past transfer, the destination's type may be the transfer type by which it was paid. */
 export const isIban = ({ contactType }: Contact) => ['IBAN', 'POL', 'PAYA', 'SATNA'].includes(contactType);
 
-/** A deposit that pays into a card has no card whose secrets could be asked for. */
+/** A transfer from a deposit to a card doesn't count: there is no paying card whose CVV2 and PIN could be asked for. */
 export const isCardToCard = ({ source, destination }: FinalCheckParams) =>
   destination.contactType === CONTACT_TYPE.card && isCardSource(source);
 
@@ -33,12 +33,12 @@ export const canBeAutomatic = (params: FinalCheckParams) =>
 
 export const REASON_MISSING = 'موضوع پرداخت(بابت) الزامی است.';
 
-/** Decides the asterisk and the refusal alike. A missing threshold is never reached; a null one always. */
+/** Used for both the asterisk and the check. An undefined threshold is never reached, a null one always. */
 export const isReasonRequired = (params: FinalCheckParams, threshold: number | null | undefined) =>
   isIban(params.destination) &&
   (typeOf(params) === 'pol' || (threshold !== undefined && Number(params.amount) >= Number(threshold)));
 
-/** A reason lends its title to the description, unless the customer has written one. */
+/** The reason's title becomes the description, unless the customer has written one. */
 export function withReason(remarks: Remarks, reason: PaymentReason, reasons: readonly PaymentReason[]): Remarks {
   const text = remarks.description.trim();
   const isWritten = text !== '' && !reasons.some(({ title }) => title.trim() === text);
@@ -79,7 +79,7 @@ export const cardOrder = (
     ...fieldsOf(remarks),
   });
 
-/** None for an IBAN with a way that doesn't lead to one. */
+/** Undefined for an IBAN with a transfer type that can't pay into an IBAN. */
 export function accountOrder(params: FinalCheckParams, remarks: Remarks, payId: string) {
   const { amount, source, destination } = params;
   const body: AccountTransfer = {

@@ -8,7 +8,10 @@ import { TransferApi } from '../api';
 import type { FinalCheckParams, PaymentReason } from '../types';
 import { isCardToCard, isReasonRequired, typeOf } from './rules';
 
-/** The reasons and the name of the way. The amount step hands them over; a repeated transfer has to ask the bank. */
+/**
+ * The reasons and the transfer type's name. The amount screen passes them; for a repeated transfer they have to be
+ * loaded.
+ */
 export function useTerms(params: FinalCheckParams) {
   const { reasons: given, source, destination, transferType } = params;
   const configured = useAppSelector((state) => state.transfer.transferReasons);

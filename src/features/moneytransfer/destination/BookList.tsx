@@ -13,7 +13,8 @@ interface Props {
 
 type Owner = Omit<DestinationGroup, 'data'>;
 
-// Every key of a search makes new groups. Rows get only the owner's fields, so those that stay aren't rendered anew.
+// Each letter typed into the search creates new groups. The memoized header gets only the owner's fields, so it renders
+// again only if they change.
 const ownerOf = (section: object): Owner => {
   const { owner, mySelf, avatarId } = section as DestinationGroup;
   return { owner, mySelf, avatarId };

@@ -11,7 +11,7 @@ interface Props {
   onPastePress: (value: string) => void;
 }
 
-/** Offers the number that was in the clipboard when the sheet opened, once. */
+/** Offers to paste the number that was in the clipboard when the sheet opened. Once pasted, it isn't offered again. */
 export const ClipboardValue = ({ inputValue, onPastePress }: Props) => {
   const hasPreset = useAppSelector(({ transfer }) => !!(transfer.transferTo ?? transfer.transferToShaba));
   const [read] = useState(() => async () => !hasPreset && fetchCopiedText());

@@ -38,7 +38,7 @@ export const ContactActions = ({ ref, book }: Props) => {
     },
   }));
 
-  // The customer's own accounts are listed with the contacts, but aren't any.
+  // The customer's own accounts are in the same list, but aren't saved destinations.
   const id = contact && !groupOf(book.groups ?? [], contact)?.mySelf ? contact.id : undefined;
   const automaticId = contact?.contactType === CONTACT_TYPE.card ? undefined : contact?.automaticTransfer?.id;
 

@@ -17,7 +17,7 @@ interface Props {
 const LABEL = 'مقصد (واریز به)';
 const PULSE = { duration: 250, easing: Easing.elastic(1), ...drivenByPhone };
 
-/** The card at the top of the sheet: the field, its hint, and the offer to paste. */
+/** The card at the top of the sheet: the field, its hint, and the button that pastes a copied number. */
 export const DestinationField = ({ inputValue, onInputChange }: Props) => {
   const [scale] = useState(() => new Animated.Value(1));
   const isMotionReduced = useReducedMotion();

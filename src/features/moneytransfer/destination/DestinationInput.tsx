@@ -12,13 +12,13 @@ interface Props {
   label: string;
   value: string;
   onChangeText: (text: string) => void;
-  /** Swells the text for a moment after a paste. */
+  /** Enlarges the text for a moment after a paste. */
   scaleValue: Animated.Value;
 }
 
 const TOUR = TourGuideElements.transfer.destinationModal;
 
-/** Takes a card, a deposit, an IBAN or a name, each under its own mask. */
+/** A field for the number of a card, deposit or IBAN, or for a name. Each has its own mask. */
 export const DestinationInput = ({ label, value, onChangeText, scaleValue }: Props) => {
   const { field, isNumeric, changeKeyboard } = useKeyboardSwitch();
   const [isFocused, setFocused] = useState(false);
@@ -56,7 +56,7 @@ export const DestinationInput = ({ label, value, onChangeText, scaleValue }: Pro
 };
 
 const HEIGHT = 50;
-/** In the usual sizes a whole IBAN, and the placeholder, don't fit. */
+/** On a narrow screen an IBAN and the placeholder don't fit at the usual font size. */
 const IS_NARROW = width < 360;
 
 const styles = StyleSheet.create({

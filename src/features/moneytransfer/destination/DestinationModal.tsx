@@ -14,7 +14,7 @@ interface Props {
   closeModal: () => void;
 }
 
-/** Where the money goes: to a saved destination, or to a typed or pasted number. */
+/** The sheet in which the destination is chosen: a saved one, or a number that is typed or pasted. */
 export const DestinationModal = ({ ref, selectedSource, select, closeModal }: Props) => {
   const book = useBook();
   const actions = useRef<ContactActionsHandle>(null);

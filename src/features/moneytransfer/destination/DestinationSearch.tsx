@@ -22,7 +22,7 @@ interface Props {
 
 const REST_MS = 100;
 
-/** The text as it last stood still. An emptied field counts at once. */
+/** The text, updated only after a pause in typing. An emptied field counts at once. */
 function useRested(text: string) {
   const [rested, setRested] = useState(text);
   if (!text && rested) setRested('');
@@ -37,7 +37,10 @@ const Area = ({ children }: { children: ReactNode }) => (
   <SheetScrollView contentContainerStyle={styles.area}>{children}</SheetScrollView>
 );
 
-/** What the sheet holds for one opening: the field, and under it the saved destinations that match, else the holder. */
+/**
+ * The contents of the sheet, mounted whenever it opens: the field, and below it the saved destinations that match, or
+ * else the holder of the number.
+ */
 export const DestinationSearch = ({ book, sourceNumber, select, onEditPress }: Props) => {
   const [inputValue, setInputValue] = useState('');
   const rested = useRested(inputValue);
@@ -48,7 +51,7 @@ export const DestinationSearch = ({ book, sourceNumber, select, onEditPress }: P
   );
 
   const insteadOfList = () => {
-    // The holder of the number that stood here goes with the first change to it.
+    // As soon as the number is edited, the holder of the old one is hidden.
     if (rested !== inputValue) return null;
     if (isSameNumber(searchText, sourceNumber)) return <Hint text="مقصد نمی‌تواند همان مبدأ انتقال باشد." />;
     const verdict = judgeNumber(rested);

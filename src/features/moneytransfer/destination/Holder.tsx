@@ -12,7 +12,9 @@ interface Props {
   select: (holder: Contact) => void;
 }
 
-/** Looks up who holds a number. Never shows the answer to another number, not even while this one's is on its way. */
+/**
+ * Looks up who holds a number. The holder of a previous number is never shown, not even while the new one is loading.
+ */
 export const Holder = ({ number, select }: Props) => {
   const lookUp = useCallback(async () => ({ number, userInfo: (await UserApi.getUserInfo(number)).data }), [number]);
   const { data, loading, reload } = useLoad(lookUp);

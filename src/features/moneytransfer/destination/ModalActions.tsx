@@ -16,7 +16,7 @@ interface Props {
   data: ActionRow[];
 }
 
-/** A menu that closes with every choice. */
+/** A menu that closes when an action is chosen. */
 export const ModalActions = ({ sheet, title, subtitle, data }: Props) => {
   const choose = ({ action }: ActionRow) => {
     sheet.current?.dismiss();

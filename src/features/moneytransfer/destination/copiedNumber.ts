@@ -2,15 +2,15 @@ import { getTypeOfNumberToPersian } from '@/core/util/accountNumbers';
 import { persianNumberToEnglish } from '@/core/util/digits';
 import { clipboard } from '@/platform/clipboard';
 
-/** Runs of digits in which single blanks or dashes part the groups. A line break ends a run. */
+/** Digits in groups that are separated by single spaces or dashes. A line break ends the number. */
 const RUN = /\d(?:[ \u00a0-]?\d)*/g;
 const LENGTHS_BY_RANK = [24, 16, 13];
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /**
- * The IBAN in a copied text, else its card, else its deposit. Only numbers that stand alone count: the middle of an
- * IBAN can look like a card number, which would be a stranger's.
+ * The IBAN in a copied text, or else its card number, or else its deposit number. Parts of a longer number don't count:
+ * the middle of an IBAN can look like a card number, which would be a stranger's.
  */
 export function regexOnInput(text: string): string | undefined {
   const numbers = (persianNumberToEnglish(text).match(RUN) ?? [])
@@ -21,7 +21,7 @@ export function regexOnInput(text: string): string | undefined {
 }
 
 export async function fetchCopiedText() {
-  // A browser may refuse to give the clipboard away; there is nothing to offer then.
+  // A browser may refuse access to the clipboard. Then nothing is offered.
   const clipboardValue = await clipboard.read().then(regexOnInput, () => undefined);
   if (!clipboardValue) return false;
   return { clipboardValue, pasteLabel: `جاگذاری ${getTypeOfNumberToPersian(clipboardValue)} از متن کپی شده` };

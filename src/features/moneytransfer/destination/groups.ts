@@ -11,11 +11,14 @@ export const toGroups = (owners: DestinationOwner[]): DestinationGroup[] =>
     data: recordsIn(contacts).filter(({ number }) => typeof number === 'string'),
   }));
 
-/** A group that is left without contacts is dropped. */
+/** Groups without contacts are left out. */
 export const withContacts = (groups: DestinationGroup[], contactsOf: (group: DestinationGroup) => Contact[]) =>
   groups.map((group) => ({ ...group, data: contactsOf(group) })).filter(({ data }) => data.length > 0);
 
-/** All accounts of an owner whose name contains the text; of the others, those whose number does. */
+/**
+ * Searches by owner and by number: all accounts of an owner whose name contains the text, and any other account whose
+ * number does.
+ */
 export const sortBasedOnInputValue = (groups: DestinationGroup[], text: string) =>
   withContacts(groups, ({ owner, data }) =>
     holdsText(owner, text) ? data : data.filter(({ number }) => withoutIR(number).includes(text)),
@@ -24,14 +27,14 @@ export const sortBasedOnInputValue = (groups: DestinationGroup[], text: string) 
 export const withoutNumber = (groups: DestinationGroup[], hidden?: string) =>
   withContacts(groups, ({ data }) => data.filter(({ number }) => !isSameNumber(number, hidden)));
 
-/** A renaming or a deletion, which shows before the bank has answered. */
+/** A contact that is renamed or deleted. It is shown before the bank has answered. */
 export interface BookChange {
   contact: Contact;
   /** Null deletes the contact. */
   becomes: Contact | null;
 }
 
-// Owners can share a name, and the ids of the customer's own accounts are not those of contacts.
+// Owners can have the same name, and the customer's own accounts can have the same ids as contacts.
 const isSameContact = (one: Contact, other: Contact) => one.id === other.id && one.number === other.number;
 
 export const groupOf = (groups: DestinationGroup[], contact: Contact) =>

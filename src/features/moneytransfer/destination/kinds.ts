@@ -4,7 +4,7 @@ import { withContacts } from './groups';
 /** What can be done with a saved destination. */
 export const ACTIONS_OPTIONS = ['پرداخت اتومات', 'ویرایش عنوان', 'حذف', 'انصراف'] as const;
 
-/** The kinds to which the destination book can be narrowed, with the labels of their chips. */
+/** The filters for the list of saved destinations, with their labels. */
 const FILTER_ITEM_VALUE = {
   ALL: { value: 'ALL', label: 'همه' },
   CARD: { value: 'CARD', label: 'به کارت' },
@@ -19,7 +19,7 @@ type Chip = (typeof TAG_VALUES)[number];
 export const generateCheckBoxData = (chips: readonly Chip[], checkedAt = 0) =>
   chips.map(({ value, label }, id) => ({ id, value, label, checked: id === checkedAt }));
 
-/** The chips for a kind that was chosen elsewhere. Only cards and deposits narrow the book that way. */
+/** The filters, with the type selected that was chosen elsewhere. Only cards and deposits can be chosen that way. */
 export function setTagValues(wanted: Chip['value'], chips: readonly Chip[]) {
   const kind = wanted === 'CARD' || wanted === 'DEPOSIT' ? wanted : 'ALL';
   const checkedAt = chips.findIndex(({ value }) => value === kind);

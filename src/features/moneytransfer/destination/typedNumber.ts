@@ -9,16 +9,16 @@ type Kind = ValueOf<typeof NUMBER_TYPE>;
 
 const DIGITS = { card: 16, deposit: 13, shaba: 24 } as const;
 
-/** "IR" before a digit, or the half of it that a deletion has left. A name that contains "ir" is no IBAN. */
+/** "IR" before a digit, or one of its letters if the other was deleted. A name that contains "ir" is no IBAN. */
 const IBAN_PREFIX = /ir[\s-]*\d|^[ir]\d/i;
 
-/** What the field's text is searched and looked up as: a number without "IR" and separators, a name as it is. */
+/** The text to search for: a number without "IR" and separators, a name unchanged. */
 export function searchTextOf(text: string) {
   const typed = persianNumberToEnglish(text).replaceAll('-', '').trim();
   return /^(ir)?[\d\s]*$/i.test(typed) ? withoutIR(typed.replace(/\s/g, '')) : typed;
 }
 
-/** The kind of number that a text is on its way to becoming. */
+/** The type of number that an unfinished text is going to be. */
 function findFormatOfNumberOnInputChange(text: string): Kind {
   if (IBAN_PREFIX.test(text)) return NUMBER_TYPE.SHABA;
   if (!/^\s*\d/.test(text)) return NUMBER_TYPE.UNKNOWN;
@@ -33,12 +33,12 @@ export const setMask = (kind: Kind) =>
 
 export const maskFor = (text: string) => setMask(findFormatOfNumberOnInputChange(text));
 
-/** Only a valid number has a holder to ask for. A mistyped one is as long as its kind, with a wrong check digit. */
+/** Only the holder of a valid number can be looked up. A mistyped one has the right length but a wrong check digit. */
 export function judgeNumber(text: string): 'valid' | 'mistyped' | 'unfinished' {
   const number = searchTextOf(text);
   const format = findFormatOfNumberOnInputChange(text);
   const kind = findTypeOfNumber(number);
-  // The first sixteen digits of an IBAN may happen to be somebody's card.
+  // The first sixteen digits of an IBAN may happen to be the number of somebody's card.
   if (kind && (format !== NUMBER_TYPE.SHABA || kind === NUMBER_TYPE.SHABA)) return 'valid';
   return format !== NUMBER_TYPE.UNKNOWN && number.length === DIGITS[format] ? 'mistyped' : 'unfinished';
 }

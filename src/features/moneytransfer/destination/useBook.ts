@@ -9,7 +9,10 @@ import { applyChange, toGroups, type BookChange } from './groups';
 
 type ShownChange = BookChange & { confirmedAt?: number };
 
-/** The saved destinations. They are loaded when first wanted, and again after a transfer, which may have added one. */
+/**
+ * The saved destinations. They are loaded when the sheet first opens, and again after a transfer, which may have added
+ * one.
+ */
 export function useBook() {
   const [isWanted, setWanted] = useState(false);
   const load = useCallback(async () => {
@@ -20,7 +23,7 @@ export function useBook() {
   const { data, loading, failed, reload } = useCurrent(load);
 
   const [shown, setShown] = useState<ShownChange[]>([]);
-  // A book that was asked for before the bank had made a change still lacks it.
+  // A list that was requested before the bank made the change doesn't have it yet.
   const isMissed = ({ confirmedAt = Infinity }: ShownChange) => !data || confirmedAt > data.askedAt;
   useChange(data, () => setShown((all) => all.filter(isMissed)));
   const groups = useMemo(() => data && shown.reduce(applyChange, data.groups), [data, shown]);

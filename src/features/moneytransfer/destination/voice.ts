@@ -11,14 +11,14 @@ type Named = VoiceCommand['sources'];
 
 const isNamed = (named: Named, { id }: { id?: unknown }) => recordsIn(named).some(({ contact }) => contact.id === id);
 
-/** The saved destinations that the customer has named; if it is one alone, that one. */
+/** The saved destinations that match the voice command; if only one does, that contact alone. */
 export function filterDestinationBasedOnVoiceCommand(groups: DestinationGroup[], { destinations }: VoiceCommand) {
   const found = withContacts(groups, ({ data }) => data.filter((contact) => isNamed(destinations, contact)));
   const [first, second] = found.flatMap(({ data }) => data);
   return first && !second ? first : found;
 }
 
-/** A list without any account that was named stays whole. */
+/** Keeps only the accounts that match the voice command. A list without a match stays complete. */
 export function filterSourcesBasedOnVoiceCommand<Item extends SourceRecord>(
   { favoriteItems, otherItems }: ListPair<Item>,
   { sources }: VoiceCommand,
@@ -30,7 +30,10 @@ export function filterSourcesBasedOnVoiceCommand<Item extends SourceRecord>(
   return { favoriteItems: named(favoriteItems), otherItems: named(otherItems) };
 }
 
-/** Opens the transfer as far as the command has settled it, or hands back what the customer still has to choose from. */
+/**
+ * Opens the screen for what the voice command leaves open. If the customer still has to choose the destination, nothing
+ * opens, and the choices are returned.
+ */
 export function selectWhichScreenBasedOnVoiceCommand(
   voiceData: VoiceCommand,
   destination: Contact | DestinationGroup[],

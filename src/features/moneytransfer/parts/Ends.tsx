@@ -13,7 +13,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The card that says who pays and who is paid. */
+/** The card that shows who pays and who is paid. */
 export const Ends = ({ source, destination, children }: Props) => (
   <FormContainer style={styles.card}>
     <SelectedParty type="source" item={source} title="برداشت از" subtitle="مبدأ" />

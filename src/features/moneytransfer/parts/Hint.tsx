@@ -4,7 +4,7 @@ import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-/** A quiet line under a card. */
+/** A short explanation below a card. */
 export const Hint = ({ text }: { text: string }) => (
   <CustomText
     role="status"

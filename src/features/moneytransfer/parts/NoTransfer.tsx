@@ -6,5 +6,5 @@ const MESSAGE = [
   '  شما می‌توانید با احراز هویت، سپرده بانکی افتتاح کنید و یا کارت بانک‌های دیگر را به لیست کارت‌های خود اضافه کنید.',
 ].join('\n');
 
-/** For a customer who has nothing to transfer from. */
+/** Shown to customers who have no account to transfer from. */
 export const NoTransfer = () => <EmptyScreen source={Images.noCard} hasLottie={false} message={MESSAGE} />;

@@ -9,12 +9,12 @@ interface Props {
 
 const LONGEST_PAY_ID = 30;
 
-/** The number by which the receiver tells this payment from others. */
+/** A field for the number by which the receiver identifies this payment. */
 export const PayIdField = ({ value, onChange, payIdLength }: Props) => (
   <CommonInput
     label="شناسه واریز"
     value={value}
-    // Not `maxLength`, which would count the blanks and dashes of a pasted id and cut off its last digits.
+    // Not `maxLength`, which would also count the spaces and dashes of a pasted id, and cut off its last digits.
     onChangeText={(text) => onChange(text.replace(/\D/g, '').slice(0, payIdLength || LONGEST_PAY_ID))}
     keyboardType="numeric"
     returnKeyType={os === 'ios' ? 'done' : 'next'}

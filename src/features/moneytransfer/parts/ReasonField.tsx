@@ -15,7 +15,7 @@ interface Props extends Pick<
   error?: string;
 }
 
-/** What a payment is for, from the bank's list. */
+/** A field for the reason of a payment, chosen from the bank's list. */
 export const ReasonField = ({ reasons, reason, onChange, error, ...field }: Props) => (
   <ChoiceField<PaymentReason>
     {...field}

@@ -10,7 +10,7 @@ const LONGEST_AMOUNT = 20;
 
 interface Props {
   amount: number | string;
-  /** An arrow that leads one screen back. */
+  /** Shows an arrow that goes back one screen. */
   hasBack?: boolean;
 }
 

@@ -12,12 +12,12 @@ import { isKnownNumber, partyOfSource, shownNumber, type Party } from '../accoun
 type Props = {
   title: string;
   subtitle?: string;
-  /** A button at the row's end, which calls `clear`. */
+  /** Shows a button at the end of the row, which calls `clear`. */
   hasClose?: boolean;
   clear?: () => void;
 } & ({ type: 'source'; item: TransferSource } | { type: 'destination'; item: Contact });
 
-/** Who pays or who is paid, above the amount and the final check. */
+/** The account that pays or is paid, shown above the amount and on the final check. */
 export const SelectedParty = memo(({ title, subtitle, hasClose = false, clear, ...end }: Props) => {
   const ownAvatarId = useAppSelector((state) => state.user.avatarId);
   const party: Party = end.type === 'source' ? { ...partyOfSource(end.item), avatarId: ownAvatarId } : end.item;

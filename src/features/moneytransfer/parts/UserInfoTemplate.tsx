@@ -12,7 +12,7 @@ interface Props {
   goToSourceScreen: (holder: Contact) => void;
 }
 
-/** The holder of a typed number, to be chosen with a press. */
+/** The holder of a typed number. A press chooses them. */
 export const UserInfoTemplate = ({ userInfo, goToSourceScreen }: Props) => (
   <Press onPress={() => goToSourceScreen(userInfo)} style={[styles.card, styles.row]}>
     {userInfo.bank && <ServerIcon value={userInfo.bank.logo} size={28} color={Colors.light} />}

@@ -8,7 +8,7 @@ import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
-  /** Missing while they are being loaded. */
+  /** Undefined while they are loading. */
   cards?: ListPair<Card>;
   onPress: (card: Card) => void;
 }

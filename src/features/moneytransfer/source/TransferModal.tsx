@@ -32,7 +32,7 @@ interface Props {
 }
 
 interface RouteProps<Item> {
-  /** Missing while they are being loaded. */
+  /** Undefined while they are loading. */
   items?: ListPair<Item>;
   onPress: (source: Item) => void;
 }
@@ -117,7 +117,7 @@ export const TransferModal = ({ ref, selectedDestination, setSelectedSource, clo
 const styles = StyleSheet.create({
   page: { paddingHorizontal: SPACE_AROUND.medium, paddingTop: SPACE_AROUND.xSmall, paddingBottom: SPACE_AROUND.large },
   warning: { marginBottom: SPACE_AROUND.medium },
-  // A list cuts off what its cards cast beyond its edges.
+  // The list has its padding inside, since it would cut off the shadows of its cards.
   deposits: { flexGrow: 0, margin: -SPACE_AROUND.medium },
   shadows: { padding: SPACE_AROUND.medium },
 });

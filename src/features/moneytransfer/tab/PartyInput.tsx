@@ -17,14 +17,14 @@ interface Props {
   testID: string;
 }
 
-/** One end of the transfer, chosen in a sheet. */
+/** The field for the source or the destination, which is chosen in a sheet. */
 export const PartyInput = ({ party, ...input }: Props) => (
   <CommonInput
     {...input}
     pressable
     hasClose
     height={54}
-    // On a narrow screen an IBAN takes a second line: no digit of it may be hidden.
+    // On a narrow screen an IBAN needs a second line: all its digits must be visible.
     maxHeight={140}
     backgroundColor={Colors.background}
     value={party?.number}

@@ -24,7 +24,7 @@ import { useContinue } from './useContinue';
 
 const ABOVE_TABS = 74;
 
-/** Every transfer begins here: from where, and to whom. */
+/** The first step of every transfer, with the source and the destination. */
 export const TransferMainScreen = () => {
   const avatarId = useAppSelector((state) => state.user.avatarId);
   const inset = useAppSelector((state) => state.app.bottom);

@@ -7,7 +7,7 @@ import type { SourceRecord } from '../account';
 
 type Params = { Transfer: { destination?: Contact } | undefined };
 
-/** The two ends of the transfer. Other screens can hand in either; leaving the tab empties both. */
+/** The source and the destination of the transfer. Other screens can set either. Leaving the tab clears both. */
 export function useChoice() {
   const navigation = useNavigation<NavigationProp<Params, 'Transfer'>>();
   const preset = useAppSelector((state) => state.transfer.transferFrom);
@@ -18,7 +18,7 @@ export function useChoice() {
   useChange(preset, setSource);
   useChange(handedIn, (contact) => contact && setDestination(contact));
 
-  // Left among the parameters, a destination could come back with a later opening of the tab.
+  // If the destination stayed in the route's parameters, it could return when the tab is opened later.
   useEffect(() => {
     if (handedIn) navigation.setParams({ destination: undefined });
   }, [handedIn, navigation]);

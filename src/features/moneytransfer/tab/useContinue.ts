@@ -7,7 +7,10 @@ import type { Contact } from '@/core/types/contact';
 import { numberOfRecord, toTransferSource, type SourceRecord } from '../account';
 import { TransferApi } from '../api';
 
-/** Asks what can be sent between the two, and goes on to the amount, unless the customer is choosing anew by then. */
+/**
+ * Loads the limits for the source and the destination, then opens the amount screen, unless the customer is choosing
+ * again by then.
+ */
 export function useContinue(source: SourceRecord | null, destination: Contact | null, isChoosing: () => boolean) {
   const choice = useRef(0);
   useEffect(
@@ -24,7 +27,7 @@ export function useContinue(source: SourceRecord | null, destination: Contact | 
       destination: destination.number,
       source: numberOfRecord(source),
     });
-    // Another choice has been made meanwhile, or the customer has left the tab, which empties both.
+    // Another choice has been made meanwhile, or the customer has left the tab, which clears both.
     if (askedFor !== choice.current || isChoosing()) return;
     if (!limitations?.limitations?.length) return showToast('خطا', 'امکان واریز به این مقصد وجود ندارد.');
     navigate(ROUTE_NAMES.amount, { limitations, destination, source: toTransferSource(source) });

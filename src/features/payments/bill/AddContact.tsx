@@ -22,11 +22,11 @@ interface Draft {
   validation?: FieldValidation;
 }
 
-/** Mounted only while the sheet is open, and the camera with it. */
+/** Mounted only while the sheet is open, so that the camera runs only then. */
 const Fields = ({ draft, onChange }: { draft: Draft; onChange: (changed: Partial<Draft>) => void }) => {
   const changeNumber = (number: string) => onChange({ number, validation: undefined });
   const onRead = (number: string) => {
-    // The scanner's toast would cover "ذخیره", and the field shows the number from now on.
+    // The scanner's toast would cover the "ذخیره" button, and the field now shows the number anyway.
     toasts.hide();
     changeNumber(number);
   };
@@ -57,18 +57,18 @@ const Fields = ({ draft, onChange }: { draft: Draft; onChange: (changed: Partial
 };
 
 export interface AddContactHandle {
-  /** Opens the empty form for a bill of this kind. */
+  /** Opens the empty form for a bill of this type. */
   present(billType: BillKind): void;
 }
 
 interface Props {
   ref: Ref<AddContactHandle>;
   billTypes: readonly BillKind[];
-  /** The sheet stays open, with what was typed, if this fails. */
+  /** If it rejects, the sheet stays open with what was typed. */
   onSave: (contact: NewContact) => Promise<void>;
 }
 
-/** The sheet that saves a new bill. */
+/** The sheet in which a new bill is saved. */
 export const AddContact = ({ ref, billTypes, onSave }: Props) => {
   const sheet = useRef<SheetHandle>(null);
   const [draft, setDraft] = useState<Draft>();

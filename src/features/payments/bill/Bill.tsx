@@ -24,7 +24,7 @@ type SavedBill = Pick<Contact, 'number' | 'subType'>;
 
 const loadKinds = async () => kindsOf((await PaymentApi.getBillTypes()).data);
 
-/** Where paying a bill begins: by its kind, as a saved bill, or by its barcode. */
+/** The first page for paying a bill, which is chosen by its type, from the saved bills, or by its barcode. */
 export const Bill = ({ route }: ScreenProps<'bill'>) => {
   const { voiceCommand } = route.params ?? {};
   const kinds = useLoad(loadKinds);
@@ -49,7 +49,8 @@ export const Bill = ({ route }: ScreenProps<'bill'>) => {
     }
   };
 
-  // The saved bills can come before the kinds, without which none of them can be opened.
+  // The saved bills may load before the bill types, without which none of them can be opened. So a press is remembered
+  // until the types have come.
   const isFocused = useIsFocused();
   useChange(kinds.loading, (loading) => {
     const contact = pressedEarly.current;
@@ -60,7 +61,8 @@ export const Bill = ({ route }: ScreenProps<'bill'>) => {
 
   useChange(!!kinds.data && !!saved.items, () => {
     const spoken = voiceCommand?.destinations?.[0]?.contact;
-    // Lists that come late must not take the customer from a bill chosen by hand.
+    // If the customer has already opened a bill, lists that load later must not replace it with the one from the voice
+    // command.
     if (spoken && !hasOpened.current) openContact(spoken, voiceCommand.sources);
   });
 

@@ -9,7 +9,7 @@ interface Props extends Pick<Field, 'value' | 'onChange' | 'onSubmit' | 'onScan'
   billType: BillKind;
 }
 
-/** Asks for what names a bill of this kind: its id, or a telephone number. */
+/** Asks for what identifies a bill of this type: its id, or a telephone number. */
 export const BillIdField = ({ billType, onScan, ...field }: Props) => {
   const [first = ''] = billType.fields;
   const { name, pattern, icon, length } = INPUTS[first as keyof typeof INPUTS] ?? INPUTS[BILL_ID_FIELD];

@@ -21,7 +21,7 @@ interface Props {
   onPress: (kind: BillKind) => void;
 }
 
-/** The kinds of bill, four to a row. */
+/** The types of bill, in rows of four. */
 export const BillMethods = ({ types, onPress }: Props) => (
   <View style={styles.grid}>
     {types?.map((kind) => <BillMethod key={kind.id} item={kind} onPress={() => onPress(kind)} />) ??

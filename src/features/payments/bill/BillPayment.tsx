@@ -27,7 +27,7 @@ const BillsOfKind = ({ billType, billTypes, onItem }: BillPaymentParams & { onIt
   </TourGuideAuxiliaryStep>
 );
 
-/** Takes what names a bill of one kind, and asks the bank what is due. */
+/** Asks for what identifies a bill of one type, and loads the amount due. */
 export const BillPayment = ({ route: { params } }: ScreenProps<'billPayment'>) => {
   const { billType, voiceSources } = params;
   const { values, validation, isAsking, isDirect, bills, edit, fill, submit } = useBillForm(params);

@@ -15,7 +15,7 @@ interface Props {
   onChoose: (bill: PayableBill) => void;
 }
 
-/** What an inquiry has found: one bill in full, or the two of a telephone line to choose from. */
+/** The result of an inquiry: the details of one bill, or for a telephone line two bills to choose from. */
 export const DueBills = ({ billType, bills, onChoose }: Props) => {
   const [first] = bills;
   if (!first) return null;

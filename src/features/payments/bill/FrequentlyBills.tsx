@@ -13,14 +13,14 @@ import { iconOf } from './kinds';
 interface Props {
   title: string;
   saved: SavedItems;
-  /** Undefined while they are missing: no bill can be added then. */
+  /** Undefined while they aren't loaded. No bill can be added then. */
   billTypes: readonly BillKind[] | undefined;
-  /** The kind of new bills. Without it the customer is asked. */
+  /** The type of a new bill. Without it the customer is asked. */
   billType?: BillKind;
   onItem: (number: string, item: SavedContact) => void;
 }
 
-/** The saved bills with their direct debits, and the way to save another. */
+/** The saved bills with their direct debits, and a button that adds another. */
 export const FrequentlyBills = ({ title, saved, billTypes, billType, onItem }: Props) => {
   const kindSheet = useRef<SheetHandle>(null);
   const form = useRef<AddContactHandle>(null);

@@ -13,17 +13,18 @@ import { DueBills } from './DueBills';
 import type { PayableBill } from './inquiry';
 
 interface Props extends Pick<BillPaymentParams, 'billType' | 'voiceSources'> {
-  /** Each new answer is told of, or opens the first sheet. */
+  /** Each new answer opens the first sheet, or is told in a toast. */
   bills: PayableBill[] | undefined;
 }
 
-/** From an inquiry's answer to the final check: what is due, then from which deposit. */
+/** The sheets between an inquiry and the final check: first the bills that are due, then the deposit that pays. */
 export const InquirySheets = ({ billType, voiceSources, bills }: Props) => {
   const sources = useSources();
   const sheet = useRef<SheetHandle>(null);
   const [depositSheet, setDepositSheet] = useState<SheetHandle>();
   const [chosen, setChosen] = useState<PayableBill>();
-  // Offered once: whoever turns back from the final check may want another deposit.
+  // The deposit from the voice command is used only once: a customer who comes back from the final check may want
+  // another.
   const [spoken, setSpoken] = useState(voiceSources);
   const dismiss = () => sheet.current?.dismiss();
 

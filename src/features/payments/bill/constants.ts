@@ -2,14 +2,14 @@ import type { IconName } from '@/theme/icons';
 
 export const PHONE_NUMBER_FIELD = 'phoneNumber';
 export const MOBILE_NUMBER_FIELD = 'mobileNumber';
-/** Also the key under which the validator checks whatever the first field holds. */
+/** Also the key under which the validator checks the first field, whatever it is. */
 export const BILL_ID_FIELD = 'billId';
 export const PAYMENT_ID_FIELD = 'paymentId';
 const SUBSCRIPTION_NUMBER_FIELD = 'subscriptionNumber';
 
 export const BILL_ID_LENGTH = 13;
 
-/** The fields that a kind of bill can ask for. */
+/** The fields that a type of bill can have. */
 export const INPUTS = {
   [PHONE_NUMBER_FIELD]: { length: 11, name: 'شماره تلفن', pattern: '02188888888', icon: 'Mobile' },
   [MOBILE_NUMBER_FIELD]: { length: 11, name: 'شماره موبایل', pattern: '09121234567', icon: 'Mobile' },
@@ -18,7 +18,7 @@ export const INPUTS = {
   [SUBSCRIPTION_NUMBER_FIELD]: { length: 13, name: 'شماره کنتور/شناسه قبض', pattern: '123456789012', icon: 'Bookmark' },
 } satisfies Record<string, { length: number; name: string; pattern: string; icon: IconName }>;
 
-/** By the last digit but one of a bill id. */
+/** By the second-last digit of a bill id. */
 export const BILL_TYPE_BY_NUMBER: Partial<Record<string, string>> = {
   1: 'WATER',
   2: 'ELECTRICITY',
@@ -31,8 +31,8 @@ export const BILL_TYPE_BY_NUMBER: Partial<Record<string, string>> = {
   9: 'DRIVINGOFFENSES',
 };
 
-/** The kinds with rules of their own. `paymentNumber` is paid by bill id and payment id, without an inquiry. */
+/** The types that have rules of their own. `paymentNumber` is paid by bill id and payment id, without an inquiry. */
 export const KIND = { tel: 'tel', mobile: 'mobile', paymentNumber: 'paymentNumber' } as const;
 
-/** A bill of so many rials or fewer can't be paid. */
+/** A bill of this many rials or fewer can't be paid. */
 export const TOO_SMALL_AMOUNT = 20_000;

@@ -5,7 +5,7 @@ import type { BillKind } from '../types';
 import { BILL_ID_FIELD, BILL_ID_LENGTH, KIND, PAYMENT_ID_FIELD } from './constants';
 import { getBillTypeById, LANDLINE } from './kinds';
 
-/** Modulo 11, with the weights 2 to 7 from the right. */
+/** The check digit of a bill: modulo 11, with the weights 2 to 7 from the right. */
 function checkDigitOf(digits: string): number {
   const rest = [...digits].reverse().reduce((sum, digit, place) => sum + Number(digit) * (2 + (place % 6)), 0) % 11;
   return rest < 2 ? 0 : 11 - rest;
@@ -15,11 +15,11 @@ const significant = (paymentId: string) => paymentId.replace(/^0+/, '') || '0';
 
 const firstControlNumberValidator = (digits: string) => checkDigitOf(digits.slice(0, -1)) === Number(digits.at(-1));
 
-/** A payment id's last digit checks it together with its bill id. */
+/** The last digit of a payment id is a check digit for the bill id and the payment id together. */
 export const secondControlNumberValidator = (billId: string, paymentId: string) =>
   checkNumberOnly(paymentId) && firstControlNumberValidator(billId + significant(paymentId));
 
-/** Rials. All but the last five digits of a payment id are its amount in thousands. */
+/** In rials. A payment id without its last five digits is the amount in thousands. */
 export function getAmountByPayId(paymentId: string): string {
   const thousands = significant(paymentId).slice(0, -5);
   return thousands ? `${thousands}000` : '0';
@@ -27,7 +27,7 @@ export function getAmountByPayId(paymentId: string): string {
 
 interface Form {
   billId: string;
-  /** The id of the chosen kind. */
+  /** The id of the chosen type. */
   type: string;
   types: readonly BillKind[];
 }

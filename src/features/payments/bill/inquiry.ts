@@ -10,18 +10,18 @@ export interface Identifiers {
   paymentId: string;
 }
 
-/** A bill that is due, with the number it was asked for: the field may have changed since. */
+/** A bill that is due. `identifier` is what it was found by, since the field may have been edited since. */
 export interface PayableBill extends Identifiers {
   identifier: string;
   amount: Rials;
-  /** By the bill id, not by the page. Null if the bank doesn't list it. */
+  /** Taken from the bill id, not from the page. Null if the bank doesn't list that type. */
   kind: BillKind | null;
   isMidTerm: boolean;
 }
 
 export const hasTwoTerms = ({ id }: BillKind) => id === KIND.tel || id === KIND.mobile;
 
-/** What is due: at most one bill, and for a telephone line a mid-term one besides. */
+/** The bills that are due: at most one, and for a telephone line also a mid-term bill. */
 export async function inquire(billType: BillKind, billTypes: readonly BillKind[], entered: Identifiers) {
   const payable = ({ amount, billId, payId }: DueBill, isMidTerm = false): PayableBill[] => {
     if (!payId) return [];

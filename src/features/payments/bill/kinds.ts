@@ -9,10 +9,10 @@ export const LANDLINE = /^0[0-8]\d{9}$/;
 
 export const subTypeOf = ({ id }: Pick<BillKind, 'id'>) => `BILL_${id.toUpperCase()}`;
 
-/** Taxes, and whatever the bank adds later, have no icon of their own. */
+/** Taxes, and any type that the bank adds later, have no icon of their own. */
 export const iconOf = (subType: string | undefined) => billIcon(subType) ?? 'Bill';
 
-/** The bank's table of kinds as a list, in its order. */
+/** The bank's table of bill types as a list, in the same order. */
 export const kindsOf = (table: Record<string, BillType>): BillKind[] =>
   Object.entries(table)
     .filter(([, kind]) => isRecord(kind))
@@ -31,7 +31,7 @@ const named = (name: string | undefined, types: readonly BillKind[]) =>
 export const getBillTypeById = (billId: string | null | undefined, types: readonly BillKind[] = []) =>
   named(BILL_TYPE_BY_NUMBER[billId?.at(-2) ?? 0], types);
 
-/** The id, in lower case, of the kind that a bare number stands for. */
+/** Guesses the type, in lower case, from a number alone. */
 function detectBillTypeByVoice(number: string, types: readonly BillKind[]): string {
   if (LANDLINE.test(number)) return KIND.tel;
   if (isMobileNumber(number)) return KIND.mobile;
@@ -39,7 +39,7 @@ function detectBillTypeByVoice(number: string, types: readonly BillKind[]): stri
   return (kind?.id ?? KIND.paymentNumber).toLowerCase();
 }
 
-/** The kind of a saved bill, or of a number in a voice command. */
+/** The type of a saved bill, or of a number in a voice command. */
 export const kindOfContact = ({ number, subType }: Pick<Contact, 'number' | 'subType'>, types: readonly BillKind[]) =>
   named(subType ? subType.split('_')[1] : detectBillTypeByVoice(number, types), types);
 

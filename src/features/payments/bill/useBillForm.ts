@@ -4,7 +4,7 @@ import type { BillPaymentParams } from '../types';
 import { billPaymentValidator } from './identifiers';
 import { inquire, type Identifiers } from './inquiry';
 
-/** The fields of a bill and the inquiry about them. An edit drops the answer, also one that is still on its way. */
+/** The fields of a bill and the inquiry about them. An edit discards the answer, even one that is still loading. */
 export function useBillForm({ billType, billTypes }: BillPaymentParams) {
   const edited = (values: Identifiers) => ({
     values,
@@ -19,7 +19,7 @@ export function useBillForm({ billType, billTypes }: BillPaymentParams) {
     return { values, validation, question: validation.isValid ? { ...values } : undefined, isDirect };
   };
 
-  /** A whole number, from a saved bill or a barcode, is asked for at once where nothing else is to be entered. */
+  /** A number from a saved bill or a barcode is complete, so the inquiry starts at once if there is no other field. */
   const filled = (values: Identifiers) =>
     values.billId && billType.fields.length === 1 ? submitted(values, true) : edited(values);
 

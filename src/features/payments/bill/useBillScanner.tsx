@@ -16,12 +16,15 @@ const WHY = {
 
 interface Options {
   hasPayId: boolean;
-  /** False: the system's question for the camera comes without a word of ours before it. */
+  /** False: the system asks for the camera permission without an explanation by the app first. */
   explains?: boolean;
   onRead: (billId: string, paymentId: string) => void;
 }
 
-/** `scan` asks for the camera. From then until a barcode is read, `scanner` is there to be drawn in place of the form. */
+/**
+ * `scan` asks for the camera permission. From then until a barcode is read, `scanner` is an element to render in place
+ * of the form.
+ */
 export function useBillScanner({ hasPayId, explains = true, onRead }: Options) {
   const [isOpen, setOpen] = useState(false);
 

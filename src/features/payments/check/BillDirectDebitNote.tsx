@@ -6,7 +6,7 @@ import type { DirectDebitSetup } from '../types';
 
 interface Props {
   setup: DirectDebitSetup;
-  /** The bill won't be saved, so the direct debit won't be set up. */
+  /** True if the bill won't be saved, in which case the direct debit can't be set up. */
   disabled: boolean;
   onPress: () => void;
 }

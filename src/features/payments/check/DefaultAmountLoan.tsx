@@ -5,13 +5,13 @@ import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import type { Rials } from '../types';
 
 interface Props {
-  /** Digits: undefined while the switch is off, empty until something is typed. */
+  /** Digits. Undefined while the switch is off, empty until something is typed. */
   amount: string | undefined;
   payableAmount?: Rials | null;
   onChange: (amount: string | undefined) => void;
 }
 
-/** Lets the customer pay another amount than the instalment. */
+/** Lets the customer pay another amount than that of the instalment. */
 export const DefaultAmountLoan = ({ amount, payableAmount, onChange }: Props) => (
   <View style={[Common.cardContainer, styles.card]}>
     <SwitchButton

@@ -126,7 +126,7 @@ describe('a direct debit that was asked for', () => {
     expect(replaceForm).toHaveBeenCalledTimes(1);
     expect(jest.mocked(HttpService.post).mock.calls).toEqual(requests);
     expect(jest.mocked(toasts.show).mock.calls).toMatchObject(Array(warnings).fill([{ autoHide: false }]));
-    // In case the answer is lost, and the direct debit with it.
+    // If the answer is lost, the direct debit isn't set up, and the customer has to be told.
     const { howToCheck = '' } = jest.mocked(sendMoney).mock.calls[0]![1];
     expect(howToCheck.includes('پرداخت خودکار این قبض ثبت نشده است')).toBe(saveContact);
   });

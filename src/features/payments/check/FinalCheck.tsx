@@ -31,7 +31,7 @@ const drawn = ({ deposit, ...row }: PaymentRow): DetailRow =>
     ? { ...row, description: deposit.accountNumber, custom: true, template: <ChosenDeposit deposit={deposit} /> }
     : row;
 
-/** The last look at a top-up, a package, a bill, a new deposit or an instalment, and the button that pays it. */
+/** The final check of a top-up, a package, a bill, a new deposit or an instalment, with the button that pays it. */
 const OnePayment = ({ payload }: { payload: PaymentPayload }) => {
   const { paymentType, customSwitch = false } = payload;
   const [saveContact, setSaveContact] = useState(true);
@@ -43,7 +43,7 @@ const OnePayment = ({ payload }: { payload: PaymentPayload }) => {
   const isOpening = paymentType === PAYMENT_TYPE.OPEN_DEPOSIT;
   const offersSaving = paymentType === PAYMENT_TYPE.LOAN_PAYMENT ? customSwitch : !isOpening;
   const offersDirectDebit = paymentType === PAYMENT_TYPE.BILL && mayDebit && !payload.directDebit;
-  // The bank would read a custom amount of 0 as the whole instalment.
+  // The bank would take a custom amount of 0 for the whole instalment.
   const lacksAmount = customAmount !== undefined && !Number(customAmount);
   const openForm = () => form.current?.present();
 
@@ -89,7 +89,7 @@ const OnePayment = ({ payload }: { payload: PaymentPayload }) => {
   );
 };
 
-/** If the open screen is handed another payment, nothing that was chosen for the last one stays. */
+/** If the open screen gets another payment, the `key` clears everything that was chosen for the last one. */
 export const FinalCheck = ({ route: { params } }: ScreenProps<'paymentFinalCheck'>) => (
   <OnePayment key={JSON.stringify(params)} payload={params} />
 );

@@ -15,7 +15,7 @@ export const PaymentReceipt = ({ route: { params } }: ScreenProps<'receiptPaymen
     buttonLabel="بازگشت به خانه"
     onPress={() => reset(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.home })}
   >
-    {/* A notification can open any screen by its name alone: without a top-up, no success is claimed. */}
+    {/* A notification can open any screen by its name alone. Without a top-up, no success must be shown. */}
     {params?.data && (
       <SuccessBox title="شارژ با موفقیت خریداری شد." style={{ paddingTop: SPACE_AROUND.medium }}>
         <Detail

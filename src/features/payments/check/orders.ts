@@ -5,16 +5,16 @@ import { PaymentApi } from '../api';
 import { PAYMENT_TYPE } from '../constants';
 import type { PaymentPayload } from '../types';
 
-/** What the customer decides on the final check itself. */
+/** What the customer chooses on the final check itself. */
 export interface Choices {
   saveContact: boolean;
-  /** Rials, in place of the instalment. */
+  /** In rials. Paid in place of the instalment's amount. */
   customAmount?: number;
 }
 
 const valueAt = ({ data }: PaymentPayload, position: number) => data.at(position)?.value ?? null;
 
-/** The order of every payment that ends on the usual receipt. */
+/** The request for every payment that ends with the usual receipt. */
 export function paymentOrder(
   payload: PaymentPayload,
   { saveContact, customAmount = 0 }: Choices,

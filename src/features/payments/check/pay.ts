@@ -14,11 +14,17 @@ import { openingOrder, paymentOrder, type Choices } from './orders';
 
 const DONE = { status: 'SUCCESSFUL', isTavoro: true } as const;
 
-/** The direct debit waits for the payment's answer. Whoever finds the bill paid would trust the next to be paid too. */
+/**
+ * The direct debit is set up only after the payment's answer. If that is lost, the customer has to be told that the
+ * next bill won't be paid automatically, even if this one was paid.
+ */
 const WITHOUT_DIRECT_DEBIT =
   'لطفا قبل از تکرار، در صورتحساب خود بررسی نمایید که قبض پرداخت شده است یا نه. پرداخت خودکار این قبض ثبت نشده است و می‌توانید آن را در «قبض‌های من» فعال کنید.';
 
-/** Stays until it is closed: over a receipt of success it is easily missed, and the next bill would go unpaid. */
+/**
+ * This toast stays until it is closed: over a successful receipt it is easily missed, and the next bill would not be
+ * paid.
+ */
 const tellOfMissingDirectDebit = () =>
   toasts.show({
     type: 'error',
@@ -27,7 +33,7 @@ const tellOfMissingDirectDebit = () =>
     autoHide: false,
   });
 
-/** A direct debit belongs to a saved bill, which exists only once the payment has saved it. */
+/** A direct debit needs the id of a saved bill, which the bank saves with the payment. */
 function setUpDirectDebit(setup: DirectDebitSetup, { contactId }: ReceiptRecord) {
   if (contactId === undefined || contactId === null) return tellOfMissingDirectDebit();
   MyBillsApi.createBillInquiryAfterPayment({ ...setup, contactId }).catch((error: unknown) => {
@@ -44,11 +50,11 @@ const openDeposit = (payload: PaymentPayload) =>
       store.dispatch(getDepositFlag());
       replaceForm(ROUTE_NAMES.openDepositReceipt, { transferDetails });
     },
-    // One without an amount or a fee leaves no trace in any statement.
+    // A deposit that is opened without an amount or a fee appears in no statement.
     howToCheck: 'لطفا قبل از تکرار، در فهرست «سپرده‌ها» بررسی نمایید که سپرده افتتاح شده است یا نه.',
   });
 
-/** Sends the one request of the payment, and opens its receipt in place of the final check. */
+/** Sends the payment, and replaces the final check by its receipt. */
 export function pay(payload: PaymentPayload, choices: Choices, directDebit?: DirectDebitSetup) {
   const { paymentType } = payload;
   if (paymentType === PAYMENT_TYPE.OPEN_DEPOSIT) return openDeposit(payload);

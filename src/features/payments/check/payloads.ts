@@ -4,11 +4,11 @@ import { operatorName } from '@/core/util/operatorName';
 import { PAYMENT_TYPE, SIM_CARD_TYPE } from '../constants';
 import type { PayingDeposit, PaymentPayload, PaymentRow, Rials } from '../types';
 
-// The order of the rows is binding: `orders.ts` reads them by position.
+// The order of the rows must not change: `orders.ts` reads them by position.
 
 interface Choice<Value> {
   id: Value;
-  /** Without one the row is hidden, and its value sent all the same. */
+  /** Without a title the row is hidden, but its value is still sent. */
   title?: string;
 }
 
@@ -76,7 +76,7 @@ export const packagePayload = (order: Purchase & { simType: Choice<string>; pack
 });
 
 interface Bill extends Payment {
-  /** The bill id or telephone number that the customer entered. */
+  /** What the customer entered: the bill id or a telephone number. */
   identifier: string;
   kind: { title: string; icon?: string };
   billId: string;
@@ -84,7 +84,7 @@ interface Bill extends Payment {
   isMidTerm?: boolean;
 }
 
-/** A bill as it is shown before a deposit is chosen. */
+/** The details of a bill, shown before a deposit is chosen. */
 export const billSummary = ({ kind, isMidTerm, ...bill }: Omit<Bill, 'deposit'>) => ({
   labelSection: 1.4,
   amount: bill.amount,
@@ -109,7 +109,7 @@ export function billPayload(bill: Bill): PaymentPayload {
 
 interface Opening {
   offer: Required<Choice<Id>>;
-  /** Pays the fee and the initial amount. */
+  /** The deposit that pays the fee and the initial amount. */
   deposit?: PayingDeposit | null;
   amount?: Rials;
   haveAmount: boolean;
@@ -157,7 +157,7 @@ interface OwnInstalment extends Instalment {
   remainingAmount?: Rials | null;
   collectedCount?: number | string;
   dueAmount?: Rials | null;
-  /** Offers to pay another amount. */
+  /** Offers to pay another amount than that of the instalment. */
   showMoreDetail: boolean;
 }
 
@@ -174,7 +174,7 @@ export const ownLoanPayload = (loan: OwnInstalment): PaymentPayload => ({
   ],
 });
 
-/** `dueDate` is a Persian day, as it is shown. */
+/** `dueDate` is a Persian date, formatted to be shown. */
 export const thirdPartyLoanPayload = (loan: Instalment & { borrower?: string; dueDate?: string }): PaymentPayload => ({
   ...instalmentPayload(loan),
   showMoreDetail: true,

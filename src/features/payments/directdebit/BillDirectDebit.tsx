@@ -27,7 +27,7 @@ const loadPage = async (page: number) => {
 
 const Gap = () => <View style={styles.gap} />;
 
-/** The bills that direct debits have brought: each can be paid at once, or left out for its period. */
+/** The bills found by the customer's direct debits. Each can be paid at once, or its automatic payment cancelled. */
 export const BillDirectDebit = () => {
   const inset = useAppSelector((state) => state.app.bottom);
   const { rows, loading, failed, loadMore, reload } = usePages(loadPage);

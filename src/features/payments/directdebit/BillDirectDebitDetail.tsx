@@ -2,14 +2,14 @@ import { FIELDS } from '@/core/constants/automaticPayments';
 import { DirectDebitSummary } from './DirectDebitSummary';
 
 interface Props {
-  /** As they are shown. */
+  /** Formatted to be shown. */
   detail: { startDate?: string; expiredDate?: string; money?: string };
   description?: string;
   disabled?: boolean;
   onPress: () => void;
 }
 
-/** An automatic payment of any kind, once its form is confirmed. */
+/** The details of an automatic payment of any type, once its form is confirmed. */
 export const BillDirectDebitDetail = ({
   detail,
   description = 'این تراکنش بصورت خودکار پرداخت می‌شود.',

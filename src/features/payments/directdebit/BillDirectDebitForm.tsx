@@ -17,21 +17,21 @@ import type { BillInquiry, DirectDebitSetup } from '../types';
 import { billValidator, HIGHEST_CEILING, PERIODS, setupOf, valuesOf, type FormValues } from './formValues';
 
 export interface DirectDebitFormHandle {
-  /** Opens the form with the direct debit to edit, or empty. Nothing stays of an earlier opening. */
+  /** Opens the form, empty or with an existing direct debit to edit. Earlier input is cleared. */
   present(existing?: BillInquiry | null): void;
   dismiss(): void;
 }
 
 interface Props {
   ref: Ref<DirectDebitFormHandle>;
-  /** Both let the customer choose what is otherwise settled: from today, monthly. */
+  /** These two add fields for what is otherwise fixed: starting today, and monthly. */
   hasStartDate?: boolean;
   havePeriods?: boolean;
-  /** The form is valid and confirmed. It doesn't close itself. */
+  /** Called when the form is valid and confirmed. The parent has to close the form. */
   onPress: (setup: DirectDebitSetup) => unknown;
 }
 
-/** Asks from which deposit, up to which amount and until when the bank may pay a bill by itself. */
+/** Asks from which deposit, up to which amount and until when the bank may pay a bill automatically. */
 export const BillDirectDebitForm = ({ ref, hasStartDate = false, havePeriods = false, onPress }: Props) => {
   const sheet = useRef<SheetHandle>(null);
   const [calendar, setCalendar] = useState<SheetHandle>();

@@ -8,7 +8,7 @@ import { DirectDebitAfterPayment } from './DirectDebitAfterPayment';
 jest.mock('@/core/net/HttpService', () => ({ HttpService: {} }));
 jest.mock('@/components/date/Calender', () => ({ Calender: () => null }));
 jest.mock('@/components/deposit/DepositPicker', () => ({ DepositPicker: () => null }));
-// Jest can't run the dynamic import behind the lazy form.
+// Jest can't run the dynamic import that loads the form.
 jest.mock('@/features/moneytransfer', () => ({
   ...jest.requireActual<object>('@/features/moneytransfer'),
   ...jest.requireActual<object>('@/features/moneytransfer/automatic/SetupFormSheet'),

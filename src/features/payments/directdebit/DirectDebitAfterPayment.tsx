@@ -13,17 +13,17 @@ import { BillDirectDebitDetail } from './BillDirectDebitDetail';
 import { BillDirectDebitForm, type DirectDebitFormHandle } from './BillDirectDebitForm';
 import { setupOf } from './formValues';
 
-/** The last three come with an automatic transfer only. */
+/** The last three fields are set only for an automatic transfer. */
 type Setup = DirectDebitSetup & { reasonDescription?: Id; type?: string; payId?: string };
 
 interface Props {
-  /** Whether to make the offer. */
+  /** Whether the offer is shown. */
   directDebit?: boolean;
   disabled?: boolean;
   description?: string;
-  /** "automatic-transfer" opens the form of a transfer, anything else that of a bill. */
+  /** "automatic-transfer" opens the form for a transfer, any other value the form for a bill. */
   type?: string;
-  /** What the transfer has settled already. */
+  /** Values that are already known from the transfer. */
   defaultValues?: DefaultValues;
   onPress?: (setup: Setup) => void;
 }
@@ -35,7 +35,7 @@ const transferSetupOf = ({ periodValue, money, reasonDescription, type, payId, .
   payId: payId || undefined,
 });
 
-/** Offers to repeat a payment automatically. Its host sends what the customer has set up. */
+/** Offers to repeat a payment automatically. The parent sends what the customer has entered. */
 export const DirectDebitAfterPayment = ({
   directDebit = false,
   disabled = false,

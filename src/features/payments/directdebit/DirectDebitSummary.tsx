@@ -12,7 +12,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** The terms of an automatic payment under a sentence; a press reopens its form. */
+/** The details of an automatic payment below a sentence. A press opens the form again. */
 export const DirectDebitSummary = ({ description, details, disabled, onPress }: Props) => (
   <Press onPress={onPress} disabled={disabled} style={styles.note}>
     <View style={styles.heading}>

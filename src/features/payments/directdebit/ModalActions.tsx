@@ -31,11 +31,11 @@ interface Props<Item> {
   title?: string;
   subtitle?: string;
   data: readonly ItemAction<Item>[];
-  /** For a saved bill: puts the actions of its direct debit first. */
+  /** For a saved bill: adds the actions for its direct debit at the top. */
   extraActions?: boolean;
 }
 
-/** What can be done with a saved bill, a saved number or the bill of a direct debit. */
+/** The menu for a saved bill, a saved number or the bill of a direct debit. */
 export const ModalActions = <Item extends SavedItem>({
   ref,
   item,
@@ -45,7 +45,7 @@ export const ModalActions = <Item extends SavedItem>({
   extraActions = false,
 }: Props<Item>) => {
   const form = useRef<DirectDebitFormHandle>(null);
-  // The form outlives the action sheet, after which the caller may forget or change its item.
+  // The form stays open after the menu has closed, when the parent may already have cleared or changed the item.
   const [contactId, setContactId] = useState<Id>('');
 
   const edit = ({ id, billInquiry }: Item) => {

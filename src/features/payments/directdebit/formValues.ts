@@ -36,7 +36,10 @@ export const billValidator = new FormValidatorUtil([
   },
 ]);
 
-/** What the form opens with. An edit keeps its start and period; a new one runs monthly from today. */
+/**
+ * The form's initial values. An existing direct debit keeps its start and its period; a new one runs monthly from
+ * today.
+ */
 export function valuesOf(existing?: BillInquiry | null): FormValues {
   const { accountNumber, maxAmount, expired } = existing?.paymentAuthorization ?? {};
   return {

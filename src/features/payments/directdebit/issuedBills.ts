@@ -4,7 +4,7 @@ import type { IssuedBillRecord } from '../types';
 interface Status {
   label: string;
   color: string;
-  /** What a press offers. Without any, it shows the payments at once. */
+  /** The actions that a press offers. Without any, a press shows the payments at once. */
   actions?: readonly ('pay' | 'cancel' | 'payments')[];
 }
 
@@ -22,7 +22,7 @@ const STATUS_MAP: Partial<Record<string, Status>> = {
   OVER_BUDGET: { label: 'بیش از سقف برداشت', color: '#b916cb', actions: ['pay', 'cancel'] },
 };
 
-/** A status that the app doesn't know looks like waiting, but can't be paid. */
+/** An unknown status looks like "waiting", but the bill can't be paid. */
 export const statusOf = ({ status }: IssuedBillRecord): Status | undefined =>
   status ? (STATUS_MAP[status] ?? { ...WAITING, actions: undefined }) : undefined;
 
@@ -42,7 +42,10 @@ export const rowsOf = (bill: IssuedBillRecord) =>
         { name: 'تاریخ لغو پرداخت', value: longDay(bill.canceled) },
       ];
 
-/** A bill that is issued between two pages pushes the last of one page into the next. */
+/**
+ * A bill that is issued while the pages are loading moves the last bill of one page to the next, so it would come
+ * twice.
+ */
 export const onceEach = (bills: readonly IssuedBillRecord[]) => [
   ...new Map(bills.map((bill) => [bill.id, bill])).values(),
 ];

@@ -8,7 +8,10 @@ import { NumberField } from './NumberField';
 import { OperatorImage } from './OperatorImage';
 import { OperatorSelector } from './OperatorSelector';
 
-/** Beside two buttons on a narrower phone it would cover the number; the selector shows the operator too. */
+/**
+ * On a narrower phone the logo would cover the number, since two buttons are beside the field. The operator is also
+ * shown in the selector.
+ */
 const HAS_ROOM_FOR_LOGO = width >= 360;
 
 interface Props {

@@ -30,7 +30,7 @@ const Row = ({ item }: { item: PricedRow & { choose: () => void } }) => (
   </Press>
 );
 
-/** A card of things to buy, each with its price. */
+/** A card with things to buy, and their prices. */
 export const List = ({ data, onPress }: Props) => (
   <FlatList.CommonList
     data={data?.map((row) => ({ ...row, choose: () => onPress?.(row) }))}

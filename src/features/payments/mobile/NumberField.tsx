@@ -21,18 +21,18 @@ type Input = ComponentProps<typeof CommonInput>;
 
 interface Props extends Pick<Input, 'label' | 'placeholder' | 'icon' | 'maxLength' | 'leftIcon' | 'testID'> {
   value: string;
-  /** Gets the number cleaned, whether it was typed or picked. */
+  /** Gets the number without spaces and symbols, whether it was typed or chosen. */
   onChange: (number: string) => void;
   onSubmit?: () => void;
   validation?: FieldValidation;
   tourElement?: string;
   hasOwnNumber?: boolean;
-  /** It is a telephone number, which may be pasted in any form: `maxLength` doesn't apply. */
+  /** The field is for a telephone number, which may be pasted in any format, so `maxLength` isn't applied. */
   hasContacts?: boolean;
   onScan?: () => void;
 }
 
-/** A field for a telephone number or a bill's id, with the buttons beside it that fill it. */
+/** A field for a telephone number or a bill id, with buttons beside it that fill it in. */
 export const NumberField = ({
   label,
   onChange,
@@ -48,7 +48,7 @@ export const NumberField = ({
   const take = (text: string) => onChange(cleanNumber(text));
   return (
     <View>
-      {/* Above the whole row: beside the buttons the long labels would break. */}
+      {/* The label is above the whole row: a long one wouldn't fit beside the buttons. */}
       <Label label={label} />
       <View style={styles.row}>
         <TourGuideAuxiliaryStep elementName={tourElement}>

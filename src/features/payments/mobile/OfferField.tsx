@@ -23,13 +23,13 @@ interface Props<Row> {
   sheetTitle: string;
   sheetSubtitle?: string;
   rows: Row[];
-  /** The load that brings the rows. */
+  /** The state of loading the rows. */
   load?: { loading: boolean; failed: boolean; reload: () => unknown };
-  /** Without a row, the field was cleared. */
+  /** Called without a row when the field is cleared. */
   onChange: (row?: Row) => void;
 }
 
-/** A field for one of the things that a mobile operator offers. */
+/** A field in which one of a mobile operator's offers is chosen. */
 export const OfferField = <Row extends DataListRow>({
   tourElement,
   disabled,

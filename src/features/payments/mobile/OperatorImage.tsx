@@ -8,11 +8,11 @@ interface Props {
   /** The operator's code. */
   source?: string;
   size?: number;
-  /** In place of its position in a field, beside the clear button. */
+  /** Replaces the default style, which places the logo inside a field, beside the clear button. */
   style?: StyleProp<ViewStyle>;
 }
 
-/** An operator's round logo: the `leftIcon` of a number's field. */
+/** A mobile operator's round logo, for the `leftIcon` of a number's field. */
 export const OperatorImage = ({ source, size = 28, style = styles.inField }: Props) =>
   source ? (
     <View aria-hidden style={[styles.frame, style]}>

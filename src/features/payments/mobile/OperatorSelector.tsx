@@ -15,7 +15,7 @@ interface Props {
   changeOperator: (operator: string) => void;
 }
 
-/** For a number that has moved to another operator than its prefix tells. */
+/** Needed for a number that was moved to another operator, so that its prefix no longer tells which. */
 export const OperatorSelector = ({ operators, selected, changeOperator }: Props) =>
   operators.length > 0 && (
     <View role="radiogroup" aria-label={LABEL}>

@@ -16,7 +16,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The page of a top-up or a package: its form, and under it the saved numbers. */
+/** The page for buying a top-up or a package: its form, and below it the saved numbers. */
 export const PurchasePage = ({ title, contactType, onSavedNumber, onSubmit, loading, children }: Props) => {
   const scroller = useRef<ScrollView>(null);
   return (

@@ -3,12 +3,12 @@ import { Press, Svg, TourGuideAuxiliaryStep, TourGuideElements } from '@/compone
 import { useAppSelector } from '@/core/statestore/store';
 
 interface Props {
-  /** Not called when the customer's number isn't known, so a typed number stays. */
+  /** Not called if the customer's number isn't known, so that a typed number stays. */
   onPress: (number: string) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Fills a field with the customer's own mobile number. */
+/** A button that fills a field with the customer's own mobile number. */
 export const UserPhoneNumber = ({ onPress, style }: Props) => {
   const phoneNumber = useAppSelector((state) => state.user.phoneNumber);
   return (

@@ -3,10 +3,10 @@ import { isMobileNumber } from '@/core/util/mobileNumber';
 import { checkPrefix, findOperator, type OperatorPrefixes } from '@/core/util/operators';
 import { PHONE_NUMBER_FIELD, PHONE_NUMBER_LENGTH } from '../constants';
 
-/** The mobile number that something is bought for. */
+/** The mobile number for which a top-up or a package is bought. */
 export interface Line {
   phoneNumber: string;
-  /** By the prefix, or chosen by hand until the number is edited. */
+  /** Found by the prefix, or chosen by the customer until the number is edited. */
   operator?: string;
 }
 
@@ -15,13 +15,13 @@ export const lineOf = (phoneNumber: string, prefixes: OperatorPrefixes): Line =>
   operator: findOperator(phoneNumber, prefixes),
 });
 
-/** What was chosen from one operator's offers must never be bought from another. */
+/** If the operator changes, the chosen offers are cleared: they can't be bought from another operator. */
 export const withLine = <Form extends Line>(form: Form, line: Line): Form | Line =>
   line.operator === form.operator ? { ...form, ...line } : line;
 
 const LABEL = 'شماره همراه';
 
-/** For a form that holds its table of prefixes as `operators`. */
+/** These rules expect the form's values to include the table of prefixes as `operators`. */
 export const phoneNumberRules: Rule<typeof PHONE_NUMBER_FIELD>[] = [
   required(PHONE_NUMBER_FIELD, LABEL),
   {

@@ -19,7 +19,7 @@ import type { InternetPackage } from '../types';
 import { packageChargeValidator, packagesOf, PERIOD_FIELD, periodsOf, SIM_TYPE_FIELD } from './packages';
 import { usePackages } from './usePackages';
 
-/** Each choice narrows the next, and a change clears those after it. */
+/** Each choice determines what the next one offers. Changing one clears those after it. */
 interface Form extends Line {
   simType?: { id: string; title: string };
   duration?: string;
@@ -30,7 +30,7 @@ const { packageCharge: tour } = TourGuideElements;
 
 const loadSimTypes = async () => (await PaymentApi.getPackageChargeTypes()).data.packageChargeTypes;
 
-/** Sells an internet package for any mobile number. */
+/** The page for buying an internet package for any mobile number. */
 export const PackageCharge = () => {
   const operators = useAppSelector((state) => state.app.packageOperators);
   const [form, setForm] = useState<Form>({ phoneNumber: '' });

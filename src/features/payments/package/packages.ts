@@ -17,7 +17,10 @@ export const packageChargeValidator = new FormValidatorUtil([
 
 const periodOf = ({ periodType }: InternetPackage) => String(periodType ?? 'سایر');
 
-/** The durations on sale for a kind of SIM card: whole numbers ascending, then the others as the bank lists them. */
+/**
+ * The durations that are sold for a type of SIM card: whole numbers in ascending order, then the others in the bank's
+ * order.
+ */
 export function periodsOf(packages: InternetPackage[], simType: string | undefined): string[] {
   const periods = [...new Set(packages.filter(({ chargeType }) => chargeType === simType).map(periodOf))];
   return [

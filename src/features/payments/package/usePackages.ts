@@ -3,7 +3,10 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { recordsIn } from '@/core/util/records';
 import { PaymentApi } from '../api';
 
-/** What this operator sells. The list is empty, never another operator's, while its answer is missing. */
+/**
+ * The packages that this operator sells. The list is empty while it is loading, so that it never shows another
+ * operator's.
+ */
 export function usePackages(operator: string | undefined) {
   const { data, loading, failed, reload } = useLoad(
     useCallback(async () => {

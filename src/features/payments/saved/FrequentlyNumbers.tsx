@@ -12,16 +12,16 @@ interface Props {
   contactType: ContactType;
   onItem: (number: string, item: SavedContact) => void;
   headerTitle?: string;
-  /** The word for one item in the sheet that renames it: "پلاک", "تسهیلات". */
+  /** What one item is called in the sheet that renames it: "پلاک", "تسهیلات". */
   entityName?: string;
-  /** For what is no mobile number: icon and subtitle in place of the operator's. */
+  /** For items that aren't mobile numbers: the icon and the subtitle, in place of the operator's. */
   lookOf?: (item: SavedContact) => SavedLook;
 }
 
-/** The bank is sent an item with what its row says. */
+/** When an item is renamed, the bank gets the icon and the subtitle of its row too. */
 const withLook = (item: SavedContact, { icon, subtitle }: SavedLook) => ({ ...item, icon, subtitle });
 
-/** Loads and lists the saved numbers of one type, under a form that they fill. Draws nothing when there are none. */
+/** Loads and lists the saved numbers of one type, below a form that they fill in. Renders nothing if there are none. */
 export default function FrequentlyNumbers({
   contactType,
   onItem,

@@ -12,24 +12,24 @@ import type { SavedItems } from './useSavedItems';
 interface Props {
   saved: SavedItems;
   title: string;
-  /** The word for one item in the sheet that renames it. */
+  /** What one item is called in the sheet that renames it. */
   entityName: string;
   lookOf: (item: SavedContact) => SavedLook;
   onItem: (number: string, item: SavedContact) => void;
-  /** A plus in the heading. */
+  /** Shows a plus button in the title row. */
   add?: { label: string; onPress: () => void };
-  /** Stands in an empty list. */
+  /** Shown if the list is empty. */
   empty?: ReactNode;
   hasDirectDebits?: boolean;
 }
 
-/** A card of saved items, each of which can be used, renamed and deleted. */
+/** A card with saved items, which can be used, renamed and deleted. */
 export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty, hasDirectDebits }: Props) => {
   const { items, failed, reload } = saved;
   const actionSheet = useRef<SheetHandle>(null);
   const renameSheet = useRef<SheetHandle>(null);
   const [pressed, setPressed] = useState<SavedContact>();
-  // The list may be loaded anew while the item's sheet is open, and bring a direct debit that has just been saved.
+  // The list may load again while the item's sheet is open, and then has a direct debit that was just saved.
   const chosen = items?.find(({ id }) => id === pressed?.id) ?? pressed;
 
   const actions: ItemAction<SavedContact>[] = [
@@ -42,7 +42,8 @@ export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty
     if (chosen) void saved.rename(chosen, newTitle);
   };
 
-  // What its row draws, such as a number plate, isn't known to the customer by its `number`.
+  // If the row shows something else in place of the number, such as a plate, the customer wouldn't recognise the item
+  // by its `number`.
   const chosenLook = chosen && lookOf(chosen);
   const chosenNumber = chosenLook?.customSubtitle ? chosenLook.subtitle : chosen?.number;
 
@@ -77,7 +78,7 @@ export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty
     </View>
   );
 
-  // The sheets stay, whatever becomes of the list: the customer may be typing in one.
+  // The sheets stay mounted even if the list is empty or fails: the customer may be typing in one.
   return (
     <View>
       {!items && failed ? <ErrorWidgetContainer text={title} getData={() => void reload()} /> : card}

@@ -7,7 +7,7 @@ import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SKELETON_TEXT_WIDTH } from '@/theme/sizes';
 import type { SavedContact } from '../types';
 
-/** What a row shows beside the title. */
+/** What a row shows besides the title. */
 export interface SavedLook {
   icon?: string;
   source?: ImageSourcePropType;

@@ -25,7 +25,7 @@ const withItem =
   (items) =>
     items.some(({ id }) => id === item.id) ? items : [...items.slice(0, index), item, ...items.slice(index)];
 
-/** The customer's saved bills, numbers, loans or plates. `items` is undefined until the list has come. */
+/** The customer's saved bills, numbers, loans or plates. `items` is undefined until they are loaded. */
 export function useSavedItems(contactType: ContactType, subType?: string) {
   const { data, isWithheld, loading, failed, reload } = useCurrent(
     useCallback(
@@ -42,11 +42,11 @@ export function useSavedItems(contactType: ContactType, subType?: string) {
   const items = data && edited?.items;
   const apply = (change: Change) => setEdited((before) => before && { ...before, items: change(before.items) });
 
-  /** Shows a change at once, and takes it back if the bank doesn't make it. */
+  /** Shows a change at once, and takes it back if the bank refuses it. */
   const attempt = (request: Promise<unknown>, change: Change, undo: Change) => {
     apply(change);
     return request.catch(noteDoubt).then(
-      // Once more: a list that was loaded meanwhile may be from before the change.
+      // Applied again, since a list that was loaded meanwhile may be from before the change.
       () => apply(change),
       (error: unknown) => {
         apply(undo);

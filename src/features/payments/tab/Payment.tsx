@@ -72,7 +72,7 @@ const TILES = [
 
 const SHOWN_WITH = [KEYS.NOT_IN_PERSON_AUTHENTICATION, ...TILES.flatMap(({ permissions }) => permissions)];
 
-/** How far the tab bar reaches above the safe area, and a gap. */
+/** How far the tab bar reaches above the safe area, plus a gap. */
 const TAB_BAR_ROOM = 90;
 
 /** The payments tab: a tile for each service that the customer may use. */

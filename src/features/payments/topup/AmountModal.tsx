@@ -12,12 +12,12 @@ const MAX_TYPED_AMOUNT = 2_000_000;
 
 interface Props {
   ref: Ref<Pick<SheetHandle, 'present'>>;
-  /** The first is the least that may be typed. */
+  /** The first one is also the minimum for a typed amount. */
   suggestedAmount: readonly number[];
   onChoose: (amount: number) => void;
 }
 
-/** Offers the operator's amounts, and takes one of the customer's own. */
+/** Offers the operator's amounts, and a field for any other. */
 export const AmountModal = ({ ref, suggestedAmount, onChoose }: Props) => {
   const sheet = useRef<SheetHandle>(null);
   const [typed, setTyped] = useState('');

@@ -28,7 +28,7 @@ interface Form extends Line {
 
 const loadTypes = async () => (await PaymentApi.getTopUpTypes()).data.topUpChargeTypes;
 
-/** Sells airtime for any mobile number. */
+/** The page for buying a top-up for any mobile number. */
 export const TopUp = ({ route }: ScreenProps<'topUp'>) => {
   const { voiceCommand } = route.params ?? {};
   const { prefix, chargeAmount } = useAppSelector((state) => state.app.operators);
@@ -40,7 +40,7 @@ export const TopUp = ({ route }: ScreenProps<'topUp'>) => {
     ...lineOf(cleanNumber(voiceCommand?.destinations?.[0]?.contact?.number ?? ''), prefix),
     amount: voiceCommand?.amount,
   }));
-  // Undefined until the customer has chosen or cleared it.
+  // Undefined until the customer has chosen or cleared the deposit.
   const [picked, setPicked] = useState<Deposit | null>();
   const [wasSubmitted, setWasSubmitted] = useState(false);
 

@@ -1,4 +1,4 @@
-// The usual amounts and kinds of a top-up. The form offers those that the bank sends.
+// The usual amounts and types of a top-up. The form offers those that the bank sends.
 
 export const AMOUNTS = [
   { key: 'amount_1', amount: '20000' },

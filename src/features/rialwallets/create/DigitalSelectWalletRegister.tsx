@@ -9,7 +9,7 @@ const EMPTY = { merchantName: '', posSerial: '', settlementAccount: '', taxCode:
 
 type Field = { name: keyof typeof EMPTY; label: string };
 
-/** A business wallet for a card reader whose particulars the merchant types. */
+/** Creates a business wallet for a card terminal whose details the merchant types. */
 export const DigitalSelectWalletRegister = () => {
   const [form, setForm] = useState(EMPTY);
   const [validation, setValidation] = useState(() => businessWalletValidators.valid());

@@ -42,7 +42,7 @@ const Terminal = ({ terminal, onPress }: { terminal: TerminalRecord; onPress: ()
   </PictureCard>
 );
 
-/** The merchant's card readers that have no wallet yet. */
+/** The merchant's card terminals that have no wallet yet. */
 export const Terminals = () => {
   const terminals = useCurrent(loadFreeTerminals);
   const sheet = useRef<SheetHandle>(null);

@@ -26,7 +26,7 @@ export const bodyOf = (terminal: TerminalRecord): BusinessWallet => ({
   taxCode: terminal.economicCode,
 });
 
-/** The same from a terminal's rows. Where they name no shop, the wallet goes by its owner's name. */
+/** The same from the rows of a terminal's details. Without a shop name, the wallet gets the name of the owner. */
 export function bodyOfDetails(details: readonly TerminalDetail[]): BusinessWallet {
   const valueOf = (label: string) => details.find(({ name }) => name.trim() === label)?.value ?? '';
   const terminal: TerminalRecord = Object.fromEntries(ROWS.map(([label, field]) => [field, valueOf(label)]));

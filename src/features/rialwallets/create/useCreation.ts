@@ -36,7 +36,7 @@ function useOpenCreated() {
   };
 }
 
-/** A second try after a lost answer could make a second wallet: the customer is shown those that there are. */
+/** If the answer was lost, a second try could create a second wallet. So the list of existing wallets is opened. */
 function useWarning(closeSheet?: () => void) {
   const dispatch = useAppDispatch();
   const isMounted = useIsMounted();

@@ -7,7 +7,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
   receiverID: string;
-  /** Takes the id into the transfer's form. It sends nothing. */
+  /** Puts the scanned id into the transfer's form. It sends nothing. */
   onConfirm: () => void;
   onCloseModal: () => void;
 }

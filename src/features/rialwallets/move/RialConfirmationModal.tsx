@@ -86,7 +86,7 @@ export const RialConfirmationModal = ({ move }: { move: Move }) => {
 const styles = StyleSheet.create({
   amount: { alignItems: 'center', gap: SPACE_AROUND.xSmall, paddingVertical: SPACE_AROUND.medium },
   card: { gap: SPACE_AROUND.medium },
-  // On a narrow screen the number moves below its label, and is never cut.
+  // On a narrow screen the number moves below its label, so that it is never cut off.
   end: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
   label: { minWidth: 115 },
   number: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xSmall },

@@ -12,7 +12,7 @@ const RECEIVER = 'آدرس کیف پول مقصد';
 
 export const WithdrawDepositTransferModal = ({ move }: { move: Move }) => {
   const { actionTitles, form, change, validation, sources, isAsking } = move;
-  // A header's line is too short for the whole title: what stands in brackets goes below.
+  // The whole title is too long for one line, so the part in brackets becomes the subtitle.
   const [title = '', subtitle] = actionTitles.modalTitle.split(/ (?=\()/);
 
   return (

@@ -33,7 +33,7 @@ export const rialTransferValidators = new FormValidatorUtil<'wallet_id' | 'amoun
   requiredField(FIELDS.AMOUNT),
 ]);
 
-/** A wallet's own QR code holds its id and nothing else. */
+/** The QR code of a wallet contains only its id. */
 export const isWalletId = (scanned: string) => /^\d{14}$/.test(scanned);
 
 const LIMIT_KEYS = {
@@ -47,11 +47,11 @@ export function limitsOf(kind: MoveKind, { walletType }: Wallet, walletSize?: Ri
   return kind === 'withdraw' ? walletSize?.businessDechargeLimitAmount : undefined;
 }
 
-/** Every field that the form shows is filled. */
+/** Whether every field that the form shows is filled in. */
 export const isFilled = ({ activeDeposit, receiverIdTitle }: MoveTitles, form: MoveForm) =>
   Boolean(Number(form.amount) && (!activeDeposit || form.selectedDeposit) && (!receiverIdTitle || form.receiverID));
 
-/** The request of a move, and its analytics event. */
+/** The request for a deposit, withdrawal or transfer, and its analytics event. */
 export function orderOf(
   kind: MoveKind,
   { walletID, walletType }: Wallet,

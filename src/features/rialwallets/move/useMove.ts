@@ -17,7 +17,10 @@ const EMPTY: MoveForm = { amount: '', receiverID: '' };
 
 export type Move = ReturnType<typeof useMove>;
 
-/** Paying in, withdrawing and transferring: one form, which outlives its sheet while the receiver's code is scanned. */
+/**
+ * The form for deposits to a wallet, withdrawals and transfers. It keeps its values while its sheet is closed to scan
+ * the receiver's code.
+ */
 export function useMove(wallet: Wallet) {
   const walletSize = useAppSelector((state) => state.app.walletRialConfig);
   const sources = useSources('NORMAL_TRANSFER', wallet.walletType === 'CUSTOMER');
@@ -26,7 +29,9 @@ export function useMove(wallet: Wallet) {
   const [kind, setKind] = useState<MoveKind>('deposit');
   const [form, setForm] = useState(EMPTY);
   const [validation, setValidation] = useState(() => rialTransferValidators.valid());
-  /** "interrupted": the scan brought no receiver, and the transfer goes on when it is opened next. */
+  /**
+   * "interrupted": the scanner was closed without a result, so the next transfer starts with the values typed before.
+   */
   const [scan, setScan] = useState<'camera' | 'confirming' | 'interrupted'>();
   const limits = limitsOf(kind, wallet, walletSize);
 

@@ -12,7 +12,7 @@ const rowsOf = ({ amount, terminalNumber, shopName, destWalletId }: MerchantQr =
   { name: 'شماره کیف مقصد', value: String(destWalletId ?? '') },
 ];
 
-/** The payment's sheet, with the scanner and the wait that come before it. */
+/** The sheet that pays a merchant's QR code, with the scanner and the loading indicator that come before it. */
 export const QrCodePaymentDetailModal = ({ payment }: { payment: MerchantPayment }) => (
   <>
     {payment.isScanning && (

@@ -15,7 +15,8 @@ export function useMerchantPayment(fromWalletId: string) {
   const navigation = useNavigation();
   const sheet = useRef<SheetHandle>(null);
   const [isScanning, setScanning] = useState(false);
-  // A code's text and what the bank has read in it change together: the sheet pays the code that it shows.
+  // The text of a QR code and the details that the bank has read from it are kept together, so that the sheet pays the
+  // code that it shows.
   const [code, setCode] = useState<{ qrImage: string; details: MerchantQr }>();
 
   const [onScanSuccess, isDecoding] = useLockedRequest(async (qrImage: string) => {

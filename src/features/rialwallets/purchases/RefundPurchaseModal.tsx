@@ -12,7 +12,7 @@ interface Props {
   purchase?: PurchaseRecord;
 }
 
-/** Returns the whole amount of a purchase to its buyer. */
+/** Refunds the whole amount of a purchase to the buyer. */
 export const RefundPurchaseModal = ({ sheet, purchase }: Props) => {
   const refund = async () => {
     if (!purchase) return;

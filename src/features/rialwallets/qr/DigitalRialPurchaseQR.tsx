@@ -14,7 +14,7 @@ import { QRImage, type PurchaseQr } from './QRImage';
 
 const SHEET_DELAY_MS = 2000;
 
-/** A merchant asks for an amount by QR code. */
+/** Creates a QR code with which a merchant asks for an amount. */
 export const DigitalRialPurchaseQR = ({ route, navigation }: ScreenProps<'digitalRialPurchaseQr'>) => {
   const { walletId, walletSize } = route.params;
   const limits = walletSize?.purchaseQRLimitAmount;

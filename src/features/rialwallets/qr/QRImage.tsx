@@ -5,7 +5,7 @@ import { Colors } from '@/theme/colors';
 import { VazirFont } from '@/theme/fonts';
 import { QrPicture, useShareQr } from './QrPicture';
 
-/** A code and the amount for which it was made. */
+/** A QR code, and the amount for which it was created. */
 export interface PurchaseQr {
   base64: string;
   amount: string;

@@ -15,7 +15,10 @@ export const QrPicture = ({ base64, maxWidth = 300 }: { base64: string; maxWidth
   />
 );
 
-/** Offers a code to other apps; a browser that can't saves it. `onShared` follows also when the customer turns away. */
+/**
+ * Shares a QR code with other apps, or downloads it in a browser that can't share. `onShared` is called even if the
+ * customer cancels.
+ */
 export const useShareQr = (onShared?: () => void) =>
   useLockedRequest(async (base64: string) => {
     await share.file({ name: 'Qr', content: addressOf(base64) });

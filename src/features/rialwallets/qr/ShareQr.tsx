@@ -7,7 +7,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { EmptyList } from '../CardsPage';
 import { QrPicture, useShareQr } from './QrPicture';
 
-/** The wallet's own code, by which others transfer to it. */
+/** The wallet's own QR code, which others scan to transfer money to it. */
 export const ShareQr = ({ route, navigation }: ScreenProps<'shareQr'>) => {
   const { qr, walletType } = route.params ?? {};
   const base64 = qr?.data;

@@ -4,9 +4,9 @@ import { useBill } from './bill';
 
 interface Props {
   walletID: string;
-  /** Missing while it is read again. */
+  /** Undefined while it is loaded again. */
   balance?: number | null;
-  /** The customer has pulled the list down. */
+  /** Called when the list is pulled down. */
   onRefresh: () => unknown;
 }
 
@@ -14,7 +14,8 @@ export const DigitalRialTransactionList = ({ walletID, balance, onRefresh }: Pro
   const bill = useBill(walletID);
   const { reload } = bill;
 
-  // After a payment of the customer's own the list loads by itself. Any other change of the balance is somebody else's.
+  // After the customer's own payments the list loads again by itself. Any other change of the balance comes from
+  // somebody else's payment.
   const before = useRef(balance);
   useEffect(() => {
     const isPaidByOthers = before.current !== undefined && balance !== undefined && before.current !== balance;

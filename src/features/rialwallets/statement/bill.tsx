@@ -7,7 +7,7 @@ import { FontSize, VazirFont } from '@/theme/fonts';
 import { DigitalRialApi } from '../api';
 import type { BillEntry } from '../types';
 
-/** Whatever isn't a withdrawal has come in. */
+/** Every entry that isn't a withdrawal counts as income. */
 const calculateAmountType = ({ billType, type, amount }: BillEntry) =>
   (billType ?? type) === 'WITHDRAW'
     ? { transactionAmountDebit: amount, transactionAmountCredit: 0 }
@@ -37,11 +37,11 @@ export function rowOf(entry: BillEntry): TransactionRow {
   };
 }
 
-/** A purchase and its refund may share their reference, but not their direction. */
+/** A purchase and its refund may have the same reference, but one is a debit and the other a credit. */
 const identityOf = ({ referenceKey, transactionDate, transactionAmountDebit }: TransactionRow) =>
   referenceKey && `${referenceKey} ${transactionDate} ${transactionAmountDebit}`;
 
-/** A wallet's statement, page by page. */
+/** The transactions of a wallet, loaded page by page. */
 export function useBill(walletId: string) {
   const loadPage = useCallback(
     async (page: number) => {

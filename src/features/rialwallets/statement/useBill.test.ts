@@ -5,7 +5,7 @@ import { useBill } from './bill';
 jest.mock('@/features/transactionhistory', () => jest.requireActual('@/features/transactionhistory/statement/useDays'));
 jest.mock('../api', () => ({ DigitalRialApi: { getDigitalRialBill: jest.fn() } }));
 
-/** Each page has one entry, whose reference names its wallet and page. */
+/** Each page has one entry. Its reference contains the wallet and the page. */
 function open(walletId: string) {
   const waiting = new Map<string, () => void>();
   jest.mocked(DigitalRialApi.getDigitalRialBill).mockImplementation(

@@ -14,7 +14,7 @@ const OneWallet = ({ walletID, leave }: { walletID: string; leave: () => void })
   useReturn(reload);
   useCloseCreation();
   const wallet = data?.walletID ? data : undefined;
-  // The sheets that have paid go on with it while the wallet is read again.
+  // After a payment the sheets still need the old record while the wallet is loaded again.
   const [lastRead, setLastRead] = useState(wallet);
   if (wallet && wallet !== lastRead) setLastRead(wallet);
   return (
@@ -28,9 +28,9 @@ const OneWallet = ({ walletID, leave }: { walletID: string; leave: () => void })
   );
 };
 
-/** Opened again with another id, the page starts afresh, so that no sheet names one wallet and acts on another. */
+/** The `key` resets the page if it gets another id, so that no sheet shows one wallet and changes another. */
 export const DigitalRialWallet = ({ route: { params }, navigation }: ScreenProps<'digitalRialWallet'>) => {
-  /** Closes this page alone, also beneath one that a notification has opened meanwhile. */
+  /** Closes only this page, even if a notification has opened another one above it. */
   const leave = () => navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
   return <OneWallet key={params.walletID} walletID={params.walletID} leave={leave} />;
 };

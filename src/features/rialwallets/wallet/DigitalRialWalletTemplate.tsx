@@ -11,11 +11,11 @@ import { RialWalletBalance, WalletHeaderSkeleton, WalletMenusSkeleton } from './
 import { WalletActions } from './WalletActions';
 
 interface Props {
-  /** As it was last read. */
+  /** The record that was loaded last. */
   wallet?: Wallet;
-  /** False from a payment or another change until the wallet has been read again. */
+  /** False after a payment or another change, until the wallet has been loaded again. */
   isCurrent: boolean;
-  /** The last read has failed. */
+  /** The last attempt to load it has failed. */
   failed: boolean;
   reload: () => unknown;
   leave: () => void;

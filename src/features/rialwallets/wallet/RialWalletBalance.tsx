@@ -6,7 +6,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { chooseImage } from '../kinds';
 import type { Wallet } from '../types';
 
-/** On a low screen the picture gives way to the statement. */
+/** On a short screen the picture is smaller, which leaves more space for the transactions. */
 const usePictureHeight = () => (useWindowDimensions().height < 720 ? 80 : 160);
 
 export const amountColors = (state: Wallet['state']) =>

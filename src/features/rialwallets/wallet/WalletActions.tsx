@@ -19,7 +19,10 @@ import { ChangeStateOfWalletModal } from './ChangeStateOfWalletModal';
 
 interface Props {
   wallet: Wallet;
-  /** The menu is hidden while the wallet is read again. Its sheets stay: one may just have paid. */
+  /**
+   * Hides the menu while the wallet is loaded again. The sheets stay mounted, since the payment may have been made in
+   * one.
+   */
   isHidden: boolean;
   leave: () => void;
 }

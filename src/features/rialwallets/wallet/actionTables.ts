@@ -60,7 +60,7 @@ export const DIGITAL_RIAL_WALLET_ACTIONS_CUSTOMER: readonly ActionRow<WalletActi
 ];
 
 export const DIGITAL_RIAL_WALLET_ACTIONS_BUSINESS: readonly ActionRow<WalletAction>[] = [
-  // The bank grants a merchant's withdrawal by the permission for paying in.
+  // For merchants, the bank allows withdrawals with the permission for deposits.
   {
     action: 'withdraw',
     title: 'برداشت',

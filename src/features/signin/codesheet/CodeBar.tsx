@@ -4,7 +4,10 @@ import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE, MODAL_ACTIONS_HEADER, SPACE_AROUND } from '@/theme/sizes';
 
-/** Like the bar of other sheets, with a word in place of the cross: it leads back to the number, to correct it. */
+/**
+ * The title bar of the sheet. Unlike other sheets, it has a text button instead of a cross: it leads back to the
+ * number, which can then be corrected.
+ */
 export const CodeBar = ({ title, onBack }: { title: string; onBack: () => void }) => (
   <View style={styles.bar}>
     <CustomText role="heading" textMessage={title} color={Colors.primary} />

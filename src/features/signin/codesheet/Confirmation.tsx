@@ -18,11 +18,11 @@ import { exchangeCode } from './exchangeCode';
 import type { SentCode } from './types';
 
 interface Props {
-  /** The newest one; each new one begins the countdown anew. */
+  /** The latest code. Each new one restarts the countdown. */
   sent: SentCode;
   /** Asks the bank for another code. */
   login: () => Promise<void>;
-  /** Whether the sheet is; one that is still moving out isn't. */
+  /** Whether the sheet is open. False while it is closing. */
   isOpen: () => boolean;
   onSignedIn: (passwordStep: PasswordStepParams) => void;
 }
@@ -47,7 +47,7 @@ const Note = ({ children }: { children: string }) => (
   />
 );
 
-/** Takes the code from the SMS, typed or read by the phone, and goes on as soon as it is complete. */
+/** Asks for the code from the SMS, which is typed or read by the phone. It is sent as soon as it is complete. */
 export const Confirmation = ({ sent, login, isOpen, onSignedIn }: Props) => {
   const otpTtl = useAppSelector((state) => state.app.others.otpTtl);
   const [smsCode, setSmsCode] = useState<string>();
@@ -64,7 +64,7 @@ export const Confirmation = ({ sent, login, isOpen, onSignedIn }: Props) => {
       const passwordStep = await exchangeCode(sent, code, isWanted);
       if (passwordStep) onSignedIn(passwordStep);
     } catch (error) {
-      // Of what the bank refuses the HTTP client has told the customer.
+      // The HTTP client has already told the customer of an error from the bank.
       if (!(error instanceof HttpError)) showToast('ورود انجام نشد', NOT_KEPT);
       setSmsCode(undefined);
       if (isWanted()) cells.current?.askAgain({ wasWrong: isRefusal(error) });

@@ -17,8 +17,8 @@ const passwordStepOf = (answer: SignInAnswer): PasswordStepParams => ({
 });
 
 /**
- * Signs the customer in on this device as far as a code from an SMS does, and gives what the password step is opened
- * with. Nothing once it isn't wanted any more: somebody else may be signing in by then.
+ * Exchanges the code from an SMS for tokens, stores them and registers this device. Resolves with the parameters for
+ * the password step, or with undefined if `isWanted` has become false: somebody else may be signing in by then.
  */
 export const exchangeCode = async (
   { identifier, isForeignId, phoneNumber }: SentCode,

@@ -1,10 +1,10 @@
 /** A code that the bank has sent by SMS. */
 export interface SentCode {
-  /** Whose: the national code, or a foreigner's identity number, in Latin digits. */
+  /** The national code or foreigner's identity number that the code was sent for, in Latin digits. */
   identifier: string;
   isForeignId: boolean;
-  /** As the customer has typed it; null when the bank knew it. */
+  /** As the customer has typed it. Null if the bank already knew it. */
   phoneNumber: string | null;
-  /** Where the code went, as the bank shows it. */
+  /** The number that the code was sent to, as the bank formats it. */
   textPhoneNumber?: string;
 }

@@ -37,7 +37,7 @@ it('a press between the code and the password asks for no other code, which woul
 
   act(() => jest.advanceTimersByTime(200));
   expect(navigate).toHaveBeenCalledWith('SetPasswordScreen', { hasPassword: true });
-  // Somebody who is led back, because the page couldn't be loaded, can begin again.
+  // A customer who comes back because the page couldn't be loaded can start again.
   await act(() => login());
   expect(send).toHaveBeenCalledTimes(2);
 });

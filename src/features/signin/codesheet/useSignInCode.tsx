@@ -12,12 +12,12 @@ import { CodeBar } from './CodeBar';
 import { Confirmation } from './Confirmation';
 import type { SentCode } from './types';
 
-/** The sheet goes before the next screen comes. */
+/** The sheet closes before the next screen opens. */
 const SHEET_LEAVES_MS = 200;
 
 /**
- * The way from a number that the customer has typed to the password step: has a code sent, and opens the sheet that
- * takes it. `send` answers with the code that was sent, or undefined when the screen goes another way.
+ * Leads from the first forms of the sign-in to the password step: has a code sent by SMS, and opens the sheet that asks
+ * for it. `send` resolves with the code's details, or with undefined if the screen continues in another way.
  */
 export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
   const [sent, setSent] = useState<SentCode>();
@@ -26,15 +26,15 @@ export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
   const isSignedIn = useRef(false);
   const isLeaving = useRef(false);
 
-  /** One SMS at a time, whatever asks for it, and none for a customer who is being led to the password. */
+  /** Only one SMS is requested at a time, and none while the password step is being opened. */
   const [login, isLoading] = useLockedRequest(async () => {
     if (isLeaving.current) return;
     isSignedIn.current = false;
     keyboard.dismiss();
-    // No token of somebody else, or of a sign-in that broke off, may go with this one.
+    // Tokens of another customer, or of an unfinished sign-in, must not be sent with this one.
     await startSignInAfresh();
     const code = await send();
-    // An SMS can be faster than the answer that tells of it.
+    // The SMS may arrive before the answer to the request.
     if (!code || !isMounted.current || isSignedIn.current) return;
     setSent(code);
     sheet.current?.present();

@@ -3,17 +3,17 @@ import { DEVICE_MINE, DEVICE_REGISTER, DEVICES, DEVICES_TERMINATE, pathTo } from
 import { HttpService } from '@/core/net/HttpService';
 import type { Id } from '@/core/types/common';
 
-/** What this device tells the bank of itself. */
+/** What this device tells the bank about itself. */
 export interface DeviceFacts {
   appVersion: string;
   isBiometricSupported: boolean;
-  /** The model as its owner would name it. */
+  /** The model's commercial name, which its owner knows. */
   model: string;
   osVersion: number | string;
   uniqueId: string;
-  /** The maker's name for the model. */
+  /** The manufacturer's code for the model. */
   uniqueModelName: string;
-  /** The store that this build was made for. */
+  /** The app store for which this build was made. */
   installmentStore?: string;
 }
 
@@ -27,14 +27,14 @@ export interface DeviceChanges extends Partial<DeviceFacts> {
   adtraceId?: string | null;
 }
 
-/** A device as the bank knows it. */
+/** The bank's record of a device. */
 export interface DeviceRecord extends Partial<DeviceFacts> {
   id: Id;
   platform?: string;
   fcmToken?: string | null;
-  /** What was sent as `adtraceId`. */
+  /** The value that was sent as `adtraceId`. */
   adId?: string | null;
-  /** The device that asks. */
+  /** True for the device that sends this request. */
   current?: boolean;
   lastLoginDate?: number | string;
   ip?: string;

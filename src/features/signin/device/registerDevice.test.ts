@@ -20,7 +20,7 @@ it('binds the device once for each customer, and only by keys that the bank has 
   await expect(registerDevice('0012345679')).rejects.toThrow('no connection');
   expect(mockKeys.size).toBe(0);
 
-  // The second begins before the bank has answered the first.
+  // The second call starts before the bank has answered the first.
   await Promise.all([registerDevice('0012345679'), registerDevice('0012345679')]);
   await registerDevice('100200300400');
   await registerDevice('0012345679', { skipIfKeyExists: false });

@@ -6,7 +6,7 @@ import { getSupportedBiometryType } from '@/core/storage/keychain';
 import { getDeviceInfo } from '@/core/util/device';
 import { DeviceApi, type DeviceFacts } from './DeviceApi';
 
-/** What the bank keeps about this device. */
+/** The details that the bank stores about this device. */
 export const createDeviceInfo = async (): Promise<DeviceFacts> => {
   const { phoneModel, osVersion } = getDeviceInfo();
   return {
@@ -32,7 +32,7 @@ const register = async (identifier: string, skipIfKeyExists: boolean) => {
       installmentStore: os === 'android' ? STORE : undefined,
     });
   } catch (error) {
-    // A key that the bank may not know would be taken for a registered one at the next sign-in.
+    // The bank may not know this key, but at the next sign-in the app would take it for a registered one.
     await deleteDeviceKeys(identifier);
     throw error;
   }
@@ -41,8 +41,9 @@ const register = async (identifier: string, skipIfKeyExists: boolean) => {
 let last: Promise<void> = Promise.resolve();
 
 /**
- * Binds this device to the customer by a key pair of their own. Once the bank has the public key there is nothing more
- * to do, unless the pair has to be replaced. One after the other: until the bank has answered, a key proves nothing.
+ * Registers this device for the customer with a new key pair. If there is a key pair already, nothing is sent, unless
+ * it has to be replaced. Calls run one after another: until the bank has answered, an existing key doesn't mean that
+ * the device is registered.
  */
 export const registerDevice = (identifier: string, { skipIfKeyExists = true } = {}) => {
   const registration = last.catch(() => undefined).then(() => register(identifier, skipIfKeyExists));

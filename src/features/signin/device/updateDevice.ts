@@ -5,7 +5,7 @@ import { DeviceApi, type DeviceRecord } from './DeviceApi';
 import { changesOf } from './deviceChanges';
 import { createDeviceInfo } from './registerDevice';
 
-/** Keeps the bank's record of this device as the device is now. Nobody waits for it, and it never fails. */
+/** Updates the bank's record of this device if something has changed. Runs in the background, and never rejects. */
 export const updateDevice = async (currentDevice: DeviceRecord | null | undefined, attributionId: string | null) => {
   if (!currentDevice) return;
   try {

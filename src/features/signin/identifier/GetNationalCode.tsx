@@ -25,7 +25,7 @@ const TEXTS = {
   foreignId: { label: 'کد اتباع', description: 'کد اتباع خود را وارد کنید.', maxLength: FOREIGN_ID_LENGTH },
 };
 
-/** The first screen of a sign-in. Somebody whom the bank doesn't know yet is asked for a mobile number next. */
+/** The first screen of a sign-in. Somebody who is unknown to the bank is asked for a mobile number next. */
 export default function GetNationalCode() {
   const dispatch = useAppDispatch();
   const isForeigner = useAppSelector((state) => state.app.isForeigner);

@@ -8,14 +8,14 @@ import { LoginLayout } from './LoginLayout';
 const PHONE_NUMBER_LENGTH = 11;
 const { labels, descriptions, errors } = AUTH_TEXTS.fa.inputs;
 
-/** For who isn't known to the bank: the number must belong to the holder of the national code. */
+/** For somebody who is unknown to the bank. The number must be registered to the holder of the national code. */
 export default function GetPhoneNumber() {
   const nationalCode = useAppSelector((state) => state.user.nationalCode);
   const [phoneNumber, setPhoneNumber] = useState('');
   const [isWrong, setIsWrong] = useState(false);
 
   const { isLoading, login, codeSheet } = useSignInCode(async () => {
-    // A foreigner's identity number goes under this name too: the bank asks for it so.
+    // The bank expects a foreigner's identity number in this field too.
     await AuthApi.sendOtp({ nationalCode, phoneNumber });
     return { identifier: nationalCode, isForeignId: false, phoneNumber, textPhoneNumber: phoneNumber };
   });

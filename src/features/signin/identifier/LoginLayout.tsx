@@ -13,17 +13,17 @@ interface Props {
   value: string;
   maxLength: number;
   description: string;
-  /** What is wrong with what was typed. */
+  /** The error in what was typed. */
   error?: string;
   loading: boolean;
   onChangeText: (text: string) => void;
   onFocus: () => void;
   onSubmit: () => void;
-  /** Another way to say who one is. */
+  /** A link to another way to identify oneself. */
   textButton?: { label: string; onPress: () => void };
 }
 
-/** One question to somebody whom the app doesn't know yet. */
+/** The layout for the first forms of a sign-in, which ask one question each. */
 export const LoginLayout = ({ label, description, error, loading, value, textButton, ...field }: Props) => (
   <LoginPage>
     <CustomText textMessage={label} color={Colors.light} fontSize={FontSize.medium} style={styles.inset} />

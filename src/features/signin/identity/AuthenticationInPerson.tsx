@@ -8,13 +8,13 @@ import { WayCard } from './WayCard';
 
 interface Props {
   permissions: readonly string[];
-  /** The customer wants to be checked by video. */
+  /** Called when the customer has chosen the video. */
   onPress: () => void;
-  /** A branch has activated this device. */
+  /** Called when a branch has activated this device. */
   onPassed: () => unknown;
 }
 
-/** The two ways to prove who one is: by video, or in a branch. */
+/** Offers the two ways to prove one's identity: by video, or in a branch. */
 export const AuthenticationInPerson = ({ permissions, onPress, onPassed }: Props) => {
   const begin = () => {
     onPress();

@@ -17,7 +17,7 @@ import { askBranch, fingerprintOf, forgetBranchRequest, trackingCodeOf } from '.
 import { WayCard } from './WayCard';
 
 interface Props {
-  /** Whether the customer may ask what the branch has decided. */
+  /** Whether the customer has the permission to ask for the branch's decision. */
   mayAsk: boolean;
   onPassed: () => unknown;
 }
@@ -33,7 +33,7 @@ const Row = ({ label, value, children }: { label: string; value?: string; childr
   </View>
 );
 
-/** What the customer shows in a branch, so that it can tell whom this device belongs to and activate it. */
+/** The codes that the customer shows in a branch, so that it can identify this device and activate it. */
 export const BranchActivation = ({ mayAsk, onPassed }: Props) => {
   const isMounted = useIsMounted();
   const [nationalCode, setNationalCode] = useState<string>();
@@ -51,11 +51,11 @@ export const BranchActivation = ({ mayAsk, onPassed }: Props) => {
 
   const personalInquiry = async () => {
     generatingAnalyticEvent(eventNames.authenticationInPerson);
-    // Without a code there is nothing that the branch could have decided.
+    // Without a tracking code the branch can't have decided anything.
     if (!request.data) return request.reload();
     const verdict = await askBranch().catch(reportUnlessTold);
     if (verdict === 'ACCEPTED') return onPassed();
-    // Meanwhile the customer may have begun to be checked by video.
+    // The customer may have started the check by video meanwhile.
     if (!isMounted.current) return;
     if (verdict === 'WAITING') showToast(TITLE, STILL_WAITING);
     if (verdict === 'REJECTED') {
@@ -100,7 +100,7 @@ export const BranchActivation = ({ mayAsk, onPassed }: Props) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', minHeight: 24 },
-  // Read from the left, as the bank's own list shows them.
+  // Read from left to right, as in the bank's own list.
   pairs: { flexDirection: 'row-reverse' },
   pair: { alignItems: 'flex-end', justifyContent: 'center', width: 25, height: 25 },
   button: { marginTop: SPACE_AROUND.xSmall },

@@ -9,7 +9,7 @@ interface Props {
   onCancelPress?: () => void;
 }
 
-/** The bar of the check's sheet: back one step at its one end, leaving the whole check at the other. */
+/** The title bar of the identity check: one button goes back a step, the other cancels the whole check. */
 export const CheckBar = ({ title, onBackPress, onCancelPress }: Props) => (
   <BarRow
     start={onBackPress && <BackArrow onPress={onBackPress} color={Colors.lightDark} />}

@@ -53,7 +53,7 @@ const Rejected = ({ verdict, onPress }: Props) => {
   );
 };
 
-/** The bank has refused the video, or decides later. */
+/** Shown if the bank has rejected the video, or will decide later. */
 export const FailedAuthentication = ({ verdict, onPress }: Props) => {
   if (verdict.status === 'REJECTED') return <Rejected verdict={verdict} onPress={onPress} />;
   const isUndecided = verdict.status === 'PENDING' || verdict.status === 'ACCEPTED';

@@ -10,15 +10,15 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import type { Check } from './check';
 
 interface Props {
-  /** Nothing while the bank compares. */
+  /** Undefined while the bank is comparing. */
   failure: Check['failure'];
-  /** Back to what was sent, to correct it. */
+  /** Goes back to the form, so that it can be corrected. */
   onBack: () => void;
-  /** Sends the same again. */
+  /** Sends the same data again. */
   onPress: () => unknown;
 }
 
-/** With these the bank refuses what was sent, so that sending the same again is no use. */
+/** The statuses with which the bank refuses the data, so that it makes no sense to send them again. */
 const EDIT_STATUS_CODE_ERROR = [400];
 
 const Words = ({ children }: { children: string }) => (
@@ -50,7 +50,7 @@ const EditInfo = ({ messageError, onBack }: { messageError?: string; onBack: () 
   </>
 );
 
-/** Something didn't arrive; the round button tries again. */
+/** A request has failed. The round button repeats it. */
 export const TryAgain = ({ onPress }: { onPress: () => unknown }) => (
   <>
     <View style={[Common.cardContainer, styles.card]}>
@@ -64,7 +64,7 @@ export const TryAgain = ({ onPress }: { onPress: () => unknown }) => (
   </>
 );
 
-/** While the bank compares the video with the customer's identity, and when that brought no answer. */
+/** Shown while the bank compares the video with the customer's identity, and if that has failed. */
 export const FinalLottie = ({ failure, onBack, onPress }: Props) => {
   if (failure) {
     const isRefused = EDIT_STATUS_CODE_ERROR.includes(failure.status ?? 0);

@@ -22,7 +22,7 @@ import { cardDataRules, wrongCardData, type CardData } from './cardData';
 import { SerialNumberHint } from './SerialNumberHint';
 
 interface Props extends CardData {
-  /** Without it the customer only sees the video again. */
+  /** False: the form has no fields, and the customer only reviews the video. */
   fastAuthenticationCardDataRequired: boolean;
   permissions: readonly string[];
   video: string | undefined;
@@ -33,10 +33,10 @@ interface Props extends CardData {
 
 const SERIAL = 'سریال پشت کارت ملی یا کد رهگیری';
 const DATE = { type: 'custom', options: { mask: '9999/99/99' } } as const;
-/** The toast is read before the picture comes. */
+/** The customer can read the toast before the sheet with the picture opens. */
 const HINT_DELAY_MS = 400;
 
-/** The last look at what the bank will compare. */
+/** The last step before the bank compares the data. */
 export const FormConfirmation = ({
   nationalCodeSerial,
   birthDay,
@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
   card: { gap: SPACE_AROUND.medium, paddingTop: INNER_CARD_SPACE.large, paddingBottom: INNER_CARD_SPACE.large },
   row: { flexDirection: 'row', gap: INNER_CARD_SPACE.medium },
   field: { flex: 1 },
-  // As high as the field, whatever is said below it.
+  // As high as the text field beside it, even if that has a message below.
   camera: { height: 44, justifyContent: 'center' },
   video: { flexGrow: 1 },
   face: { width: FACE, height: FACE, borderRadius: FACE / 2, backgroundColor: Colors.shadow },

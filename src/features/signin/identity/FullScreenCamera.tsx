@@ -4,10 +4,10 @@ import { CameraSurface, Loading, Shutter, usePhoto, Viewfinder, type CameraHandl
 import { useAppSelector } from '@/core/statestore/store';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-/** In the shape of a card. */
+/** The frame for the card, in percent of the camera's picture. */
 const CARD = { top: 30, height: 25 };
 
-/** Photographs the back of the national card. The camera stays until the photo has been dealt with. */
+/** Photographs the back of the national card. The camera stays open until `onCameraPress` has finished. */
 export const FullScreenCamera = ({ onCameraPress }: { onCameraPress: OnPhoto }) => {
   const camera = useRef<CameraHandle>(null);
   const bottom = useAppSelector((state) => state.app.bottom);

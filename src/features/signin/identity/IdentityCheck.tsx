@@ -5,11 +5,11 @@ import type { IdentityCheckProps } from './LoginAuthenticationContainer';
 const Check = lazyScreen(() => import('./LoginAuthenticationContainer'));
 
 /**
- * Asks the customer to prove who they are, in a sheet that opens by itself over the password step. Draw it only for a
- * customer who owes that proof: few do, so its code is loaded with it.
+ * Asks the customer to prove their identity, in a sheet that opens by itself over the password step. Render it only for
+ * customers who have to do so: they are few, and rendering it loads its code.
  */
 export const IdentityCheck = (props: IdentityCheckProps) => (
-  // Nothing is drawn here but what stands in for the code when that doesn't come.
+  // This view only gives a place to what `lazyScreen` shows if the code can't be loaded.
   <View style={styles.place}>
     <Check {...props} />
   </View>

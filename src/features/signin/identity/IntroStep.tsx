@@ -6,7 +6,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 
 const PICTURE_HEIGHT = 51;
 
-/** What lies before the customer; it begins once the camera and the microphone may be used. */
+/** Explains the steps of the check. `onPress` is called once the camera and the microphone may be used. */
 export const IntroStep = ({ onPress }: { onPress: () => void }) => (
   <>
     <View style={styles.steps}>

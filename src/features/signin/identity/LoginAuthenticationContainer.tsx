@@ -10,13 +10,13 @@ import { SuccessComponent } from './SuccessComponent';
 import { useIdentityCheck } from './useIdentityCheck';
 
 export interface IdentityCheckProps {
-  /** How far the check had come when the customer signed in. */
+  /** The state of the identity check at the time of the sign-in. */
   params: PasswordStepParams;
-  /** The bank knows now who the customer is, and the customer has been told: the password is next. */
+  /** The bank has confirmed the customer's identity, and the customer has been told. The password is next. */
   onPassed: () => void;
 }
 
-/** The password step is at rest by then. */
+/** By then the password step has finished its opening animation. */
 const OPENS_AFTER_MS = 400;
 const SUCCESS_OPENS_AFTER_MS = 200;
 const SUCCESS_CLOSES_AFTER_MS = 6000;

@@ -55,7 +55,7 @@ const Step = ({ check, tell, customer, cardData, loading, loadAgain, pass, compa
   }
 };
 
-/** Draws the step at which the check stands. */
+/** Renders the current step of the identity check. */
 export const LoginAuthenticationTemplate = ({ openVideoRules, ...identity }: Props) => {
   const { check, tell, customer, loading, readCard } = identity;
   const bottom = useAppSelector((state) => state.app.bottom);

@@ -4,7 +4,7 @@ import { FontSize, VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-/** Shows where on the national card its serial stands. */
+/** Shows where the serial number is on the national card. */
 export const SerialNumberHint = ({ getModalRef }: { getModalRef: (sheet: SheetHandle) => void }) => (
   <TitledSheet
     getRef={getModalRef}
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     gap: SPACE_AROUND.medium,
     padding: SPACE_AROUND.medium,
   },
-  // On a short screen it gives way to the words.
+  // On a short screen the picture shrinks to leave space for the text.
   picture: { flexShrink: 1 },
   words: { textAlign: 'center', lineHeight: 22 },
 });

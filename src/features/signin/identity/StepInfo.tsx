@@ -11,7 +11,7 @@ interface Props {
   openVideoRules: () => void;
 }
 
-/** What the step is about, for steps that need telling. */
+/** The explanation of a step. Some steps have none. */
 export const StepInfo = ({
   check: { step, verdict },
   fastAuthenticationCardDataRequired,

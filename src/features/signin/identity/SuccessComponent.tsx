@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     gap: SPACE_AROUND.xSmall,
     padding: SPACE_AROUND.medium,
   },
-  // On a short screen it leaves room for the words.
+  // On a short screen the picture shrinks to leave space for the text.
   picture: { flex: 1, width: 160, maxHeight: 160 },
   animation: { width: '100%', height: '100%' },
   words: { textAlign: 'center' },

@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** One of the ways to prove who one is. */
+/** One of the ways to prove one's identity. */
 export const WayCard = ({ title, description, children }: Props) => (
   <View style={[Common.cardContainer, styles.card]}>
     <CustomText role="heading" textMessage={title} fontFamily={VazirFont.bold} />

@@ -4,10 +4,12 @@ import { getData, removeValue, storeData } from '@/core/storage/records';
 import { md5, sha1 } from '@/platform/digests';
 import { AuthApi } from '../api';
 
-/** The request for activation in a branch, as the device remembers it while the customer is on the way there. */
+/** The request for activation in a branch. It is stored on the device while the customer is on the way there. */
 type BranchRequest = { trackingCode: string; customer: string };
 
-/** The code that the customer shows in the branch: the one asked for before, unless somebody else asked for it. */
+/**
+ * The code that the customer shows in the branch. The stored one is used again, unless it belongs to another customer.
+ */
 export async function trackingCodeOf(nationalCode: string): Promise<string | undefined> {
   const customer = await sha1(nationalCode);
   const stored = await getData<BranchRequest>(AUTH_CONFIG);
@@ -28,7 +30,10 @@ export async function askBranch(): Promise<BranchVerdict> {
   return !request || request.status === 'WAITING_FOR_BANK_EMPLOYEE_TO_CHECK' ? 'WAITING' : 'REJECTED';
 }
 
-/** By this the branch recognises the device: four rows of four pairs. Nothing without a key. */
+/**
+ * The fingerprint of the device's key, by which the branch identifies the device: four rows of four pairs of
+ * characters. Empty without a key.
+ */
 export async function fingerprintOf(nationalCode: string): Promise<string[][]> {
   const key = await getPublicKey(nationalCode);
   if (!key) return [];

@@ -13,7 +13,7 @@ export const cardDataRules = new FormValidatorUtil([
   required('birthDay', 'تاریخ تولد'),
 ]);
 
-/** Which of the two can't be right, though both were typed. */
+/** Which of the two fields is certainly wrong, once both are filled in. */
 export function wrongCardData(
   { nationalCodeSerial, birthDay }: CardData,
   nationalCode: string | undefined,

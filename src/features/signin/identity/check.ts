@@ -2,25 +2,25 @@ import type { FormFile } from '@/platform/files/types';
 import type { ComparisonAnswer, IdentityStatus, PasswordStepParams } from '../types';
 import type { StepName } from './steps';
 
-/** What the bank has decided last. */
+/** The bank's latest decision. */
 export interface Verdict {
   status?: IdentityStatus | null;
-  /** Until a rejected customer may try again, or a pending check is decided. */
+  /** How long a rejected customer has to wait before the next try, or how long a pending check will take. */
   seconds: number;
   reason?: string | null;
 }
 
 export interface Check {
   step: StepName;
-  /** The customer, reading a sentence. */
+  /** The video in which the customer reads a sentence. */
   video?: FormFile;
-  /** As it was typed, or read from a photo of the card. */
+  /** Typed, or read from a photo of the card. */
   serial?: string;
   birthDate?: string;
   verdict: Verdict;
-  /** The comparison brought no verdict. Without a status nobody answered. */
+  /** The comparison has failed without a decision. `status` is missing if there was no answer. */
   failure?: { status?: number; message?: string };
-  /** The bank knows who the customer is. */
+  /** The bank has confirmed the customer's identity. */
   passed?: boolean;
 }
 
@@ -43,7 +43,7 @@ const MOVES: Record<StepName, Moves> = {
   PENDING_AUTHENTICATION: {},
 };
 
-/** Nothing is being compared any more: what was sent can be sent again, or changed. */
+/** After a failure the same data can be sent again, or changed. */
 const AFTER_FAILURE: Moves = { submit: 'WAITING', back: 'CONFIRMATION_FORM' };
 
 const movesFrom = ({ step, failure }: Check) => (failure ? AFTER_FAILURE : MOVES[step]);
@@ -51,8 +51,8 @@ const movesFrom = ({ step, failure }: Check) => (failure ? AFTER_FAILURE : MOVES
 export type CheckEvent = { move: Move | 'pass' } & Partial<Omit<Check, 'step'>>;
 
 /**
- * The check after a move, with what the move brings. One that isn't possible now, such as a late answer, changes
- * nothing; but whoever was recognised is so at any step.
+ * The state after a move, together with the data that it brings. A move that isn't possible now, such as a late answer,
+ * changes nothing. Only "pass" is possible at any step.
  */
 export function moved(check: Check, { move, ...news }: CheckEvent): Check {
   if (move === 'pass') return { ...check, passed: true };
@@ -62,10 +62,10 @@ export function moved(check: Check, { move, ...news }: CheckEvent): Check {
 
 export const may = (check: Check, move: Move) => move in movesFrom(check);
 
-/** While the bank compares, nobody can take back what was sent. */
+/** While the bank is comparing, the check can't be cancelled. */
 export const mayCancel = ({ step, failure }: Check) => step !== 'WAITING' || failure !== undefined;
 
-/** Where the check begins: where it stood when the customer signed in. */
+/** The first step, depending on the state of the identity check at the time of the sign-in. */
 export function checkOf({ fastAuthenticationRequestStatus: status, ...times }: PasswordStepParams): Check {
   const seconds =
     (status === 'REJECTED' ? times.authenticationRemainingTtl : times.approximateMinutesToUpdateStatus) ?? 0;
@@ -79,7 +79,7 @@ export function checkOf({ fastAuthenticationRequestStatus: status, ...times }: P
   return { step, verdict: { status, seconds } };
 }
 
-/** What it means that the bank hasn't accepted the video. */
+/** What follows if the bank hasn't accepted the video. */
 export function refused(answer: ComparisonAnswer): CheckEvent {
   const { status, rejectReason: reason } = answer;
   const seconds =

@@ -1,4 +1,4 @@
-/** "1 ساعت و 30 دقیقه"; nothing when nobody knows. */
+/** A duration in words: "1 ساعت و 30 دقیقه". Empty if it isn't known. */
 export function estimate(seconds: number): string {
   const minutes = Math.floor(seconds / 60);
   const parts = [

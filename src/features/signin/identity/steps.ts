@@ -9,9 +9,9 @@ export type StepName =
   | 'PENDING_AUTHENTICATION';
 
 interface StepDetails {
-  /** In the sheet's bar. */
+  /** The title of the sheet. */
   screenTitle: string;
-  /** In the box that tells what the step is about; steps without a description have none. */
+  /** The title of the box that explains the step. A step without a description has no box. */
   title?: string;
   description?: string;
 }
@@ -48,7 +48,7 @@ export const STEPS_DETAILS: Record<StepName, StepDetails> = {
   },
 };
 
-/** In place of the form's description when the bank needs nothing of the national card. */
+/** Replaces the form's description if the bank needs no data from the national card. */
 export const REVIEW_DESCRIPTION = 'فیلم ضبط شده خود را بازبینی و در صورت تایید، فرآیند را تکمیل کنید.';
 
 export const CONFIRMATION_DESCRIPTION = 'آیا از لغو درخواست احراز هویت خود مطمئن هستید؟';

@@ -27,7 +27,7 @@ const failureOf = (error: unknown) => ({
   message: serverError(error)?.message,
 });
 
-/** The check as it stands, and what the customer can do about it. */
+/** The state of the identity check, and the functions that change it. */
 export function useIdentityCheck(params: PasswordStepParams) {
   const [check, tell] = useReducer(moved, params, checkOf);
   const user = useLoad(loadUser);
@@ -44,7 +44,7 @@ export function useIdentityCheck(params: PasswordStepParams) {
   };
 
   const compare = useLocked(async () => {
-    // The customer may have gone back while the form was looked through.
+    // The customer may have gone back while the form was being validated.
     if (!may(check, 'submit')) return;
     tell({ move: 'submit' });
     try {
@@ -71,7 +71,7 @@ export function useIdentityCheck(params: PasswordStepParams) {
   };
 
   const cancel = async () => {
-    // The splash screen reads the record as soon as it opens.
+    // Removed first, since the splash screen reads the stored sign-in as soon as it opens.
     await removeSignIn();
     endSession(ROUTE_NAMES.splash);
   };

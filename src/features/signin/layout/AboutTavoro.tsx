@@ -30,7 +30,7 @@ const Line = ({ text }: { text: string }) => (
   <CustomText textMessage={text} fontFamily={VazirFont.thin} textStyle={styles.line} />
 );
 
-/** Says at the foot of the page what Tavoro is, to who wants to know. Out of the way while one types. */
+/** A link at the bottom of the page that explains what Tavoro is. Hidden while the keyboard is open. */
 export const AboutTavoro = () => {
   const sheet = useRef<SheetHandle>(null);
   const inset = useAppSelector((state) => state.app.bottom);

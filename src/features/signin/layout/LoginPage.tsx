@@ -8,13 +8,13 @@ import { AboutTavoro } from './AboutTavoro';
 import { Smile } from './Smile';
 
 interface Props {
-  /** The screen around the page has its own. */
+  /** True if the page is inside a screen that already shows the logo. */
   noLogo?: boolean;
   hasAbout?: boolean;
   children?: ReactNode;
 }
 
-/** The green page of every step of a sign-in: our name, and under it what is asked for. */
+/** The green page for all steps of a sign-in, with the logo above the form. */
 export const LoginPage = ({ noLogo = false, hasAbout = true, children }: Props) => {
   const { height } = useWindowDimensions();
   return (

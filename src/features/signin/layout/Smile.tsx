@@ -4,7 +4,10 @@ import { Colors } from '@/theme/colors';
 
 const ink = { stroke: Colors.light, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
-/** The first letter of our name, too large for the page, on its ground. */
+/**
+ * The first letter of the app's Persian name, pale in the background. It is larger than the page, and so partly cut
+ * off.
+ */
 export const Smile = () => (
   <View aria-hidden style={styles.place}>
     <Svg width={390} height={293}>

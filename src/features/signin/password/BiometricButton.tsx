@@ -13,7 +13,7 @@ interface Props {
 
 const icons: Partial<Record<BiometryType, (typeof BIOMETRY_TYPE)[keyof typeof BIOMETRY_TYPE]>> = BIOMETRY_TYPE;
 
-/** Asks for the owner's finger or face once more. */
+/** Shows the fingerprint or face prompt again. */
 export const BiometricButton = ({ type, color, disabled, onPress }: Props) => (
   <Press onPress={onPress} disabled={disabled} aria-label="ورود با اثر انگشت یا چهره" style={styles.button}>
     <Svg name={icons[type] ?? 'Fingerprint'} width={45} height={45} fill={color} stroke={color} />

@@ -11,7 +11,7 @@ import { BiometricButton } from './BiometricButton';
 
 interface Props {
   ref?: Ref<TextInputRef>;
-  /** The customer can type at once. */
+  /** Focuses the field on mount. */
   autoFocus?: boolean;
   value: string;
   onChangeText: (text: string) => void;
@@ -30,7 +30,7 @@ interface SetProps extends Props {
   confirmValue: string;
   onConfirmChangeText: (text: string) => void;
   hasConfirmError: boolean;
-  /** What the password must be like. */
+  /** The rules for the password. */
   description: string;
 }
 
@@ -68,7 +68,7 @@ export const EnterPassword = ({
   </LoginPage>
 );
 
-/** Asks for the first password of an account, twice. */
+/** Asks for the first password of an account, and to repeat it. */
 export const SetPassword = ({
   noLogo,
   onSubmit,

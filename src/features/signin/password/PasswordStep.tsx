@@ -26,22 +26,22 @@ import { SignatureError } from './SignatureError';
 import { usePasswordEntry } from './usePasswordEntry';
 
 interface Props {
-  /** False: the account has none yet. */
+  /** False if the account has no password yet. */
   hasPassword?: boolean;
-  /** The step stands in the splash screen, which has shown our name. */
+  /** True inside the splash screen, which already shows the logo. */
   noLogo?: boolean;
   route?: { params?: PasswordStepParams };
 }
 
-/** The splash screen is at rest by then. */
+/** The biometric prompt waits until the animation of the splash screen has ended. */
 const OWNER_IS_ASKED_MS = 200;
-/** The keyboard goes before the sheet comes. */
+/** The keyboard closes before the sheet opens. */
 const KEYBOARD_LEAVES_MS = 300;
 
 const isIdentityOwed = (params: PasswordStepParams | undefined) =>
   params?.isAuthenticated === true || params?.fastAuthenticationRequestStatus === 'PENDING';
 
-/** Ends every sign-in: the password, typed or read from the keychain, opens the app. */
+/** The last step of every sign-in. The password is typed or read from the keychain, and opens the app. */
 export default function PasswordStep({ route, ...place }: Props) {
   const params = route?.params;
   const [hasPassword, setHasPassword] = useState(place.hasPassword ?? params?.hasPassword ?? false);
@@ -59,31 +59,33 @@ export default function PasswordStep({ route, ...place }: Props) {
 
   useEffect(() => {
     void forbidScreenShot();
-    // There is no way back past the password.
+    // Back must not leave the password step.
     return back.listen(() => true);
   }, []);
 
   useEffect(() => addEventListener(Events.longAbsence, () => setConfirmPassword('')), []);
 
-  /** The HTTP client has told the customer of the refusal; here is what it means for the step. */
+  /** Handles a failed login. The HTTP client has already told the customer of the error. */
   const dealWith = async (error: unknown) => {
     const refusal = serverError(error);
     if (error instanceof NotSentError) await registerAgain();
     else if (!hasPassword && refusal?.code === ERROR_CODE.incorrectPassword) {
-      // The first one was set by a login whose answer got lost. Whoever doesn't remember it needs the way to another.
+      // The password was already set by an earlier login whose answer was lost. From now on the form asks for it, and
+      // offers to reset it.
       await mergeSignIn({ hasPassword: true });
       setHasPassword(true);
     } else if (noLogo && onWhichErrorRefresh(refusal?.code)) {
       setReason(refusal?.message);
       signatureSheet.current?.present();
     } else if (noLogo && !(await readSignIn())?.accessToken) {
-      // The bank has ended the session for good. Elsewhere the customer is led away from the open screen.
+      // The bank has ended the session for good. `endSession` has closed any other screen by then, but not the splash
+      // screen.
       reset(ROUTE_NAMES.nationalCodeScreen);
     }
   };
 
   const loginWithPassword = async (password: string, isWanted: () => boolean) => {
-    // The form lies under the sheet of the check, where a keyboard can still reach it.
+    // The sheet of the identity check covers this form, but a keyboard can still reach it.
     if (owesIdentity) return;
     try {
       await logIn(password, { isWanted, getFeatures });
@@ -101,7 +103,7 @@ export default function PasswordStep({ route, ...place }: Props) {
     return !flaw;
   };
 
-  // Inside the splash screen the device may keep the password of its owner.
+  // The prompt is shown only inside the splash screen, where the device may have stored the customer's password.
   const askOwnerAfter = params || !hasPassword ? undefined : OWNER_IS_ASKED_MS;
   const { biometryType, getPasswordByBiometric, ...field } = usePasswordEntry({
     logIn: async (entered, isWanted) => {

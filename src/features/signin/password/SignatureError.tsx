@@ -9,14 +9,15 @@ import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
   getReference: (handle: SheetHandle) => void;
-  /** Why, in the bank's words. */
+  /** The bank's explanation. */
   message?: string;
 }
 
-/** The bank doesn't know this device any more. Only a new start leads on. */
+/** Tells that the bank no longer recognises this device. The customer can only start the app again. */
 export const SignatureError = ({ getReference, message }: Props) => {
   const startAgain = () => {
-    // An iPhone can't end an app, and Android may keep it as it was left.
+    // iPhones don't let an app close itself, and Android may restore it as it was. So the splash screen is opened
+    // first.
     reset(ROUTE_NAMES.splash);
     back.endApp();
   };

@@ -4,8 +4,8 @@ import { AuthApi } from '../api';
 import type { LoginAnswer } from '../types';
 
 /**
- * Resolves only when the bank has taken the password: its answer names the customer and holds a token. `code` is their
- * national code or identity number.
+ * Resolves only if the bank has accepted the password, and its answer contains the customer and a token. `code` is the
+ * customer's national code or identity number.
  */
 export const checkPassword = async (password: string) => {
   const response = await AuthApi.login({ password });

@@ -4,26 +4,26 @@ import { generateServiceTag, resetPassword, storePassword } from '@/core/storage
 import { getSupportedBiometryType, hasLocalInternetCredentials } from '@/core/storage/keychain';
 import { readSignIn } from '@/core/storage/signIn';
 
-// The device keeps the customer's password for signing in by fingerprint or face.
+// The device stores the customer's password, so that they can sign in by fingerprint or face.
 
 const isKeptFor = (nationalCode: string) => hasLocalInternetCredentials(generateServiceTag(nationalCode));
 
-/** Whose password is kept, and how the device knows its owner. */
+/** The customer whose password is stored, and the type of biometric prompt. Undefined if there is none. */
 export const findKeptPassword = async () => {
   const biometryType = await getSupportedBiometryType();
   const { nationalCode } = (await readSignIn()) ?? {};
   return biometryType && nationalCode && (await isKeptFor(nationalCode)) ? { biometryType, nationalCode } : undefined;
 };
 
-/** Writing may ask for the owner, so what is there stays. */
+/** Doesn't replace a stored password, since writing may show a biometric prompt. */
 export const keepPassword = async (nationalCode: string, password: string) => {
   if ((await getSupportedBiometryType()) && !(await isKeptFor(nationalCode)))
     await storePassword(nationalCode, password);
 };
 
 /**
- * A kept password that the bank calls wrong was changed elsewhere. Sent at every start it would lock the customer out;
- * the next one that is typed takes its place. True when it is gone.
+ * If the bank calls the stored password wrong, it was changed elsewhere. Sending it at every start would lock the
+ * customer out, so it is removed, and the next one that is typed is stored. Resolves with true if it was removed.
  */
 export const forgetRefusedPassword = async (refusal: unknown) => {
   const { nationalCode } = (await readSignIn()) ?? {};

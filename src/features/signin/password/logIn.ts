@@ -18,30 +18,33 @@ import { checkPassword } from './checkPassword';
 import { keepPassword } from './keptPassword';
 
 interface Step {
-  /** Whether the step still stands: somebody else may be signing in by the time an answer comes. */
+  /** Whether the answer is still needed: by the time it comes, somebody else may be signing in. */
   isWanted: () => boolean;
-  /** Asks for the tours that the customer hasn't seen. */
+  /** Loads the tours that the customer hasn't seen yet. */
   getFeatures: () => void;
 }
 
-/** What nobody has to wait for. None of it can fail the sign-in, and the next one makes up for it. */
+/**
+ * Work that runs in the background after the sign-in. If it fails, the sign-in still succeeds, and the next one tries
+ * again.
+ */
 const settleIn = (code: string, { currentDevice }: LoginAnswer) => {
   const initBiometricTag = async () => {
     if (!(await hasSetSensitiveInfo(code))) await setSensitiveInfo(code);
   };
-  // A keychain may refuse; the payment that needs the tag then says so.
+  // The keychain may refuse. A payment that needs this record then says so.
   initBiometricTag().catch(() => undefined);
   getAdId()
     .then((adId) => updateDevice(currentDevice, adId))
     .catch(reportUnlessTold);
 };
 
-/** The password opens the app; an account without one gets it. Rejects when the customer has to stay. */
+/** Signs in with the password, or sets it if the account has none. Rejects if that has failed. */
 export const logIn = async (password: string, { isWanted, getFeatures }: Step) => {
   const { data, code } = await checkPassword(password);
   if (!isWanted()) return;
 
-  // What was said of an earlier try is no longer true.
+  // Errors of earlier attempts no longer apply.
   toasts.hide();
   void keepPassword(code, password);
   await mergeSignIn({ ...tokensOf(data.token), hasPassword: true });
@@ -49,7 +52,8 @@ export const logIn = async (password: string, { isWanted, getFeatures }: Step) =
   const record = await readSignIn();
   store.dispatch(initUserData(data, record?.fileToken));
   const widgets = store.dispatch(fetchWidgetListApi());
-  // Beside the list, while the line is free: later they would stand in the way of the widgets' data.
+  // Loaded together with the list of widgets, while there are few other requests. Later they would delay the widgets'
+  // data.
   store.dispatch(fetchStoredSettingsData()).catch(reportUnlessTold);
   if (isAnAllowedFunction(PERMISSION_KEYS.GET_UNSEEN_FEATURES)) getFeatures();
   await widgets;

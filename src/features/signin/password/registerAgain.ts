@@ -7,8 +7,8 @@ import { showToast } from '@/core/toast';
 import { registerDevice } from '../device/registerDevice';
 
 /**
- * For a login that couldn't be signed. A device that has lost its key gets another one, and the sign-in begins anew.
- * If it can sign, the customer has only refused the prompt.
+ * Called when a login couldn't be signed. If the device has lost its key, it is registered with a new one, and the
+ * sign-in starts again. If the key works, the customer has only cancelled the prompt, and nothing is done.
  */
 export const registerAgain = async () => {
   const { nationalCode } = (await readSignIn()) ?? {};

@@ -13,18 +13,20 @@ import { findKeptPassword, forgetRefusedPassword } from './keptPassword';
 
 interface Options {
   /**
-   * Rejects when the bank refuses the password. It must open nothing once `isWanted` is false: the component has been
-   * unmounted, or the phone has lain about since the password was sent.
+   * Rejects if the bank refuses the password. If `isWanted` returns false, it must not open anything: the component has
+   * been unmounted, or the customer was away for long after the password was sent.
    */
   logIn: (password: string, isWanted: () => boolean) => Promise<void>;
-  /** Milliseconds until the owner's finger or face is asked for; without them only typing counts. */
+  /** After how many milliseconds the biometric prompt is shown. Without it the password can only be typed. */
   askOwnerAfter?: number;
 }
 
 const NOT_SIGNED_IN = ['ورود انجام نشد', 'لطفاً دوباره تلاش کنید.'] as const;
 const NOT_READABLE = ['کلمه عبور را وارد کنید', 'کلمه عبور ذخیره‌شده روی این دستگاه خوانده نشد.'] as const;
 
-/** A password that is typed, or read from the keychain. Either way there is one login at a time. */
+/**
+ * The state of a password field. The password is typed or read from the keychain, and only one login runs at a time.
+ */
 export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
   const [password, setPassword] = useState('');
   const [isLoading, setIsLoading] = useState(false);
@@ -49,10 +51,10 @@ export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
       const absencesBefore = absences.current;
       await logIn(entered, () => isMounted.current && absences.current === absencesBefore);
     } catch (error) {
-      // Of its own errors the HTTP client has told the customer.
+      // The HTTP client has already told the customer of its own errors.
       if (!(error instanceof HttpError || error instanceof NotSentError)) showOverLock(...NOT_SIGNED_IN);
       reportUnlessTold(error);
-      // What nobody has typed isn't left for others to read.
+      // A password from the keychain must not stay in the field, where others could read it.
       if (!isKept) return;
       setPassword('');
       if (await forgetRefusedPassword(error)) setBiometryType(undefined);
@@ -73,7 +75,7 @@ export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
     if (!isMounted.current) return;
     if (found) return send(found.password, true);
     ref.current?.focus();
-    // A refused prompt leaves the password where it is; one that can't be deciphered is gone now.
+    // If the customer cancels the prompt, the stored password stays. If it couldn't be decrypted, it has been removed.
     if (kept && !(await findKeptPassword())) {
       setBiometryType(undefined);
       showOverLock(...NOT_READABLE, 'info');

@@ -13,16 +13,19 @@ import { BiometricButton } from '../password/BiometricButton';
 import { checkPassword } from '../password/checkPassword';
 import { usePasswordEntry } from '../password/usePasswordEntry';
 
-/** Asks a customer who was away for the password, over the screen as it was left. Only the right one leads on. */
+/**
+ * The lock: asks for the password after an absence, over the screen that was open. It closes only with the right one.
+ */
 export default function AuthenticationModal({ onRequestClose }: { onRequestClose: () => void }) {
   const keyboardHeight = useKeyboardHeight();
   const { ref, value, onChangeText, onSubmit, isLoading, biometryType, getPasswordByBiometric } = usePasswordEntry({
     logIn: async (entered, isWanted) => {
       const { code } = await checkPassword(entered);
       if (!isWanted()) return;
-      // In a browser somebody else may have signed in on another tab. Their password doesn't open this customer's page.
+      // In a browser, somebody else may have signed in on another tab. Their password must not open this customer's
+      // page.
       if (holdsOtherCustomer(store.getState(), code)) return endSession(ROUTE_NAMES.splash);
-      // What was said of an earlier try is no longer true.
+      // Errors of earlier attempts no longer apply.
       toasts.hide();
       onRequestClose();
     },
@@ -30,7 +33,7 @@ export default function AuthenticationModal({ onRequestClose }: { onRequestClose
   });
 
   return (
-    // Part of the page: an iPhone opens no dialog over one of its own, such as what it offers for sharing.
+    // A view, not a native dialog: an iPhone can't open one over another, such as its share sheet.
     <View style={[styles.page, { paddingBottom: keyboardHeight }]}>
       <View style={[Common.cardContainer, styles.card]}>
         <CustomImage source={Images.tavoroGrenn} style={styles.logo} />

@@ -17,13 +17,13 @@ export interface ResetFormProps {
   fields: ResetFields;
   onChangeText: (field: keyof ResetFields, text: string) => void;
   codeLength: number;
-  /** What the password must be like. */
+  /** The rules for the password. */
   description?: string;
   loading: boolean;
   resetPassword: () => void;
 }
 
-/** What stands around the form, on a sheet or a page. */
+/** The texts around the form, which a sheet and a page share. */
 export const AROUND_FORM = {
   title: 'فراموشی کلمه عبور',
   save: 'ذخیره',
@@ -34,7 +34,7 @@ const LABELS = { otp: 'کد پیامک ارسالی', password: 'کلمه عبو
 
 const look = { svgColor: Colors.lightDark, borderColor: Colors.shadow, descriptionColor: Colors.dark };
 
-/** The code from an SMS and the new password, twice. */
+/** The form for a new password: the code from an SMS, and the password twice. */
 export const ResetForm = ({
   fields,
   onChangeText,
@@ -43,7 +43,7 @@ export const ResetForm = ({
   loading,
   resetPassword,
 }: ResetFormProps) => {
-  // Counted, so that each new one begins the countdown anew. Whether the bank could send it doesn't matter.
+  // Increases with each request for a code, which restarts the countdown even if the request fails.
   const [codesAsked, setCodesAsked] = useState(0);
   const password = useRef<TextInputRef>(null);
   const confirmPassword = useRef<TextInputRef>(null);

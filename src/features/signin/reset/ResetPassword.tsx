@@ -6,11 +6,11 @@ import { usePasswordReset } from './usePasswordReset';
 
 interface Props {
   getRef?: (handle: SheetHandle) => void;
-  /** Gets the new password once the bank has it. */
+  /** Called with the new password once the bank has accepted it. */
   getCurrentPassword?: (password: string) => void;
 }
 
-/** A new password for a customer who has forgotten the old one, proven by a code from an SMS. */
+/** The sheet in which a customer who has forgotten the password sets a new one, with a code from an SMS. */
 export const ResetPassword = ({ getRef, getCurrentPassword }: Props) => {
   const [showConfirmation, setShowConfirmation] = useState(false);
   const sheet = useRef<SheetHandle>(undefined);

@@ -7,7 +7,7 @@ import { back } from '@/platform/back';
 import { AROUND_FORM, ResetForm } from './ResetForm';
 import { usePasswordReset } from './usePasswordReset';
 
-/** The form for a new password as a page of its own, which the bank can name in a message. */
+/** The form for a new password as a page of its own, which a message from the bank can open. */
 export default function ResetPasswordScreen({ navigation }: ScreenProps<'resetPassword'>) {
   const [isLeaving, setLeaving] = useState(false);
   const { form } = usePasswordReset(() => navigation.isFocused() && goBack());

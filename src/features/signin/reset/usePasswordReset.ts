@@ -20,7 +20,7 @@ const MAY_BE_SET = [
 ] as const;
 const CODE_LENGTH = 4;
 
-/** The toast is read before the form goes. */
+/** The customer can read the toast before the form closes. */
 const FORM_STAYS_MS = 300;
 
 const forgetKept = async () => {
@@ -28,7 +28,10 @@ const forgetKept = async () => {
   if (nationalCode) await forgetKeptPassword(nationalCode);
 };
 
-/** `onSaved` gets the new password once the bank has it; nothing, if the phone has lain about meanwhile. */
+/**
+ * `onSaved` gets the new password once the bank has accepted it, or undefined if the customer was away for long
+ * meanwhile.
+ */
 export const usePasswordReset = (onSaved: (password?: string) => void) => {
   const policy = useAppSelector((state) => state.app.others.passwordPolicy);
   const [fields, setFields] = useState(EMPTY);
@@ -82,7 +85,7 @@ export const usePasswordReset = (onSaved: (password?: string) => void) => {
     await new Promise<void>((done) => setTimeout(done, FORM_STAYS_MS));
     forget();
     onSaved(absences.current === absencesBefore ? password : undefined);
-    // Not before: a button waits for the fingers to rest, and its press would meet the emptied fields.
+    // Only now: `Button` delays a press for a moment, and one that was made before would submit the emptied fields.
     setLoading(false);
   });
 

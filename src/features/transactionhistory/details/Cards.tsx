@@ -20,7 +20,7 @@ import type { TransactionDetail } from '../types';
 
 const tour = TourGuideElements.transactionDetails;
 
-/** From where to where, and what was left. */
+/** Who has paid and who was paid, with the balance afterwards. */
 export const DetailsCard = ({ record, balance }: { record: TransactionDetail; balance?: number | null }) => {
   const { source, destination } = record;
   const isTopUp = record.pureType === TRANSFER_TYPE.charge;
@@ -45,7 +45,7 @@ export const DetailsCard = ({ record, balance }: { record: TransactionDetail; ba
   );
 };
 
-/** What it was for, in the bank's words and the customer's, and under them its `tags`. */
+/** The descriptions of the bank and of the customer, and below them the `tags`. */
 export const DescriptionCard = ({ record, tags }: { record: TransactionDetail; tags?: ReactNode }) => {
   const { extraDescription, userDescription, extraDetails } = record;
   const words = [extraDescription, userDescription].filter(Boolean).join('\n') || record.type || record.description;

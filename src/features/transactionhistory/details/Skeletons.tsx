@@ -42,7 +42,7 @@ const CurrentBalanceSkeleton = () => (
   </View>
 );
 
-/** The page of a transaction while it loads. */
+/** The skeleton of a transaction's page. */
 export const Skeletons = ({ hasMenu, hasBalance }: { hasMenu: boolean; hasBalance: boolean }) => (
   <TransferLayout
     hasBack

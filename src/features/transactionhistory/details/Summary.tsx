@@ -24,7 +24,7 @@ interface Props {
   menus: readonly ActionItem[];
 }
 
-/** Under the bar: how it ended, how much, when, and what can be done. */
+/** The status, amount and date of a transaction, with its actions. */
 export const Summary = ({ record, status, menus }: Props) => {
   const state = stateOf(status);
   const tone = readableOn(Colors.light, Colors[state.color]);

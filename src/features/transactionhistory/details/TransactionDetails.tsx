@@ -11,7 +11,7 @@ import { TransactionPage } from './TransactionPage';
 
 const NO_TRANSACTION: TransactionDetailsParams = {};
 
-/** One past transaction, as the bank describes it. A notification can put another in its place. */
+/** The page of a past transaction. A notification can replace it by another transaction. */
 export function TransactionDetails({ route: { params = NO_TRANSACTION } }: ScreenProps<'transactionDetails'>) {
   const { data, loading, reload } = useLoad(
     useCallback(async () => ({ params, record: await getDetails(params) }), [params]),

@@ -20,20 +20,24 @@ interface Props {
   record: TransactionDetail;
 }
 
-/** A transaction that has been loaded. One made in the app has the bank's menu, any other a button to its receipt. */
+/**
+ * The page of a transaction that has been loaded. For one that was made in the app it has the actions that the bank
+ * offers, for any other a button that opens the receipt.
+ */
 export const TransactionPage = ({ params, record }: Props) => {
   const { isTavoro = false, status: rowStatus, title, balance } = params;
   const navigation = useNavigation<NavigationProp<RouteParams>>();
-  // The row is older than the record: a payment whose fate was unknown may have been settled since.
+  // The status of the list's row may be outdated: an unknown payment may have been completed since.
   const status = outcomeOf(record.status) ? record.status : rowStatus || record.status;
   const [getPdf, downloading] = useReceiptPdf(record);
   const [repeatTransfer, isRepeating] = useRepeat(record);
 
-  // Not core's `navigate`: it would return to a payment's receipt further down, and Back from there to its form.
+  // Not `navigate` of `core/navigation`: that would go back to a receipt that is already open below, and from there
+  // Back would lead to its form.
   const showReceipt = () =>
     navigation.navigate(ROUTE_NAMES.receipt, {
       status: 'SUCCESSFUL',
-      // A receipt takes a status that the app doesn't know for a success.
+      // The receipt shows an unknown status as a success, so it gets a known one.
       transferDetails: { ...record, status: pastOutcomeOf(status) },
       backMethod: true,
       isTavoro,

@@ -1,7 +1,10 @@
 import { topUpPayload } from '@/features/payments';
 import type { TransactionDetail } from '../types';
 
-/** A past top-up as a new one; nothing where its record doesn't tell who paid how much for which number. */
+/**
+ * The payment that repeats a past top-up. Undefined if its record lacks the payer, the amount, the number or the
+ * operator.
+ */
 export function createData({ source, pureAmount: amount, chargeType, extraInformation }: TransactionDetail) {
   const { operatorCode: operator, cellNumber: phoneNumber } = extraInformation ?? {};
   if (!source || !amount || !operator || !phoneNumber) return undefined;

@@ -3,7 +3,10 @@ import { isRecord } from '@/core/util/records';
 import { TransactionsApi } from '../api';
 import type { TransactionDetailsParams } from '../types';
 
-/** A booking of a statement is found by what its row said. What the app made needs only its reference. */
+/**
+ * To find a transaction of a statement, the bank also needs the data of its row. For one that was made in the app, the
+ * reference is enough.
+ */
 export async function getDetails(params: TransactionDetailsParams) {
   const { referenceKey, isTavoro, accountNumber, transactionDate, code, additionalParams } = params;
   if (!referenceKey) return undefined;

@@ -13,7 +13,7 @@ const MENUS: readonly (ActionItem & { actionType: ActionType })[] = [
   { title: 'دریافت PDF', icon: 'Pdf', actionType: receivePdf, tourGuideElementName: tour.pdf },
 ];
 
-/** The actions that the bank offers, in its order, as far as the app can carry them out. */
+/** The actions that the bank offers, in its order, without those that the app has no handler for. */
 export const configMethods = (
   offered: readonly string[] | null | undefined,
   handlers: Record<ActionType, (() => unknown) | undefined>,

@@ -9,7 +9,10 @@ import { withExpiry } from '../receipt/withExpiry';
 import type { TransactionDetail } from '../types';
 import { createData } from './createData';
 
-/** Opens the final check of the same top-up or transfer. Without an action where the record doesn't tell enough. */
+/**
+ * Opens the final check for the same top-up or transfer again. The function is undefined if the record lacks data for
+ * that.
+ */
 export function useRepeat(record: TransactionDetail) {
   const navigation = useNavigation();
   const { source, destination, pureAmount: amount, pureType } = record;

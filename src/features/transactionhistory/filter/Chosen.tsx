@@ -4,7 +4,7 @@ import { recordsIn } from '@/core/util/records';
 import type { FilterValue } from './fields';
 import { TagStrip } from './TagsFilter';
 
-/** What a CUSTOM field holds: its tags, or its account with logo and owner. */
+/** The value of a "CUSTOM" field: tags, or an account with its logo and owner. */
 export const Chosen = ({ value }: { value: NonNullable<FilterValue> }) => {
   const tags = useAppSelector((state) => state.tags.tags);
   const groups = useAppSelector((state) => state.contacts.destinationContacts);

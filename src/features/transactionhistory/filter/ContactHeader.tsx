@@ -8,7 +8,7 @@ import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 const LONGEST_NAME = 50;
 
-/** Heads the accounts of one owner in a sectioned list. */
+/** The section header with the owner of the accounts below. */
 export const ContactHeader = ({ section }: { section: Omit<DestinationGroup, 'data'> & { title?: string } }) => (
   <HeaderList isSectionList>
     <View style={styles.row}>

@@ -16,7 +16,7 @@ const ICON_SIZE = 20;
 const CLOSE_ICON = 16;
 const ICON_CONTAINER_SIZE = 28;
 
-/** Says which filter is in force, opens its form and clears it. */
+/** Shows the current filter, with buttons that open its form and clear it. */
 export const FilterBarDisplay = ({ enabledFilter, filterMessage, onFilterIconPress, onClose }: Props) => {
   const iconColor = enabledFilter ? Colors.light : Colors.lightDark;
   return (

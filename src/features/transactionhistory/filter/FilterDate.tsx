@@ -13,7 +13,7 @@ type Name = (typeof DAYS)[number]['name'];
 interface Props {
   inputs: Partial<Record<Name, string>>;
   onChangeText: (name: Name, text: string) => void;
-  /** Given to both fields. */
+  /** The ref of both fields. */
   getRefInput?: Ref<TextInputRef | null>;
   onFocus?: () => void;
   onBlur?: () => void;
@@ -21,7 +21,7 @@ interface Props {
 
 const DAY_MASK = { type: 'custom', options: { mask: '9999/99/99' } } as const;
 
-/** A range of Persian days that is typed, not picked. The caller checks it. */
+/** Two fields for a range of Persian dates, which are typed. The parent validates them. */
 export const FilterDate = ({ inputs, onChangeText, getRefInput, onFocus, onBlur }: Props) => (
   <View style={styles.form}>
     <CustomText textMessage="فیلتر تراکنش‌ها" textStyle={styles.title} />

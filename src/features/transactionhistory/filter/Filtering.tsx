@@ -12,11 +12,11 @@ export type FilteringHandle = Pick<SheetHandle, 'present'>;
 
 interface Props {
   ref: Ref<FilteringHandle>;
-  /** What is filtered. */
+  /** Says what is filtered. */
   subtitle: string;
-  /** Its values are read whenever the form opens. */
+  /** The fields. Their values are read whenever the form opens. */
   filterData: readonly FilterField[];
-  /** Gets every field's value, unchecked. */
+  /** Called with the values of all fields, which aren't validated. */
   onFilter: (values: FilterValues) => void;
 }
 

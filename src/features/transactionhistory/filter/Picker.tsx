@@ -26,7 +26,10 @@ interface ListProps {
   children: ReactNode;
 }
 
-/** Home has loaded these lists, perhaps in vain or long ago. They are loaded anew, and the known rows offered meanwhile. */
+/**
+ * Home has loaded these lists, but that may have failed or be long ago. So they load again, and the known rows can be
+ * chosen meanwhile.
+ */
 const Offered = ({ title, fetch, isEmpty, children }: ListProps) => {
   const dispatch = useAppDispatch();
   const { loading, failed, reload } = useLoad(useCallback(() => dispatch(fetch()), [dispatch, fetch]));
@@ -36,7 +39,7 @@ const Offered = ({ title, fetch, isEmpty, children }: ListProps) => {
   return <EmptyScreen message="موردی برای انتخاب وجود ندارد." />;
 };
 
-/** What the sheet of a field offers. */
+/** The contents of a field's sheet. */
 export const Picker = ({ field, onPick }: Props): ReactNode => {
   const tags = useAppSelector((state) => state.tags.tags);
   const groups = useAppSelector(({ contacts }) =>

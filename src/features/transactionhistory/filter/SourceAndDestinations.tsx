@@ -9,7 +9,7 @@ interface Props {
   onPress: (contact: Contact) => void;
 }
 
-/** Accounts under their owners, in a sheet. */
+/** The accounts to choose from, grouped by owner. */
 export const SourceAndDestinations = ({ contacts, onPress }: Props) => {
   const sections = useMemo(
     () => contacts.map((group, index) => ({ ...group, title: String(index), data: recordsIn(group.data) })),

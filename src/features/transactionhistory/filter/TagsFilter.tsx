@@ -10,11 +10,11 @@ import { checkTagLimitation } from '../tags/tagLimit';
 
 interface Props<Item> {
   tags?: readonly Item[];
-  /** Selected at the start. */
+  /** The tags that are selected at the start. */
   initial?: readonly Item[];
-  /** False: a press leaves only the pressed tag selected. */
+  /** False: only one tag can be selected. */
   multiple?: boolean;
-  /** Shows "انتخاب", which hands at most three tags to `onPress`. */
+  /** Shows the button "انتخاب", which passes at most three tags to `onPress`. */
   button?: boolean;
   onPress?: (selected: Item[]) => void;
   /** Called after every press on a tag. */
@@ -24,7 +24,7 @@ interface Props<Item> {
 
 const keyOf = ({ id, name }: TagRecord) => `${id} ${name}`;
 
-/** Tags to choose from. */
+/** A list of tags that can be selected. */
 export const TagsFilter = <Item extends TagRecord>({
   tags = [],
   initial = [],
@@ -70,7 +70,7 @@ export const TagsFilter = <Item extends TagRecord>({
   );
 };
 
-/** Chosen tags inside a field: one line, which fades where the room ends. */
+/** The selected tags inside a field, on one line that fades out at its end. */
 export const TagStrip = ({ tags }: { tags: readonly TagRecord[] }) => (
   <View style={styles.strip}>
     {tags.map((tag) => (

@@ -5,20 +5,20 @@ import { jalaliDay } from '../statement/days';
 
 export const FILTER_TYPE = { CUSTOM: 'CUSTOM', DATE: 'DATE', INPUT: 'INPUT', SELECTIVE: 'SELECTIVE' } as const;
 
-/** A text, a moment of a day in milliseconds, or names of tags; null for none. */
+/** A string, a time in milliseconds, or a list of tag names; null for none. */
 export type FilterValue = string | number | string[] | null;
 
 export type FilterValues = Record<string, FilterValue>;
 
 export interface FilterField {
-  /** Of a CUSTOM field it also chooses the picker: "accountNumber", "destination" or "tagNames". */
+  /** For a "CUSTOM" field it also determines the picker: "accountNumber", "destination" or "tagNames". */
   key: string;
   type: keyof typeof FILTER_TYPE;
   label: string;
-  /** The subtitle of its picker. */
+  /** The subtitle of the field's sheet. */
   description?: string;
   icon?: IconName;
-  /** The title of its card. */
+  /** The title of the card that the field belongs to. */
   groupBy: string;
   value?: FilterValue;
   options?: readonly (DataListRow & { title: string; value: string })[];
@@ -33,14 +33,14 @@ export function shownText({ type, options }: FilterField, value: FilterValue | u
   return type === FILTER_TYPE.SELECTIVE ? options?.find((option) => option.value === value)?.title : String(value);
 }
 
-/** The cards of a form, in the order of their first fields. */
+/** The fields grouped into cards, which are in the order of their first fields. */
 export const inCards = (fields: readonly FilterField[]) =>
   [...new Set(fields.map(({ groupBy }) => groupBy))].map((title) => ({
     title,
     fields: fields.filter(({ groupBy }) => groupBy === title),
   }));
 
-/** When "2024-03-20" begins on this phone, in milliseconds. */
+/** The start of a day such as "2024-03-20" in the phone's time zone, in milliseconds. */
 export function startOfDay(day: string) {
   const [year = 0, month = 1, date = 1] = day.split('-').map(Number);
   return String(new Date(year, month - 1, date).getTime());

@@ -4,7 +4,7 @@ import type { ScreenProps } from '@/core/navigation/routeNames';
 import { TavoroTransactionsTemplate } from './TavoroTransactionsTemplate';
 import { useHistory } from './useHistory';
 
-/** Everything that the customer has paid or sent in the app. */
+/** The history of all payments and transfers that were made in the app. */
 export const TavoroTransactions = ({ route, navigation }: ScreenProps<'tavoroTransactions'>) => {
   const tagName = route.params?.selectedTag?.name;
   const history = useHistory(tagName ? { tagNames: [tagName] } : {});
@@ -12,7 +12,7 @@ export const TavoroTransactions = ({ route, navigation }: ScreenProps<'tavoroTra
   useChange(tagName, (name) => {
     if (name) history.onFilter({ tagNames: [name] });
   });
-  // Left in the route, the same tag pressed again after a reset would be no change.
+  // If the tag stayed in the route's parameters, choosing it again after a reset would be no change, and do nothing.
   useEffect(() => {
     if (tagName) navigation.setParams({ selectedTag: undefined });
   }, [navigation, tagName]);

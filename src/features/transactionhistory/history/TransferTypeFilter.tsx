@@ -34,11 +34,11 @@ const TRANSFER_TYPE_FILTER_DATA: readonly { icon: IconName; title: string; value
 
 interface Props {
   selected?: FilterValue;
-  /** Gets null when the selected kind was pressed again. */
+  /** Called with null if the selected type is pressed again. */
   onPress: (type: string | null) => void;
 }
 
-/** The kinds of payment, of which one can narrow the history. */
+/** The types of payment by which the history can be filtered. */
 export const TransferTypeFilter = ({ selected, onPress }: Props) => (
   <View style={styles.strip}>
     <SidewaysScroll contentContainerStyle={styles.chips}>

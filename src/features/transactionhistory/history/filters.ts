@@ -20,16 +20,16 @@ export const FILTER_DATA: readonly FilterField[] = [
   { ...SPAN, key: 'to', label: 'تا تاریخ', description: 'تاریخ پایان را انتخاب کنید.' },
 ];
 
-/** The filter in force after `values` were applied. It holds no empty value, and its last day counts to its end. */
+/** The filter after `values` were applied. Empty values are left out, and the last day is included until its end. */
 export function applied(filter: FilterValues, values: FilterValues): FilterValues {
   const next = Object.fromEntries(Object.entries({ ...filter, ...values }).filter(([, value]) => hasValue(value)));
-  // By the calendar: a day on which the clocks change isn't 24 hours long.
+  // Not by adding 24 hours: a day on which the clocks change is shorter or longer.
   return next.to ? { ...next, to: new Date(Number(next.to)).setHours(23, 59, 59, 0) } : next;
 }
 
 export const endsBeforeItBegins = ({ from, to }: FilterValues) => !!from && !!to && Number(from) >= Number(to);
 
-/** The days that a list shows, as values of the two date fields. */
+/** The dates of the first and last day in a list, as values for the form's two date fields. */
 export function loadedRange(days: readonly Day<unknown>[]): FilterValues {
   const range = rangeOf(days);
   return range ? { from: startOfDay(range.oldest), to: startOfDay(range.newest) } : {};

@@ -11,7 +11,7 @@ const FIRST_PAGE = 0;
 const transferOf = ({ receiptReference, transactionDate, type }: InAppTransferRow) =>
   receiptReference ? `${receiptReference} ${transactionDate} ${type?.code}` : undefined;
 
-/** What was paid in the app, page by page, under the filter in force. */
+/** The payments made in the app that match the current filter, loaded page by page. */
 export function useHistory(firstFilter: FilterValues) {
   const [filter, setFilter] = useState(firstFilter);
   const enabledFilter = Object.keys(filter).length > 0;
@@ -23,7 +23,7 @@ export function useHistory(firstFilter: FilterValues) {
   );
   const list = useDays(loadPage, FIRST_PAGE, transferOf);
 
-  // Who came for one tag gets a bare list. Once shown, chips and bar stay, also over an empty result.
+  // When the page opens for one tag, its filters are hidden. Once shown, they stay, even if the result is empty.
   const [hasControls, setHasControls] = useState(false);
   if (!hasControls && list.days.length > 0 && (!enabledFilter || list.pageCount > 1)) setHasControls(true);
 

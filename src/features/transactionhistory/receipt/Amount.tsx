@@ -10,7 +10,7 @@ interface Props {
   color?: string;
 }
 
-/** The amount as the bank has written it, and its unit. */
+/** The amount as the bank has formatted it, with its unit. */
 export const Amount = ({ record: { amount, currency }, fontSize, color }: Props) => (
   <View style={styles.line}>
     <CustomText

@@ -15,7 +15,7 @@ export const OperatorHeader = ({ record: { extraInformation } }: { record: Recei
   />
 );
 
-/** What was paid for; where the record doesn't say, the logo. */
+/** The operator or the bill that was paid, or the logo if the record doesn't contain it. */
 export const AmountHeader = ({ header, record }: { header: ReceiptHeader; record: ReceiptRecord }) => {
   const { extraInformation, pureSubType, subType } = record;
   const billKind = pureSubType?.split('_')[1];

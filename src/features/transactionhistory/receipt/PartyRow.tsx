@@ -20,7 +20,7 @@ const TITLES = {
   destination: { title: 'واریز به', subtitle: 'مقصد' },
 };
 
-// With less room both accounts go under their titles, so that no number is broken in two.
+// If there is less space than this, both accounts move below their titles, so that no number is broken into two lines.
 const ROOM = 180;
 const ROOM_FOR_IBAN = 220;
 
@@ -28,7 +28,7 @@ const isIban = (number?: string) => (number?.length ?? 0) >= 24;
 
 const thin = { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall } as const;
 
-/** One end of a transaction: who, which account, which bank. */
+/** The payer or the receiver of a transaction: name, account and bank. */
 export const PartyRow = ({ record, side, isEncrypted = false }: Props) => {
   const ratio = useAppSelector((state) => state.settings.fontSizeRatio);
   const party = record[side];
@@ -80,7 +80,8 @@ const styles = StyleSheet.create({
     minHeight: 70,
     paddingVertical: INNER_CARD_SPACE.xSmall,
   },
-  // Phones drop the basis of a row's only flexible child, and the account would never go under its title.
+  // Has to be flexible too: on phones a row's only flexible child loses its `flexBasis`, and the account would never
+  // move below its title.
   titles: { flexShrink: 1, flexDirection: 'row', gap: INNER_CARD_SPACE.xxxSmall, minWidth: 95 },
   party: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xxSmall },
   logo: { width: 16 },

@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     paddingVertical: INNER_CARD_SPACE.large,
   },
   amount: { flexGrow: 1, flexBasis: 160, alignItems: 'flex-end' },
-  // Phones swap the two sides on a page that runs from right to left.
+  // Phones swap left and right in a right-to-left layout, browsers don't.
   atEnd: { textAlign: Platform.OS === 'web' ? 'left' : 'right' },
   underLine: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.shadow },
   description: { flexDirection: 'row', paddingTop: INNER_CARD_SPACE.medium },

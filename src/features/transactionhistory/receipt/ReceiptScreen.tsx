@@ -17,7 +17,7 @@ import { shareToFiles } from './sharing';
 import { useGoToHome } from './useGoToHome';
 import { withExpiry } from './withExpiry';
 
-/** Where every transfer and payment ends. */
+/** The last screen of every transfer and payment. */
 export function ReceiptScreen({ route: { params }, navigation }: ScreenProps<'receipt'>) {
   const config = configReceipt(params);
   const card = useRef<View>(null);
@@ -29,7 +29,7 @@ export function ReceiptScreen({ route: { params }, navigation }: ScreenProps<'re
     if (!card.current) return;
     try {
       const picture = await viewCapture.picture(card.current);
-      // The system's share sheet would open over another screen, or over the lock.
+      // Otherwise the system's share sheet could open over another screen, or over the lock.
       if (card.current && session.isOpen()) await shareToFiles(picture);
     } catch (error) {
       showToast('خطا', 'تصویر رسید ساخته نشد. لطفا دوباره تلاش کنید.');

@@ -11,14 +11,14 @@ interface Props {
   config: ReceiptConfig;
   sendPic: () => void;
   repeatTransfer: () => void;
-  /** The picture or the repeat is being prepared. */
+  /** True while the picture or the repeated transfer is being prepared. */
   isBusy: boolean;
 }
 
 const SNAP_POINTS = ['45%', '70%'];
 const { tourKey } = TourGuideElements.transferReceipt.moreOptionsModal;
 
-/** Everything that can be done with a receipt. */
+/** The menu of a receipt. */
 export const ShareSheet = ({ ref, record, config, sendPic, repeatTransfer, isBusy }: Props) => {
   const [sendPdf, downloading] = useReceiptPdf(record);
   const sendLink = () => shareToLink(record);

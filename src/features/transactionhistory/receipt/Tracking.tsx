@@ -25,9 +25,9 @@ const Line = ({ label, number }: { label: string; number?: string | null }) =>
     </View>
   ) : null;
 
-/** When a transaction was made, and the numbers under which the bank finds it. */
+/** The date of a transaction, and the numbers by which the bank can find it. */
 export const Tracking = ({ transactionDate = '', originKey, terminalNumber, payId }: Props) => {
-  // The bank words the date itself; one in another form stays whole.
+  // The bank formats the date itself. If the format is unknown, it is shown unchanged.
   const [, day = transactionDate, time] = DAY_AND_TIME.exec(transactionDate) ?? [];
   return (
     <View style={styles.block}>

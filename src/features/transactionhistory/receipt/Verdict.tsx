@@ -19,7 +19,7 @@ const COLORS: Record<Outcome, string> = {
   UNKNOWN: WARNING_COLOR,
 };
 
-/** Stands half above the card, and plays again at a touch. */
+/** The animated tick. It overlaps the upper edge of the card, and plays again when it is pressed. */
 const Tick = () => {
   const player = useRef<{ play(): void }>(null);
   return (
@@ -34,7 +34,7 @@ const Tick = () => {
   );
 };
 
-/** The top of a receipt: whether the money has moved. */
+/** The top of a receipt, which says whether the payment was made. */
 export const Verdict = ({ outcome, message }: { outcome: Outcome; message: string }) => (
   <View style={styles.box}>
     {outcome === 'SUCCESS' ? (

@@ -22,7 +22,7 @@ export const RECEIPT_COPY_ACTIONS: readonly ActionItem[] = [
 
 export const RECEIPT_SECONDARY_ACTIONS: readonly ActionItem[] = [{ title: 'تکرار تراکنش', icon: 'Repeat' }];
 
-/** `actionIndex` is the place of the row's handler among picture, PDF and text. */
+/** `actionIndex` is the position of the row's handler: picture, PDF, text. */
 export const RECEIPT_OTHER_ACTIONS: readonly (ActionItem & { actionIndex: 0 | 1 | 2 })[] = [
   { title: 'ارسال تصویر', icon: 'Image', actionIndex: 0, tourGuideElementName: tour.sendReceiptImage },
   { title: 'PDF', icon: 'Pdf', actionIndex: 1, tourGuideElementName: tour.getPDF },

@@ -2,12 +2,12 @@ import { TRANSACTIONS_DETAILS_TYPE } from '@/core/constants/transactions';
 import { outcomeOf, type Outcome } from '../outcome';
 import type { ReceiptParams, TransactionDetail } from '../types';
 
-/** What stands beside the amount. */
+/** What is shown beside the amount. */
 export type ReceiptHeader = 'logo' | 'operator' | 'bill';
 
 interface Row {
   title?: string;
-  /** Of a payment that was made. */
+  /** The message after a successful payment. */
   message?: string;
   header: ReceiptHeader;
 }
@@ -32,13 +32,16 @@ const MESSAGES: Record<Outcome, string> = {
   UNKNOWN: 'وضعیت تراکنش نامشخص می باشد.',
 };
 
-/** Sent again as a transfer, the sum of a bill, a fine or a gift would leave the account and pay for nothing. */
+/**
+ * Whether a payment can be repeated as a transfer. For a bill, a fine or a gift, the money would leave the account
+ * without paying for anything.
+ */
 export const isTransfer = (type = '') => !PAYMENTS.has(type) && !/^(DRIVING_OFFENSE$|PRESENT_|RIAL_)/.test(type);
 
 const allowsRepeat = ({ transactionDetailActionType: actions }: TransactionDetail) =>
   !Array.isArray(actions) || actions.includes(TRANSACTIONS_DETAILS_TYPE.repeatTransaction);
 
-/** What a receipt says and offers. */
+/** The texts of a receipt, and the actions that it offers. */
 export function configReceipt({ transferDetails: record, isTavoro = false, type, ...sent }: ReceiptParams) {
   const outcome = outcomeOf(record.status) ?? 'SUCCESS';
   const isDigitalRial = record.pureType?.includes('RIAL') ?? false;

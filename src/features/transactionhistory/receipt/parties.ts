@@ -11,10 +11,10 @@ const KIND_OF_TRANSFER: Partial<Record<string, ContactType>> = {
   NORMAL: CONTACT_TYPE.deposit,
 };
 
-/** The kind of destination that a transfer of this type goes to. Other types, "DEPOSITTOCARD" too, stand for themselves. */
+/** The type of destination for a type of transfer. Other types, such as "DEPOSITTOCARD", are returned unchanged. */
 export const getContactType = (type: string) => KIND_OF_TRANSFER[type] ?? (type as ContactType);
 
-/** The payer of a receipt as the account that a new transfer is paid from. */
+/** Converts the payer of a receipt into the source of a new transfer. */
 export function changeSourceFormat({ number, fullName, bank, avatarId }: Contact): TransferSource {
   const info = { title: fullName, bank };
   return findTypeOfNumber(number) === NUMBER_TYPE.CARD
@@ -22,7 +22,10 @@ export function changeSourceFormat({ number, fullName, bank, avatarId }: Contact
     : { info: { ...info, accountNumber: number }, avatarId, type: 'DEPOSIT' };
 }
 
-/** Hides the middle by what the number itself is: the two ends of one transfer are often of different kinds. */
+/**
+ * Hides the middle of a number. The format is found by the number itself, since the payer and the receiver often have
+ * different types of account.
+ */
 export function maskedNumber(number: string) {
   if (/^\d{16}$/.test(number)) return encryptedFormatNumber(CONTACT_TYPE.card, number);
   if (/^(IR)?\d{24}$/.test(number)) return encryptedFormatNumber(CONTACT_TYPE.iban, number);

@@ -10,7 +10,7 @@ import { TransactionsApi } from '../api';
 
 const NAME = 'رسید';
 
-/** Readers look for the signature in the first kilobyte. */
+/** PDF readers look for this signature in the first kilobyte. */
 const isPdf = (bytes: Uint8Array) => String.fromCharCode(...bytes.subarray(0, 1024)).includes('%PDF-');
 
 /** `content` is a data URI. */
@@ -19,13 +19,13 @@ export const shareToFiles = (content: string) => share.file({ name: NAME, conten
 export const shareToLink = ({ receiptAsText = '', receiptUrl }: ReceiptRecord) =>
   shareText({ title: NAME, message: receiptAsText, url: receiptUrl || undefined });
 
-/** Downloads the bank's PDF of a receipt and offers it to other apps: `const [sendPdf, downloading] = …`. */
+/** Downloads the bank's PDF of a receipt and shares it with other apps: `const [sendPdf, downloading] = …`. */
 export function useReceiptPdf({ receiptPdfUrl }: ReceiptRecord) {
   const isMounted = useIsMounted();
   return useLockedRequest(async () => {
     if (!receiptPdfUrl) return;
     const { data } = await TransactionsApi.getReceiptPdf(receiptPdfUrl);
-    // The system's share sheet would open over another screen, or over the lock.
+    // Otherwise the system's share sheet could open over another screen, or over the lock.
     if (!isMounted.current || !session.isOpen()) return;
     const bytes = new Uint8Array(data ?? new ArrayBuffer(0));
     if (isPdf(bytes)) await shareToFiles(`data:application/pdf;base64,${toBase64(bytes)}`);

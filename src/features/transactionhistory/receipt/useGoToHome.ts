@@ -4,10 +4,10 @@ import { refreshWidgets, updateDepositsAndCards } from '@/core/statestore/app/ac
 import { useAppDispatch } from '@/core/statestore/store';
 import { getTransferType } from '@/core/statestore/transfer/actions';
 
-/** The new balances are on their way before Home is shown. */
+/** Home opens a little later than the new balances are requested. */
 const HEAD_START_MS = 300;
 
-/** The way out of a receipt: has the balances loaded anew, then opens Home unless the screen has gone meanwhile. */
+/** Leaves a receipt: reloads the balances, then opens Home, unless the receipt has been closed meanwhile. */
 export function useGoToHome() {
   const dispatch = useAppDispatch();
   const [isLeaving, setLeaving] = useState(false);

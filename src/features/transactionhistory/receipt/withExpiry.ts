@@ -2,7 +2,10 @@ import { reportUnlessTold } from '@/core/net/errors';
 import { UserApi } from '@/core/net/UserApi';
 import type { TransferSource } from '@/core/types/transfer';
 
-/** A receipt doesn't tell when its card expires. If the bank doesn't either, the customer types it at the final check. */
+/**
+ * Adds the expiry date of the paying card, which a receipt doesn't contain. If the bank doesn't know it either, the
+ * customer types it on the final check.
+ */
 export async function withExpiry(source: TransferSource): Promise<TransferSource> {
   const { pan } = source.info;
   if (source.type !== 'CARD' || !pan || source.expireMonth || source.info.expireMonth) return source;

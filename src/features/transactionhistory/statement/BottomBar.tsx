@@ -6,7 +6,7 @@ import { os } from '@/platform/os';
 import { Colors } from '@/theme/colors';
 import { FIXED_DEPOSIT_FOOTER, SPACE_AROUND } from '@/theme/sizes';
 
-/** A row over the lower end of a list, which says what the list holds. */
+/** A bar over the lower end of a list, with a summary of it. */
 export const BottomBar = ({ children }: { children: ReactNode }) => {
   const inset = useAppSelector((state) => state.app.bottom);
   return (

@@ -9,9 +9,9 @@ import type { Day } from './days';
 interface Props<Row> {
   days: readonly Day<Row>[];
   renderItem: (info: { item: Row }) => ReactElement;
-  /** Where the lines between the rows begin. */
+  /** The distance from the start at which the lines between the rows begin. */
   left: number;
-  /** Shown when the bank has answered that there is nothing. */
+  /** Shown if the bank has answered with an empty list. */
   empty: ReactElement;
   loading: boolean;
   loadingMore: boolean;
@@ -25,12 +25,13 @@ interface Props<Row> {
 
 const drawDay = ({ section }: { section: { title?: string } }) => <DayHeader day={section.title} />;
 
-/** Transactions under their days, with room at the end for a `BottomBar`. */
+/** Transactions grouped by day, with space for a `BottomBar` at the end. */
 export const DayList = <Row extends object>({ days, renderItem, left, empty, ...paging }: Props<Row>) => {
   const { loading, loadingMore, refreshing, failed, hasMoreData, loadMore, refresh, reload } = paging;
   const inset = useAppSelector((state) => state.app.bottom);
   const instead = failed ? <ErrorWidgetContainer text="تراکنش‌ها" getData={reload} style={styles.below} /> : empty;
-  // Always equally high: a list whose length changes asks for the next page, and would repeat a failed one for ever.
+  // Its height never changes: a list asks for the next page whenever its length changes, and would repeat a failed
+  // request for ever.
   const nextPage = (
     <View style={styles.nextPage}>
       {failed && <GrayButton label="تلاش مجدد" onPress={loadMore} />}

@@ -7,7 +7,7 @@ import { usePublishedSums } from './usePublishedSums';
 
 const FIRST_PAGE = 1;
 
-/** The statement of one account. It scrolls by itself and fills what its page leaves. */
+/** The transactions of one account. The list scrolls by itself, and fills the space that its page leaves. */
 export const TransactionsListContainer = ({ accountNumber }: { accountNumber: string }) => {
   const loadPage = useCallback(
     async (page: number) => (await TransactionsApi.getTransactionsList({ page, accountNumber })).data,

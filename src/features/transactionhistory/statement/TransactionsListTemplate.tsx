@@ -10,7 +10,7 @@ import type { useDays } from './useDays';
 
 const drawRow = ({ item }: { item: TransactionRow }) => <MyTransactions item={item} />;
 
-/** Draws the statement that `useDays` holds: `<TransactionsListTemplate {...useDays(loadPage, 1)} />`. */
+/** Renders the transactions that `useDays` returns: `<TransactionsListTemplate {...useDays(loadPage, 1)} />`. */
 export const TransactionsListTemplate = (statement: ReturnType<typeof useDays<TransactionRow>>) => {
   const range = rangeOf(statement.days);
   return (
@@ -38,6 +38,6 @@ export const TransactionsListTemplate = (statement: ReturnType<typeof useDays<Tr
 
 const styles = StyleSheet.create({
   fills: { flex: 1 },
-  // What has come can be scrolled and pressed while the next page is on its way.
+  // The rows below can be scrolled and pressed while the next page is loading.
   letsThrough: { pointerEvents: 'none' },
 });

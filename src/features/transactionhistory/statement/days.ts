@@ -20,7 +20,10 @@ export function rangeOf(days: readonly Day<unknown>[]) {
   return newest && oldest ? { newest, oldest } : undefined;
 }
 
-/** A transaction booked between two pages pushes the last row of the one into the next: there it is left out. */
+/**
+ * A transaction that is made while the pages are loading moves the last row of one page to the next, where it would
+ * appear again. It is left out there.
+ */
 export function withoutRepeats<Row>(
   pages: readonly (readonly Day<Row>[])[],
   identityOf: (row: Row) => string | undefined,
@@ -34,7 +37,10 @@ export function withoutRepeats<Row>(
   });
 }
 
-/** A transfer and its fee can share reference and second, but not the balance that they leave. */
+/**
+ * Identifies a transaction. A transfer and its fee can have the same reference and time, but not the same balance
+ * afterwards.
+ */
 export const bookingOf = ({ referenceKey, transactionDate, balance }: StatementRow) =>
   referenceKey && typeof balance === 'number' ? `${referenceKey} ${transactionDate} ${balance}` : undefined;
 

@@ -4,12 +4,12 @@ import { groupData } from '@/core/util/dayGroups';
 import { recordsIn } from '@/core/util/records';
 import { withoutRepeats, type Dated, type Day } from './days';
 
-/** An empty body is the last page. */
+/** An answer without a body means that there are no more pages. */
 type Answer<Row> = { transactions?: readonly Row[] | null; hasMoreData?: boolean } | '' | null | undefined;
 
 /**
- * `usePages` for transactions: its rows are day sections, and a day that goes on in the next page heads two.
- * `identityOf` tells a transaction from all others, or gives nothing where it can't. Both functions must be stable.
+ * `usePages` for transactions. Its rows are sections, one for each day; a day that continues on the next page has two.
+ * `identityOf` returns a text that identifies a transaction, or undefined if it can't. Both functions must be stable.
  */
 export function useDays<Row extends Dated>(
   loadPage: (page: number) => Promise<Answer<Row>>,

@@ -5,7 +5,10 @@ import { getTransactionDetails, getTransactionSum } from '@/core/statestore/tran
 import type { StatementRow } from '@/core/types/transaction';
 import { jalaliDay, rangeOf, sumsOf, type Day } from './days';
 
-/** Tells the store the range and the sums of a statement, for the pie of its page. Of two open pages the upper one does. */
+/**
+ * Writes the range and the sums of the transactions to the store, for the pie chart. If two pages are open, only the
+ * upper one does.
+ */
 export function usePublishedSums(days: readonly Day<StatementRow>[]) {
   const dispatch = useAppDispatch();
   const navigation = useContext(NavigationContext);
@@ -22,7 +25,7 @@ export function usePublishedSums(days: readonly Day<StatementRow>[]) {
     const stopListening = navigation?.addListener('focus', publish);
     return () => {
       stopListening?.();
-      // A closing page is unmounted after the one beneath it has published its own sums.
+      // A closing page unmounts after the page below has written its own sums, which must not be cleared.
       dispatch((_, getState) => {
         if (getState().transaction.sumOfTransactions === summary?.amount) dispatch(getTransactionSum(0));
       });

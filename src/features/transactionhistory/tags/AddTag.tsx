@@ -18,9 +18,9 @@ const TITLE = 'اضافه کردن برچسب‌ها';
 const SNAP_POINTS = ['80%'];
 const EMPTY: NewTag = { name: '', color: COLORS_TAG_KEYS.gray };
 
-/** The sheet that chooses a transaction's tags, and makes new ones. */
+/** The sheet in which the tags of a transaction are chosen, and new ones created. */
 export const AddTag = ({ ref, tags }: Props) => {
-  // There is one only while its form is open.
+  // Defined only while the form for a new tag is open.
   const [newTag, setNewTag] = useState<NewTag>();
   const showList = () => setNewTag(undefined);
 
@@ -33,7 +33,7 @@ export const AddTag = ({ ref, tags }: Props) => {
   };
 
   return (
-    // Not the kit's titled sheet: while a tag is made, its header saves or leads back.
+    // Not `TitledSheet`, since the header changes: while a tag is being created, its buttons save it or go back.
     <NewModalSheet
       ref={ref}
       snapPoints={SNAP_POINTS}

@@ -10,7 +10,7 @@ interface Props {
   testId?: string;
 }
 
-/** The empty place of one more chip. */
+/** A button that looks like an empty tag. */
 export const AddTagButton = ({ label = 'برچسب جدید', onPress, testId }: Props) => (
   <Press onPress={onPress} testID={testId} style={styles.chip}>
     <Svg name="PlusLine" width={10} height={10} fill={Colors.lightDark} stroke={Colors.lightDark} />

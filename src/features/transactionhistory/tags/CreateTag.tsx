@@ -19,7 +19,7 @@ interface Props extends InputProps {
 
 const LONGEST_NAME = 20;
 
-/** The name and the colour of a new tag. */
+/** The form for the name and colour of a new tag. */
 export const CreateTag = ({ onChangeTag, ...input }: Props) => {
   const colors = useAppSelector((state) => state.tags.tagColors);
   const [tag, setTag] = useState<NewTag>({ name: '', color: colors[0]?.color ?? COLORS_TAG_KEYS.gray });

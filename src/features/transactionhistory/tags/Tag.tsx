@@ -11,12 +11,12 @@ interface Props {
   label?: string;
   /** A key of the bank's tag colours, such as "GREEN". */
   color?: string | null;
-  /** Has a circle, which `selected` ticks. */
+  /** Shows a circle, with a tick if `selected` is set. */
   selectable?: boolean;
   selected?: boolean;
-  /** Filled with a pale shade of its colour. */
+  /** Fills the tag with a pale shade of its colour. */
   deletable?: boolean;
-  /** Has a cross. */
+  /** Shows a cross. */
   canDelete?: boolean;
   pressable?: boolean;
   onPress?: () => void;

@@ -8,7 +8,7 @@ interface Props {
   onChoose: (color: string) => void;
 }
 
-/** The bank's tag colours, to choose one by its name. */
+/** The colours that the bank offers for tags. One is chosen by its name. */
 export const TagColors = ({ chosen, onChoose }: Props) => {
   const colors = useAppSelector((state) => state.tags.tagColors);
   if (colors.length === 0) return null;

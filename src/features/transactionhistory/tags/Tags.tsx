@@ -16,12 +16,12 @@ interface Props {
   /** The `id` of the transaction's details. */
   referenceKey: Id;
   tags: readonly TagRecord[];
-  /** Asks the bank for them, after a save whose answer was lost. */
+  /** Loads the tags from the bank, after a save whose answer was lost. */
   readTags: () => Promise<readonly TagRecord[]>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A transaction's tags. Each leads to all transactions that bear it. */
+/** A transaction's tags. A press on one opens the list of all transactions that have it. */
 export const Tags = ({ referenceKey, tags: saved, readTags, style }: Props) => {
   const sheet = useRef<SheetHandle>(null);
   const tags = useTransactionTags(referenceKey, saved, readTags);

@@ -18,7 +18,7 @@ const LOST = new HttpError('no connection');
 
 afterEach(() => jest.restoreAllMocks());
 
-/** A transaction that bears HOME, opened before the customer's tags have come. */
+/** A transaction with the tag HOME, opened before the customer's list of tags has loaded. */
 function open() {
   const saves: { body: unknown; accept: () => void; fail: (error: HttpError) => void }[] = [];
   jest.spyOn(TagsApi, 'appendTagToTransaction').mockImplementation(

@@ -26,13 +26,13 @@ const eachNameOnce = (tags: readonly Tag[]) =>
 interface Saves {
   queue: Promise<void>;
   newest: readonly Tag[];
-  /** Undefined after a save whose answer was lost. */
+  /** The tags that the bank has. Undefined after a save whose answer was lost. */
   atBank: readonly Tag[] | undefined;
 }
 
 /**
- * The tags of one transaction: those it shows, those to choose from, and the choice that isn't saved yet. `readTags`
- * asks the bank for the first.
+ * The tags of one transaction: those that are shown, those to choose from, and the selection that isn't saved yet.
+ * `readTags` loads the transaction's tags from the bank.
  */
 export function useTransactionTags(referenceKey: Id, tags: readonly Tag[], readTags: () => Promise<readonly Tag[]>) {
   const dispatch = useAppDispatch();
@@ -54,7 +54,7 @@ export function useTransactionTags(referenceKey: Id, tags: readonly Tag[], readT
   const toggle = (name: string) =>
     setChosen((names) => (names.includes(name) ? names.filter((other) => other !== name) : [...names, name]));
 
-  /** Resolves with whether the tag was made; rejects if the bank refuses it. */
+  /** Resolves with true if the tag was created, and rejects if the request fails. */
   const create = async ({ name, color }: NewTag) => {
     if (!name?.trim()) {
       showToast('خطا', 'عنوان برچسب را وارد کنید.');
@@ -65,7 +65,8 @@ export function useTransactionTags(referenceKey: Id, tags: readonly Tag[], readT
       return false;
     }
     await TagsApi.createTag({ name, color }).catch((error: unknown) => {
-      // A lost answer, or the refusal of a name that is taken: the bank may have a tag that the list lacks.
+      // If the answer was lost, or the bank refuses a name that already exists, the bank may have a tag that is missing
+      // in the list.
       quietly(load);
       throw error;
     });
@@ -76,7 +77,7 @@ export function useTransactionTags(referenceKey: Id, tags: readonly Tag[], readT
     return true;
   };
 
-  /** Shows what the bank has. Only the bank knows that after an answer was lost. */
+  /** Shows the tags that the bank has. After a lost answer they have to be loaded. */
   const takeBack = async () => {
     const { newest } = saves.current;
     try {
@@ -104,12 +105,15 @@ export function useTransactionTags(referenceKey: Id, tags: readonly Tag[], readT
     }
   };
 
-  // One after the other, or an older choice could reach the bank last.
+  // Requests run one after another, or an older selection could reach the bank last.
   const inTurn = (step: () => Promise<void>) => {
     saves.current.queue = saves.current.queue.then(step);
   };
 
-  /** Shows the choice at once, and takes it back if the bank doesn't save it. False when too many are chosen. */
+  /**
+   * Shows the selection at once, and takes it back if the bank doesn't save it. Returns false if too many tags are
+   * selected.
+   */
   const save = () => {
     const choice = list.filter(({ selected }) => selected).map(({ id, name, color }) => ({ id, name, color }));
     if (!checkTagLimitation(choice)) return false;

@@ -10,15 +10,15 @@ import { saveChoice } from './saveChoice';
 
 interface Props {
   description?: string;
-  /** For screen readers, where the words stand outside the switch. */
+  /** For screen readers, if the visible text is outside the switch. */
   accessibilityLabel?: string;
-  /** What the customer is told when it has been switched off. */
+  /** The message after it was switched off. */
   toastDesc?: string;
-  /** Asks the bank to do without a one-time code. */
+  /** Asks the bank not to require a one-time code. */
   disableOtp?: boolean;
 }
 
-/** Whether payments are confirmed by finger or face. The switch turns when the bank has agreed. */
+/** The switch for confirming payments by fingerprint or face. It changes only when the bank has accepted the choice. */
 export const DeactivateBiometric = ({
   description,
   accessibilityLabel = description,

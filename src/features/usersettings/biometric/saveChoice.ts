@@ -8,8 +8,8 @@ import type { Thunk } from '@/core/statestore/store';
 type Choice = Parameters<typeof PreferenceApi.updatePreference<'BIOMETRIC_AUTH_ON_TRX'>>[1];
 
 /**
- * Whether payments are confirmed by finger or face. Resolves with what holds at the bank now. If the answer was lost,
- * the bank is asked; until it has told, the choice is unknown.
+ * Saves whether payments are confirmed by fingerprint or face. Resolves with the value that the bank has now. If the
+ * answer was lost, the value is unknown until it has been loaded from the bank.
  */
 export const saveChoice =
   (choice: Choice): Thunk<Promise<string | undefined>> =>

@@ -16,14 +16,14 @@ const { MyDevice, MyDeviceSkeleton } = FlatListItems;
 
 const getMyDevices = async () => recordsIn((await DeviceApi.getMineDevice()).data);
 
-/** The device in hand, and the others that have signed in, which can be removed. */
+/** This device, and the others on which the customer has signed in, which can be removed. */
 export const MyDevices = () => {
   const { data, loading, reload } = useCurrent(getMyDevices);
-  /** Gone at the bank, whether or not the list can be loaded again. */
+  /** Devices that the bank has removed. They are hidden even if the list can't be loaded again. */
   const [removed, setRemoved] = useState<readonly Id[]>([]);
   const [selected, setSelected] = useState<DeviceRecord>();
   const sheet = useRef<SheetHandle>(null);
-  /** Removed once its sheet has closed. */
+  /** The device to remove once the sheet has closed. */
   const doomed = useRef<DeviceRecord>(undefined);
 
   useEffect(() => {
@@ -36,7 +36,7 @@ export const MyDevices = () => {
     void reload();
   });
 
-  // A copy, so that the same row opens its sheet again.
+  // A copy is a new object, so that pressing the same row again opens the sheet again.
   const openDetailModal = (device: DeviceRecord) => setSelected({ ...device });
   const closeModalOnTerminate = () => {
     doomed.current = selected;

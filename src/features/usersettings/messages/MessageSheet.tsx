@@ -5,7 +5,7 @@ import { miladitoShamsi } from '@/core/util/dates';
 import { VazirFont } from '@/theme/fonts';
 import type { MessageDetail } from './api';
 
-/** Opens with every new `detail`. */
+/** The sheet opens whenever it gets a new `detail`. */
 export const MessageSheet = ({ detail }: { detail: MessageDetail | undefined }) => {
   const sheet = useRef<SheetHandle>(null);
   useEffect(() => {

@@ -13,7 +13,7 @@ export const Notifications = ({ route: { params } }: ScreenProps<'notifications'
   const inbox = useInbox();
   const { onRead } = inbox;
 
-  // A new object with every press, of a row or of a push message, so that the same message opens again.
+  // Every press on a row or a push message creates a new object, so that the same message can be opened again.
   const [wanted, setWanted] = useState(params);
   useEffect(() => setWanted(params), [params]);
 

@@ -63,7 +63,7 @@ export const NotificationsTemplate = ({ inbox, onOpen }: Props) => {
         stickySectionHeadersEnabled
         left={43}
         ListEmptyComponent={EmptyNotification}
-        // A list shortened by a search is always at its end, and would load the whole inbox.
+        // A search makes the list so short that its end is always visible, which would load the whole inbox.
         onEndReached={search ? undefined : loadMore}
       />
     </AnimatedSearchBar>

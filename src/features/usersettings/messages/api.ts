@@ -16,7 +16,7 @@ export interface Message extends Content {
 }
 
 export interface MessageDetail extends Content {
-  /** Where the message leads. */
+  /** What the message opens. */
   data?: RelatedRecord | null;
 }
 
@@ -25,7 +25,7 @@ export const MessagesApi = {
   getMessages: (params: { page: number }) =>
     HttpService.get<{ messages?: Message[]; hasMoreData?: boolean } | null>(MESSAGES, { params }),
 
-  /** The bank marks the message read. */
+  /** Also marks the message as read. */
   getMessageDetail: (uniqueId: string) => HttpService.get<MessageDetail | null>(pathTo(MESSAGES, uniqueId)),
 
   changeMessageStatus: (body: object) => changing(HttpService.put(MESSAGES, body)),

@@ -21,7 +21,7 @@ const countAnew: Thunk<Promise<void>> = async (dispatch) => {
   dispatch(getUnreadMessage(Number(data?.totalUnread) || 0));
 };
 
-/** The loaded messages. One that is read counts down the bell once. */
+/** The messages that are loaded. When one is read, the number of unread messages on Home's bell decreases. */
 export const useInbox = () => {
   const dispatch = useAppDispatch();
   const { rows, ...paging } = usePages(loadPage, 1);
@@ -35,7 +35,8 @@ export const useInbox = () => {
   const onRead = useLocked((uniqueId: string) => {
     if (readAt.has(uniqueId)) return;
     setReadAt((read) => new Map(read).set(uniqueId, Date.now()));
-    // A pushed message is fetched beside the list, which may lack it or call it read already: then only the bank knows.
+    // A message opened from a push notification may be missing in the list, or already marked as read there. Then only
+    // the bank knows the number.
     if (rows.some((row) => row.uniqueId === uniqueId && !row.readAt)) dispatch(countDown);
     else dispatch(countAnew).catch(reportUnlessTold);
   });

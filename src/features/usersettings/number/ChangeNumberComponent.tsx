@@ -15,7 +15,7 @@ import { keyboard } from '@/platform/keyboard';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-// Length and prefix are the bank's to judge.
+// The length and the prefix are checked by the bank.
 const validator = new FormValidatorUtil([
   {
     field: 'phoneNumber',

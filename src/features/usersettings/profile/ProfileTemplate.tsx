@@ -102,7 +102,7 @@ export const ProfileTemplate = ({ isLoading, openActionSheet }: Props) => {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
   header: { overflow: 'hidden', backgroundColor: Colors.lightDark },
-  // Half the grey shows through, so that the white arrow is seen on a pale picture too.
+  // The grey background shows through the picture, so that the white arrow is visible on a pale picture too.
   ground: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0, opacity: 0.5 },
   bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SPACE_AROUND.medium },
   portrait: { alignSelf: 'center', marginTop: -AVATAR / 2 },

@@ -13,7 +13,7 @@ interface Props {
   onCancel: () => Promise<void>;
 }
 
-/** The code is sent as it was typed: small and capital letters differ. */
+/** The code is sent as it was typed, since upper and lower case matter. */
 export const EnterReferralCode = ({ onSubmit, onCancel }: Props) => {
   const [code, setCode] = useState('');
   const [running, setRunning] = useState<'submit' | 'cancel'>();

@@ -3,13 +3,13 @@ import { HttpService } from '@/core/net/HttpService';
 import type { Id } from '@/core/types/common';
 
 export const ReferralApi = {
-  /** Where the rewards for invitations go. */
+  /** Sets the deposit that receives the rewards for invitations. */
   setGiftReceivedDeposit: (depositId: Id, body: object) =>
     HttpService.post(pathTo(SET_DEPOSIT_FOR_REFERRAL_CODE, depositId), body),
 
-  /** The code of whoever has invited the customer. */
+  /** Sends the code of the person who has invited the customer. */
   savePromotionKey: (body: { referCode: string }) => HttpService.post(SAVE_REFERRAL_CODE, body),
 
-  /** Nobody has. The bank won't ask again. */
+  /** Tells the bank that nobody has invited the customer. The bank won't ask again. */
   noReferralCode: () => HttpService.post(NO_REFERRAL_CODE),
 };

@@ -33,7 +33,7 @@ import { referralChanged } from './referralChanged';
 const SHARE_TITLE = 'اشتراک‌گذاری کدمعرف';
 const BOX = 48;
 
-/** The customer's own code, shown once they have chosen the deposit for the rewards. */
+/** The customer's own referral code. It is shown once they have chosen the deposit for the rewards. */
 export const ReferralCode = () => {
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.user);
@@ -51,7 +51,7 @@ export const ReferralCode = () => {
 
   const onBoxPress = () => {
     if (code) copyToClipBoardWithRawValue(message, 'کد معرف کپی شد.');
-    // The deposit was accepted, but the record with the new code hasn't come.
+    // The bank has accepted the deposit, but the record with the new code couldn't be loaded.
     else if (giftReceivedDeposit) void fetchCode();
     else chooser.current?.present();
   };
@@ -77,7 +77,7 @@ export const ReferralCode = () => {
               <Press onPress={onBoxPress} style={[styles.box, { backgroundColor: background }]}>
                 {code ? (
                   <>
-                    {/* The app's fonts would draw its digits as Persian ones. */}
+                    {/* Without the app's fonts, which show digits in Persian. */}
                     <CustomText
                       textMessage={code}
                       color={Colors.primary}

@@ -10,7 +10,7 @@ import { referralChanged } from './referralChanged';
 interface Props {
   setModalRef: (handle: SheetHandle) => void;
   closeReferralCode: () => void;
-  /** Tells the bank that nobody has invited the customer. The sheet closes when that is done. */
+  /** Tells the bank that nobody has invited the customer. Then the sheet closes. */
   onCancel: () => Promise<void>;
 }
 

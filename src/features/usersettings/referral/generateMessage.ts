@@ -1,7 +1,7 @@
 import { INVITE_SITE_URL } from '@/core/settings';
 import type { UserRecord } from '@/core/types/user';
 
-/** The invitation as it is copied and shared. */
+/** The text of the invitation, for copying and sharing. */
 export const generateMessage = (
   { firstName, lastName }: Pick<UserRecord, 'firstName' | 'lastName'>,
   referralCode: string,

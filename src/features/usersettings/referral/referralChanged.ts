@@ -4,7 +4,10 @@ import { getUserInfo } from '@/core/statestore/user/actions';
 import { reloadUser } from '@/core/statestore/user/reloadUser';
 import type { Referral } from '@/core/types/user';
 
-/** After the bank has accepted a referral request. Its known effect holds even if the record can't be loaded again. */
+/**
+ * Updates the store after the bank has accepted a referral request. The known change is shown even if the customer's
+ * record can't be loaded again.
+ */
 export const referralChanged =
   (effect: Referral): Thunk<Promise<void>> =>
   async (dispatch, getState) => {

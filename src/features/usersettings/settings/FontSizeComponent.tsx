@@ -12,7 +12,7 @@ import { ROUND, SPACE_AROUND } from '@/theme/sizes';
 const SAMPLE =
   'اپلیکشن تاورو قابلیت تغییر اندازه فونت نمایش داده به شما را دارد می‌توانید با ابزار زیر اندازه فونت ها را کاهش یا افزایش دهید.';
 
-/** The new size holds at once; the bank keeps it for the next sign-in. */
+/** The new size is applied at once. The bank stores it for the next sign-in. */
 export const FontSizeComponent = ({ onPress }: { onPress: () => void }) => {
   const dispatch = useAppDispatch();
   const [value, setValue] = useState(useAppSelector((state) => state.settings.fontSizeRatio));

@@ -12,7 +12,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 
 const PALE_RED = '#f2dadb';
 
-/** The version, and the app's only way to sign out. */
+/** The app's version, and the only button that signs out. */
 export const SettingFooter = ({ logout }: { logout: () => unknown }) => {
   const isConfirmedByCode = useAppSelector((state) => Boolean(findOtpType('LOGOUT', state.app.otpTypes)));
   const [question, setQuestion] = useState<{ show(): void }>();

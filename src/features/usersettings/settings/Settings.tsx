@@ -47,7 +47,7 @@ export const Settings = ({ navigation }: ScreenProps<'settings'>) => {
 
   const onSettingItemPress = (item: SettingItem) => {
     const { screen } = item;
-    // A copy, so that the same row opens its sheet again.
+    // A copy is a new object, so that pressing the same row again opens its sheet again.
     if (!screen) setSelected({ ...item });
     else if (screen.name === ROUTE_NAMES.rankingOfIraniansContainer) void openCreditReport();
     else if ('params' in screen) navigate(screen.name, screen.params);

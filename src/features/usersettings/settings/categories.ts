@@ -24,7 +24,7 @@ export interface SettingItem {
   icon: IconName;
   screen?: Screen;
   modal?: { snapPoints: readonly string[]; scrollable: boolean };
-  /** The row carries the biometric switch, and opens nothing. */
+  /** The row has the biometric switch, and opens nothing. */
   hasSwitch?: boolean;
   mustShow?: 'getSupportedBiometryType' | 'hasCif';
   permission?: ValueOf<typeof PERMISSION_KEYS>;
@@ -161,7 +161,7 @@ const withUpdate = (item: SettingItem, updates: Circumstances['updateVersion']):
   };
 };
 
-/** The rows that this customer sees on this device. A section without any is left out. */
+/** The rows for this customer on this device. Sections without rows are left out. */
 export const checkSettingItems = ({ permissions, hasCif, hasBiometry, updateVersion }: Circumstances) => {
   const rules = { hasCif, getSupportedBiometryType: hasBiometry };
   return SETTING_CATEGORIES.map(({ title, data }) => ({

@@ -5,13 +5,13 @@ import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { UserApi } from '@/core/net/UserApi';
 import { removeValue } from '@/core/storage/records';
 
-/** What the next start would go on from: the sign-in, and an identity check. */
+/** The records with which the next start would continue: the sign-in, and an identity check. */
 const START_RECORDS = [CONFIG_STORAGE_KEY, AUTH_CONFIG];
 
 /** Ends the session at the bank, then on the device. If the bank refuses, the customer stays signed in. */
 export const signOut = async () => {
   await UserApi.logout();
-  // First, because the splash screen would ask for the password of a customer whose record it still finds.
+  // Removed before the splash screen opens: it would ask for the customer's password if it still found the sign-in.
   await Promise.all(START_RECORDS.map((key) => removeValue(key)));
   endSession(ROUTE_NAMES.splash);
   generatingAnalyticEvent(eventNames.logout);

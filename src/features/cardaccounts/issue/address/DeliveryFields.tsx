@@ -19,9 +19,9 @@ export interface Delivery {
 interface Props {
   value: Delivery;
   onChange: (value: Delivery) => void;
-  /** Under the address. */
+  /** Shown below the address. */
   description: string;
-  /** The names by which the page's tour points at the fields. */
+  /** The names of the two fields in the page's guided tour. */
   tour: Record<keyof Delivery, string>;
   validation?: Validation<keyof Delivery>;
   disable?: boolean;
@@ -31,7 +31,7 @@ const ADDRESS_SHEET = {
   type: INPUT_TYPES.CUSTOM,
   CustomTemplate: IssueCard,
   inputName: FIELDS.ADDRESS.name,
-  // A slip of the finger must not throw away what has been typed.
+  // The sheet can't be closed by accident, since that would lose what has been typed.
   modalProps: {
     snapPoints: ['95%'],
     scrollable: true,
@@ -43,7 +43,7 @@ const ADDRESS_SHEET = {
   },
 } as const;
 
-/** Where a card is posted: the postal code, and the address with its sheet. */
+/** The fields for a card's delivery: the postal code, and the address, which is typed in a sheet. */
 export const DeliveryFields = ({ value, onChange, description, tour, validation, disable }: Props) => {
   const [sheet, setSheet] = useState<SheetHandle>();
   const line = value.address && addressLine(value.address);

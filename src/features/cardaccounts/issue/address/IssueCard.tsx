@@ -78,7 +78,7 @@ export const IssueCard = ({ onPress }: Props) => {
   );
 };
 
-/** The form alone, for its route. No page of the app opens it. */
+/** The same form as a screen of its own. No page of the app opens it. */
 export const IssueCardScreen = () => {
   const top = useAppSelector((state) => state.app.top);
   const bottom = useAppSelector((state) => state.app.bottom);

@@ -11,7 +11,7 @@ interface Props {
   onCancel: () => void;
 }
 
-/** Half of a small screen would hide the warning's last line. */
+/** On a small screen, half of its height would cut off the last line. */
 const SNAP_POINTS = [Math.max(height / 2, 400)];
 
 /** Warns that a new card cancels the deposit's old one. */

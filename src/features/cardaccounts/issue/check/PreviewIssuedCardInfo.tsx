@@ -26,10 +26,10 @@ import { issueStyles } from '../styles';
 import { ConfirmationModal } from './ConfirmationModal';
 import { detailsOf, generateBodyApi, isGift } from './order';
 
-/** A card without a fee leaves no row in the statement. */
+/** Names the list of cards too: a card without a fee leaves no row in the statement. */
 const HOW_TO_CHECK = 'لطفا قبل از تکرار درخواست، فهرست کارت‌های خود و صورتحساب سپرده را بررسی نمایید.';
 
-/** The last look at a card before it is ordered and paid for. */
+/** The final check before a card is ordered and paid for. */
 export const PreviewIssuedCardInfo = ({ route: { params } }: ScreenProps<'issuedCardPreview'>) => {
   const dispatch = useAppDispatch();
   const mayReissue = useAppSelector((state) => mayBeDone(PERMISSION_KEYS.REISSUE_CARD, state.user.permissions));

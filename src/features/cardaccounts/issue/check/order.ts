@@ -28,7 +28,7 @@ export function generateBodyApi(order: PreviewParams): IssueRequest {
   };
 }
 
-/** What the customer checks. A row without a value isn't drawn. */
+/** The details that the customer checks. A row without a value isn't shown. */
 export function detailsOf(order: PreviewParams) {
   const { deposit, postalCode, wage, address } = order.previewInfo;
   return [

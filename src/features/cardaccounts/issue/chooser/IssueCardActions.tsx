@@ -44,7 +44,7 @@ const Chooser = ({ modalRef }: { modalRef: SheetRef }) => {
       close();
       throw error;
     });
-    // The customer has closed the sheet and may be anywhere by now.
+    // If the customer has closed the sheet meanwhile, nothing must open over another screen.
     if (!modalRef.current?.isOpen()) return;
     close();
     if (data?.openAccountSubTypes?.length) {
@@ -99,7 +99,10 @@ const Chooser = ({ modalRef }: { modalRef: SheetRef }) => {
   );
 };
 
-/** The sheet of the cards that can be ordered. For a customer who may order none, `modalRef` stays empty. */
+/**
+ * The sheet in which a type of card to order is chosen. It isn't rendered without the permission to order any, and
+ * `modalRef` then stays empty.
+ */
 const IssueCardActions = ({ modalRef }: { modalRef: SheetRef }) => (
   <IsAllowed mustHave={ISSUE_PERMISSIONS} some>
     <Chooser modalRef={modalRef} />

@@ -25,14 +25,14 @@ interface Row extends Pick<CardIssueType, 'title' | 'icon' | 'logo' | 'disable' 
 interface Props<Item> {
   items: readonly Item[];
   loading?: boolean;
-  /** False where the subtitles are elements. */
+  /** False if the subtitles are React elements. */
   isText?: boolean;
   onActionPress: (item: Item) => void;
 }
 
 const ICON = 36;
 
-/** A white card of choices, each with its picture, a line of explanation and an arrow. */
+/** A card with rows to choose from, each with a picture, an explanation and an arrow. */
 export const IssueCardItems = <Item extends Row>({ items, loading, isText, onActionPress }: Props<Item>) => (
   <View style={[Common.shadow, styles.card]}>
     {items.map((item, index) => {

@@ -5,14 +5,14 @@ import type { TypeInquiry } from '../types';
 import { Warning } from '../Warning';
 
 export interface Rejection extends Pick<TypeInquiry, 'openAccountSubTypes' | 'msgDepositNotExist'> {
-  /** Of the type of card. */
+  /** The title of the type of card. */
   title?: string;
 }
 
 const USUAL_REASON =
   'برای درخواست میروو کارت ابتدا شما باید یک حساب جاری بدون دسته چک در تاورو افتتاح نمایید و بعد از آن می‌توانید میروو کارت را آدرس منتخب خود تحویل بگیرید.';
 
-/** Tells a customer whose deposits can't carry the card to open one that can. */
+/** Tells customers without a suitable deposit for this card to open one. */
 export const RejectMirvoCard = ({
   modalRef,
   title = 'کارت',

@@ -15,7 +15,7 @@ import { DesignPicture } from '../DesignPicture';
 import { issueStyles } from '../styles';
 import type { Design, PageTexts } from '../types';
 
-/** The neighbours look in from both sides. */
+/** How much of the previous and of the next design is visible at the sides. */
 const PEEK = 50;
 const GAP = SPACE_AROUND.medium;
 

@@ -34,7 +34,7 @@ const USUAL = {
 };
 const UNCHECKED = 'بررسی این سپرده انجام نشد. آن را دوباره انتخاب کنید.';
 
-/** Ordering a debit or branded card: on which deposit, and where to. */
+/** The order form of a debit or branded card: its deposit, and the delivery address. */
 export const SelectedDeposit = ({ route: { params = {} } }: ScreenProps<'issueCards'>) => {
   const type = params.cardType || CARD_ISSUE_TYPES.debitCard;
   const title = params.firstPageTitle || 'صدور کارت نقدی';
@@ -69,7 +69,7 @@ export const SelectedDeposit = ({ route: { params = {} } }: ScreenProps<'issueCa
   const goOn = (selectedTemplate?: Design) => {
     if (!deposit || !isAccepted) return;
     const { address, postalCode } = delivery;
-    // The bank's row has a `type` of its own, which says nothing about the card.
+    // `params` may hold the `type` of the bank's record, which isn't the card's, so it is replaced.
     navigate(ROUTE_NAMES.issuedCardPreview, {
       ...params,
       firstPageTitle: title,

@@ -2,9 +2,12 @@ import { useCallback, useState } from 'react';
 import { useLoad } from '@/core/hooks/useLoad';
 import { CardIssueApi } from '../api';
 
-/** The chosen deposit and the bank's verdict on it. There is no verdict until that deposit's own has come. */
+/**
+ * The chosen deposit, and the bank's answer to whether it can have such a card. `verdict` is undefined until the answer
+ * for that deposit has come.
+ */
 export function useDepositInquiry(cardIssueType: string) {
-  // A new record for each asking, so that the same deposit can be asked about again.
+  // A new object for each inquiry, so that the same deposit can be asked about again.
   const [question, ask] = useState<{ accountNumber: string }>();
   const { data, loading, failed } = useLoad(
     useCallback(async () => {

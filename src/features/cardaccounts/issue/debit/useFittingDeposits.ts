@@ -7,7 +7,10 @@ import type { Deposit } from '@/core/types/deposit';
 import { CardIssueApi } from '../api';
 import { depositsIn } from '../depositsIn';
 
-/** The deposits that can carry such a card: those that the chooser has found, until a payment outdates them. */
+/**
+ * The deposits that can have a card of this type: those that the previous page has found, until a payment outdates
+ * them.
+ */
 export function useFittingDeposits(type: string, found?: ListPair<Deposit>) {
   const all = useSources('NORMAL_TRANSFER', !found);
   const { data, loading, failed, reload } = useCurrent(

@@ -13,7 +13,7 @@ import { issueStyles } from '../styles';
 
 const type = CARD_ISSUE_TYPES.giftCard;
 
-/** Where a gift card is posted. Meanwhile the bank is asked for its fee. */
+/** Asks for the delivery address of a gift card. Meanwhile its fee is loaded. */
 export const GiftCardAddress = ({ route: { params }, navigation }: ScreenProps<'giftCardAddress'>) => {
   const { giftCard, deposit } = params;
   const [delivery, setDelivery] = useState<Delivery>({ postalCode: '' });

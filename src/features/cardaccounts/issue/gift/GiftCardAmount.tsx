@@ -22,7 +22,7 @@ import type { GiftAmount } from '../types';
 
 const tour = TourGuideElements.giftCardAmount;
 
-/** How much a gift card holds, and which deposit pays for it. */
+/** Asks for the amount of a gift card, and for the deposit that pays for it. */
 export const GiftCardAmount = ({ route: { params } }: ScreenProps<'giftCardAmount'>) => {
   const { giftCard, giftCardAmounts } = params;
   const [amount, setAmount] = useState<GiftAmount>();

@@ -23,11 +23,11 @@ import { issueGiftCardValidators } from '../validators';
 
 const tour = TourGuideElements.giftCardText;
 
-/** Of the sentence and the customer's own words together. */
+/** The maximum length of the chosen sentence and the customer's own text together. */
 const MAX_LENGTH = 60;
 const TOO_LONG = { isInvalid: true, message: 'متن شما با این جمله روی کارت جا نمی‌شود. آن را کوتاه‌تر کنید.' };
 
-/** What is printed on a gift card: a ready sentence, and before it perhaps some words of the customer's. */
+/** Asks for the text on a gift card: a ready sentence, with an optional text of the customer's before it. */
 export const GiftCardText = ({ route: { params } }: ScreenProps<'giftCardText'>) => {
   const { giftCard } = params;
   const [sentence, setSentence] = useState('');

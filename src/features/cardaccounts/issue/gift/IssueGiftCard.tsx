@@ -38,7 +38,7 @@ const CustomTextTemplate = () => {
   );
 };
 
-/** Ordering a gift card begins with accepting its rules. */
+/** The first page for ordering a gift card, on which its rules are accepted. */
 export const IssueGiftCard = ({ route: { params = {} } }: ScreenProps<'issueGiftCard'>) => {
   const [isAccepted, setAccepted] = useState(false);
   const firstPageTitle = params.firstPageTitle || 'صدور کارت هدیه';

@@ -24,7 +24,7 @@ import type { Design } from '../types';
 
 const GAP = SPACE_AROUND.medium;
 
-/** Both or nothing: a design without its sentences and the amounts leads nowhere. */
+/** Fails if either request fails: a gift card can't be ordered without a design, a sentence and an amount. */
 async function loadOffer() {
   const [designs, config] = await Promise.all([
     CardIssueApi.getCardIssueTemplates({ type: CARD_ISSUE_TYPES.giftCard }),

@@ -17,7 +17,7 @@ import { CreditFigures } from './CreditFigures';
 import { generateMoreDetails, generateTransactions, invoiceOf } from './invoiceRows';
 import { SectionTitle } from './SectionTitle';
 
-/** One period of a credit card. All of it comes with the route. */
+/** One period of a credit card. All its data comes with the route's parameters. */
 export const CreditCardInvoices = ({ route }: ScreenProps<'creditCardInvoices'>) => {
   const { periodInvoices, title } = route.params;
   const invoice = invoiceOf(periodInvoices);

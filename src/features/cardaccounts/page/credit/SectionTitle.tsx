@@ -4,7 +4,7 @@ import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-/** Heads a period or a transaction; with `onOpen` it has an arrow. */
+/** The title of a period or a transaction; with `onOpen` it has an arrow. */
 export const SectionTitle = ({ title, onOpen }: { title: string; onOpen?: () => void }) => (
   <HeaderList
     isSectionList

@@ -8,7 +8,7 @@ import type { CreditInvoice, CreditPeriod, CreditTransaction } from '../../types
 const rials = (amount?: number) => (amount ? `${getMoney(amount)} ریال` : undefined);
 const text = (value?: string | number | null) => String(value ?? '') || undefined;
 
-/** No booking stands behind an invoice's row: it has no time of day and no details to open. */
+/** An invoice's row is no transaction: it has no time of day and no details to open. */
 const INVOICE_ROW = { transactionDate: '', hasDetail: false };
 
 export const invoiceOf = (period?: CreditPeriod): CreditInvoice => period?.invoices?.[0]?.creditInvoice ?? {};
@@ -43,7 +43,7 @@ export const generatePeriodData = (periods?: readonly CreditPeriod[]) =>
       type: { desc: 'مانده بدهی' },
       extraInformation: 'مانده اعتبار',
       transactionAmountDebit: totalDebt,
-      // A debt of 0 is drawn as the credit's amount.
+      // A debt of 0 is shown as a credit of 0.
       transactionAmountCredit: totalDebt === 0 ? 0 : undefined,
       balance: available,
     };

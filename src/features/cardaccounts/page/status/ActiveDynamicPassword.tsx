@@ -9,16 +9,17 @@ import { smsLink } from './smsLink';
 interface Props {
   activationKey: string;
   smsNumber: string;
-  /** The sheet is out of sight: unmount it. */
+  /** Called when the sheet has closed. The parent then has to unmount it. */
   onClose: () => void;
 }
 
-/** Shows the key that the bank gives only once. It opens when it is mounted. */
+/** Shows the activation key, which the bank sends only once. The sheet opens on mount. */
 export const ActiveDynamicPassword = ({ activationKey, smsNumber, onClose }: Props) => {
   const sheet = useRef<SheetHandle>(null);
   useEffect(() => sheet.current?.present(), []);
 
-  // A browser doesn't tell whether any program took the link: the key stays until the composer has covered the app.
+  // A browser doesn't tell whether a link has opened the SMS app. So the key stays on the screen until this app has
+  // gone to the background.
   const awaitsComposer = useRef(false);
   useEffect(
     () =>

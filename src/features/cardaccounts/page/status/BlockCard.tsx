@@ -13,7 +13,7 @@ import { Cvv2AndExpiryFields, SecondPinField } from '../../secrets/SecretFields'
 import { SecretsSheet } from '../../secrets/SecretsSheet';
 import { useCardSecrets } from '../../secrets/useCardSecrets';
 
-/** Deactivates a card. The bank alone judges what was typed. */
+/** Deactivates a card. Only the bank checks what was typed. */
 export const BlockCard = ({ modalRef, card }: { modalRef: SheetRef; card: Card }) => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -1,5 +1,5 @@
 import { os } from '@/platform/os';
 
-/** Opens the SMS composer. Unencoded, an "&", "#", "+" or "%" would cut or change the text. */
+/** The link that opens the SMS app with a text. Unencoded, an "&", "#", "+" or "%" would cut or change the text. */
 export const smsLink = (number: string, text: string, system = os) =>
   `sms:${number}${system === 'ios' ? '&' : '?'}body=${encodeURIComponent(text)}`;

@@ -9,7 +9,7 @@ import { CardsApi } from '../../api';
 /** The bank answers before its card system shows the card as active. */
 const TAKES_EFFECT_MS = 5000;
 
-/** Activates a "WARM" card, which the customer already holds and so needn't prove. */
+/** Activates a "WARM" card. The customer already has it, so its number needn't be typed. */
 export function useReactivation({ id, pan }: Card, reload: () => Promise<void>) {
   const dispatch = useAppDispatch();
   const isMounted = useIsMounted();

@@ -5,8 +5,8 @@ import type { FieldValidation } from '@/core/util/FormValidatorUtil';
 import { recordsIn } from '@/core/util/records';
 
 /**
- * The deposit that pays an inquiry. One that was saved with a plate counts only once it is found among the customer's
- * deposits, so that no fee leaves an account that the field doesn't show.
+ * The deposit that pays for an inquiry. One that was saved with a plate is used only if the customer still has it, so
+ * that the fee never comes from an account that the field doesn't show.
  */
 export function useFeeDeposit(savedId?: Id) {
   const sources = useSources();

@@ -6,7 +6,7 @@ import { getMoney } from '@/core/util/money';
 import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-/** Stands first on its page: the button is always in sight, and must not be reached before the price. */
+/** The first thing on its page: the button is always in view, and must not be reached before the price. */
 export const FeeNote = ({ name }: { name: string }) => {
   const tomans = useAppSelector((state) => state.app.offencesWage);
   return (
@@ -23,16 +23,16 @@ export const FeeNote = ({ name }: { name: string }) => {
 
 interface Props {
   title: string;
-  /** Stands above the card of fields. */
+  /** Shown above the card of fields. */
   head?: ReactNode;
-  /** Stands under it. */
+  /** Shown below the card of fields. */
   note?: string;
   onSubmit: () => unknown;
   loading?: boolean;
   children: ReactNode;
 }
 
-/** The page of each of the three inquiries. */
+/** The layout that the three inquiries share. */
 export const InquiryPage = ({ title, head, note, onSubmit, loading, children }: Props) => (
   <FormLayout title={title} buttonLabel="استعلام" onPress={onSubmit} loading={loading}>
     {head}

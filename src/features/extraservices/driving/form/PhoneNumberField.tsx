@@ -11,7 +11,10 @@ interface Props {
   validation: FieldValidation;
 }
 
-/** A mobile number with its operator's logo: typed, the customer's own, or one of the phone's contacts. */
+/**
+ * A field for a mobile number, with its operator's logo. The number is typed, the customer's own, or one of the phone's
+ * contacts.
+ */
 export const PhoneNumberField = ({ value = '', onChange, ...field }: Props) => {
   const prefixes = useAppSelector((state) => state.app.operators.prefix);
   return (

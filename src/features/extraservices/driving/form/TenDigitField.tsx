@@ -10,7 +10,7 @@ interface Props {
   validation: FieldValidation;
 }
 
-/** A national code or a licence's number. */
+/** A field for a national code or the number of a driving licence. */
 export const TenDigitField = ({ field, value, onChange, validation }: Props) => (
   <TourGuideAuxiliaryStep elementName={field.name}>
     <CommonInput

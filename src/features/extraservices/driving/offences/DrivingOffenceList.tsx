@@ -28,7 +28,7 @@ export const DrivingOffenceList = ({ route, navigation }: ScreenProps<'drivingOf
     return known.has(inDoubt(billId)) ? DOUBT_TAG : undefined;
   };
 
-  // The bank has counted every listed offence, also one that has been paid since the inquiry.
+  // The bank's total also includes offences that have been paid since the inquiry.
   const paid = lists.filter((row) => tagOf(row) === PAY_TAG);
   const owed = paid.reduce((rest, { amount }) => Math.max(rest - Number(amount ?? 0), 0), totalOffences.amount);
   const [count, ...details] = totalOffences.details;

@@ -15,7 +15,7 @@ import { NumberPlates } from '../plate/NumberPlates';
 import { plateNumberOf, splitPlateNumber } from '../plate/plate';
 import { offenceListOf } from './listData';
 
-/** Asks, for a fee, what offences a car has. */
+/** Asks which offences a car has, for a fee. */
 export const DrivingOffencesInquiry = ({ route }: ScreenProps<'drivingOffencesInquiry'>) => {
   const saved = route.params?.data;
   const ownCode = useAppSelector((state) => state.user.nationalCode);

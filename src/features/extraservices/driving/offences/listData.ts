@@ -32,7 +32,7 @@ export interface OffenceListParams {
   userCarInfo: CarInfo & { plateNumber: string };
 }
 
-/** What the list is opened with. */
+/** The parameters with which the list is opened. */
 export const offenceListOf = (answer: Offences, userCarInfo: OffenceListParams['userCarInfo']): OffenceListParams => ({
   totalOffences: generateTotalData(answer),
   lists: generateListData(answer),

@@ -6,12 +6,15 @@ import type { Id } from '@/core/types/common';
 // The bank's cached inquiry goes on listing an offence after its payment, so the device remembers the bills it has paid:
 // for each plate a list of bill ids, the newest first. The record names its customer, and is shown to nobody else.
 
-/** Stands in the list for a bill that may have been paid: the answer was lost. */
+/** The entry for a bill that may have been paid: the answer was lost. */
 export const inDoubt = (billId: Id) => `?${billId}`;
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** A change reads before it writes, and would lose another one that came between. The storage never rejects. */
+/**
+ * Runs changes one after another. Each reads the list before it writes it, and would lose a change made in between. The
+ * storage never rejects.
+ */
 const inTurn = <Result>(work: () => Promise<Result>) => (last = last.then(work)) as Promise<Result>;
 
 const readOwn = async () => {

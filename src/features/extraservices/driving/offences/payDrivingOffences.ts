@@ -22,7 +22,7 @@ export async function payDrivingOffences(
   remember: (bill: Id) => void,
 ) {
   const payer = session.customer();
-  // In a bill's payment `phoneNumber` carries its title.
+  // The request has no field for a title, so it is sent as `phoneNumber`.
   const body = { account, amount: price ?? 0, billId, paymentId, phoneNumber: 'خلافی خودرو', saveContact: false };
   const verdict = await sendMoney(PaymentApi.payBill(body), {
     otpType: findOtpType(ACTION_OTP_TYPES.bill, store.getState().app.otpTypes),

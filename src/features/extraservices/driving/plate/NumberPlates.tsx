@@ -17,7 +17,7 @@ interface Props {
   validation: FieldValidation;
 }
 
-/** A plate to type into. Each part that is full leads on to the next. */
+/** A number plate to type into. When one part is full, the next gets the focus. */
 export const NumberPlates = ({ parts, onChange, validation }: Props) => {
   const picker = useRef<SheetHandle>(null);
   const three = useRef<TextInputRef>(null);
@@ -75,7 +75,7 @@ export const NumberPlates = ({ parts, onChange, validation }: Props) => {
           hasPicked.current = true;
           onChange({ ...parts, TWO });
         }}
-        // The page beneath a sheet takes no focus until the sheet has gone.
+        // A page below a sheet can't get the focus until the sheet has closed.
         onDismiss={() => hasPicked.current && three.current?.focus()}
       />
     </View>

@@ -12,7 +12,7 @@ interface Props extends ViewProps {
   region: ReactNode;
 }
 
-/** A number plate's sheet metal. Its `children` run from left to right, as on the car. */
+/** The frame and the colours of a number plate. Its `children` run from left to right, as on the car. */
 export const PlateFrame = ({ height, region, children, style, ...view }: Props) => {
   const line = height / 28;
   return (
@@ -27,7 +27,7 @@ export const PlateFrame = ({ height, region, children, style, ...view }: Props) 
   );
 };
 
-/** What is stamped into a plate keeps its size, whichever the customer has chosen for texts. */
+/** A text on a plate. It ignores the font size that the customer has chosen. */
 export const Stamped = ({ text, size }: { text?: string; size: number }) => (
   <CustomText
     textMessage={text}

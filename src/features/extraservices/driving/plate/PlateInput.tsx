@@ -14,7 +14,7 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
-/** One group of a plate's digits. */
+/** A field for one group of digits of a number plate. */
 export const PlateInput = ({ label, value = '', maxLength, style, ...input }: Props) => {
   const [isFocused, setFocused] = useState(false);
   return (

@@ -4,7 +4,7 @@ import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { formatRawPlateNumber, splitPlateNumber } from './plate';
 import { Letter, PlateFrame, Stamped } from './PlateFrame';
 
-/** A small plate to look at. */
+/** A small plate that can't be edited. */
 export const ViewModeComponent = ({ plateNumber }: { plateNumber?: string }) => {
   const parts = splitPlateNumber(plateNumber);
   return (

@@ -2,9 +2,9 @@ import type { IconName } from '@/theme/icons';
 
 export interface PlateLetter {
   title: string;
-  /** Its two digits in a plate number. */
+  /** The two digits that stand for the letter in a plate number. */
   value: string;
-  /** Drawn in place of the title. */
+  /** Shown in place of the title. */
   icon?: IconName;
 }
 
@@ -43,7 +43,7 @@ export function splitPlateNumber(plateNumber?: string | number | null): PlatePar
   };
 }
 
-/** The nine digits by which the bank knows a plate; undefined while a part is incomplete. */
+/** The nine digits by which the bank identifies a plate. Undefined while a part is incomplete. */
 export function plateNumberOf({ ONE = '', TWO, THREE = '', FOUR = '' }: PlateParts): string | undefined {
   const isComplete =
     ONE.length === PLATE_DIGITS.ONE && THREE.length === PLATE_DIGITS.THREE && FOUR.length === PLATE_DIGITS.FOUR;

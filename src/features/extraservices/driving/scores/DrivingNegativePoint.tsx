@@ -41,7 +41,7 @@ export const DrivingNegativePoint = ({ route }: ScreenProps<'drivingNegativePoin
     if (!checked.isValid) return;
     const { outcome } = await sendMoney(DrivingApi.inquiryNegativeScore(body), {
       onAnswered: (answer) => {
-        // After a long absence this page is gone, but the customer has paid for the answer.
+        // After a long absence this page is closed, but the customer has paid for the answer.
         if (!isMounted.current) return void showToast(NEGATIVE_SCORE_LABEL, negativeScoreOf(answer), 'info');
         setResult({ answer, date: miladitoShamsi(Date.now(), 'jYYYY/jM/jD') });
         sheet.current?.present();

@@ -14,7 +14,7 @@ import { ResultSheet } from './ResultSheet';
 import { RiskResult } from './RiskResult';
 import { gaugeOf } from './score';
 
-/** Asks how safely somebody drives: the customer, unless they name another person. */
+/** Asks for a driver's risk score: the customer's own, or that of another person. */
 export const DrivingRiskPoint = ({ navigation }: ScreenProps<'drivingRiskPoint'>) => {
   const ownCode = useAppSelector((state) => state.user.nationalCode);
   const ownBirthDate = useAppSelector((state) => state.user.formattedBirthdate);

@@ -2,7 +2,7 @@ import type { ReactNode, RefObject } from 'react';
 import { Button, TitledSheet, type SheetHandle } from '@/components';
 import { Colors } from '@/theme/colors';
 
-/** Not a share of the screen: on a short one that would hide the result behind the button. */
+/** Not a percentage of the screen: on a short one the button would cover the result. */
 const HEIGHT = 400;
 
 interface Props {

@@ -12,7 +12,7 @@ const FACE = 24;
 const KNOB = 16;
 const TRACK = 6;
 
-/** A score on the bar between a happy and a sad face: the higher, the nearer to the happy one. */
+/** A score on a bar between a sad and a happy face: the higher the score, the nearer to the happy one. */
 export const RiskResult = ({ score }: { score: Score }) => {
   const gauge = gaugeOf(score);
   if (!gauge)

@@ -2,7 +2,7 @@ import { persianNumberToEnglish } from '@/core/util/digits';
 import { Colors } from '@/theme/colors';
 import type { Score } from '../api';
 
-/** Empty only where the bank gave none: 0 is a score. */
+/** Empty only if the bank has sent no score: 0 is one. */
 export const scoreText = (score: Score) => String(score ?? '').trim();
 
 const colorOf = (score: number) => {
@@ -11,7 +11,10 @@ const colorOf = (score: number) => {
   return score >= 4 ? Colors.gold : Colors.danger;
 };
 
-/** How a risk score is drawn: `percent` of the bar is coloured, from the sad face on. Undefined for what is no number. */
+/**
+ * The coloured part of the bar for a risk score, in percent from the sad face on. Undefined if the score isn't a
+ * number.
+ */
 export function gaugeOf(score: Score) {
   const text = scoreText(score);
   const value = Number(persianNumberToEnglish(text));

@@ -57,7 +57,7 @@ export const TavoroTransactionsWidget = () => (
 );
 
 const styles = StyleSheet.create({
-  // The rows bring their own space at the end.
+  // The rows have their own space at the end.
   card: { paddingEnd: 0, paddingBottom: 0 },
   waiting: { paddingHorizontal: 0, paddingBottom: INNER_CARD_SPACE.large },
   divider: { marginVertical: INNER_CARD_SPACE.medium },

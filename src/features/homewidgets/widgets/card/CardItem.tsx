@@ -7,14 +7,14 @@ import { Colors } from '@/theme/colors';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { PendingCard } from './PendingCard';
 
-/** A card that is being made or delivered has no room for the dots. */
+/** On a card that is being made or delivered there is no space for the three dots. */
 export const hasDots = ({ status }: Card) => status?.name !== CARD_STATUS.issue && status?.name !== CARD_STATUS.warm;
 
 interface Props {
   card: Card;
   onPress: () => void;
   onLongPress: () => void;
-  /** Without it there are no dots. */
+  /** Without it the three dots aren't shown. */
   onEditPress?: () => void;
 }
 
@@ -22,7 +22,7 @@ export const CardItem = ({ card, onPress, onLongPress, onEditPress }: Props) => 
   const { pan, status } = card;
   if (status?.name === CARD_STATUS.issue) return <PendingCard {...card} />;
   const face = findBankCardPattern(pan, card.color, card.template);
-  // A card that awaits its activation is drawn pale grey.
+  // A card that awaits its activation is pale grey, so its dots are dark.
   const dots = status?.name === CARD_STATUS.embossing ? Colors.lightDark : (face.textColor ?? Colors.light);
   return (
     <View>
@@ -43,7 +43,10 @@ export const CardItem = ({ card, onPress, onLongPress, onEditPress }: Props) => 
   );
 };
 
-/** In the upper corner of a card, or of what stands in its place. */
+/**
+ * The three dots in the upper corner of a card, or of what is shown in its place. They open the page on which cards are
+ * chosen.
+ */
 export const CardDots = ({ color = Colors.lightDark, onPress }: { color?: string; onPress: () => void }) => (
   <View style={styles.edit}>
     <EditButton isButton color={color} accessibilityLabel="چیدن کارت‌ها" onPress={onPress} />

@@ -37,7 +37,7 @@ const Loaded = ({ card, onColor, onDetails, onClose }: LoadedProps) => {
   };
   const favorite = useLocked(async () => {
     await becomeFavorite();
-    // By now another card's popup may be open.
+    // Another card's popup may be open by now.
     if (isMounted.current) onClose();
   });
 
@@ -71,7 +71,7 @@ const Loaded = ({ card, onColor, onDetails, onClose }: LoadedProps) => {
   );
 };
 
-/** A card at a glance, with what can be done with it. A chosen colour is saved when the popup is simply closed. */
+/** A card's details and actions. A chosen colour is saved only when the popup is closed without an action. */
 export const CardPopup = ({ cardID, onDetails, onClose }: Props) => {
   const dispatch = useAppDispatch();
   const { data, loading, failed } = useLoad(

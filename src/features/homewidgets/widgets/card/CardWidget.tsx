@@ -30,7 +30,7 @@ const goToSort = () => {
 /** The cards that the customer wants to see at home. */
 export const CardWidget = () => {
   const dispatch = useAppDispatch();
-  // The widget's own total dates from the sign-in; cards may have been added or deleted since.
+  // The total in the widget's details was loaded at the sign-in. Since then cards may have been added or deleted.
   const total = useAppSelector(({ card, widgets }) => countAccounts(card.allCards) ?? widgets.details.card?.total ?? 0);
   const emptyMessage = useAppSelector((state) => state.widgets.defaultConfig.card?.emptyMessage);
   const { loading, reload } = useWidgetLoad(useCallback(() => dispatch(fetchCardWidget()), [dispatch]));

@@ -12,7 +12,7 @@ const GAP = SPACE_AROUND.medium;
 export const Carousel = ({ children }: { children: ReactNode }) => (
   <SidewaysScroll
     bounces={false}
-    // A browser snaps to the beginning of each child, a phone to the interval.
+    // Browsers snap to the start of each child (`pagingEnabled`), phones to the interval.
     pagingEnabled
     snapToInterval={CARD_WIDTH + GAP}
     decelerationRate="fast"
@@ -23,7 +23,7 @@ export const Carousel = ({ children }: { children: ReactNode }) => (
   </SidewaysScroll>
 );
 
-/** As wide as what the last card leaves of the screen. */
+/** Its width is what the last card leaves of the screen. */
 export const AddTile = ({ onPress }: { onPress: () => void }) => (
   <Press
     onPress={onPress}

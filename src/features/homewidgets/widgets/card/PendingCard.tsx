@@ -9,7 +9,7 @@ import { Colors } from '@/theme/colors';
 import { FontSize, IranSans } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
-/** A card that the bank is still making: one that has its number, or only an order. It takes no press. */
+/** A card that the bank is still making: it may already have its number, or be only an order. It can't be pressed. */
 export const PendingCard = ({ pan, title, template, cardImagePath, expireYear, expireMonth }: Partial<Card>) => {
   const { logo, label, pattern } = findBankCardPattern(pan ?? OWN_PREFIX, null, template);
   const small = { color: Colors.dark, fontSize: FontSize.xxSmall };

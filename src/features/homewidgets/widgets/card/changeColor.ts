@@ -6,7 +6,7 @@ import type { Card } from '@/core/types/card';
 import { recordsIn } from '@/core/util/records';
 import { CardsApi } from '@/features/cardaccounts';
 
-/** Colours the card's face at once, and gives it its former colour back if the bank doesn't take the new one. */
+/** Shows the card's new colour at once, and restores the former one if the bank refuses it. */
 export const changeColor =
   ({ id, pan, expireMonth, expireYear, title, color: former }: Card, color: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -18,15 +18,15 @@ import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 interface Props {
-  /** Missing until they have come. */
+  /** Undefined until they are loaded. */
   deposits?: readonly Deposit[];
   loading: boolean;
   failed: boolean;
-  /** How many are on their way. */
+  /** How many are being loaded. */
   expected: number;
   /** How many the customer has. */
   total?: number;
-  /** Of the widget. */
+  /** The widget's title. */
   title?: string;
   onRetry: () => void;
   onPress: (accountNumber: string) => void;
@@ -35,7 +35,7 @@ interface Props {
   onEditPress: () => void;
 }
 
-/** Reloads show nothing of themselves: what was there stays until the new is there. */
+/** While the deposits are loaded again, the old ones stay visible. */
 export const DepositCard = memo(function DepositCard(props: Props) {
   const { deposits, loading, failed, expected, total = 0, title, ...on } = props;
   const canChoose = total > 1;
@@ -94,7 +94,7 @@ export const DepositCard = memo(function DepositCard(props: Props) {
 });
 
 const styles = StyleSheet.create({
-  // The rows bring their own space at the end.
+  // The rows have their own space at the end.
   card: { paddingEnd: 0 },
   divider: { marginVertical: INNER_CARD_SPACE.medium, marginEnd: INNER_CARD_SPACE.large },
   flat: { padding: 0, marginEnd: INNER_CARD_SPACE.large, borderRadius: 0, backgroundColor: 'transparent' },

@@ -36,7 +36,7 @@ const Loaded = ({ deposit, onDetails, onClose }: Omit<Props, 'accountNumber'> & 
   );
 };
 
-/** A deposit at a glance, with what can be done with it. */
+/** A deposit's details and actions. */
 export const DepositPopup = ({ accountNumber, onDetails, onClose }: Props) => {
   const dispatch = useAppDispatch();
   const load = useCallback(async () => (await DepositsApi.getDepositDetails(accountNumber)).data, [accountNumber]);

@@ -28,7 +28,7 @@ const edit = () => {
 export const DepositWidget = () => {
   const dispatch = useAppDispatch();
   const details = useAppSelector((state) => state.widgets.details.deposit);
-  // The widget's own total dates from the sign-in; deposits may have been opened or closed since.
+  // The total in the widget's details was loaded at the sign-in. Since then deposits may have been opened or closed.
   const listed = useAppSelector((state) => countAccounts(state.deposit.allDeposits));
   const choice = useAppSelector((state) => state.widgets.userConfig.deposit?.choice);
   const actions = useAppSelector((state) => state.widgets.defaultConfig.deposit?.actions);
@@ -40,7 +40,8 @@ export const DepositWidget = () => {
   const openDetails = useCallback(
     (accountNumber: string) => {
       hold(undefined);
-      // The bank's configuration names the page. One that needs more than a deposit's number can't be meant.
+      // The bank's configuration names the screen. One that needs more parameters than a deposit's number can't be
+      // opened, so the deposit's page opens.
       const screen = actions?.[1]?.screen ?? '';
       navigate(isRouteName(screen) && !pageInsteadOf(screen) ? screen : ROUTE_NAMES.depositDetail, { accountNumber });
       generatingAnalyticEvent(eventNames.widgetDeposit);
@@ -53,7 +54,7 @@ export const DepositWidget = () => {
       <DepositCard
         deposits={deposits}
         loading={loading && !data}
-        // An answer without a body is no list of deposits either.
+        // An answer without a body isn't an empty list but a failure.
         failed={failed || !data}
         expected={choice?.length ?? Math.min(details?.dataLength ?? 0, details?.total ?? Infinity)}
         total={listed ?? details?.total}

@@ -8,7 +8,7 @@ import type { DepositDetail } from '@/core/types/deposit';
 import { copyToClipBoard } from '@/core/util/clipboard';
 import { DEPOSIT_COPY_ACTIONS, DEPOSIT_MAIN_ACTIONS, DepositsApi } from '@/features/depositaccounts';
 
-/** What the customer can do with a deposit from the home screen. All but sharing closes the popup. */
+/** What the customer can do with a deposit from Home. Each action closes the popup, except sharing. */
 export function useDepositActions(deposit: DepositDetail, close: () => void) {
   const websiteUrl = useAppSelector((state) => state.app.websiteUrl);
   const isMounted = useIsMounted();
@@ -21,7 +21,7 @@ export function useDepositActions(deposit: DepositDetail, close: () => void) {
   };
   const favorite = useLocked(async () => {
     await becomeFavorite();
-    // By now another deposit's popup may be open.
+    // Another deposit's popup may be open by now.
     if (isMounted.current) close();
   });
 

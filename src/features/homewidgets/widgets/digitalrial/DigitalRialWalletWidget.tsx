@@ -14,7 +14,7 @@ const create = () => {
   generatingAnalyticEvent(eventNames.widgetRialDigital);
 };
 
-/** Shown to everybody: the terms' screen knows which kinds the customer may create. */
+/** Shown to everybody: the screen that it opens knows which types of wallet the customer may create. */
 const DigitalRialWalletCreationWidget = () => (
   <Tile onPress={create}>
     <CustomImage source={Images.rialDigitalEmpty} width={125} height={125} />

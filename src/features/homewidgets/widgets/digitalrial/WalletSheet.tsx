@@ -27,10 +27,10 @@ const ENTRIES = [
   },
 ] as const;
 
-/** With any of these the sheet has something to offer. */
+/** With at least one of these permissions the sheet has something to offer. */
 export const WALLET_PERMISSIONS = ENTRIES.flatMap(({ needsOneOf }) => needsOneOf);
 
-/** The sheet is out of sight before the next screen comes in. */
+/** The next screen opens after the sheet has closed. */
 const CLOSING_MS = 300;
 
 export const WalletSheet = ({ sheet }: { sheet: RefObject<SheetHandle | null> }) => {

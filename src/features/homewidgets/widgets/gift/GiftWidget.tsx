@@ -27,7 +27,7 @@ const GIFT_PERMISSIONS = [
   PERMISSION_KEYS.SEND_DIGITAL_PRESENT,
 ];
 
-/** Larger texts would leave no room for the picture. */
+/** A larger font size would leave no space for the picture. */
 const UNDER_PICTURE = { color: Colors.light, customFontSizeRatio: 1 };
 
 const OpenActions = createContext<(() => void) | undefined>(undefined);
@@ -55,7 +55,9 @@ const GiftWidgetLayout = ({ data }: { data: GiftData }) => {
   );
 };
 
-/** The sheets stand outside the tile: receiving a gift reloads it, and a failed reload must not end the reveal. */
+/**
+ * The sheets are outside the tile: receiving a gift reloads the tile, and if that fails, the gift must stay visible.
+ */
 export const GiftWidget = () => {
   const sheet = useRef<SheetHandle>(undefined);
   // The sheet's code is loaded at the first press, not with Home.
@@ -83,6 +85,6 @@ const styles = StyleSheet.create({
   tile: { paddingBottom: INNER_CARD_SPACE.medium, backgroundColor: Colors.primary },
   pressed: { opacity: 0.9 },
   room: { flex: 1, alignSelf: 'stretch', alignItems: 'center' },
-  // The picture's lower quarter is empty, and lies under the words.
+  // The lower quarter of the picture is empty, so the text can cover it.
   present: { position: 'absolute', top: 0 },
 });

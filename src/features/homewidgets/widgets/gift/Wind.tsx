@@ -6,20 +6,23 @@ import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { Animations } from '@/theme/animations';
 import { useTileWidth } from '../../tile/useTileWidth';
 
-/** `shift` is in widths of the tile. */
+/** `shift` is relative to the tile's width. */
 const GUSTS = [
   { shift: 0, scale: 2 },
   { shift: -0.5, scale: 1.5 },
   { shift: 0.5, scale: 1.2 },
 ];
 
-/** Home's balances and the customer's first press come before an ornament. */
+/** The animation waits, so that it doesn't delay Home's balances and the customer's first press. */
 const CALM_MS = 2000;
 
-/** Blowing without end would keep a fifth of a browser's main thread busy. */
+/** An endless animation would use a fifth of a browser's main thread. */
 const ROUNDS = 3;
 
-/** Blows for a while each time Home comes to the front. `Lottie` loads the player and the file itself. */
+/**
+ * The wind that blows over the gift, a few times whenever Home is opened. `Lottie` loads the player and the file
+ * itself.
+ */
 export const Wind = () => {
   const isFocused = useIsFocused();
   const isStill = useReducedMotion();

@@ -39,7 +39,7 @@ const Goal = ({ goal, isLast }: { goal: SavingsGoal; isLast: boolean }) => {
         />
       </View>
       {typeof savedPrice === 'number' && (
-        // The label ends at the tip of the fill, or further on where the fill is shorter than the label.
+        // The label ends where the filled part of the bar ends, or further on if that part is shorter than the label.
         <View style={[styles.underFill, { minWidth: `${percent}%` }]}>
           <MoneyUnit
             money={savedPrice}
@@ -82,7 +82,7 @@ const GoalSkeleton = () => (
   </View>
 );
 
-/** What the customer saves for, and how far each goal has come. */
+/** The customer's savings goals, with their progress. */
 export const GoalWidget = () => (
   <WidgetLayout type={WIDGETS_TYPES.GOAL} Content={GoalWidgetTemplate} Skeleton={GoalSkeleton} />
 );

@@ -57,7 +57,7 @@ export const KuknosTemplate = ({ data, getData, onWidgetPress, widgetID }: Widge
       backgroundColor: Colors.primary,
       cacheEnabled: true,
       onMessage,
-      // A load that overtook the save would show the tokens without the new wallet's.
+      // Only after the save: a load that ended first would lack the tokens of the new wallet.
       customMethods: () => void saving.current.then(() => getData()),
     });
   };
@@ -74,7 +74,10 @@ export const KuknosTemplate = ({ data, getData, onWidgetPress, widgetID }: Widge
   );
 };
 
-/** The tokens of the customer's wallets on the Kuknos network. The wallet's page posts back the key of a new one. */
+/**
+ * The tokens of the customer's wallets on the Kuknos network. When a wallet is created, its web page posts back the
+ * key.
+ */
 export const Kuknos = () => (
   <WidgetLayout type={WIDGETS_TYPES.KUKNOS_WALLET} Content={KuknosTemplate} Skeleton={TileSkeleton} />
 );

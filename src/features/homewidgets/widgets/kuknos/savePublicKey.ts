@@ -8,7 +8,7 @@ import { WidgetsApi } from '../../api';
 
 const TYPE = WIDGETS_TYPES.KUKNOS_WALLET;
 
-/** Those whose answer was lost. The bank may have them or not. */
+/** Saved lists for which the answer was lost, so that the bank may or may not have them. */
 const inDoubt = new WeakSet<WidgetUserConfig>();
 
 /** Adds a wallet's key to those saved so far. The request replaces the whole list, so only one may run at a time. */
@@ -26,7 +26,7 @@ export const savePublicKey =
     try {
       await WidgetsApi.changeUserConfig(widgetID, { userConfig });
     } catch (error) {
-      // The next request must not take away a key that the bank has.
+      // The bank may have this key, and the next request must not remove it.
       if (mayHaveBeenDone(error) && keep()) inDoubt.add(userConfig);
       throw error;
     }

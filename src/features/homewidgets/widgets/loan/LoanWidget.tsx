@@ -13,7 +13,7 @@ import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { WidgetLayout } from '../../frame/WidgetLayout';
 
-/** The customer's latest request; without `loan`, the texts of the invitation to make one. */
+/** The customer's latest loan request. Without `loan` it holds the texts that invite the customer to make one. */
 interface LoanItem {
   id?: Id | null;
   loan?: { title?: string | null; config?: { info?: ProductInfo | null } | null } | null;
@@ -27,7 +27,7 @@ interface LoanItem {
 interface LoanData {
   item?: LoanItem | null;
   service?: { steps?: unknown[] } | null;
-  /** Of the service. */
+  /** The id of the loan service. */
   id?: Id;
   type?: string;
 }

@@ -17,7 +17,7 @@ import { Slide, TileCarousel, TileSkeleton } from '../../tile/Tile';
 import { TileNumber } from '../../tile/TileText';
 import { generateItems, type BrandedCard } from './generateItems';
 
-/** A letter of a row's title, on average. */
+/** The average width of a letter in a row's title. */
 const LETTER_WIDTH = 5.5;
 
 const Card = ({ card, onPress }: { card: BrandedCard; onPress: () => void }) => {

@@ -16,7 +16,7 @@ const ROWS = [
   { title: 'موجودی', field: 'yesterdayBalance', veil: 'rgba(255,255,255,0.03)' },
 ] as const;
 
-/** The rows for which the card has a value; 0 is one. */
+/** The rows for which the card has a value. 0 is a value too. */
 export const generateItems = (card: BrandedCard) =>
   ROWS.map(({ title, field, veil }) => ({ title, veil, value: String(card[field] ?? '') })).filter(
     ({ value }) => value !== '',

@@ -50,7 +50,7 @@ export const PosClubTemplate = ({ data, onWidgetPress }: WidgetContent<MerchantP
   );
 };
 
-/** A merchant's points in the club of the terminals' maker. */
+/** A merchant's points in the loyalty club of the card terminals' manufacturer. */
 export const PosClub = () => (
   <WidgetLayout type={WIDGETS_TYPES.POS_CLUB} Content={PosClubTemplate} Skeleton={TileSkeleton} />
 );

@@ -5,7 +5,7 @@ import { WidgetLayout } from '../../frame/WidgetLayout';
 import { TileSkeleton } from '../../tile/Tile';
 import { ReportWidgetTemplate } from './ReportWidgetTemplate';
 
-/** What came into one deposit this month, and what went out. */
+/** This month's income and spending of one deposit. */
 export const ReportWidget = () => {
   const dispatch = useAppDispatch();
   return (

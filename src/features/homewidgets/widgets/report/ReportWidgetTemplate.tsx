@@ -33,7 +33,7 @@ const DEBIT = {
   fontSize: FontSize.xSmall,
 } as const;
 
-/** The arrow, the unit and the rest of the tile's padding. */
+/** The width of the arrow, the unit and the tile's padding. */
 const BESIDE_AMOUNT = 60;
 
 const Sum = ({ amount, look }: { amount?: number | null; look: typeof CREDIT | typeof DEBIT }) => {

@@ -19,7 +19,7 @@ interface Choice {
 const USUAL_LOGO = 32;
 const LARGEST_LOGO = 54;
 
-/** The size that the drawing states for itself, as far as a cell has room. */
+/** The size that the SVG itself states, limited to that of a cell. */
 const sizeOf = (logo: Choice['logo']) => {
   const stated = /<svg\b[^>]*?\swidth=["']([\d.]+)(?:px)?["']/.exec(logo ?? '')?.[1];
   return Math.min(Number(stated) || USUAL_LOGO, LARGEST_LOGO);
@@ -47,7 +47,7 @@ const ShortcutWidgetTemplate = ({ defaultConfig }: WidgetContent<unknown>) => {
   );
 };
 
-/** The services that the bank puts one press away, four in a row. */
+/** The bank's shortcuts to services, four in a row. */
 export const ShortcutWidget = () => <WidgetLayout type={WIDGETS_TYPES.SHORTCUT} Content={ShortcutWidgetTemplate} />;
 
 const styles = StyleSheet.create({

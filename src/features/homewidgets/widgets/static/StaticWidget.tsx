@@ -20,12 +20,12 @@ const StaticSkeleton = () => (
   </Tile>
 );
 
-/** A tile whose picture doesn't load shows its title instead, and still leads to its service. */
+/** If the picture of the tile can't be loaded, its title is shown instead, and the tile still opens its service. */
 const StaticTemplate = ({ details }: WidgetContent<unknown>) => {
   const { backgroundImage, staticConfig, title } = details ?? {};
   const [picture, setPicture] = useState<'loading' | 'loaded' | 'missing'>(backgroundImage ? 'loading' : 'missing');
   const issueSheet = useRef<SheetHandle>(null);
-  // A browser loads the picture again whenever one of these changes.
+  // `useCallback`, since a browser loads the picture again whenever one of these changes.
   const onLoad = useCallback(() => setPicture('loaded'), []);
   const onError = useCallback(() => setPicture('missing'), []);
 
@@ -56,7 +56,7 @@ const StaticTemplate = ({ details }: WidgetContent<unknown>) => {
   );
 };
 
-/** A picture of the bank's that leads wherever the bank says. */
+/** A picture from the bank that opens a target chosen by the bank. */
 export const StaticWidget = () => (
   <WidgetLayout type={WIDGETS_TYPES.STATIC} Content={StaticTemplate} Skeleton={StaticSkeleton} />
 );

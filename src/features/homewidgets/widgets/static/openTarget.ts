@@ -6,7 +6,7 @@ import type { WidgetDetails } from '@/core/types/widget';
 /** The only `internal_function` that the app knows. */
 export const ISSUE_CARD = 'ISSUE_CARD';
 
-/** Follows the first target that the bank has set for the tile. */
+/** Opens the first target that the bank has set for the tile. */
 export const openTarget = (staticConfig: WidgetDetails['staticConfig'], issueCard: () => void) => {
   const targets: Record<string, (value: string) => unknown> = {
     internal_webpage: (uri) => navigate(ROUTE_NAMES.webView, { uri, title: '' }),

@@ -16,7 +16,7 @@ const faint = { color: Colors.lightDark, fontFamily: VazirFont.thin };
 interface Props {
   chart: ChartSet;
   width: number;
-  /** The pager's dots stand over the slide's foot. */
+  /** Leaves space at the bottom of the slide for the dots of the pager. */
   hasDots: boolean;
   onPress: () => void;
 }

@@ -12,7 +12,7 @@ import type { Terminal } from './createChartData';
 
 const TerminalContainer = lazyScreen(() => import('./TerminalContainer'));
 
-/** The card keeps its place while the charts' code is on its way. */
+/** The card keeps its size while the code of the charts is loading. */
 const Terminals = (content: WidgetContent<Terminal[]>) => (
   <View style={styles.card}>
     <LazyPart>
@@ -39,7 +39,7 @@ const TerminalSkeleton = () => (
   </View>
 );
 
-/** What each of a merchant's card terminals took in during the last week. */
+/** The income of each of a merchant's card terminals during the last week. */
 export const TerminalsWidget = () => (
   <WidgetLayout type={WIDGETS_TYPES.TERMINALS} Content={Terminals} Empty={NoTerminals} Skeleton={TerminalSkeleton} />
 );

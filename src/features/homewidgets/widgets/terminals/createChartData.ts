@@ -10,7 +10,7 @@ export interface Terminal {
   transactions?: ({ transactionDate?: ServerDate } & Partial<Record<Series, number | null>>)[] | null;
 }
 
-/** Each terminal's week as three series over one range. */
+/** The chart of each terminal's week: three series on one scale. */
 export const createChartData = (terminals: readonly Terminal[]) =>
   recordsIn(terminals).map(({ faName, terminalNo, transactions }, position) => {
     const days = recordsIn(transactions);

@@ -11,15 +11,15 @@ interface Props {
   avatarId?: Id | null;
   onOptionPress: (contact: Contact) => void;
   style?: StyleProp<ViewStyle>;
-  /** What is pressed to open the menu. */
+  /** The element that opens the menu when it is pressed. */
   children: ReactNode;
 }
 
-/** Both with room for the largest font size. */
+/** Both are high enough for the largest font size. */
 const HEADER_HEIGHT = 80;
 const ROW_HEIGHT = 80;
 
-/** Asks to which of one holder's numbers the money goes. */
+/** Asks to which of a person's numbers the money goes. */
 export const ContactNumberMenu = ({ options, owner, avatarId, onOptionPress, style, children }: Props) => {
   const sheet = useRef<SheetHandle>(null);
   const title = `انتقال به ${owner}`;

@@ -18,7 +18,7 @@ import { useTileWidth } from '../../tile/useTileWidth';
 import { ContactNumberMenu } from './ContactNumberMenu';
 
 const AVATAR = 50;
-/** A quarter of the card within its padding. */
+/** A quarter of the width inside the card's padding. */
 const useCellWidth = () => (2 * useTileWidth() + SPACE_AROUND.medium - 2 * INNER_CARD_SPACE.large) / 4;
 
 const Holder = ({ owner, avatarId, contacts }: DestinationOwner) => {
@@ -68,7 +68,7 @@ const TopAccountTemplate = ({ data }: WidgetContent<DestinationOwner[]>) => {
     <View style={[Common.cardContainer, styles.card]}>
       <SidewaysScroll bounces={false}>
         {holders.map((holder, index) => (
-          // With the name in the key, a reload can't put another holder's numbers into an open menu.
+          // The key holds the name, so that after a reload an open menu can't show another person's numbers.
           <Holder key={`${index}-${holder.owner}`} {...holder} />
         ))}
       </SidewaysScroll>
@@ -90,7 +90,7 @@ const TopAccountSkeleton = ({ total = 0 }: { total?: number }) => {
   );
 };
 
-/** The people to whom the customer sends money most often; a press begins a transfer. */
+/** The people to whom the customer sends money most often. A press starts a transfer. */
 export const TopAccount = () => (
   <WidgetLayout type={WIDGETS_TYPES.TOP_ACCOUNT} Content={TopAccountTemplate} Skeleton={TopAccountSkeleton} />
 );

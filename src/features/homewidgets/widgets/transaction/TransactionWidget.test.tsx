@@ -11,7 +11,7 @@ jest.mock('../../api', () => ({ WidgetsApi: { getWidgetData: jest.fn() } }));
 const bankAnswers = (data: unknown) =>
   jest.mocked(WidgetsApi.getWidgetData).mockResolvedValue({ status: 200, headers: {}, data });
 
-/** Returns what lets the answer come. */
+/** Returns a function that lets the answer arrive. */
 const bankAnswersLater = (data: unknown) => {
   let come = () => {};
   const wait = new Promise<void>((resolve) => (come = resolve));

@@ -78,7 +78,7 @@ const TransactionSkeleton = () => (
   </View>
 );
 
-/** It keeps the dots: another deposit may have transactions. */
+/** The three dots stay, since another deposit may have transactions. */
 const Empty = ({ defaultConfig }: { defaultConfig?: WidgetDefaultConfig }) => (
   <View>
     <EmptyWidgets
@@ -93,7 +93,7 @@ const Empty = ({ defaultConfig }: { defaultConfig?: WidgetDefaultConfig }) => (
   </View>
 );
 
-/** The latest bookings of the deposit that the customer has chosen. */
+/** The latest transactions of the deposit that the customer has chosen. */
 export const TransactionWidget = () => {
   const dispatch = useAppDispatch();
   return (
@@ -111,7 +111,7 @@ export const TransactionWidget = () => {
 const styles = StyleSheet.create({
   card: { ...Common.shadow, backgroundColor: Colors.light, borderRadius: ROUND.medium },
   waiting: { paddingVertical: ROUND.medium },
-  // A ground of its own would cover the card's corners.
+  // A background would cover the card's rounded corners.
   row: { backgroundColor: 'transparent' },
   footer: { flexDirection: 'row', alignItems: 'center', minHeight: 36, paddingHorizontal: INNER_CARD_SPACE.large },
   link: { flexShrink: 1, paddingVertical: INNER_CARD_SPACE.xSmall },
