@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { fillGiftCardTransfer } from './moneytransfer/choose';
-import { expect, galleryTest, test } from './test';
+import { expect, galleryTest, STILL, test } from './test';
 
 const wait = (page: Page) => page.getByRole('progressbar', { name: 'در حال انجام تراکنش' });
 const form = (page: Page) => page.getByText('انتقال پایا');
@@ -62,28 +62,37 @@ galleryTest(
 const payButton = (page: Page) => page.getByRole('button', { name: 'تأیید نهایی و انتقال' });
 const understood = (page: Page) => page.getByRole('button', { name: 'متوجه شدم' });
 
-test('a finger that goes on tapping where it has paid neither pays again nor closes the warning', async ({
-  page,
-  bank,
-}) => {
-  await fillGiftCardTransfer(page, bank);
-  // The bank books the transfer, but its gateway reports a timeout.
-  await page.route('**/api/transfer/card', async (route) => {
-    await route.fetch();
-    await route.fulfill({ status: 504 });
+test.describe('an impatient finger', () => {
+  test.use(STILL);
+
+  test('goes on tapping where it has paid, and neither pays again nor closes the warning', async ({ page, bank }) => {
+    await fillGiftCardTransfer(page, bank);
+    // The bank books the transfer, but its gateway reports a timeout.
+    await page.route('**/api/transfer/card', async (route) => {
+      await route.fetch();
+      await route.fulfill({ status: 504 });
+    });
+    const { x, y, width, height } = (await payButton(page).boundingBox())!;
+    // The clock stands still between two taps, however slow the machine is.
+    await page.clock.install();
+    await page.clock.pauseAt(Date.now() + 1000);
+    const tap = async () => {
+      await page.touchscreen.tap(x + width / 2, y + height / 2);
+      await page.clock.runFor(700);
+    };
+    await tap();
+    await expect(unknown(page)).toBeInViewport();
+    for (let taps = 0; taps < 8; taps++) await tap();
+    await expect(unknown(page)).toBeInViewport();
+
+    await page.clock.resume();
+    await understood(page).click();
+    await expect(unknown(page)).toHaveCount(0);
+    // Nor does a second tap on the warning's button, beneath which the form's was.
+    await expect(payButton(page)).toHaveCount(0);
+    await expect(page.getByRole('tab', { name: 'تاورو' })).toBeVisible();
+    expect(bank.steer.requestsTo('POST /transfer/card')).toHaveLength(1);
   });
-  const place = (await payButton(page).boundingBox())!;
-  for (let taps = 0; taps < 12; taps++) {
-    await page.touchscreen.tap(place.x + place.width / 2, place.y + place.height / 2);
-    await page.waitForTimeout(700);
-  }
-  await expect(unknown(page)).toBeInViewport();
-  await understood(page).click();
-  await expect(unknown(page)).toHaveCount(0);
-  // Nor does a second tap on the warning's button, beneath which the form's was.
-  await expect(payButton(page)).toHaveCount(0);
-  await expect(page.getByRole('tab', { name: 'تاورو' })).toBeVisible();
-  expect(bank.steer.requestsTo('POST /transfer/card')).toHaveLength(1);
 });
 
 test('the wait stays until the receipt’s code has come, and Back leads nowhere meanwhile', async ({ page, bank }) => {

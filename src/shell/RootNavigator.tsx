@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { getCurrentRoute, navigationRef, reset, routeNameRef } from '@/core/navigation/navigation';
+import { NO_LINKS } from '@/core/navigation/noLinks';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { session } from '@/core/session';
 import { analytics } from '@/platform/analytics';
@@ -20,9 +21,6 @@ const follow = () => {
   if (session.isOpen()) session.requireSignIn();
   if (navigationRef.canGoBack()) reset(ROUTE_NAMES.splash);
 };
-
-// `followLinks` opens the bank's links. Without this the navigator computes a web address for every screen.
-const NO_LINKS = { enabled: false, prefixes: [] };
 
 export const RootNavigator = () => {
   useEffect(followLinks, []);

@@ -5,6 +5,7 @@ import { Button } from '@/components/button/Button';
 import { FormContainer } from '@/components/cardbox/FormContainer';
 import { CommonInput } from '@/components/input/CommonInput';
 import { CustomText } from '@/components/text/CustomText';
+import { NO_LINKS } from '@/core/navigation/noLinks';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { Layouts } from './Layouts';
@@ -58,7 +59,7 @@ const Feedback = () => {
 
 export const states = {
   screen: () => (
-    <NavigationContainer direction="rtl">
+    <NavigationContainer direction="rtl" linking={NO_LINKS}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="cards" component={Cards} />
         <Stack.Screen name="card" component={Card} />

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { EmptyScreen } from '@/components/empty/EmptyScreen';
+import { NO_LINKS } from '@/core/navigation/noLinks';
 import { getHeaderHeight } from '@/core/statestore/app/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import { barHeight } from '@/theme/sizes';
@@ -23,7 +24,7 @@ const Page = (props: Omit<Parameters<typeof TopTabs>[0], 'tabs'>) => {
   useEffect(() => void dispatch(getHeaderHeight(barHeight(0))), [dispatch]);
   return (
     <View style={{ height: 360 }}>
-      <NavigationContainer direction="rtl">
+      <NavigationContainer direction="rtl" linking={NO_LINKS}>
         <TopTabs tabs={tabs} {...props} />
       </NavigationContainer>
     </View>

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { View } from 'react-native';
 import { CustomText } from '@/components';
 import { LandingPageModal } from './LandingPageModal';
+import { NO_LINKS } from '@/core/navigation/noLinks';
 
 const Stack = createNativeStackNavigator();
 
@@ -15,7 +16,7 @@ const Home = () => (
 
 export const states = {
   'over a screen': () => (
-    <NavigationContainer>
+    <NavigationContainer linking={NO_LINKS}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="Home" component={Home} />
       </Stack.Navigator>
