@@ -32,7 +32,7 @@ export const ADD_CARD_HEIGHT = 208;
 export const HEADER_HEIGHT_NOTCH = 44;
 export const HEADER_HEIGHT_WITHOUT_NOTCH = 50;
 
-/** The height of a bar at the screen's edge, the part that the phone covers there included. */
+/** The height of a bar at the screen's edge, including the phone's notch or home indicator. */
 export const barHeight = (inset: number) => (inset > 0 ? HEADER_HEIGHT_NOTCH + inset : HEADER_HEIGHT_WITHOUT_NOTCH);
 
 export const MODAL_ACTIONS_HEADER = 60;

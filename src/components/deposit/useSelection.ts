@@ -4,9 +4,8 @@ import type { Deposit } from '@/core/types/deposit';
 type Selection = Partial<Deposit> | null | undefined;
 
 /**
- * The deposit that the customer has selected. The screen's choice, `wished`, replaces it when it becomes another
- * account or when `accountNumber` changes. Screens create the record anew at each render, so accounts are compared by
- * their numbers.
+ * The deposit that the customer has selected. When the number of `wished` or `accountNumber` changes, `wished` replaces
+ * it. Only numbers are compared, because screens create the record anew at each render.
  */
 export const useSelection = (wished: Selection, accountNumber = '') => {
   const [selected, select] = useState(wished);

@@ -15,7 +15,7 @@ interface Props {
   hasBack?: boolean;
   /** Shows the close icon. */
   hasCancel?: boolean;
-  /** Called instead of going to the menu of cheques. */
+  /** Called when the page is closed. Without it, the menu of cheques opens. */
   hasCancelPress?: () => void;
   /** Shows `leftElement` in place of the close icon. */
   hasLeftElement?: boolean;

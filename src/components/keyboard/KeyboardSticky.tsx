@@ -5,7 +5,7 @@ import { measureOnScreen } from './measureOnScreen';
 import { useKeyboardTop } from './useKeyboardTop';
 
 interface Props {
-  /** Moves the children further down, by this many points, while the keyboard is closed or open. */
+  /** How many points lower the children are: with the keyboard closed, and with it open. */
   offset?: { closed?: number; opened?: number };
   onLayout?: (event: LayoutChangeEvent) => void;
   style?: StyleProp<ViewStyle>;

@@ -12,7 +12,7 @@ import { followLink } from './followLink';
 import { pageInsteadOf, parentOfTab } from './linkedPages';
 import { isRouteName, ROUTE_NAMES, type RouteName, type RouteParams } from './routeNames';
 
-/** The parameters with which a screen is opened; none if it needs none. */
+/** A screen's parameters. They can be left out if it needs none. */
 type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [params?: RouteParams[Name]]
   : [params: RouteParams[Name]];

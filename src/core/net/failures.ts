@@ -76,7 +76,7 @@ export const handleError = async (error: unknown, { isOfLock = false, isQuiet = 
     return;
   }
   const refusal = serverError(error);
-  // The sheet that tells of a busy bank would open beneath the lock.
+  // While the lock is shown, it would hide the sheet that says that the bank is busy.
   const hasSheet = !(isOfLock && session.isLocked());
   if (hasSheet && error.response.status === 503 && hasContent(error.response.data)) {
     emitEvent(Events.serverError, refusal?.additionalData);

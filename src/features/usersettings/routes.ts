@@ -4,7 +4,7 @@ import { ROUTE_NAMES, type BuiltScreens } from '@/core/navigation/routeNames';
 declare module '@/core/navigation/routeNames' {
   interface ScreenParams {
     ChangeNumber: undefined;
-    /** The title and the explanation, given by the service that opens the screen. */
+    /** The title and the explanation to show, chosen by the screen that opens this one. */
     feedback: { title?: string; body?: string } | undefined;
     /** With `uniqueId`, that message opens at once. */
     notifications: { uniqueId?: string } | undefined;

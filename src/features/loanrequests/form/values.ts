@@ -12,7 +12,7 @@ export const isBlank = (value: unknown) => value === undefined || value === null
 const isTag = ({ type, viewMode }: StepParameter) =>
   viewMode === VIEW_TYPE.TAG && (type === INPUT_TYPE.SINGLE_SELECT || type === INPUT_TYPE.MULTI_SELECT);
 
-/** The value that the bank assumes for a field without an answer. The default of tags is a position, not a value. */
+/** The value that the bank assumes for a field without an answer. Tags have none here: their default is a position in their list. */
 export const defaultOf = (parameter: StepParameter) => (isTag(parameter) ? undefined : parameter.defaultValue?.value);
 
 /**

@@ -12,7 +12,7 @@ const DIGITS = { card: 16, deposit: 13, shaba: 24 } as const;
 /** "IR" before a digit, or one of its letters if the other was deleted. A name that contains "ir" is no IBAN. */
 const IBAN_PREFIX = /ir[\s-]*\d|^[ir]\d/i;
 
-/** The text to search for: a number without "IR" and separators, a name unchanged. */
+/** The text to search for: without hyphens, and a number also without "IR" and spaces. */
 export function searchTextOf(text: string) {
   const typed = persianNumberToEnglish(text).replaceAll('-', '').trim();
   return /^(ir)?[\d\s]*$/i.test(typed) ? withoutIR(typed.replace(/\s/g, '')) : typed;

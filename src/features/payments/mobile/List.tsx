@@ -30,7 +30,7 @@ const Row = ({ item }: { item: PricedRow & { choose: () => void } }) => (
   </Press>
 );
 
-/** A card with things to buy, and their prices. */
+/** A list of things to buy, with their prices. */
 export const List = ({ data, onPress }: Props) => (
   <FlatList.CommonList
     data={data?.map((row) => ({ ...row, choose: () => onPress?.(row) }))}

@@ -40,6 +40,6 @@ export const paidOffencesOf = (plateNumber: string) => inTurn(() => read(plateNu
 export const handlePaidDrivingOffencesStorage = (plateNumber: string, billId: Id) =>
   inTurn(async () => write(plateNumber, [billId, ...(await read(plateNumber))]));
 
-/** Empties a plate's list: a fresh inquiry leaves out what has been paid. */
+/** Forgets which offences of a plate were paid here: a fresh inquiry leaves them out. */
 export const mergePaidDrivingOffences = (plateNumber: string) =>
   inTurn(async () => (await read(plateNumber)).length > 0 && write(plateNumber, []));
