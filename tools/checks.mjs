@@ -33,7 +33,7 @@ export const phoneSuitesFor = (files) =>
     files.some((file) => file.endsWith('.gallery.tsx')) && 'phones/gallery.test',
   ].filter(Boolean);
 
-/** With `files`, only the screens and gallery states of the features and components in which these lie are rendered. */
+/** With `files`, only the screens and gallery states that these define are rendered. */
 export const phoneScreens = (folder, args = [], files) =>
   jest(join(folder, 'phones.json'), ['--config=phones/jest.config.js', ...args], { CHOSEN_FILES: files?.join('\n') });
 
