@@ -14,7 +14,7 @@ interface Options {
 /** How long covered pages wait: the page in front loads first, and several changes in a row lead to one load. */
 const BEHIND_MS = 1000;
 
-/** So long the customer reads what has become of a payment, and the page that it has opened adds no "try again". */
+/** After a change the customer reads its outcome, beside which a toast that says "try again" would be misunderstood. */
 const VERDICT_MS = 5000;
 let changedAt = -VERDICT_MS;
 changes.subscribe(() => {
@@ -42,7 +42,7 @@ export function useCurrent<Data>(load: () => Promise<Data>, { evenBehind = false
       const from = changes.count();
       newest.current = from;
       setAsked(from);
-      // The page shows a failure by itself, so behind another one and beside a verdict nobody is told.
+      // The page shows a failure itself, so there is no toast while it is covered, or while an outcome is being read.
       const isQuiet = screen?.isFocused() === false || Date.now() - changedAt < VERDICT_MS;
       return { from, data: await (isQuiet ? quietly(load) : load()) };
     }, [load, screen]),

@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyScreen, FlatList, Loading, PaymentLayout } from '@/components';
 import type { useCurrent } from '@/core/hooks/useCurrent';
