@@ -28,7 +28,7 @@ test('an action bar offers what the customer may do, and copies numbers with the
   expect(copy).toHaveBeenCalledTimes(1);
   expect(run).not.toHaveBeenCalled();
 
-  // The screen tells why it can't be done now.
+  // A disabled item can still be pressed, so that its screen can tell why the action isn't possible now.
   fireEvent.press(getByText('برداشت'));
   expect(run).toHaveBeenCalledWith(menus[2]);
 });

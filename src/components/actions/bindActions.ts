@@ -1,13 +1,19 @@
 import type { ActionItem } from './ActionItem';
 
-/** A row of a menu's table: all but its handler, which the screen adds under the name in `action`. */
+/**
+ * One row of a table that declares a menu. The screen passes the row's handler to `bindActions`, under the name in
+ * `action`.
+ */
 export interface ActionRow<Action extends string = string> extends Omit<ActionItem, 'method' | 'disabled'> {
   action: Action;
   /** An action bar copies the number that `value` names, and needs no handler. */
   type?: 'copy';
 }
 
-/** Makes a menu of a table. Rows find their handlers by name, so leaving one out never moves a handler to another. */
+/**
+ * Turns a table into a menu. Each row finds its handler by name, not by position, so a row can be left out of the table
+ * without giving the others wrong handlers.
+ */
 export const bindActions = <Action extends string>(
   table: readonly ActionRow<Action>[],
   handlers: Partial<Record<NoInfer<Action>, () => void>>,

@@ -28,9 +28,9 @@ interface Props {
   onPress?: () => void;
   /** Shows a button that closes the notice. */
   hasAction?: boolean;
-  /** It is shown for a few days only, from when the customer first saw it. */
+  /** Shows the notice for a few days only, counted from when the customer first saw it. */
   checkDay?: boolean;
-  /** The storage key under which the device remembers when that was. */
+  /** The storage key under which the device keeps the time when the customer first saw the notice. */
   timeKey?: string;
   tourElementName?: string;
   /** Moves the notice sideways. */

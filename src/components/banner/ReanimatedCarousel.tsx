@@ -63,7 +63,7 @@ export const ReanimatedCarousel = ({ data }: { data: readonly Banner[] }) => {
     }),
   );
 
-  /** How a value of another banner changes while the front one leaves, to either side. */
+  /** Animates a style value of a banner behind the front one, while the front one slides away to either side. */
   const whileLeaving = (before: number, after: number) =>
     slid.interpolate({ inputRange: [-width, 0, width], outputRange: [after, before, after], extrapolate: 'clamp' });
   const styleOf = (place: number) => {

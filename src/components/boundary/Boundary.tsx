@@ -3,7 +3,10 @@ import { crashReports } from '@/platform/crashreports';
 
 interface Props {
   children?: ReactNode;
-  /** Rendered in place of the children once they have thrown; `retry` mounts them again. Without it the place stays empty. */
+  /**
+   * Rendered in place of the children once they have thrown; `retry` mounts them again. Without a fallback, nothing is
+   * rendered.
+   */
   fallback?: (retry: () => void) => ReactNode;
   /** When this changes, children that have thrown are mounted again. */
   resetKey?: unknown;
@@ -34,7 +37,7 @@ export class Boundary extends Component<Props, State> {
   override render() {
     const { children, fallback } = this.props;
     if (!this.state.hasFailed) return children;
-    // The fallback may show some of the same data, and throw in its turn.
+    // The fallback may render the same faulty data and throw too, so it gets a boundary of its own.
     return fallback && <Boundary>{fallback(this.retry)}</Boundary>;
   }
 }

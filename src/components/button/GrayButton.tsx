@@ -26,7 +26,10 @@ export interface GrayButtonProps {
   accessibilityLabel?: string;
 }
 
-/** The secondary button beside the main one. Unlike that one, it acts at once. */
+/**
+ * The secondary button beside the main one. It handles each press at once, while the main one waits until quick presses
+ * have ended.
+ */
 export const GrayButton = ({
   label,
   onPress,

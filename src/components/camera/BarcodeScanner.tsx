@@ -9,7 +9,7 @@ interface Props {
   barcodeLength: number;
   /** The digits after the code are the payment id. */
   hasPayId?: boolean;
-  /** Called once: with what was read, or with the empty text alone when the customer closes the scanner. */
+  /** Called once: with the ids that were read or, when the customer closes the scanner, with an empty text. */
   onBarcodeRead: (code: string, payId?: string) => void;
 }
 

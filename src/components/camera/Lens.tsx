@@ -23,7 +23,8 @@ const LAYOUT_DELAY_MS = 500;
 export const Lens = ({ side, withSound, formats, onCode, onReady, onFault, handle, style }: LensProps) => {
   const camera = useRef<CameraView>(null);
   const isOpen = useIsMounted();
-  // Android keeps the first size of the camera's picture, even if the screen was still sliding in at the time.
+  // Android keeps the first size that the camera's picture gets. So the picture gets its height only when the screen
+  // has finished sliding in.
   const [hasHeight, setHasHeight] = useState(IS_IOS);
 
   useEffect(() => {

@@ -13,7 +13,10 @@ import type { CameraHandle, CameraSide } from './types';
 import { useRecording } from './useRecording';
 
 interface Props {
-  /** Called with the form to send, the file in it, and the camera. A truthy answer fills the ring again. */
+  /**
+   * Called with the form to send, the file in it, and the camera. If it returns something truthy, the ring that shows
+   * the time left is filled again.
+   */
   onPress: (form: FormData, file: FormFile, camera: CameraHandle | null) => unknown;
   type?: CameraSide;
   activeCamera?: boolean;

@@ -32,8 +32,8 @@ const IMAGE_WIDTH = width - 2 * SPACE_AROUND.medium;
 const CARD_SHAPE = 0.66;
 const HIGHEST_FRAME = 0.9 * IMAGE_WIDTH * CARD_SHAPE;
 /**
- * On a low screen the guide picture shrinks before the camera's picture does. The frame follows its height only down to
- * this limit.
+ * On a low screen the guide picture shrinks before the camera's picture does. The golden frame follows the guide's
+ * height only down to this limit.
  */
 const LOWEST_FRAME = 76;
 const LOWEST_CAMERA = 170;

@@ -7,10 +7,13 @@ interface Options {
   hasPayId: boolean;
 }
 
-/** The bill id and the payment id in a bill's barcode; undefined if the barcode isn't a bill's. */
+/**
+ * The bill id and the payment id in a bill's barcode; undefined if the barcode holds more than digits, and so isn't a
+ * bill's.
+ */
 export function readBillBarcode(digits: string, { barcodeLength, hasPayId }: Options) {
   if (!checkNumberOnly(digits)) return undefined;
   const rest = hasPayId ? digits.slice(barcodeLength) : '';
-  // As text: a payment id may have more digits than a number can hold.
+  // The payment id stays a text, because it may have more digits than a number can hold.
   return { code: digits.slice(0, barcodeLength), payId: rest.replace(/^0+/, '') || '0' };
 }

@@ -10,7 +10,10 @@ export const DOCUMENT_HEIGHT = 1000;
 /** Where the document's centre lies in the photo: slightly above the photo's own centre. */
 const MIDDLE = 950 / 1920;
 
-/** The largest part of a photo that has a document photo's shape: what the frame on the screen showed, whatever the camera's format. */
+/**
+ * The part of a photo that is sent to the bank: the largest one with the proportions of a document photo. That is what
+ * the preview showed, whatever the proportions of the camera's own photos.
+ */
 export function documentArea({ width, height }: Pick<Photo, 'width' | 'height'>) {
   const scale = Math.min(width / DOCUMENT_WIDTH, height / DOCUMENT_HEIGHT);
   const area = { width: Math.round(DOCUMENT_WIDTH * scale), height: Math.round(DOCUMENT_HEIGHT * scale) };

@@ -3,9 +3,12 @@ import { use, useCallback, useSyncExternalStore } from 'react';
 import { session } from '@/core/session';
 import { appState } from '@/platform/appstate';
 
-/** False in the background, under the lock and under another screen, where a screen stays mounted all the same. */
+/**
+ * False while the app is in the background, or while the lock or another screen covers this one. The screen stays
+ * mounted then, so unmounting alone wouldn't release the camera.
+ */
 export function useIsInSight() {
-  // A dialog's content has no screen of its own: it lies over all of them.
+  // Undefined in a dialog, which belongs to no screen but lies over all of them.
   const screen = use(NavigationContext);
   const subscribe = useCallback(
     (onChange: () => void) => {

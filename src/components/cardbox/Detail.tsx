@@ -179,7 +179,7 @@ export const Detail = ({
 
 const styles = StyleSheet.create({
   card: { paddingTop: INNER_CARD_SPACE.large, paddingBottom: INNER_CARD_SPACE.large },
-  // If both don't fit, the amount moves to a line of its own.
+  // If the title and the amount don't fit side by side, the amount moves to a line of its own.
   wrapping: { flexWrap: 'wrap', gap: SPACE_AROUND.xSmall },
   amount: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
   header: { marginBottom: SPACE_AROUND.small },

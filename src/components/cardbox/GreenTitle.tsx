@@ -13,7 +13,7 @@ interface Props {
   title?: string;
   titleColor?: string;
   fontFamily?: string;
-  /** A title that is longer than this many characters is cut. */
+  /** A title with this many characters or more is shortened. */
   maxlimitTitle?: number;
   subtitle?: ReactNode;
   /** False where the subtitle is an element. */

@@ -31,7 +31,7 @@ const SERIES = [
 const HEIGHT = 75;
 /** Half the height of a line of text, so that the highest and the lowest label aren't cut. */
 const INSET = 8;
-/** From the chart's sides to the first and the last day. */
+/** The distance from each side of the chart to the nearest day. */
 const SIDE = 4;
 /** The width of the longest name of a day. Names may reach beyond the chart's sides. */
 const NAME = 35;
@@ -114,6 +114,6 @@ const styles = StyleSheet.create({
   // Time runs from left to right, as in the SVG, so the positions are measured from the end of the row, which is its
   // left.
   day: { position: 'absolute', bottom: 0, width: 2 * NAME, alignItems: 'center' },
-  // Without a height of its own each is placed from the top, and the widest makes the column.
+  // A height of 0 lets each amount be placed by its `top` alone. The widest one still gives the column its width.
   amount: { height: 0, alignItems: 'flex-end' },
 });

@@ -25,7 +25,7 @@ function slopes(heights: number[]): number[] {
 
 /**
  * A smooth line through evenly spaced points, as the `d` of an SVG path. A single point gives a line without length,
- * which round ends make a dot.
+ * which looks like a dot because its ends are round.
  */
 export function curve(points: Point[]): string {
   const [start, ...others] = points;

@@ -7,8 +7,8 @@ export function rangeOf(min: number, max: number): readonly [number, number] {
 }
 
 /**
- * The steps between round values, as multiples of a power of ten, each with the square of the smallest distance for
- * which it is used.
+ * Round steps are 10, 5 or 2 times a power of ten. The second number is the square of the wanted step from which on
+ * each is used: a wanted step of 4 is more than √10, so it becomes 5.
  */
 const STEPS = [
   [10, 50],
@@ -16,7 +16,7 @@ const STEPS = [
   [2, 2],
 ] as const;
 
-/** About `count` round values between two others. */
+/** Returns about `count` round values between `min` and `max`. */
 export function roundValues(min: number, max: number, count: number): number[] {
   if (min >= max) return [min];
   const raw = (max - min) / count;

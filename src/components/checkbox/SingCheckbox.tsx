@@ -17,7 +17,7 @@ export interface CheckTemplateProps<Item extends CheckItem> {
 }
 
 interface Props<Item extends CheckItem> {
-  /** A new list replaces the selection; until then the presses change it. */
+  /** The items with their initial selection. Presses change the component's own copy, until a new list is passed. */
   data: readonly Item[];
   /** True for a single box that is ticked and unticked, false for a choice of exactly one item. */
   singleSelect?: boolean;

@@ -2,7 +2,7 @@ import { TAG_STATUS_COLORS } from '@/core/constants/tagColors';
 import { Chip, type ChipLook } from './Chip';
 
 interface Props extends ChipLook {
-  /** A colour's name; one that isn't known is grey. */
+  /** The name of a colour. An unknown name gives grey. */
   color?: string;
 }
 

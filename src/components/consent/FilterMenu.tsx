@@ -24,7 +24,9 @@ export interface FilterCategory {
 }
 
 interface Props {
-  /** A new list replaces the selection; until then the presses change it. */
+  /**
+   * The categories with their initial selection. Presses change the component's own copy, until a new list is passed.
+   */
   data: readonly FilterCategory[];
   /** Called with the value of the selected category, or null, and the title of the one that was pressed. */
   onPress?: (selected: { type: string | null }, pressed: { type: string }) => void;

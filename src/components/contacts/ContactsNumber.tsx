@@ -13,7 +13,10 @@ import type { Contact } from '@/platform/contactpicker/types';
 import { pickContact } from './pickContact';
 
 interface Props {
-  /** Called with the number, without dashes and white space. A cancelled pick calls nothing, so a typed number stays. */
+  /**
+   * Called with the number, without dashes and white space. It isn't called when the customer cancels, so a number that
+   * was typed before stays.
+   */
   onPress: (number: string) => void;
   /** False if another control is so close that the enlarged touch area would cover it. */
   wide?: boolean;

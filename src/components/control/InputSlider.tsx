@@ -7,12 +7,12 @@ import { nearest, share } from './range';
 interface Props {
   minimumValue?: number;
   maximumValue?: number;
-  /** A new value replaces the one that is shown; until then dragging changes it. */
+  /** The initial value. Dragging changes the component's own copy, until another value is passed. */
   value?: number;
   getValue?: (value: number) => void;
   /** The distance between two values; 0 for any value. */
   step?: number;
-  /** What screen readers say: what is chosen, and its value. */
+  /** What screen readers say: the slider's name, and its value in words. */
   accessibilityLabel?: string;
   valueText?: string;
   style?: StyleProp<ViewStyle>;

@@ -7,7 +7,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Each band's icon is 100 wide, and they overlap. Together they fill the width that they have. */
+/** Each band's icon is 100 wide, but its left end is empty. So the icons overlap, and together fill this width. */
 const WIDTH = 300;
 const BANDS = [0, 65, 140, 220];
 const percent = (length: number) => `${(100 * length) / WIDTH}%` as const;

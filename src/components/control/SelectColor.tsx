@@ -8,7 +8,7 @@ interface Props {
   /** `colors` and `currentColor` are read on the first render only. */
   colors: readonly string[];
   currentColor?: string;
-  /** Number of the card. The dots are drawn as its face will be. */
+  /** The card's number. Each dot has the background colour that the card would get. */
   pan?: string;
   getSelectedColor?: (color: string) => void;
   /** The diameter of a dot. */

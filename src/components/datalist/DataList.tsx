@@ -13,7 +13,7 @@ import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { DISABLE_OPACITY, SIXTEEN_X, SPACE_AROUND } from '@/theme/sizes';
 
-/** A row of the menu. A press passes the whole row back, including any further fields of the screen's. */
+/** A row of the menu. The callbacks get the whole row back, including fields that the screen has added to it. */
 export interface DataListRow {
   id?: Id;
   title?: ReactNode;

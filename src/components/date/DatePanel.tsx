@@ -41,7 +41,7 @@ export const DatePanel = ({ unit, chosen, first, last, onChoose, fontSize, heade
   const choices = useRef<View>(null);
   const before = useRef(open.unit);
   useEffect(() => {
-    // The element that had the focus has been unmounted.
+    // Switching between days, months and years unmounts the element that had the focus.
     if (before.current !== open.unit) focus.moveInto(choices.current);
     before.current = open.unit;
   }, [open.unit]);

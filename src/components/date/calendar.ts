@@ -1,8 +1,8 @@
 import { jalaaliMonthLength } from 'jalaali-js';
 import { JALALI_MONTHS, miladitoShamsi, shamsiToMiladi, WEEKDAYS } from '@/core/util/dates';
 
-// Days, months and years of the Persian calendar are strings: "1402/01/05", "1402/01" and "1402". They sort by time,
-// and the beginning of a day is its month.
+// Days, months and years of the Persian calendar are strings: "1402/01/05", "1402/01" and "1402". Sorted as text they
+// are in the order of time, and the text of a day begins with that of its month.
 
 const YEAR = 4;
 const MONTH = 7;
@@ -30,7 +30,7 @@ export const nearestMonth = (month: string, first: string | undefined, last: str
 export const monthName = (month: string) =>
   `${JALALI_MONTHS[Number(month.slice(YEAR + 1, MONTH)) - 1]} ${yearOf(month)}`;
 
-/** The month so many months later. */
+/** The month that is `count` months after `month`. */
 export const laterMonth = (month: string, count: number) => {
   const months = Number(yearOf(month)) * 12 + Number(month.slice(YEAR + 1)) - 1 + count;
   return `${Math.floor(months / 12)}/${two((months % 12) + 1)}`;

@@ -2,6 +2,6 @@
 export interface GridKeys {
   /** The props of the grid. */
   arrows(columns: number): object;
-  /** The props of a cell in it. */
+  /** The props of a cell. `isStop` marks the one that gets the focus with the Tab key. */
   stop(isStop: boolean): { tabIndex?: 0 | -1 };
 }

@@ -12,9 +12,9 @@ export interface DepositPickerProps extends DepositFieldLook {
   deposit: Partial<Deposit> | string | null | undefined;
   /** Called without a deposit when the field is cleared. */
   onChange: (deposit?: Deposit) => void;
-  /** What is to be paid: the bank offers other deposits for other things. */
+  /** What is to be paid: the bank offers different deposits for different payments. */
   sourceType?: SourceType;
-  /** For a screen that needs the list itself; otherwise the field loads it. */
+  /** The deposits, for a screen that loads the list itself. Otherwise the field loads it. */
   sources?: Sources;
   sheetTitle?: string;
   sheetSubtitle?: string;

@@ -17,7 +17,7 @@ interface Props {
 export const SourceList = ({ sources: { deposits, failed, reload }, onPress }: Props) => {
   useEffect(() => {
     if (failed) void quietly(reload);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each opening; then the customer decides
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- retries once when the sheet opens; then the customer decides
   }, []);
 
   if (failed) {

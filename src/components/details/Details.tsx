@@ -9,7 +9,7 @@ import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 
 interface Detail {
   name: string;
-  /** A row without one is left out. */
+  /** A row without a value is left out. */
   value?: string | null;
   icon?: IconName;
 }

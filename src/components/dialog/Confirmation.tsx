@@ -21,7 +21,7 @@ interface Props {
 /** A second press within this time is taken for an accident. */
 const REST_MS = 500;
 
-/** Asks before something that can't be undone. It stays until the screen hides it. */
+/** Asks before something that can't be undone. The dialog stays open until the screen hides it. */
 export const Confirmation = ({
   modalVisible = false,
   description = 'آیا از پاک کردن دستگاه مورد نظر اطمینان دارید؟',

@@ -7,14 +7,16 @@ import { Blur } from './Blur';
 
 interface Props {
   dialog: OpenDialog;
-  /** A sheet or another dialog lies over it. */
+  /** A sheet or another dialog lies over this one. */
   covered: boolean;
   screenHeight: number;
   /** The customer prefers reduced motion. */
   still: boolean;
 }
 
-/** In browsers a text field doesn't claim its touches, so the layer beneath gets them too. */
+/**
+ * In browsers a text field doesn't claim its touches, so the layer beneath gets them too, and would close the dialog.
+ */
 const isTextField = (target: object | number | null) =>
   typeof target === 'object' && target !== null && 'selectionStart' in target;
 
@@ -70,7 +72,7 @@ const Frame = ({ dialog: { key, closing, giveFocusBack, props }, covered, screen
   );
 };
 
-/** Renders an open `Modal` in the host. While it closes it keeps its last render. */
+/** Renders an open `Modal` in the host. A dialog that is closing keeps its last contents. */
 export const DialogFrame = memo(Frame, (before) => before.dialog.closing);
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface DialogProps {
   content?: ReactNode;
-  /** What a screen reader calls it. */
+  /** What a screen reader calls the dialog. */
   accessibilityLabel?: string;
   /** Called by Back and, with `onScreen`, by a press outside the dialog's controls. */
   onRequestClose?: () => void;

@@ -40,7 +40,8 @@ export const EmptyScreen = ({
     <View>
       <CustomImage source={source} width={width} height={height} />
       {hasLottie && (
-        // The picture isn't mirrored in a right-to-left layout, and its left is the end of the row.
+        // In a right-to-left layout the end of a row is at the left. The picture isn't mirrored, so its left side is
+        // there too.
         <View style={[styles.smile, { top, end: left }]}>
           <LottieContainer
             source={Animations.smile}

@@ -21,9 +21,9 @@ import { Frame } from './Frame';
 import { GreenHeader } from './GreenHeader';
 
 interface Props {
-  /** Shows the title bar; an element is rendered under its row. */
+  /** Any truthy value shows the title bar. An element is also rendered in it, under the title. */
   header?: ReactNode;
-  /** False hides everything but the title bar. */
+  /** False leaves out the element that `header` holds. */
   headerContent?: boolean;
   headerStyle?: StyleProp<ViewStyle>;
   headerTitle?: string;

@@ -2,8 +2,8 @@ import { Image } from 'react-native';
 import type { MarkupProps } from './types';
 
 /**
- * As the source of an image, so that no script in the SVG can run. The colours are set on its root element, from which
- * the others inherit them.
+ * The SVG as the address of an image: in an image no script of the SVG can run. The colours are set on its root
+ * element, from which the others inherit them.
  */
 const pictureOf = (markup: string, colours: Pick<MarkupProps, 'fill' | 'stroke'>) => {
   const given = Object.entries(colours).filter(([, colour]) => colour);

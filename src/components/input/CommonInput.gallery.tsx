@@ -12,7 +12,7 @@ import { CommonInput } from './CommonInput';
 
 type Props = Parameters<typeof CommonInput>[0];
 
-/** A field with the state that is otherwise in its screen. */
+/** A field that keeps its value itself, as a screen otherwise does. */
 const Field = ({ value: first = '', ...props }: Props) => {
   const [value, setValue] = useState<Props['value']>(first);
   return (

@@ -174,8 +174,8 @@ export const CommonInput = ({
             mask={mask}
             accepts={accepts}
             editable={!disable}
-            // Never switched on while the customer types: browsers select the text a moment later, and Android whenever
-            // the field moves.
+            // `selectTextOnFocus` is never switched on while the customer types: browsers would select the text a
+            // moment later, and Android whenever the field moves.
             selectTextOnFocus={!disable && text !== '' && !isFocused}
             onFocus={(event) => {
               setIsFocused(true);

@@ -14,8 +14,8 @@ interface Props {
 }
 
 /**
- * Mounted under a field all the time, because screen readers only announce a change in an element that they already
- * know.
+ * The error text under a field. It is mounted even without an error, because screen readers only announce a change in
+ * an element that they already know.
  */
 export const ErrorLine = ({ text, isOnGreen = false, style }: Props) => (
   <View role="alert" style={[styles.line, !!text && style]}>

@@ -36,7 +36,7 @@ export const FormStyles = {
       fontSize: FontSize.small,
     },
   }),
-  /** The placeholder over an empty amount. It lies under the field, which gets the touches. */
+  /** The placeholder of an empty amount. It lies beneath the field, so that the field gets the touches. */
   placeholderStyle: (start: number) =>
     ({
       position: 'absolute',

@@ -1,7 +1,8 @@
 import type { HostInstance } from 'react-native';
 
 /**
- * Measures from the same edge as the keyboard's top. On Android, `measureInWindow` measures from below the status bar.
+ * Measures where a view is on the screen, from the same edge as the keyboard's position. On Android, `measureInWindow`
+ * would measure from below the status bar.
  */
 export const measureOnScreen = (view: HostInstance | null | undefined, take: (top: number, bottom: number) => void) =>
   view?.measure((_x, _y, _width, height, _pageX, pageY) => take(pageY, pageY + height));

@@ -108,7 +108,7 @@ export const SectionList = <Row extends object>({
   const list = useRef<FlatList<Entry<Row>>>(null);
   const entries = useMemo(
     () => flatten(data, keyExtractor ?? (customkey ? keyFromFields<Row>(customkey) : byPosition)),
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- keys belong to rows; a screen writes the function anew at each drawing
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- a row's key stays; the function is new at each render
     [data, customkey],
   );
   const headers = useMemo(() => {

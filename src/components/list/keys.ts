@@ -1,6 +1,6 @@
 /**
- * A unique key for each row of a list. Rows with the same name, such as a transfer and its fee, get a number in
- * addition.
+ * A unique key for each row of a list. If several rows have the same key, such as a transfer and its fee, a number is
+ * added to it.
  */
 export function uniqueKeys<Row>(rows: readonly Row[], keyOf: (row: Row, index: number) => string): string[] {
   const seen = new Map<string, number>();

@@ -1,7 +1,7 @@
 import { uniqueKeys } from './keys';
 
 export interface Section<Row> {
-  /** Identifies the section. Its header decides what is shown of it. */
+  /** Identifies the section, for instance by its day. The section's header decides how this is shown. */
   title: string;
   data: readonly Row[];
 }

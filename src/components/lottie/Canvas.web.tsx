@@ -54,7 +54,7 @@ export const Canvas = ({ data, order, loop, speed, onEnd, onLoaded, onFail, styl
 
   useEffect(() => {
     if (!drawing || order.action === 'pause') return;
-    // There is nothing to see in the frame after the last.
+    // `data.op` is the first frame after the animation, and shows nothing.
     const show = (frame: number) => drawing.goToAndStop(Math.min(frame, data.op - 0.01) - data.ip, true);
     if (order.action === 'show') return show(order.frame);
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-/** Takes every touch while a request runs; the screen stays visible. */
+/** Blocks every touch while a request runs. The screen stays visible. */
 export const LoadingInteraction = ({ loading }: { loading: boolean }) =>
   loading ? <View style={styles.layer} /> : null;
 

@@ -12,8 +12,8 @@ const LEFT_EMPTY = ['u', 'ln', 'cl', 'fClass'];
 const SHOWN = ['t', 'ch'];
 
 /**
- * Removed from all other texts. Without these characters nobody can write an address, a style sheet or a reference to
- * another element.
+ * These characters are removed from all other texts: without them nobody can write an address, a style sheet or a
+ * reference to another element.
  */
 const MARKS = /[^\p{L}\p{N}\s#.,_-]/gu;
 

@@ -31,7 +31,8 @@ export const ModalBase = <Value = string, Item = undefined>({
 }: Props<Value, Item>) => {
   const { title, subtitle, inputName, modalProps } = modalData;
   const sheet = useRef<SheetHandle>(null);
-  // Kept after the sheet has closed, but never used for another field.
+  // What the form in the sheet has reported last. It is kept after the sheet has closed, but never used for another
+  // field.
   const held = useRef<{ inputName?: string; template: FormData<Value>['CustomTemplate']; draft: Draft<Value> }>(null);
 
   const pick = (value: Value | string | undefined, item?: Item) => {

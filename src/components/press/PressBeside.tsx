@@ -8,8 +8,8 @@ interface Props {
 }
 
 /**
- * Something beside a control, such as its label, that does the same when it is touched. The keyboard and screen readers
- * use the control itself.
+ * Something beside a control, such as its label, that does the same as the control when it is touched. The keyboard and
+ * screen readers use the control itself.
  */
 export const PressBeside = ({ onPress, style, children }: Props) => (
   <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={style}>

@@ -19,8 +19,8 @@ addEventListener(
 );
 addEventListener('pointerup', ({ timeStamp }) => (lifted = timeStamp), true);
 
-// A browser sends the click to whatever is under the finger by then. If a dialog has closed or opened there meanwhile,
-// the customer didn't mean to press that element, or to type into it.
+// After a touch, the browser sends the click to whatever is under the finger at that later moment. If a dialog has
+// closed or opened there since the touch began, the customer didn't mean to press that element, or to type into it.
 for (const late of ['mousedown', 'click'] as const)
   addEventListener(
     late,

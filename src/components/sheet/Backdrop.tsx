@@ -10,7 +10,10 @@ interface Props {
   onPress?: () => void;
 }
 
-/** The second tap of a double tap would hit the backdrop of the sheet that the first one has opened, and close it. */
+/**
+ * A new backdrop ignores presses for this long. Otherwise the second tap of a double tap would close the sheet that the
+ * first tap has opened.
+ */
 const DOUBLE_TAP_MS = 300;
 
 /** Darkens or blurs the page behind a sheet. Hidden from screen readers, which close the sheet by its own controls. */

@@ -14,7 +14,7 @@ import { Wait } from './Wait';
 
 interface Props {
   sheet: OpenSheet;
-  /** Another sheet or a dialog lies over it. */
+  /** Another sheet or a dialog lies over this one. */
   covered: boolean;
   screenHeight: number;
   keyboardHeight: number;

@@ -10,7 +10,7 @@ import { stack, type OpenSheet } from './stack';
 
 interface Props {
   sheet: OpenSheet;
-  /** Another sheet lies over it. */
+  /** Another sheet lies over this layer. */
   covered: boolean;
 }
 
@@ -19,7 +19,8 @@ export const Wait = ({ sheet: { key, closing, giveFocusBack, props }, covered }:
   const [opacity] = useState(() => new Animated.Value(0));
   const sign = useRef<View>(null);
 
-  // A sheet above it unmounts this layer, which stops its fade animation halfway.
+  // A sheet that opens above this layer unmounts the message, which stops its animation halfway. So the animation
+  // starts again when that sheet has closed.
   useEffect(() => {
     if (covered) return;
     focus.moveInto(sign.current);

@@ -6,7 +6,7 @@ import { PAGE } from './LayerKey';
 import type { SheetProps } from './types';
 
 interface Opening {
-  /** The id of the `NewModalSheet` or `Modal` that owns it. */
+  /** The id of the `NewModalSheet` or `Modal` that owns the layer. */
   key: string;
   /** Increased with each opening. It is the React key, so a sheet that is opened again is mounted anew. */
   opening: number;

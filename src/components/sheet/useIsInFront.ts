@@ -6,8 +6,8 @@ import { stack } from './stack';
 
 /**
  * Returns a function that tells whether the component's sheet, dialog or page is the one that the customer is using
- * now. A second tap, or a button that reacts a moment after its press, can come when it has already been closed, left
- * or covered.
+ * now. A second tap, or a button that reacts a moment after its press, can come when that layer or page has already
+ * been closed, left or covered.
  */
 export function useIsInFront() {
   const layer = use(LayerKey);

@@ -50,7 +50,7 @@ export const useSheetMotion = (
   useEffect(() => {
     if (closing) close();
     else settle();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- it moves when its place changes, not when its contents do
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- moves when the sheet's place changes, not when its contents do
   }, [closing, index, rest]);
 
   const placeUnder = (distance: number) => {

@@ -24,7 +24,7 @@ interface Props<Item> {
   header?: ReactNode;
   footer?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Must have no padding at the top: any space above the rows belongs into the header. */
+  /** Must have no padding at the top: any space above the rows belongs in the header. */
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 

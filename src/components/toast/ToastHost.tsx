@@ -52,7 +52,7 @@ export const ToastHost = () => {
     if (message.autoHide === false) return;
     const timer = setTimeout(host.hide, message.visibilityTime ?? SHOWN_FOR_MS);
     return () => clearTimeout(timer);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- a message comes in once, whatever changes meanwhile
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- each message is animated once, whatever else changes
   }, [message]);
 
   const isLow = message?.position === 'bottom';

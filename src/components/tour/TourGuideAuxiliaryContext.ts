@@ -4,7 +4,7 @@ import type { TourFeature } from './features';
 interface Tours {
   /** The features that the signed-in customer hasn't been shown yet. */
   features: readonly TourFeature[];
-  /** Requests them from the bank, unless some are already loaded. */
+  /** Requests the features from the bank, unless some are already loaded. */
   getFeatures: () => void;
   /** Marks a feature as seen, on the customer's other devices too. */
   markAsRead: (feature: TourFeature) => void;

@@ -8,7 +8,7 @@ import { TourHost } from './TourHost';
 
 const APPLICATION = 'TAVORO';
 
-/** Must contain everything that a tour can point at, including sheets. It renders the tours above it. */
+/** Must contain everything that a tour can point at, including sheets. The tours are rendered over the children. */
 export const TourGuideAuxiliaryProvider = ({ children }: { children: ReactNode }) => {
   const [features, setFeatures] = useState<readonly TourFeature[]>([]);
   useEffect(() => session.onCustomerForgotten(() => setFeatures([])), []);

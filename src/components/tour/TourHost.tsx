@@ -118,7 +118,7 @@ const RunningTour = ({ tour }: { tour: Tour }) => {
   return zone ? <Step tour={tour} zone={zone} sight={sight} show={show} /> : null;
 };
 
-/** Must contain everything that a tour can point at. It renders the tour above it. */
+/** Must contain everything that a tour can point at. The tour is rendered over the children. */
 export const TourHost = ({ children }: { children: ReactNode }) => {
   const tour = useSyncExternalStore(stage.subscribe, stage.running, stage.running);
   const isRunning = tour !== undefined;

@@ -19,7 +19,10 @@ interface Props {
 
 const AIR = IS_SHORT_SCREEN ? SPACE_AROUND.xSmall : SPACE_AROUND.medium;
 
-/** The sentence, the face and the record button are visible together. On a small screen the instructions scroll. */
+/**
+ * Films the customer who reads a sentence aloud. The sentence, the face and the record button are visible together; on
+ * a small screen the instructions scroll.
+ */
 export const Filming = ({ info, bottom, onFilmed, ...recorder }: Props) => {
   const words = useRef<ScrollView>(null);
   const showSentence = () => words.current?.scrollToEnd({ animated: false });

@@ -5,7 +5,8 @@ import { WEB_SIGN_IN_URL } from '@/core/settings';
 import { isRecord } from '@/core/util/records';
 import type { PageProps } from './types';
 
-// A window that a sandboxed page opens stays in the sandbox. Outside it, the same page would have the app's origin.
+// A window that an isolated page opens stays in the sandbox. Outside it, a page from the app's own address would have
+// the app's origin.
 const ISOLATED = 'allow-scripts allow-forms allow-downloads allow-popups';
 const FOREIGN = `${ISOLATED} allow-same-origin allow-popups-to-escape-sandbox`;
 
