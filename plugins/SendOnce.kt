@@ -15,7 +15,7 @@ import okio.BufferedSink
  */
 object SendOnce : Interceptor {
   fun install(context: Context) {
-    // Every module gets its own client, but they must share one cache: two can't use the same folder.
+    // Every module gets its own client, but all must share one cache, because two caches can't use the same folder.
     val cache = OkHttpClientProvider.createClientBuilder(context).build().cache
     OkHttpClientProvider.setOkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder().cache(cache).addInterceptor(this).build()

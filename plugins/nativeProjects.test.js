@@ -1,5 +1,5 @@
 /** @jest-environment node */
-// Nothing here compiles native code, so these read what Gradle and Xcode would be given.
+// These tests don't compile native code. They read the files that Gradle and Xcode would be given.
 const { execFileSync } = require('node:child_process');
 const {
   cpSync,

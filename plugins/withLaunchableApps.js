@@ -1,5 +1,5 @@
-// Since Android 11 an app sees only the apps that its manifest asks about. The bank names the app that signs a
-// contract at run time, so the query is for every app with a launcher icon.
+// Since Android 11, an app can find only those other apps that its manifest asks about. The bank's server names the app
+// that signs a contract, so it isn't known here, and the manifest asks about every app with a launcher icon.
 const { withAndroidManifest } = require('expo/config-plugins');
 
 const LAUNCHABLE = {

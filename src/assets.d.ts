@@ -1,4 +1,4 @@
-// Metro turns these into numbers on phones and into addresses in a browser.
+// On phones Metro replaces an imported file by a number, in browsers by its address.
 declare module '*.png' {
   const source: number;
   export default source;

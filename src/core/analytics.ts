@@ -71,7 +71,7 @@ export const eventNames = {
   transferScanRial: 'transfer_scan_rial',
 } as const;
 
-/** The advertising service's tokens for the steps by which it measures its campaigns. */
+/** The events by which the advertising service measures its campaigns, each with the token that stands for it there. */
 export const adtraceEventNames = { openDeposit: 'qz4wke', login: 't7hmxa' } as const;
 
 /** The event of a feature tour is named "tg_", followed by the tour, its version and how it ended. */

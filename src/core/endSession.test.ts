@@ -22,7 +22,7 @@ jest.mock('@/platform/storage', () => {
 const SARA = { nationalCode: '0012345679' };
 const FOREIGNER = { foreignId: '100200300400' };
 
-/** The device's own records, and the two that name their customer, which are removed elsewhere. */
+/** Records that `endSession` keeps: those of the device, and the two for signing in, which other code removes. */
 const NOT_FORGOTTEN = [
   'AUTH_CONFIG',
   'CONFIG_STORAGE_KEY',

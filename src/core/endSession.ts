@@ -14,7 +14,10 @@ import { store } from './statestore/store';
 import { removeValue } from './storage/records';
 import { readSignIn, watchSignIn } from './storage/signIn';
 
-/** Widgets, Home's notices, plates with paid offences, a tapped notification. A record that names its customer is kept. */
+/**
+ * Records about the customer: widgets, Home's notices, plates with paid offences, a tapped notification. A record with
+ * a `customer` field stays, because the app shows it only to that customer.
+ */
 const CUSTOMERS_RECORDS = [CACHE_STORAGE, REFERRAL_CODE, CHANGE_NUMBER, DRIVING_OFFENCES_PAID_LIST, NOTIFICATION_DATA];
 
 /** Leaves nothing of the customer in the store, the records or the device's cache. */
@@ -25,7 +28,10 @@ export const forgetCustomer = () => {
   void files.discardLeftovers();
 };
 
-/** Called when somebody signs in with this code: the previous customer may have signed out in another browser tab. */
+/**
+ * Called when somebody signs in with this code. If the previous customer signed out in another browser tab, this tab
+ * still has their data.
+ */
 export const forgetOtherCustomer = (code: string) => {
   if (holdsOtherCustomer(store.getState(), code)) forgetCustomer();
 };
@@ -33,13 +39,14 @@ export const forgetOtherCustomer = (code: string) => {
 /** Forgets the customer, closes their screens, and begins again at `route`. */
 export const endSession = (route: typeof ROUTE_NAMES.splash | typeof ROUTE_NAMES.nationalCodeScreen) => {
   forgetCustomer();
-  // The splash screen finds its own way on, and may be showing why the sign-in failed.
+  // An open splash screen isn't opened again: it leads to the next step by itself, and may be showing why the sign-in
+  // failed.
   if (getCurrentRoute() !== ROUTE_NAMES.splash) reset(route);
 };
 
 /**
- * The tabs of a browser share the stored record: a sign-out in one, or the sign-in of somebody else, ends the session in
- * all. Returns the function that stops watching.
+ * All tabs of a browser share the stored sign-in. When the customer signs out in one tab, or somebody else signs in
+ * there, this ends the session in the other tabs too. Returns the function that stops watching.
  */
 export const endWithStoredSignIn = () =>
   watchSignIn(async () => {

@@ -22,9 +22,12 @@ interface AppEvents {
   [Events.longAbsence]: null;
   /** Whether the customer has to wait for a payment. */
   [Events.paymentUnderWay]: boolean | null;
-  /** A payment was sent, and nobody knows whether the bank has made it. A text says how to find out. */
+  /**
+   * A payment was sent, and nobody knows whether the bank has made it. The payload, if any, tells the customer how to
+   * check.
+   */
   [Events.paymentUnknown]: string | null;
-  /** The bank is busy. It may say why, and until when. */
+  /** The bank is busy. The payload may tell why, and until when. */
   [Events.serverError]: Readonly<Record<string, unknown>> | null;
 }
 

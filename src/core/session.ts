@@ -29,7 +29,10 @@ export const session = {
   isLocked: () => state === 'locked',
   /** The national code of the sign-in record with which the session was opened. It stays while the app is locked. */
   customer: () => customer,
-  /** Called after the right password, by a sign-in with the customer's code, or by the lock. Runs waiting callbacks. */
+  /**
+   * Called once the password was right: by a sign-in, with the customer's code, or by the lock. Runs the waiting
+   * callbacks.
+   */
   open: (nationalCode = customer) => {
     state = 'open';
     customer = nationalCode;

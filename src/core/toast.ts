@@ -11,7 +11,9 @@ export interface Toast {
   visibilityTime?: number;
   /** False: it stays until the customer closes it. */
   autoHide?: boolean;
-  /** It is about the password that opens the lock. All others wait for the unlock, since they may name an amount. */
+  /**
+   * The toast is about the password that opens the lock. All others wait for the unlock, since they may name an amount.
+   */
   isOfLock?: boolean;
   onPress?: () => void;
 }
@@ -31,7 +33,10 @@ const draw = (toast: Toast) => {
   else waiting = toast;
 };
 
-/** Dropped if the customer has to sign in again meanwhile: that may be somebody else. */
+/**
+ * Shows the toast when the app is in sight and unlocked. If a new sign-in is needed first, it may be somebody else's,
+ * so the toast is dropped.
+ */
 const drawLater = async (toast: Toast) => {
   const signInCount = session.signInCount();
   await untilUncovered();

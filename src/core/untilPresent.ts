@@ -1,7 +1,10 @@
 import { appState } from '@/platform/appstate';
 import { session } from './session';
 
-/** Resolves when the app's state changes or the session opens. The lock's listener is older, so it has run by then. */
+/**
+ * Resolves when the app's state changes or the session opens. The lock began to listen earlier, so it has already
+ * reacted.
+ */
 const nextChange = () =>
   new Promise<void>((resolve) => {
     const changed = () => {
@@ -18,7 +21,7 @@ export const untilUncovered = async () => {
   while (isCovered()) await nextChange();
 };
 
-/** Waits until the app is in sight and its session open. That may be a later sign-in, and another customer's. */
+/** Waits until the app is in sight and its session open. By then another customer may have signed in. */
 export const untilPresent = async () => {
   while (isCovered() || !session.isOpen()) await nextChange();
 };

@@ -1,4 +1,7 @@
-/** The inputs of the forms for automatic transfers and for bills' direct debits. `name` is the key of the value. */
+/**
+ * The inputs of the forms for automatic transfers and for bills' direct debits. The form keeps each value under its
+ * `name`.
+ */
 export const FIELDS = {
   startDate: { name: 'startDate', label: 'تاریخ شروع پرداخت' },
   expiredDate: { name: 'expiredDate', label: 'تاریخ پایان پرداخت' },

@@ -26,7 +26,7 @@ export const SELVANE_TYPE_CARD = {
 
 export type SelvaneCardKind = keyof typeof SELVANE_TYPE_CARD;
 
-/** Filters over the designs of gift cards. */
+/** The filters for the designs of gift cards. */
 export const GIFT_CARD_TYPES = [
   { title: 'همه', icon: 'All', value: 'all', id: 'all', selected: true },
   { title: 'تولد', icon: 'Birthday', value: 'birthday', id: 'birthday', selected: false },

@@ -1,4 +1,4 @@
-/** `code` of the bank's refusals that the app reacts to. */
+/** Refusals by the bank to which the app reacts in a special way, by the `code` in the answer. */
 export const ERROR_CODE = {
   deviceNeedAuthentication: 'DEVICE_NEED_AUTHENTICATION_TO_BE_ENABLED',
   deviceNotEnabled: 'DEVICE_NOT_ENABLED_OR_INVALID_SIGNATURE',

@@ -4,7 +4,9 @@ import { ENV } from '../settings';
 
 /** The sign-in record. */
 export const CONFIG_STORAGE_KEY = `@CONFIG_${ENV}`;
-/** Whether the introduction was seen. The space in the key must stay: phones have stored it so. */
+/**
+ * Whether the introduction was seen. The space in the key must stay, or the app wouldn't find the records on phones.
+ */
 export const CONFIG_VIEW_SLIDER = `@VIEW_SLIDER _${ENV}`;
 /** An identity check that is under way before the first sign-in. */
 export const AUTH_CONFIG = `@AUTH_CONFIG_${ENV}`;

@@ -1,6 +1,6 @@
 /**
- * For what several screens ask for and the store keeps once: an answer that comes after a newer one is dropped.
- * The caller's promise still settles with its own request.
+ * For data that several screens request and the store keeps only once. An answer that arrives after the answer to a
+ * newer request is dropped. The caller's promise still settles when the caller's own request does.
  */
 export const newestOnly = () => {
   let asked = 0;

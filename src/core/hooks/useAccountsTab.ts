@@ -14,12 +14,12 @@ interface Options<List extends ListPair<object>> {
   kind: 'card' | 'deposit';
   /** The list as the store holds it. */
   stored: List | NotLoaded;
-  /** Loads it into the store. */
+  /** Loads the list into the store. */
   fetchList: () => Thunk<Promise<void>>;
   permission?: PermissionKey;
-  /** Whether an account counts in the tab's subtitle, which calls them active. */
+  /** Whether an account is counted in the tab's subtitle, which tells how many are active. */
   isActive: (account: List['otherItems'][number]) => boolean;
-  /** The tab's own. */
+  /** The `navigation` prop of the tab's screen. */
   navigation: { setParams: (params: { active: string }) => void };
 }
 
@@ -68,7 +68,7 @@ export function useAccountsTab<List extends ListPair<object>>(options: Options<L
   return {
     list,
     isAllowed,
-    // A sign-out empties the store, which is no failure.
+    // After a sign-out the store has no list either, but nothing has failed.
     failed: isAllowed && !list && !loading && (failed || !Array.isArray(stored)),
     reload,
     refresh,

@@ -1,7 +1,10 @@
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-/** Takes the screens of these names out of the stack, so that Back never leads to a form that has already paid. */
+/**
+ * Removes the screens with these names from the navigation stack, so that Back never leads to a form that was already
+ * sent.
+ */
 export function useCloseBeneath(names: readonly string[]) {
   const navigation = useNavigation();
   const ownKey = useRoute().key;

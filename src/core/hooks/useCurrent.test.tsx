@@ -114,7 +114,7 @@ it('counts a load that the page itself begins after the payment', async () => {
   await pay();
   act(() => {
     void result.current.reload();
-    // On a slow phone the page is rendered only after this.
+    // On a slow phone these timers run before the page is rendered.
     jest.runOnlyPendingTimers();
   });
   await settle();

@@ -7,14 +7,17 @@ import { useLoad } from './useLoad';
 const useCount = () => useSyncExternalStore(changes.subscribe, changes.count);
 
 interface Options {
-  /** Asks again though another page lies over this one: for Home and its tabs. */
+  /** Loads again even while another page covers this one. For Home's widgets and the accounts' tabs. */
   evenBehind?: boolean;
 }
 
 /** How long covered pages wait: the page in front loads first, and several changes in a row lead to one load. */
 const BEHIND_MS = 1000;
 
-/** After a change the customer reads its outcome, beside which a toast that says "try again" would be misunderstood. */
+/**
+ * For this long after a change, the customer is reading how it went. A toast that says "try again" would seem to be
+ * about that.
+ */
 const VERDICT_MS = 5000;
 let changedAt = -VERDICT_MS;
 changes.subscribe(() => {
@@ -50,7 +53,8 @@ export function useCurrent<Data>(load: () => Promise<Data>, { evenBehind = false
 
   const isAsked = asked === count;
   const isWithheld = answer !== undefined && answer.from !== count;
-  // A connection that has lost an answer often fails the next request too. When the customer returns it may be better.
+  // A connection that has lost one answer often loses the next one too. So the page tries again when the customer
+  // returns to it.
   const hasFailed = isWithheld && failed && !loading;
   useEffect(() => {
     if (isAsked && !hasFailed) return;
@@ -60,7 +64,8 @@ export function useCurrent<Data>(load: () => Promise<Data>, { evenBehind = false
       if (newest.current !== changes.count() && (evenBehind || isInFront())) void quietly(reload);
     };
     let timer: ReturnType<typeof setTimeout> | undefined;
-    // Deferred: by then the receipt covers the form, and no second load starts if the page has already started one.
+    // Waits until the current code has run. By then the receipt covers the form, which needn't load now, and a page
+    // that reloads by itself has already begun, so it doesn't load twice.
     const askSoon = () => {
       clearTimeout(timer);
       timer = setTimeout(ask, isInFront() ? 0 : BEHIND_MS);

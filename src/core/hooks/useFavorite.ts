@@ -6,8 +6,9 @@ import { favoriteMessage } from '../util/favoriteMessage';
 import { useLockedRequest } from './useLocked';
 
 /**
- * The star of a deposit or a card. The bank switches it instead of setting it, so the request is never repeated.
- * `becomeFavorite` resolves with true if it was switched; `favorite` follows that until `account` is loaded anew.
+ * The star that marks a deposit or a card as a favourite. The bank's request toggles the star, so it is never repeated.
+ * `becomeFavorite` sends it, and resolves with true if it succeeded. `favorite` then has the new value, until `account`
+ * is loaded again.
  */
 export function useFavorite(
   kind: 'card' | 'deposit',

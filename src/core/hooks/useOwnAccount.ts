@@ -17,7 +17,8 @@ const identityOf = (account: Card | DepositDetail) =>
         title: [account.name, account.family].filter(Boolean).join(' '),
       };
 
-// Goes straight to the tab: Home and the Deposits tab clear the pending transfer as soon as they gain focus.
+// Opens the Transfer tab directly: on the way, Home or the Deposits tab would gain focus and clear the pending
+// transfer.
 const openTransfer = (params?: Readonly<Record<string, unknown>>) =>
   navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.transfer, params });
 

@@ -22,7 +22,7 @@ interface Pages<Row> {
   loadMore: () => Promise<void>;
   /** For the list's `onRefresh`: the first page replaces all. */
   refresh: () => Promise<void>;
-  /** As `refresh`, without the pull indicator: after an action, and for the error box's retry. */
+  /** Like `refresh`, but without the pull indicator: for use after an action, and for the error box's retry button. */
   reload: () => Promise<void>;
 }
 
@@ -39,7 +39,7 @@ const NO_PAGES: readonly never[] = [];
  */
 export function usePages<Row>(loadPage: (page: number) => Promise<Page<Row>>, firstPage = 0): Pages<Row> {
   const wanted = useRef<{ kind: Kind; after: readonly Page<Row>[] }>(undefined);
-  /** The pages that `loadMore` may go on from; none from the start of a load until its outcome is rendered. */
+  /** The pages after which `loadMore` continues. Empty while a load runs, and until its outcome is rendered. */
   const settled = useRef<readonly Page<Row>[]>(NO_PAGES);
   const [asked, setAsked] = useState<{ kind: Kind; loadPage: typeof loadPage }>();
 
@@ -58,7 +58,8 @@ export function usePages<Row>(loadPage: (page: number) => Promise<Page<Row>>, fi
   }, [loadPage, firstPage]);
   const { data, isWithheld, loading, failed, reload } = useCurrent(load);
 
-  // A new `loadPage` is rendered once before its load starts.
+  // After a change of `loadPage` there is one render before the new load starts. `asked` is still that of the old list
+  // then.
   const kind = asked?.loadPage === loadPage ? asked.kind : undefined;
   const running = loading || !kind ? (!isWithheld && kind) || 'first' : undefined;
   const held = data?.loadPage === loadPage ? data.pages : NO_PAGES;

@@ -5,8 +5,8 @@ type PropsOf<Component> =
   Component extends ComponentType<infer Props> ? (unknown extends Props ? object : Props) : never;
 
 /**
- * The screens of a feature, by their names in its `entry.ts`. They are loaded together, when the first is opened: what
- * they share then stays in the feature's file, and out of the code that every customer waits for.
+ * The screens of a feature, by their names in its `entry.ts`. They are loaded together, when the first of them is
+ * opened. So the code that they share stays out of what every customer has to wait for.
  */
 export const lazyEntry =
   <Entry extends object>(load: () => Promise<Entry>) =>

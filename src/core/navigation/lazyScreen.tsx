@@ -12,7 +12,10 @@ export interface LoadedScreen<Props> extends FunctionComponent<Props> {
   prepare: () => Promise<boolean>;
 }
 
-/** A screen whose code is loaded when it is first opened. Not `React.lazy`, whose Suspense holds it back for 300 ms. */
+/**
+ * A screen whose code is loaded when it is first opened. It doesn't use `React.lazy`, whose Suspense can show it 300 ms
+ * late.
+ */
 export const lazyScreen = <Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
 ): LoadedScreen<Props> => {

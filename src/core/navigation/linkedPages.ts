@@ -9,7 +9,7 @@ type NeedsParams = {
       : Name;
 }[RouteName];
 
-/** A screen, and after it the screens nested in it. */
+/** The name of a screen, followed by the names of the screens nested in it. */
 type Path = RouteName | `${RouteName}/${string}`;
 
 const HOME = 'TabScreens/Home';
@@ -88,7 +88,7 @@ export const pageInsteadOf = (name: RouteName): Path | undefined => INSTEAD[name
 
 const { tabs, depositAndCardTabs, tabScreens } = ROUTE_NAMES;
 
-/** A link may name a tab without the screen that holds it. */
+/** The screen that holds a tab. A link may name the tab alone. */
 export const parentOfTab = (name: string) => {
   if (Object.values<string>(tabs).includes(name)) return tabScreens;
   return Object.values<string>(depositAndCardTabs).includes(name) ? tabs.cardAndDeposit : undefined;

@@ -20,10 +20,10 @@ type ParamsOf<Name extends RouteName> = undefined extends RouteParams[Name]
 /** Set once the root navigator is mounted. Until then every function below does nothing. */
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
-/** The screen that was reported last, so that each is reported once. */
+/** The screen that was last reported to analytics. It isn't reported again while it stays open. */
 export const routeNameRef: { current: string | undefined } = { current: undefined };
 
-/** The screens that show nothing of a customer. */
+/** The screens that show no customer's data. */
 export const BEFORE_PASSWORD: ReadonlySet<string> = new Set([
   ROUTE_NAMES.nationalCodeScreen,
   ROUTE_NAMES.phoneNumberScreen,
@@ -42,8 +42,8 @@ const ifAllowed = (name: RouteName, move: () => void) => {
 let isEntering = false;
 
 /**
- * For the root stack's router. A screen's own `navigation` still dispatches after the screen is unmounted, so until
- * somebody has signed in, no action from anywhere adds a screen of the customer's.
+ * For the root stack's router: until somebody has signed in, it refuses every action that would open a customer's
+ * screen. Such an action can come late, because a screen's `navigation` still works after the screen is unmounted.
  */
 export const keepBeforePassword = <State extends NavigationState, Action extends NavigationAction>(
   router: Router<State, Action>,
@@ -61,7 +61,7 @@ const open = (name: RouteName, params?: object) =>
 const leaveOnly = (name: RouteName, params?: object) =>
   navigationRef.resetRoot({ index: 0, routes: [{ name, params }] });
 
-/** Opens a screen. One that is already under the current screen is returned to. */
+/** Opens a screen, or goes back to it if it is already open beneath the current one. */
 export const navigate = <Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) => open(name, params);
 
 /**
@@ -87,14 +87,15 @@ export const replace = <Name extends RouteName>(name: Name, ...[params]: ParamsO
   ifAllowed(name, () => navigationRef.dispatch(StackActions.replace(name, params)));
 
 /**
- * A `replace` that is bound to the screen now on top. By the time it is called another screen may lie over that one, or
- * it may be gone. The new screen opens on top all the same, and only that one is closed. The tabs never are.
+ * Returns a `replace` for the screen that is on top now. When it is called later, that screen may be covered by another
+ * one, or closed. The new screen then still opens on top, and no other screen is closed. The tabs always stay.
  */
 export const replacerOfCurrentScreen = (): typeof replace => {
   const key = navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1)?.key : undefined;
   return (name, ...[params]) =>
     ifAllowed(name, () => {
-      // Not a function to `dispatch`: that gets the state of the innermost navigator, which may be the tabs'.
+      // `dispatch` could take a function, but would give it the state of the innermost navigator, which may be that of
+      // the tabs.
       const state = navigationRef.getRootState();
       if (!state) return;
       const routes = [...state.routes.filter((route, index) => index === 0 || route.key !== key), { name, params }];
@@ -106,7 +107,7 @@ export const replacerOfCurrentScreen = (): typeof replace => {
 export const reset = <Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) =>
   ifAllowed(name, () => leaveOnly(name, params));
 
-/** The one way past the password, for the sign-in: shows the tabs and opens the session of this customer. */
+/** The only way past the password. The sign-in calls it: it shows the tabs and opens the session of this customer. */
 export const enterApp = (nationalCode: string | undefined, params: RouteParams['TabScreens']) => {
   // The tabs come first: what has waited for the session opens its screens over them.
   isEntering = true;
@@ -119,7 +120,8 @@ export const enterApp = (nationalCode: string | undefined, params: RouteParams['
 export const getCurrentRoute = (): string | undefined =>
   navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
 
-// Added first and so called last: sheets, dialogs and the like handle Back before the navigator does.
+// This listener is the first one added, so it is called last: sheets, dialogs and the like handle Back before the
+// navigator.
 back.listen(() => {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
   navigationRef.goBack();

@@ -3,7 +3,9 @@ import { followLink } from './followLink';
 import { handleInternalPageNavigate, navigate } from './navigation';
 import { ROUTE_NAMES } from './routeNames';
 
-/** Where a notification, a message or a transaction leads. It comes from outside, so any field may be no string. */
+/**
+ * Where a notification, a message or a transaction leads. The record comes from outside, so a field may hold any value.
+ */
 export interface RelatedRecord {
   /** The id of a message in the inbox. */
   messageUniqueId?: unknown;
@@ -32,7 +34,10 @@ export const getScreenTitle = (notificationType: unknown) => TITLES.get(notifica
 /** Opens the inbox at one message. */
 export const linkToMessage = (uniqueId: string) => followLink(() => navigate(ROUTE_NAMES.notifications, { uniqueId }));
 
-/** Opens the first target that is set, screens only after the sign-in. False if an outside address didn't open. */
+/**
+ * Opens the first target that is set; a screen only after the sign-in. Resolves with false if an outside address didn't
+ * open.
+ */
 export const runRelatedAction = async (record: RelatedRecord): Promise<boolean> => {
   const uri = textIn(record.internalUrl);
   const address = textIn(record.externalUrl);

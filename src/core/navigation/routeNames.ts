@@ -132,7 +132,9 @@ export type TabParams = {
     : Params;
 };
 
-/** The screens' parameters. These are the shell's; each feature adds its own in its `routes.ts`. */
+/**
+ * The parameters of each screen. Here are those of the shell's screens; each feature adds its own in its `routes.ts`.
+ */
 export interface ScreenParams {
   auth: { status?: string };
   Splash: undefined;

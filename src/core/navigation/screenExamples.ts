@@ -1,6 +1,9 @@
 import type { RouteName, RouteParams } from './routeNames';
 
-/** What a screen is opened with. A function runs in Sara's session, so it can ask the practice bank for an id. */
+/**
+ * Parameters with which the tests open a screen. A function is called while Sara, a customer of the practice bank, is
+ * signed in, so it can ask the bank for an id.
+ */
 export type Example<Name extends RouteName> = RouteParams[Name] | (() => Promise<RouteParams[Name]>);
 
 /** A feature's `examples.ts`: `phones/` opens each of its screens with each example. The app never reads it. */

@@ -31,7 +31,10 @@ const proofs = async (call: Call, typedCode: string | undefined): Promise<HttpRe
   return { actionOtp: typedCode ?? isPinNeeded(), authorization: `Bearer ${accessToken}`, signature };
 };
 
-/** Returns a function that tells whether the customer is still the one who asks now. A new sign-in may change that. */
+/**
+ * Returns a function that tells whether the customer who makes this request is still there. It returns false once they
+ * have to sign in again; with `outlivesSignIn`, only once somebody else may sign in.
+ */
 const presenceFor = ({ options }: Call) => {
   const count = options?.outlivesSignIn ? session.customerCount : session.signInCount;
   const before = count();
@@ -67,7 +70,8 @@ const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResp
       responseType: call.options?.responseType,
     });
   } catch (error) {
-    // The next customer must not be told of it, or signed out by a refused device. `sendMoney` checks that itself.
+    // The next customer must not be told of this error, nor signed out if it refuses the device. `sendMoney` checks
+    // that itself.
     if (!isWanted() && !call.payment) throw new UnheardError();
     const isTokenRefused = error instanceof HttpError && error.response?.status === 401;
     const token = proof.authorization?.slice('Bearer '.length);
@@ -83,7 +87,10 @@ const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResp
   }
 };
 
-/** Read as an empty list, a missing body would say that there are no loans or bounced cheques. Only 204 means that. */
+/**
+ * Whether an answer lacks the body that it must have. Taken for an empty list, it would tell the customer that there
+ * are no loans or bounced cheques. Only a 204 means that.
+ */
 const lacksBody = ({ method, options }: Call, { status, data }: HttpResponse) =>
   method === 'GET' && status !== 204 && !options?.mayBeEmpty && (data === null || data === '');
 
@@ -99,8 +106,8 @@ const request = async <Data>(call: Call, ifTokenRefused: Attempt['ifTokenRefused
 };
 
 /**
- * For `sendMoney` alone. It tells the customer nothing, and its answer outlives the session. An `HttpError` is always
- * that of the payment itself: whatever fails earlier rejects with another error.
+ * Only for `sendMoney`. It shows the customer no errors, and returns the answer even if the session has ended
+ * meanwhile. An `HttpError` always comes from the payment itself: whatever fails earlier rejects with another error.
  */
 export const requestPayment = <Data>(call: Call & Required<Pick<Call, 'payment'>>) =>
   attempt<Data>(call, { isWanted: presenceFor(call), ifTokenRefused: 'renew' });

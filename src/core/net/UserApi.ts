@@ -7,7 +7,7 @@ import { HttpService, type RequestOptions } from './HttpService';
 
 /** What the bank knows of an account number; `title` is the holder's name. */
 export interface NumberInfo extends Contact {
-  /** Of a card: two digits each, of the Jalali calendar. */
+  /** Only for a card. Each has two digits, and belongs to the Jalali calendar. */
   expireMonth?: string;
   expireYear?: string;
 }

@@ -19,7 +19,10 @@ export interface CodeRequest {
 /** What the code sheet is opened with. */
 export interface CodeSheet {
   data: Partial<CodeRequest> & {
-    /** Set by `useOTP` only. The sheet calls it once a code has been typed, and its requests carry that code. */
+    /**
+     * Set only by `useOTP`. The sheet calls it once a code has been typed, and the requests that it sends carry the
+     * code.
+     */
     action?: () => void;
     /** Runs when the customer closes the sheet. */
     closeModal?: () => void;
@@ -92,7 +95,7 @@ export const codeFor = ({ method, path, body, payment }: Call, sendOtp: SendOtp)
   return otpType ? ask(otpType, payment?.otpBody ?? body, sendOtp) : Promise.resolve(undefined);
 };
 
-/** A code typed a moment ago for an action of several requests, while it is valid. */
+/** The code that was typed a moment ago for an action with several requests; undefined once it has expired. */
 export const isPinNeeded = () => {
   const { pin } = store.getState().app;
   if (!pin.code || !pin.date) return undefined;

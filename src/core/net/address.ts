@@ -7,7 +7,7 @@ export type Query = Readonly<Record<string, QueryValue | readonly QueryValue[]>>
 
 const isAbsent = (value: unknown) => value === null || value === undefined;
 
-/** "a=1&b%5B0%5D=2"; values that are absent are left out. */
+/** A query such as "a=1&b%5B0%5D=2". Null and undefined values are left out. */
 const queryText = (query: Query) =>
   Object.entries(query)
     .flatMap(([name, value]) =>
@@ -40,7 +40,7 @@ export const fileAddress = (kind: keyof typeof FILES, id: Id, fileToken: string 
 
 export const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 
-/** The bank's origin. In a browser, a base address without a host means that of the page. */
+/** The bank's origin. In a browser, `BASE_URL` may lack a host: it then belongs to the page's own host. */
 const OWN_ORIGIN = originOf(BASE_URL) ?? (globalThis as { location?: { origin?: string } }).location?.origin;
 
 /** The full address of a link in one of the bank's pages; undefined if it leads to another server. */

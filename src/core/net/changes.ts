@@ -39,13 +39,15 @@ export const changes = {
   },
 };
 
-/** For a change that concerns other pages only if its answer was lost: `.catch(noteDoubt)`. */
+/** For a request after which other pages needn't load again, unless its answer was lost: `.catch(noteDoubt)`. */
 export const noteDoubt = (error: unknown): never => {
   if (mayHaveBeenDone(error)) changes.note();
   throw error;
 };
 
-/** Around a request, in the API object, after which other pages must load anew, also when only its answer was lost. */
+/**
+ * For a request after which other pages must load again, even if only its answer was lost. Wrap it in the API object.
+ */
 export const changing = async <Answer>(request: Promise<HttpResponse<Answer>>) => {
   const response = await request.catch(noteDoubt);
   changes.note();

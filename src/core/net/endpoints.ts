@@ -10,7 +10,7 @@ const step = (value: Value) => {
 export const pathTo = (path: string, ...values: readonly Value[]) =>
   [path.replace(/\/$/, ''), ...values.map(step)].join('/');
 
-/** For the few requests whose query belongs to the path that is signed; others are given `params`. */
+/** Adds a query that is signed together with the path. Only a few requests need this; all others use `params`. */
 export const withQuery = (path: string, values: Readonly<Record<string, Value>>) =>
   `${path}?${Object.entries(values)
     .map(([name, value]) => `${name}=${encodeURIComponent(value)}`)

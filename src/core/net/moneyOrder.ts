@@ -17,7 +17,7 @@ const callOf = (path: string, body: unknown, { method = 'POST', ...options }: Op
   method,
   path,
   body,
-  // Without options a request names its type even if it has no body.
+  // Not an empty object: a request without a body has a content type only if its options are undefined.
   options: Object.keys(options).length > 0 ? options : undefined,
 });
 

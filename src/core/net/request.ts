@@ -8,7 +8,10 @@ export interface RequestOptions {
   responseType?: HttpRequest['responseType'];
   /** For a GET that the bank answers without a body to say "none". For any other GET that is a failure. */
   mayBeEmpty?: boolean;
-  /** Replaces the body just before each attempt: for one that holds a token, which may have been renewed meanwhile. */
+  /**
+   * Makes the body anew before each attempt. For a body with a token, which may have been renewed since the last
+   * attempt.
+   */
   currentBody?: () => Promise<unknown>;
   /** The answer still counts after the same customer has signed in again. Other answers are dropped then. */
   outlivesSignIn?: boolean;

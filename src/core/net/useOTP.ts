@@ -25,7 +25,7 @@ export const useOTP = (otpType: ActionOtpType | false | undefined, { body = {}, 
     if (!otpType) return action();
     setLoading(true);
     const { data } = await ConfigApi.sendOtp(otpType, body).finally(() => setLoading(false));
-    // A customer who has left the screen meanwhile no longer wants it.
+    // A customer who has left the screen meanwhile no longer wants the action.
     if (!isMounted.current) return undefined;
     if (!data?.otpIsRequired) return action();
     const { phoneNumber, remainingTtl } = data;

@@ -3,7 +3,10 @@ import type { ArrangedWidget, WidgetEntry } from '../types/widget';
 import { pathTo, WIDGET_DATA, WIDGET_LIST, WIDGETS } from './endpoints';
 import { HttpService } from './HttpService';
 
-/** A widget on the home screen has the id of its entry in the customer's list, one in the catalogue has its own. */
+/**
+ * The id of a widget on the home screen is that of its entry in the customer's list, not that of the widget in the
+ * catalogue.
+ */
 export const widgetCalls = {
   /** The customer's widgets in their order. */
   getWidgetList: () => HttpService.get<WidgetEntry[]>(WIDGET_LIST),

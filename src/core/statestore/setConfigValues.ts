@@ -25,7 +25,7 @@ const check = (config: ServerConfig) => {
   if (missing.length) throw new Error(`The configuration lacks ${missing.join(', ')}.`);
 };
 
-/** Writes the bank's configuration to the store. Most values that it lacks return to those at the app's start. */
+/** Writes the bank's configuration to the store. Most values that it lacks are reset to their initial state. */
 export const setConfigValues = (config: ServerConfig): Thunk => {
   check(config);
   const { actionOtpLength, actionOtpTtl, otpTtl, passwordPolicy } = config;

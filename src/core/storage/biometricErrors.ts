@@ -41,7 +41,7 @@ const codeIn = (message: string) => {
 /** The customer has closed the prompt, or pressed its button to go on without it. */
 const REFUSED = ['10', '13'];
 
-/** True when it is time to offer that transactions be confirmed without biometrics. */
+/** Counts the failure. Returns true when it is time to offer that biometric checks be switched off. */
 const countFailure = (isSignIn: boolean) => {
   const { errorCount, biometricErrorCounter } = store.getState().app;
   if (!isSignIn) store.dispatch(getBiometricErrorCounter(errorCount + 1));

@@ -15,7 +15,8 @@ const AUTHENTICATION_PROMPT: Prompt = {
   cancel: 'مایلم با رمز عبور وارد شوم',
 };
 
-// On iOS the open prompt makes the app inactive, which must not blur it. The prompt closes a moment after the answer.
+// On iOS the system's prompt makes the app inactive. The store says so, because an inactive app is otherwise blurred.
+// The prompt closes a moment after its answer.
 let openReads = 0;
 const whilePromptMayBeOpen = async <Answer>(read: () => Promise<Answer>) => {
   if (os !== 'ios') return read();

@@ -6,7 +6,7 @@ import { getData, mergeItems, removeValue, storeData } from './records';
 jest.mock('@/platform/device', () => ({ device: { applicationName: 'App', id: async () => 'device-1' } }));
 jest.mock('@/platform/storage', () => {
   const texts = new Map<string, string>();
-  // A real one answers later: merges that don't wait for each other would read the same record.
+  // Real storage answers later too. Otherwise the test wouldn't notice merges that read the record at the same time.
   const later = <Answer>(answer: () => Answer) =>
     new Promise<Answer>((resolve) => setTimeout(() => resolve(answer()), 1));
   return {

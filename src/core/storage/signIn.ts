@@ -10,7 +10,7 @@ export type SignInRecord = {
   fileToken: string;
   /** The national code, or a foreigner's identity number. */
   nationalCode: string;
-  /** As the customer typed it; null when the bank knew it. */
+  /** As the customer typed it; null if the bank already knew the number. */
   phoneNumber: string | null;
   hasPassword: boolean;
   authenticationRequired: boolean;

@@ -22,11 +22,14 @@ export interface Limits {
   max?: number;
 }
 
-/** The customer's favourites come first, both in the bank's order. */
+/** A list in two parts: the customer's favourites, then the others. Each part is in the bank's order. */
 export interface ListPair<Item> {
   favoriteItems: Item[];
   otherItems: Item[];
 }
 
-/** Stands for a list that is still loading, also for the second time. A loaded list without items is an object. */
+/**
+ * In the store, an empty array means that a list isn't loaded yet, or is being loaded again. A loaded list is always an
+ * object.
+ */
 export type NotLoaded = [];

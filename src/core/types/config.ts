@@ -47,12 +47,12 @@ export interface DigitalPresent {
 /** The prefixes of each operator's mobile numbers, by its name. */
 export type OperatorPrefixes = Record<string, number[]>;
 
-/** The type of one-time code that a request needs, by "/api" and its path. */
+/** The type of one-time code that a request needs, by the request's path with "/api" before it. */
 export type OtpUrls = Partial<Record<Os, Record<string, string>>>;
 
 /**
- * What the bank sets for every customer. Amounts are rials, periods seconds. An entry of the three signing lists is a
- * method, "-/api" and a path; "**" at its end stands for anything.
+ * What the bank sets for every customer. Amounts are in rials, periods in seconds. The entries of the three signing
+ * lists look like "POST-/api/transfer/**": a method, "-/api" and a path, with "**" at the end for anything.
  */
 export interface ServerConfig {
   // The app doesn't start without the required fields: it couldn't sign, confirm or declare anything.

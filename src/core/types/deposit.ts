@@ -21,7 +21,7 @@ export interface BlockedAmount {
   amount: number;
   description?: string;
   timestamp?: number;
-  // Sent back as they came when the amount is released.
+  // These fields are sent back unchanged when the amount is released.
   date?: unknown;
   days?: unknown;
   type?: unknown;

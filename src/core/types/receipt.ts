@@ -11,13 +11,13 @@ export interface ReceiptParty extends Contact {
 
 /** What the bank answers to every transfer and payment. Amount and date are texts to show, not values. */
 export interface ReceiptRecord {
-  /** After "FAILED", "UNKNOWN" and "SUSPENDED" the payment doesn't count as made, though the request succeeded. */
+  /** With "FAILED", "UNKNOWN" or "SUSPENDED" the payment doesn't count as made, although the request succeeded. */
   status?: string;
   message?: string;
-  /** A title. The code is `pureType`. */
+  /** The title of the payment's type. The code is `pureType`. */
   type?: string;
   pureType?: string;
-  /** Of a bill: "BILL_WATER". */
+  /** Only for a bill, for example "BILL_WATER". */
   pureSubType?: string;
   subType?: string;
   extraInformation?: {

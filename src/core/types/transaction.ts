@@ -7,12 +7,12 @@ export interface StatementRow {
   /** One of the two is 0. */
   transactionAmountDebit: number;
   transactionAmountCredit: number;
-  /** After the booking. */
+  /** The account's balance after the booking. */
   balance?: number | null;
   referenceKey?: string;
   status?: string;
   accountNumber?: string;
-  /** Sent back as they came when the details are asked for. */
+  /** Sent back unchanged when the details are requested. */
   additionalParams?: Record<string, unknown>;
   extraInformation?: string;
   /** Missing means that there are details. */

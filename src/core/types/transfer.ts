@@ -7,7 +7,10 @@ import type { Deposit } from './deposit';
  * title, a bank and one of the two numbers.
  */
 export interface TransferSource {
-  /** `accountNumber` is the number to debit, a card's too. It is a card when it has a `pan`, whatever `type` says. */
+  /**
+   * `accountNumber` is the number to debit, for a card too. The source is a card if it has a `pan`, whatever `type`
+   * says.
+   */
   info: Partial<Omit<Card, 'status'> & Omit<Deposit, 'status'>> & { status?: Card['status'] | Deposit['status'] };
   /** "DEPOSIT" also for a card of this bank that carries its deposit's number. */
   type: 'CARD' | 'DEPOSIT';

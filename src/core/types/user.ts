@@ -29,7 +29,7 @@ export interface UserRecord {
   fatherName?: string | null;
   /** The text that the customer must say in the video that proves their identity. */
   videoMessage?: string | null;
-  /** That proof also needs the serial of the national card and the birth date. */
+  /** The proof of identity also needs the serial number of the national card and the birth date. */
   fastAuthenticationCardDataRequired?: boolean | null;
 }
 

@@ -49,10 +49,10 @@ export interface ArrangedWidget {
 /** A widget, a card or a deposit in a list in which the customer chooses and orders. */
 export interface SortRow {
   id: Id;
-  /** Of a card or a deposit, its number. */
+  /** For a card or a deposit, its number. */
   title?: string;
   subtitle?: string | null;
-  /** The titles of "card" and "deposit" are shown as account numbers. */
+  /** If this is "card" or "deposit", the title is shown as an account number. */
   type: string;
   icon?: string;
 }

@@ -29,5 +29,7 @@ export const keepGroupsInOrder = (text: string) => text.replace(GROUPS, '$1\u206
 
 export const hasNumber = (text: string) => /[0-9]/.test(persianNumberToEnglish(text));
 
-/** A text without letters is a number, whose groups of digits would change places from right to left. */
+/**
+ * The writing direction of a text. Without letters it is a number, whose groups of digits would change places in "rtl".
+ */
 export const directionOf = (text: string) => (/\p{L}/u.test(text) ? 'rtl' : 'ltr');

@@ -7,6 +7,6 @@ export function findOperator(phoneNumber: string, operators: OperatorPrefixes): 
   return Object.entries(operators ?? {}).find(([, prefixes]) => prefixes.includes(prefix))?.[0];
 }
 
-/** Whether any operator has numbers that begin so. */
+/** Whether any operator has numbers with this prefix. */
 export const checkPrefix = (prefix: string, operators: OperatorPrefixes): boolean =>
   Object.values(operators ?? {}).some((prefixes) => prefixes.includes(Number(prefix)));

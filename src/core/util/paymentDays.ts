@@ -10,16 +10,19 @@ export function tomorrowInShamsi() {
   return miladitoShamsi(date.setDate(date.getDate() + 1), DAY);
 }
 
-/** Automatic payments date a day of the Persian calendar by the milliseconds of its midnight in UTC, as text. */
+/** A day of the Persian calendar as automatic payments need it: the milliseconds of its midnight in UTC, as text. */
 export const dayToEpoch = (day: string) => shamsiToMiladi(day, 'x');
 
-/** The reverse of `dayToEpoch`. Also in UTC: west of Greenwich that midnight still belongs to the day before. */
+/** The reverse of `dayToEpoch`. It also uses UTC: west of Greenwich that midnight still belongs to the day before. */
 export function epochToDay(epoch: ServerDate): string | undefined {
   const date = new Date(Number(epoch || NaN));
   return Number.isNaN(date.getTime()) ? undefined : miladitoShamsi(date.toISOString().slice(0, 10), DAY);
 }
 
-/** For dates that may have a time or not: midnight in UTC means a whole day, the same one in every time zone. */
+/**
+ * For dates with or without a time. Midnight in UTC means that there is no time: the day is then the same in every time
+ * zone.
+ */
 export function keepingItsDay(date: ServerDate): ServerDate {
   const time = Number(date || NaN);
   return time % DAY_MS === 0 ? new Date(time).toJSON()?.slice(0, 10) : date;

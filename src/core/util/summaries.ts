@@ -36,7 +36,7 @@ export const createPaymentMessage = ({
 interface Transfer {
   amount: string;
   type?: string;
-  /** Without one the text speaks of a withdrawal. */
+  /** Without a destination, the text describes a withdrawal. */
   destination?: Pick<Contact, 'title' | 'fullName'>;
   sourceNumber?: string;
   sourceLabel?: string;

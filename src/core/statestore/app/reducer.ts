@@ -101,7 +101,10 @@ export const initialAppState: AppState = {
   creditBlockingDescriptionRegexMobile: '/[^a-zA-Z0-9ؠ-يٮ-ۓ۰-۹٠-٩]/g',
 };
 
-/** Set by the bank or the device, or a counter. Everything else is cleared for the next customer. */
+/**
+ * The fields that stay when the customer changes: the bank sets them for everybody, they belong to the device, or they
+ * count changes.
+ */
 const NOT_THE_CUSTOMERS = [
   'bankPhoneNumber',
   'bankPinRules',

@@ -4,7 +4,10 @@ import { newestOnly } from '../../hooks/newestOnly';
 import type { Dispatch, RootAction, RootState, Thunk } from '../newStore';
 import { shared } from '../shared';
 
-/** Loads a widget's data into the store, where other screens can change them. Without that widget it does nothing. */
+/**
+ * Loads a widget's data into the store, where other screens can change them. Does nothing if the customer lacks the
+ * widget.
+ */
 export const widgetFetcher = <Data>(type: WidgetType, take: (data: Data) => RootAction | undefined) => {
   const newest = newestOnly();
   const load = shared(async (dispatch: Dispatch, getState: () => RootState) => {

@@ -1,4 +1,4 @@
-/** Made for this app, because the banks own their real logos. */
+/** The design of a bank's cards. It was made for this app, because the banks own their real logos. */
 interface Design {
   /** SVG shapes in a box of 224 × 144, which fills the card's front. */
   pattern: string;
@@ -30,7 +30,7 @@ const DESIGNS = {
     mark: line('M3.5 17a8.5 8.5 0 0 1 17 0M9 17a3 3 0 0 1 6 0', 3.2),
   },
   waves: {
-    // They overlap beneath the title, which must stay readable.
+    // The waves overlap beneath the card's title, which must stay readable.
     pattern: layers(
       [
         '<path d="M0 70c38-24 74-24 112 0s74 24 112 0v74H0z" stroke="none"/>',

@@ -57,7 +57,7 @@ export function findBankCardPattern(card: string, chosenColor?: string | null, t
     textColor: bank?.textColor,
     backgroundColor,
     color: backgroundColor,
-    // Never brighter than the card, which it would make glow.
+    // Never brighter than the card: such a shadow would look as if the card glowed.
     cardShadow: readable(darker),
     gradientColor: CARD_GRADIENT,
   };

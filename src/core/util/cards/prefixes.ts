@@ -76,7 +76,7 @@ const ISSUERS: readonly Issuer[] = [
     shadowColor: '#83a9cc',
   },
   {
-    // The first is its own, the others come from banks that it has taken over.
+    // The first prefix is the bank's own, the others come from banks that it has taken over.
     prefixes: ['589210', '627381', '636949', '639370', '639599', '505801'],
     name: 'Bank Sepah',
     label: 'بانک سپه',
