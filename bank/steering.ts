@@ -82,7 +82,7 @@ export class Steering {
     this.books = this.open();
   }
 
-  /** Answers the next request with this, without handling it. Several calls are queued. */
+  /** Answers the next request with this status and body, without handling it. Several calls are queued. */
   next(route: RouteName, status: number, body?: unknown): void {
     this.answers.add(this.known(route), { status, body });
   }

@@ -112,7 +112,7 @@ export const OFFERS: Offer[] = [
   },
 ];
 
-/** Listed beside the offers, but not ordered like them. */
+/** Cards that the app lists beside the offers, but that can't be ordered in the same way. */
 export const OTHER_ROWS = [
   {
     cardType: 'CREDIT_CARD',

@@ -3,9 +3,9 @@ import type { Party } from './ledger';
 
 export type Contact = Party & {
   id: number;
-  /** The customer's own name for it. */
+  /** The customer's own name for the destination. */
   title?: string;
-  /** The standing order that pays it. */
+  /** The standing order that sends money there. */
   automaticTransfer?: { id: number } | null;
 };
 

@@ -3,7 +3,7 @@ import type { Identity } from './identity';
 
 export type Customer = {
   id: number;
-  /** One of the two is empty: foreigners have an identity number instead of a national code. */
+  /** Either `nationalCode` or `foreignId` is empty: foreigners have an identity number instead of a national code. */
   nationalCode: string;
   foreignId: string;
   firstName: string;

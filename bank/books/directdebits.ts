@@ -20,7 +20,7 @@ export type IssuedBill = Bill & {
   attempts: { transactionDate: number; amount: number; status: string; failedReason?: string }[];
 };
 
-/** In the order of issue, the oldest first. */
+/** The customer's bills in the order of issue, the oldest first. */
 export const issuedBillsOf = perCustomer<IssuedBill[]>(() => []);
 
 export const isOpen = ({ status }: IssuedBill) => ['WAITING', 'FAILED', 'CANCELED', 'OVER_BUDGET'].includes(status);
@@ -61,7 +61,8 @@ function periodAfter({ nextPayment, periodicity, periodAmount }: DirectDebit): n
 }
 
 /**
- * The bank has no timers. Whenever the customer looks at his bills, it issues and pays what has become due since then.
+ * The bank has no timers. Whenever the customer looks at his bills, it issues and pays what has become due since the
+ * last time.
  */
 export function catchUp(books: Books, customer: Customer): IssuedBill[] {
   const now = books.clock.now();
@@ -90,7 +91,7 @@ export function catchUp(books: Books, customer: Customer): IssuedBill[] {
 const waitingBillsOf = (customer: Customer, saved: Saved) =>
   issuedBillsOf(customer).filter((bill) => bill.saved === saved && bill.status === 'WAITING');
 
-/** Bills that wait to be paid follow the new terms. */
+/** Starts a direct debit or changes its terms. Bills that are waiting to be paid follow the new terms. */
 export function startDirectDebit(customer: Customer, saved: Saved, debit: DirectDebit): void {
   saved.directDebit = debit;
   for (const bill of waitingBillsOf(customer, saved)) {
@@ -99,7 +100,7 @@ export function startDirectDebit(customer: Customer, saved: Saved, debit: Direct
   }
 }
 
-/** Nothing more is withdrawn, not even for bills that have already been issued. */
+/** Ends a direct debit. Nothing more is withdrawn, not even for bills that have already been issued. */
 export function endDirectDebit({ clock }: Books, customer: Customer, saved: Saved): void {
   saved.directDebit = undefined;
   for (const bill of waitingBillsOf(customer, saved))

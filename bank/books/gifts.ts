@@ -83,7 +83,8 @@ export function returnExpiredGifts({ gifts, ledger, clock }: Books, sender: Cust
     const { from, amount, expiresAt, phoneNumber } = gift;
     if (from.owner !== sender || gift.opened || gift.isReturned || expiresAt > clock.now()) continue;
     if (from.isClosed || from.isDormant) continue;
-    // Not before the deposit's last entry, because the balances in a statement must follow the order of its dates.
+    // The repayment isn't dated before the deposit's last entry, because the balances in a statement must follow the
+    // order of its dates.
     const at = Math.max(expiresAt, from.entries.at(-1)?.move.at ?? 0);
     ledger.move(
       { kind: 'PRESENT_SEND_ROLLBACK', from: held(phoneNumber), to: partyOf(from), amount, orderedBy: sender },

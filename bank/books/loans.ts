@@ -48,7 +48,7 @@ export function openLoan({ loans }: Books, id: string): Loan {
   return loan;
 }
 
-/** The penalty is paid off first. */
+/** Books a payment for a loan. It pays off the penalty first. */
 export function repay(
   { ledger }: Books,
   loan: Loan,

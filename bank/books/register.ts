@@ -5,7 +5,7 @@ import { permissionsOf } from './permissions';
 /** Everybody the bank knows, by national code or foreigner's identity number. */
 export class Register {
   readonly customers: Customer[] = [];
-  /** The mobile numbers of people who haven't yet typed the code that was sent there. */
+  /** The mobile numbers of people who want to sign up. They must first type the code that is sent to that number. */
   private readonly expected = new Map<string, string>();
 
   add(customer: Omit<Customer, 'id'>): Customer {

@@ -54,7 +54,7 @@ export function nextRunOf(order: StandingOrder): number | undefined {
   return time;
 }
 
-/** When an order has ended, its saved destination is no longer marked as having one. */
+/** When an order has ended, its saved destination is no longer marked as having a standing order. */
 function unmarkIfEnded(order: StandingOrder): void {
   const contact = contactsOf(order.customer).find(({ automaticTransfer }) => automaticTransfer?.id === order.id);
   if (contact && nextRunOf(order) === undefined) contact.automaticTransfer = null;
@@ -82,8 +82,8 @@ export function failedRun(books: Books, { way, from, to, amount }: Transfer, at:
 }
 
 /**
- * The bank has no timers. Before it answers a customer, it makes all transfers that have become due since then, each
- * dated with its own time.
+ * The bank has no timers. Before it answers a customer, it makes all transfers that have become due since the last
+ * request, each dated with the time when it was due.
  */
 export function runWhatIsDue(books: Books): void {
   const now = books.clock.now();

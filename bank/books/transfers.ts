@@ -39,8 +39,8 @@ export function sourceFor(books: Books, customer: Customer, number: string): Par
 }
 
 /**
- * The transfer systems that can be used between the two. For all of them but card-to-card transfers, one of this bank's
- * cards counts as its deposit.
+ * The transfer systems that can be used between a source and a destination. For all of them but card-to-card transfers,
+ * one of this bank's cards counts as its deposit.
  */
 export function waysBetween(from: Party, to: Party): Way[] {
   if (from.number === to.number || (from.account && from.account === to.account)) return [];

@@ -52,7 +52,7 @@ export const cardRow = ({ id, pan, title, color, expireYear, expireMonth, own }:
 
 /**
  * The details of a card that customers can choose themselves. Missing ones stay as they are; an empty title is replaced
- * by the bank's.
+ * by one with the bank's name.
  */
 function formOf(body: Fields, before?: Card) {
   const read = (name: 'pan' | 'expireYear' | 'expireMonth') =>

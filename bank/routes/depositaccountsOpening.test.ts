@@ -18,7 +18,7 @@ beforeEach(async () => {
   await phone.send('POST', '/account-opening/approve', { id: PRODUCTS.longTerm.id });
 });
 
-// This deposit holds 20,000,000, and the fee is 250,000.
+// The paying deposit holds 20,000,000 rials, and the fee is 250,000.
 const open = (changes: object) =>
   phone.send('POST', '/account-opening/open', {
     accountOpeningOfferId: PRODUCTS.longTerm.id,

@@ -21,7 +21,8 @@ const KEPT = [
 ] as const;
 
 /**
- * The details of a device that the app has sent. When the app sends the attribution id, it uses another name for it.
+ * The details of a device that the app has sent. The attribution id, which the app sends as `adtraceId`, is stored as
+ * `adId`.
  */
 function factsIn(body: Readonly<Record<string, unknown>>): Record<string, unknown> {
   const facts: Record<string, unknown> = {};

@@ -13,7 +13,10 @@ import { ownDeposit } from './deposits';
 const WEEK_MS = 7 * DAY_MS;
 const NOT_FOUND = new Refusal(404, 'FILE_NOT_FOUND', 'فایل پیدا نشد', 'این گزارش دیگر در دسترس نیست.');
 
-/** The report is opened outside the app, where nobody is signed in. It is protected only by its secret address. */
+/**
+ * The credit report that each customer has bought. It is opened outside the app, where nobody is signed in, so only its
+ * secret address protects it.
+ */
 const boughtBy = perCustomer(() => ({ until: 0, fileId: '' }));
 
 const purposeOf = (customer: Customer) => codePurpose('CREDIT_REPORT', customer);

@@ -82,7 +82,7 @@ export const driving = forCustomers({
     return { LicenseNumber, NegativeScore: Number(LicenseNumber.at(-1)) };
   },
 
-  // It takes a person's score from the last digit of the national code.
+  // The practice bank takes a driver's risk score from the last digit of the national code.
   'POST /refund/riskScore/inquiry': ({ body }) => {
     read(body, 'birthDate');
     return { score: Number(read(body, 'nationalCode').at(-1)) };

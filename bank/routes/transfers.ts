@@ -88,7 +88,7 @@ function cardOrder({ books, customer, body }: SignedIn) {
   if (!isExpiry || (card.own ?? USUAL_SECRETS).cvv2 !== body.text('cvv2')) {
     throw new Refusal(400, 'WRONG_CARD_DATA', 'اطلاعات کارت نادرست است', 'CVV2 یا تاریخ انقضای کارت درست نیست.');
   }
-  // A dynamic password opens only the transfer for which it was asked.
+  // A dynamic PIN is valid only for the transfer for which it was requested.
   return { card, from, to, purpose: `${body.whole('amount')} from ${from.number} to ${to.number}` };
 }
 

@@ -60,7 +60,7 @@ function favouritePeople({ books, customer }: Household) {
     .slice(0, 4);
 }
 
-/** By the type's name, in the order of the catalogue. */
+/** All widgets by their type, in the order of the catalogue. */
 export const WIDGETS: Record<string, Widget> = {
   card: {
     title: 'کارت‌ها',

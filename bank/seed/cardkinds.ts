@@ -6,7 +6,7 @@ import type { Account, Party } from '../books/ledger';
 import { cardNumber, depositNumber, OWN_CARDS } from '../books/numbers';
 import { persianDate } from '../views/persian';
 
-/** One of every kind and state, all with `USUAL_SECRETS`. */
+/** The numbers of the example cards: one of every kind and state, all with `USUAL_SECRETS`. */
 export const CARD_NUMBERS = {
   debit: '6815301111111112',
   bon: '6815302111111128',

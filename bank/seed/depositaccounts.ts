@@ -25,7 +25,7 @@ export function seedDeposits({ ledger, clock }: Books, owner: Customer): void {
     if (amount) ledger.move({ kind: 'OPENING', from, to: partyOf(account), amount }, today - 20 * DAY_MS);
     return Object.assign(account, state);
   };
-  // Both have the same time, so that the app can't use it to tell them apart.
+  // Both blocked amounts have the same time, so that the app can't use it to tell them apart.
   const block = (amount: number, description: string) => ({ amount, description, timestamp: today - 3 * DAY_MS });
 
   const free = open(DEPOSITS.free, 'حساب روزانه', 5_000_000);

@@ -39,8 +39,8 @@ export function requestsOf(customer: Customer, now: number): ServiceRequest[] {
 }
 
 /**
- * Leaves out the example requests of a customer who hasn't opened them yet, because their dates are counted from that
- * moment.
+ * The customer's requests, or none if he hasn't opened the list yet: his example requests are created when he does,
+ * with dates counted from that moment.
  */
 export const requestsSeenBy = (customer: Customer) => memory(customer).requests ?? [];
 

@@ -85,7 +85,7 @@ export const LOAN: Service = {
     applicant,
     documents,
     summary,
-    // Every request comes back once, so that a rejection can be tried.
+    // The staff send every request back once, so that whoever tries the app sees a rejection too.
     review(106, ({ rejections }) =>
       rejections
         ? undefined

@@ -92,7 +92,7 @@ export function seedPayments({ ledger, clock }: Books, sara: Customer): void {
   });
   const past = (id: number, daysAgo: number, amount: number) =>
     issue(id, electricity, monthly, inDays(-daysAgo), amount);
-  // The paid one is older than the deposit's statement, so it needs no entry there.
+  // The paid bill is older than the deposit's statement, so it needs no entry there.
   issuedBillsOf(sara).push(
     { ...attempted(past(541, 182, 2_870_000), 2_870_000, 'SUCCESS'), status: 'PAID', paid: inDays(-177) },
     { ...attempted(past(542, 92, 3_020_000), 3_020_000, 'SUSPENDED'), status: 'UNKNOWN' },
