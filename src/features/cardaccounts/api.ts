@@ -25,7 +25,10 @@ export const CardsApi = {
   ...cardCalls,
   getCardDetails: (id: Id) => HttpService.get<Card>(pathTo(CARDS, id)),
   addCard: (body: CardForm) => changing(HttpService.post(CARDS, body)),
-  /** Without `changing`: Home shows the new colour at once, and takes it back if the bank refuses it. */
+  /**
+   * Not wrapped in `changing`: when Home changes a card's colour, it shows the new colour at once, and restores the old
+   * one if the bank refuses it.
+   */
   updateCard: (id: Id, body: Partial<CardForm>) => HttpService.patch(pathTo(CARDS, id), body),
   deleteCard: (id: Id) => changing(HttpService.delete(pathTo(CARDS, id))),
   sortCard: (body: { favoriteItems: Id[] }) => changing(HttpService.post(CARDS_ORDER, body)),

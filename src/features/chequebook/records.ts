@@ -28,7 +28,7 @@ export interface ChequeSetting {
   chequeReasons?: Record<string, string> | null;
   /** A cheque for more rials than this has to state its purpose. */
   minAmountForChequeReason?: Digits | null;
-  /** The same for a cheque that is issued to a company. */
+  /** The same limit for a cheque that is issued to a company. */
   legalEntityAmountForChequeReason?: Digits | null;
 }
 

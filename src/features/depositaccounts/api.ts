@@ -46,7 +46,7 @@ export const DepositsApi = {
 
   getSignCustomer: () => HttpService.get<Signature[] | undefined>(SIGN_CUSTOMER),
 
-  /** A PNG in Base64, without a prefix. */
+  /** A PNG in Base64, without the "data:" prefix. */
   getAddSign: (body: { signatureBase64Image: string }) =>
     HttpService.post<Partial<Signature> | undefined>(ADD_SIGN, body).catch(noteDoubt),
 

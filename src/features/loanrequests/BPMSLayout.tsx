@@ -16,8 +16,8 @@ interface Props extends Bar {
   /** Shows the footer. */
   button?: boolean;
   /**
-   * The title of the first action is a text to agree to, for which the main button waits. If the text changes, so must
-   * the `key`.
+   * The title of the first action is a text that the customer must agree to before the main button can be pressed. If
+   * the text changes, the layout needs another `key`, so that the customer is asked again.
    */
   confirmAction?: readonly StepAction[];
   hasFirstButton?: boolean;

@@ -6,7 +6,7 @@ import { formatNumber } from '@/core/util/accountNumbers';
 /** One of the customer's cards or deposits, as the bank lists it or as another screen passes it. */
 export type SourceRecord = TransferSource['info'] & { number?: string };
 
-/** An account as a row shows it, whether it pays or is paid. */
+/** An account that pays or is paid, with the fields that a row shows. */
 export type Party = Partial<Contact>;
 
 /** Some IBANs come with their "IR", some without. */
@@ -16,7 +16,8 @@ export const isSameNumber = (one?: string | null, other?: string | null) =>
   !!one && !!other && withoutIR(one) === withoutIR(other);
 
 /**
- * A card of this bank also has its deposit's number, but the card's number comes first, since it is the card that pays.
+ * The number that identifies a source. The record of this bank's cards also contains the number of the card's deposit,
+ * so the card's number comes first.
  */
 export const numberOfRecord = ({ pan, accountNumber, number }: SourceRecord) => pan || accountNumber || number || '';
 
@@ -28,7 +29,7 @@ export const toTransferSource = (record: SourceRecord): TransferSource => ({
 
 export const numberToDebit = ({ info }: TransferSource) => info.accountNumber || info.pan || '';
 
-/** Not by `type`, which is "DEPOSIT" for cards of this bank. */
+/** Whether the source is a card. `type` doesn't tell: it is "DEPOSIT" for this bank's cards too. */
 export const isCardSource = ({ info }: TransferSource) => !!info.pan;
 
 export const partyOfSource = (source: TransferSource): Party => ({

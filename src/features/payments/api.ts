@@ -101,11 +101,13 @@ export const MyBillsApi = {
   deleteMyBills: (id: Id) => changing(HttpService.delete(pathTo(MY_BILLS, id))),
 
   getMyBillInquiries: () => HttpService.get<unknown>(MY_BILL_INQUIRY),
-  /** Replaces the bill's direct debit, if it has one. */
+  /**
+   * Sets up a saved bill's direct debit, which the bank calls an inquiry. If the bill already has one, it is replaced.
+   */
   createBillInquiry: (body: DirectDebitOrder) => moneyOrderWithoutAnswer(MY_BILL_INQUIRY, body),
   /**
-   * The same request for a bill that has just been paid. Not with `sendMoney`: the customer would take its message for
-   * the result of that payment.
+   * Sets up the direct debit of a bill that has just been paid. This doesn't use `sendMoney`: if it failed, the
+   * customer would think that the payment of the bill had failed.
    */
   createBillInquiryAfterPayment: (body: DirectDebitOrder) => changing(HttpService.post(MY_BILL_INQUIRY, body)),
   /** `id` is that of the direct debit, not that of its bill. */

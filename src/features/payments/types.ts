@@ -48,7 +48,7 @@ export interface PaymentPayload {
   showMoreDetail?: boolean;
   /** Shows a switch that saves the loan. */
   customSwitch?: boolean;
-  /** `payableAmount` is the maximum for that other amount. */
+  /** `payableAmount` is the most that can be paid in place of the instalment's amount. */
   detail?: { amount?: Rials | null; payableAmount?: Rials | null };
 }
 

@@ -43,7 +43,7 @@ export interface BillEntry {
   destWallet?: { walletNo?: string | null } | null;
 }
 
-/** It has to be sent back with the type that it came with. */
+/** The bank expects this value back with the same type: a number as a number, a string as a string. */
 type TerminalValue = string | number | null;
 
 export interface TerminalRecord {

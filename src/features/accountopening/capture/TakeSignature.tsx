@@ -14,7 +14,7 @@ const TABS = [
   { key: 'picture', title: 'گرفتن عکس' },
 ];
 
-/** The pad appears once the sheet and the camera of the step before have gone. */
+/** The pad appears after this time, when the sheet and the camera of the previous step have closed. */
 const NOT_READY_MS = 1000;
 
 function drawnSignature(uri: string): DrawnSignature {

@@ -23,7 +23,10 @@ interface Props {
 
 const loadRequests = async () => recordsIn((await CustomerDefinitionApi.getCustomerAccountRequestsV2()).data);
 
-/** How far the request has come. Loaded again whenever Home comes back into view or is pulled down. */
+/**
+ * Shows how far the request to become a customer has come. It is loaded again whenever Home comes back into view or is
+ * pulled down.
+ */
 const HandleData = () => {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -37,8 +40,8 @@ const HandleData = () => {
     useAppSelector((state) => state.app.widgetsFlag),
     () => navigation.isFocused() && void reload(),
   );
-  // Only when a new list arrives: while the wizard is open, the old one still holds the rejection that the customer is
-  // correcting.
+  // Clears the state that the wizard has stored, once it is no longer valid. This waits for a new list: while the
+  // wizard is open, the old list still contains the rejection that the customer is correcting.
   useChange(data, () => stored && !standing && dispatch(getCustomerDefinitionStatus(null)));
 
   if (loading) return <StatusCardSkeleton />;

@@ -12,7 +12,7 @@ import { useCodeDraft, type OnDraft } from './useCodeDraft';
 
 const TYPING_PAUSE_MS = 300;
 
-/** Has the postal code as its `key`, so that it never shows the address of another. */
+/** The parent passes the postal code as the `key` too, so that the address of another postal code is never shown. */
 const Address = ({ postalCode }: { postalCode: string }) => {
   const mayAsk = useElapsed(TYPING_PAUSE_MS);
   const { data: address, loading } = useLoad(

@@ -51,8 +51,8 @@ const given = <Fields extends object>(fields: Fields): Partial<Fields> =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null && value !== undefined)) as Fields;
 
 /**
- * Each field of the answer replaces the old one as a whole. A missing or null field keeps its old value, and so does
- * the sentence for the video.
+ * Adds the bank's answer to the request. A missing or null field keeps its old value. `information` is replaced as a
+ * whole, but keeps the sentence for the video if the new one is missing.
  */
 export const withAnswer = (request: CustomerRequest, answer: StepAnswer | undefined): CustomerRequest => {
   const information = answer?.information ?? request.information;

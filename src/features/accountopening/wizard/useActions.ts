@@ -53,7 +53,7 @@ export function useActions(firstRequest: CustomerRequest | undefined, actions: S
 
   const go = ({ step, status }: Move) => {
     setCurrentStep(step);
-    // After the wizard has closed, the store may be another customer's.
+    // After the wizard has closed, another customer may have signed in.
     dispatch(getCustomerDefinitionStatus(isMounted.current ? status : null));
   };
 
@@ -95,7 +95,8 @@ export function useActions(firstRequest: CustomerRequest | undefined, actions: S
       return take(stepData, await act(actions, step, stepData, request).finally(() => noteIfClosed(step)));
     } catch (error) {
       reportUnlessTold(error);
-      // The confirmation may have arrived. Home's card will tell, so the wizard closes: here it would be offered again.
+      // The confirmation may have reached the bank. Home's card will show whether it has, so the wizard closes: here
+      // the same confirmation would be offered again.
       const isInDoubt = step === STEPS.previewOfCustomerData && mayHaveBeenDone(error);
       if (isInDoubt && isMounted.current && screen?.isFocused() !== false)
         await actions[STEPS.resultOfRegistration]?.(undefined, request);
@@ -117,7 +118,7 @@ export function useActions(firstRequest: CustomerRequest | undefined, actions: S
     /** Never rejects. After "done" the wizard itself deletes the capture's file. */
     callActions: async <Name extends Step>(step: Name, stepData: StepData[Name]) =>
       (await run(step, stepData)) ?? 'failed',
-    /** For a part of the form that the bank has accepted before the rest. */
+    /** Adds the fields that the bank accepts before the whole form is sent. */
     amend: (sent: Partial<ApplicantBody>) => setRequest((before) => withSent(before, sent)),
     /** Opens the step that a section of the preview belongs to. */
     edit: (status: Status) => goIfIdle(jumpTo(status)),

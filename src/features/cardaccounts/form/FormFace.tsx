@@ -16,7 +16,10 @@ interface Props {
 
 const NEUTRAL = { backgroundColor: '#f2f2f2', cardShadow: Colors.shadow, textColor: Colors.lightDark };
 
-/** A picture of a card into which its number is typed. Once the number tells the bank, it takes that bank's design. */
+/**
+ * A picture of a card into which its number is typed. Once the first digits identify the bank, it takes that bank's
+ * design.
+ */
 export const FormFace = ({ draft: { digits, expireMonth, expireYear }, color, onDigits, onExpiryPress }: Props) => {
   const face = findBankCardPattern(digits, color);
   const isKnown = !!face.label;

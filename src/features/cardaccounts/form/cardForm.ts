@@ -16,7 +16,7 @@ export const draftOf = (card?: Card): Draft => ({
   digits: card?.pan ?? '',
   expireMonth: card?.expireMonth ?? '',
   expireYear: card?.expireYear ?? '',
-  // One without a title has no field for it.
+  // The form has a field for the title only if the card already has a title.
   title: card?.title || undefined,
 });
 

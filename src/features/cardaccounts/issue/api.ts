@@ -17,7 +17,7 @@ export const CardIssueApi = {
   getCardIssueList: () => HttpService.get<{ cardIssueTypes?: CardIssueType[] }>(CARDS_ISSUE),
   /** Asks which deposits can have a card of this type. */
   inquiryCardIssueRequest: (params: { type: string }) => HttpService.get<TypeInquiry>(CARD_ISSUE_INQUIRY, { params }),
-  /** Asks whether this deposit can have one, and what it costs. */
+  /** Asks whether a deposit can have a card of this type, and what the card costs. */
   inquiryCardIssue: (body: { cardIssueType: string; accountNumber: string }) =>
     HttpService.post<DepositInquiry>(DEPOSIT_ISSUE_CARD_INQUIRY, body),
   getCardIssueTemplates: (params: { type: string }) => HttpService.get<Design[]>(CARD_ISSUE_TEMPLATES, { params }),

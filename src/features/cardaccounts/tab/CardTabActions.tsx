@@ -11,7 +11,7 @@ import { ISSUE_PERMISSIONS } from '../issue/constants';
 
 const tour = TourGuideElements.cards;
 
-/** Any one of an entry's permissions is enough. */
+/** An entry is shown if the customer has at least one of its permissions. */
 const ENTRIES = [
   {
     action: 'issueCard',

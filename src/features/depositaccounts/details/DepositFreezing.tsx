@@ -14,7 +14,7 @@ export const DepositFreezing = ({ sheet, accountNumber }: { sheet: SheetRef; acc
   const navigation = useNavigation();
   const [unfreeze, isSending] = useLockedRequest(async () => {
     await DepositsApi.unfreezingDeposit({ accountNumber }).catch((error: unknown) => {
-      // The deposit may have been reactivated, and this sheet would still call it dormant.
+      // If the answer was lost, the deposit may have been reactivated, and this sheet would still call it dormant.
       if (mayHaveBeenDone(error)) sheet.current?.dismiss();
       throw error;
     });

@@ -10,8 +10,8 @@ const isOf = (accountNumber: string, detail: Partial<DepositDetail>): detail is 
   detail.accountNumber === accountNumber;
 
 /**
- * A deposit's page and the list of its blocks share one record, which whichever of them is in front loads again for
- * both.
+ * A deposit's page and the list of its blocked amounts share one record in the store. The page that is in front loads
+ * it again for both.
  */
 const read =
   (accountNumber: string): Thunk<Promise<void>> =>
@@ -21,7 +21,9 @@ const read =
       await dispatch(fetchDepositDetail(accountNumber));
   };
 
-/** The record may have been read again, or be that of another deposit, since the request was sent. */
+/**
+ * Since the request was sent, the store may have loaded the record again, or replaced it by that of another deposit.
+ */
 const amendDetail =
   (accountNumber: string, fields: Partial<DepositDetail>): Thunk<void> =>
   (dispatch, getState) => {

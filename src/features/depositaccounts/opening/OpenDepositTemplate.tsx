@@ -39,7 +39,7 @@ const Form = ({ product }: { product: DepositData }) => {
     }
     const result = validateTerms(product, terms);
     setValidation(result);
-    // A code that was typed but not checked wouldn't be sent.
+    // A group's code that was typed but not checked wouldn't be sent with the order.
     const isGroupSettled = validateGroup.current?.() ?? true;
     if (result.isValid && isGroupSettled) rules.current?.present();
   };

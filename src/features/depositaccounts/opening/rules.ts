@@ -47,7 +47,7 @@ const VALIDATORS = new Map<string | undefined, FormValidatorUtil<Picked>>([
 /** A product of an unknown type is checked only by the bank. */
 export const validateTerms = ({ accountType, wage = 0 }: DepositData, terms: Terms): TermsValidation =>
   VALIDATORS.get(accountType)?.validate({
-    // The validator skips a rule whose field is absent.
+    // Undefined, but present: the validator would skip the rule of a field that is missing.
     depositOfType: undefined,
     ...terms,
     wageField: wage,

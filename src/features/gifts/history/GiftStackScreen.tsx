@@ -42,7 +42,9 @@ const TABS = [
   { name: ROUTE_NAMES.giftReceivedHistory, label: 'هدیه گرفتم', screen: GiftReceivedHistory },
 ];
 
-/** One that may have sent a gift leads here. */
+/**
+ * The pages on which a gift is composed. They lead here if a gift may have been sent, and Back must not return to them.
+ */
 const FORMS = [ROUTE_NAMES.giftListAnimations, ROUTE_NAMES.giftGetPhoneNumber, ROUTE_NAMES.giftGiftAmountAndText];
 
 export function GiftStackScreen() {

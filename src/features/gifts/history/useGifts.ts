@@ -19,7 +19,8 @@ export function useGifts(presentType: PresentType) {
       [presentType],
     ),
   );
-  // A new gift moves the last one of a page to the next page, so it would come twice.
+  // A gift that is sent while the pages are loading moves the last gift of one page to the next, so it would appear
+  // twice.
   const rows = useMemo(() => [...new Map(pages.rows.map((gift) => [gift.id ?? gift, gift])).values()], [pages.rows]);
   return { ...pages, rows, subtitle: rows.length ? `${total || rows.length} هدیه` : '' };
 }

@@ -9,7 +9,7 @@ import type { Gift } from '../types';
 
 const BareCodeModal = ({ ref, qrcode }: { ref: Ref<SheetHandle>; qrcode?: string | null }) => {
   const { width, height } = useWindowDimensions();
-  // A code that is partly scrolled out of the sheet can't be scanned.
+  // The whole code has to fit into the sheet: a code that is only partly visible can't be scanned.
   const side = Math.min(width - 2 * SPACE_AROUND.xLarge, height / 2);
   return (
     <TitledSheet

@@ -32,7 +32,7 @@ export const GiftDetailContent = ({ gift, text = stateText(gift) }: { gift: Gift
     <>
       {code ? (
         <Press testID="gift-code" onPress={() => void shareGiftCode(gift)} style={styles.code}>
-          {/* Without the app's fonts, which show digits in Persian. */}
+          {/* Not in one of the app's fonts, which draw Latin digits as Persian ones. */}
           <CustomText
             textMessage={prefix + code}
             fontSize={24}

@@ -11,8 +11,8 @@ import { AnimationGift } from './AnimationGift';
 import { GiftAmount } from './GiftAmount';
 
 /**
- * The animation with which a sheet opens for a gift. It closes as every sheet does: this animation would block the
- * screen for over a second.
+ * The animation with which a sheet opens for a gift. The sheet closes with the usual animation: this one would block
+ * the screen for over a second.
  */
 export const BOUNCE = { duration: 1200, easing: Easing.elastic(1.2) };
 

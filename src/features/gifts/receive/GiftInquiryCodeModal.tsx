@@ -24,7 +24,8 @@ export const GiftInquiryCodeModal = ({ ref }: { ref: SheetRef }) => {
   const reveal = useRef<SheetHandle>(null);
   const isRevealDue = useRef(false);
 
-  // An address can't hold a path segment of dots alone, and no code consists of them.
+  // The code becomes a part of the request's address, where dots alone would have another meaning. No code consists
+  // only of dots.
   const isEmpty = /^\.*$/.test(code);
   const [verify, isVerifying] = useLockedRequest(async () => {
     if (isEmpty) return;

@@ -33,8 +33,8 @@ const copiesOf = (text: string, comments: RequestComment[] = []) =>
   comments.filter((comment) => isOwnComment(comment) && comment.message === text).length;
 
 /**
- * Not `useLoad`, which drops an answer once a newer load has begun: with answers slower than the interval, nothing
- * would ever be shown.
+ * Loads the comments again at a regular interval. This doesn't use `useLoad`, which drops an answer once a newer load
+ * has begun: if the bank answered more slowly than the interval, no comment would ever be shown.
  */
 function useComments(serviceRequestId: Id) {
   const [comments, setComments] = useState<RequestComment[]>();
@@ -63,8 +63,8 @@ export const BPMSComment = ({ route }: ScreenProps<'bpmsComment'>) => {
   const scroll = useRef<ScrollView>(null);
   const toEnd = () => scroll.current?.scrollToEnd({ animated: true });
 
-  // If the answer to a message was lost, the message may have arrived. It is sent again only after the conversation was
-  // loaded and doesn't hold it.
+  // If the answer to a message was lost, the message may have arrived. So before the same text is sent again, the
+  // comments are loaded, and if they contain the message, it isn't sent.
   const unanswered = useRef<{ text: string; copies: number }>(undefined);
   const hasArrived = async (text: string) => {
     const before = unanswered.current;
@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
   notice: { marginTop: SPACE_AROUND.large },
   empty: { alignSelf: 'center', marginTop: SPACE_AROUND.large },
   comments: { marginTop: 'auto', gap: SPACE_AROUND.medium },
-  // The footer of `BPMSLayout` has the padding for one wide button.
+  // The negative margins cancel the footer's padding, which `BPMSLayout` has for one wide button.
   inputRow: {
     flex: 1,
     flexDirection: 'row',

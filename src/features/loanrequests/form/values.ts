@@ -4,7 +4,10 @@ import { INPUT_TYPE, VIEW_TYPE } from '../enums';
 import type { Option, StepAnswers, StepParameter } from '../requestTypes';
 import { filesIn, isFileField, storedFiles } from '../uploads/entries';
 
-/** By parameter id. A value is stored with its parameter, since it may be sent with another step than its own. */
+/**
+ * By parameter id. Each value is stored with its parameter, since it may be sent with a later step than the one that it
+ * belongs to.
+ */
 export type FormValues = Readonly<Record<number, { parameter: StepParameter; value: unknown }>>;
 
 export const isBlank = (value: unknown) => value === undefined || value === null || value === '';
@@ -12,7 +15,10 @@ export const isBlank = (value: unknown) => value === undefined || value === null
 const isTag = ({ type, viewMode }: StepParameter) =>
   viewMode === VIEW_TYPE.TAG && (type === INPUT_TYPE.SINGLE_SELECT || type === INPUT_TYPE.MULTI_SELECT);
 
-/** The value that the bank assumes for a field without an answer. Tags have none here: their default is a position in their list. */
+/**
+ * The value that the bank assumes for a field without an answer. Tags have none here: their default isn't a value, but
+ * a position in their list.
+ */
 export const defaultOf = (parameter: StepParameter) => (isTag(parameter) ? undefined : parameter.defaultValue?.value);
 
 /**
@@ -69,7 +75,10 @@ export function settle(parameters: readonly StepParameter[], entered: FormValues
   return values;
 }
 
-/** A field that was emptied shows its default again, so it is left out like one that was never changed. */
+/**
+ * The answers that are sent. A field that was emptied shows its default again, so it is left out, like a field that was
+ * never changed.
+ */
 export const generateBodyApi = (values: FormValues): StepAnswers['values'] =>
   Object.values(values)
     .filter(({ parameter, value }) => !isBlank(value) || isBlank(defaultOf(parameter)))
@@ -81,7 +90,10 @@ export const generateBodyApi = (values: FormValues): StepAnswers['values'] =>
         : value,
     }));
 
-/** The slider's step for an amount, which is that of the first threshold above it; 0 if there is none. */
+/**
+ * By how much the slider changes an amount: the step of the lowest threshold above it, or 0 if there is no such
+ * threshold.
+ */
 export const sliderStep = ({ config }: StepParameter, amount: number) =>
   Number(
     Object.entries(config?.step ?? {})

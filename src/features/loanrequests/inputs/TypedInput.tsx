@@ -17,8 +17,8 @@ const KINDS: Partial<Record<string, { icon: IconName; maxLength?: number }>> = {
 };
 
 /**
- * Rules that only Latin digits can satisfy. A text with one of them is a code or a number, even if the bank gives it
- * another type.
+ * Rules that only Latin digits can satisfy. A field with one of these rules is for a code or a number, even if the bank
+ * gives it another type.
  */
 const CODE_RULES = new Set<string>([VALIDATION_TYPE.PATTERN, VALIDATION_TYPE.MIN, VALIDATION_TYPE.MAX]);
 

@@ -59,7 +59,7 @@ export const ProductPager = ({ onSubmitButton }: { onSubmitButton: (info: Produc
     <View>
       <Pager position={position} getRef={setPager} onPageSelected={setPage}>
         {products.map((product, index) => (
-          // Otherwise the Tab key would reach buttons that are off the screen.
+          // Pages that are off the screen are inert. Otherwise the Tab key would reach their buttons.
           <View
             key={product.id}
             collapsable={false}

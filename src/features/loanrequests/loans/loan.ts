@@ -14,7 +14,7 @@ export const SETTLEMENT_TYPE = {
 const GUARANTOR = '002';
 const SETTLED = 4;
 
-/** By status code. A loan without arrears has code 0, and no tag. */
+/** The tag of a loan, by its status code. A loan without arrears has code 0, and no tag. */
 const LoanStatusCodeName: Partial<Record<number, { name: string; color: string }>> = {
   1: { name: 'سررسید گذشته', color: KEY_COLORS.red },
   2: { name: 'مشکلوک الوصول', color: KEY_COLORS.red },

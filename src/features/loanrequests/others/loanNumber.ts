@@ -22,7 +22,7 @@ export const BY_NUMBER: LoanNumberRule = {
 
 export const BY_IBAN: LoanNumberRule = {
   typed: (text, before) => {
-    // "IR" is added by itself. If the customer types the letters too, they aren't repeated.
+    // "IR" is added automatically. If the customer types these letters too, they aren't repeated.
     const iban = text && `IR${persianNumberToEnglish(text).replace(/^[ir]+/i, '')}`;
     // One character too many is ignored. A pasted text that is too long isn't cut, since it could then name another
     // loan; the validator refuses it.

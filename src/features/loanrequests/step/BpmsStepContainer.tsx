@@ -65,8 +65,8 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
     void code.handleButtonAction();
   };
 
-  // A tap saves the step. It is counted, so that saving runs after the render that has the new value, and also when the
-  // same option is tapped again after a failure.
+  // If the step is a single list, choosing an option also saves the step. `taps` makes this happen after the next
+  // render, which has the new value. It is a counter, so that the same option can be tapped again after a failure.
   const [taps, setTaps] = useState(0);
   useChange(taps, goOn);
   const setValue = (parameter: StepParameter, value: unknown) => {

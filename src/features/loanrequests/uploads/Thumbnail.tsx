@@ -19,7 +19,7 @@ export const Thumbnail = ({ entry: { uploadData, name, uri: local, type } }: { e
   const kind = (uploadData ? subtypeOf(uploadData.mimeType) : name?.split('.').at(-1))?.toLowerCase();
   const icon = ICONS.find(([beginning]) => kind?.startsWith(beginning))?.[1];
   if (icon) return <Svg name={icon} width={SIDE} height={SIDE} />;
-  // A video isn't given to the image: it would be downloaded whole, only to fail.
+  // A video isn't passed to the image component, which would download the whole file and then fail to show it.
   const isFilm = (uploadData?.mimeType ?? type)?.startsWith('video/');
   return (
     <View style={styles.frame}>

@@ -21,7 +21,7 @@ export type Inquiry = Parameters<typeof TransferApi.getFundTransferConfig>[0];
 
 interface Props {
   message: TransferMessage;
-  /** For each new inquiry the bank's text for it is loaded. */
+  /** Describes the transfer to the bank. Each new inquiry loads the bank's text for it. */
   inquiry?: Inquiry;
   sheet: RefObject<SheetHandle | null>;
   onSave: () => void;
@@ -30,8 +30,8 @@ interface Props {
 const { messageShowMode, messageContentType } = MESSAGES_CONFIG;
 
 /**
- * The bank's notice about this transfer, in the page or in a sheet. Until the text for the inquiry has come, the
- * general one is shown.
+ * The bank's notice about this transfer, in the page or in a sheet. The page shows the general text of `message` until
+ * the text for this inquiry is loaded.
  */
 export const InquiryMessage = ({ message, inquiry, sheet, onSave }: Props) => {
   const { data, loading } = useLoad(

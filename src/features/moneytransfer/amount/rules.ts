@@ -42,8 +42,8 @@ export const reasonsIn = (limits?: TransferLimits): PaymentReason[] | undefined 
   recordsIn(limits.reasons).map(({ key, description, warning }) => ({ id: key, title: description, warning }));
 
 /**
- * A transfer type may have a source or a destination of its own, such as the deposit of a card. It replaces the
- * customer's choice as a whole, with its name.
+ * A transfer type may have a source or a destination of its own, such as the deposit of a card. It replaces the account
+ * that the customer chose, including the name that is shown.
  */
 export const transferBy = (
   type: TransferTypeEntry,

@@ -21,7 +21,10 @@ export const typesIn = (limits?: TransferLimits): TransferTypeEntry[] =>
 
 const PERCENT_SCALE = 1e8;
 
-/** Rounded down to whole rials. With floating-point numbers 0.29 % of 3,000,000 would be a rial too low. */
+/**
+ * A percentage of the amount, rounded down to whole rials. It is calculated with integers: with floating-point numbers,
+ * 0.29 % of 3,000,000 would be a rial too low.
+ */
 const shareOf = (amount: number, percent: number) =>
   Number((BigInt(Math.floor(amount)) * BigInt(Math.round(percent * PERCENT_SCALE))) / BigInt(100 * PERCENT_SCALE));
 

@@ -33,7 +33,10 @@ export const canBeAutomatic = (params: FinalCheckParams) =>
 
 export const REASON_MISSING = 'موضوع پرداخت(بابت) الزامی است.';
 
-/** Used for both the asterisk and the check. An undefined threshold is never reached, a null one always. */
+/**
+ * Whether the customer must choose a reason. Every Pol transfer needs one. Other transfers to an IBAN need one from the
+ * threshold on: none of them if it is undefined, all if it is null.
+ */
 export const isReasonRequired = (params: FinalCheckParams, threshold: number | null | undefined) =>
   isIban(params.destination) &&
   (typeOf(params) === 'pol' || (threshold !== undefined && Number(params.amount) >= Number(threshold)));

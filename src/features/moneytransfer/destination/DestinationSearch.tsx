@@ -22,7 +22,7 @@ interface Props {
 
 const REST_MS = 100;
 
-/** The text, updated only after a pause in typing. An emptied field counts at once. */
+/** The text, updated only after a pause in typing, or at once when the field is emptied. */
 function useRested(text: string) {
   const [rested, setRested] = useState(text);
   if (!text && rested) setRested('');

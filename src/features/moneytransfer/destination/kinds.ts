@@ -19,7 +19,7 @@ type Chip = (typeof TAG_VALUES)[number];
 export const generateCheckBoxData = (chips: readonly Chip[], checkedAt = 0) =>
   chips.map(({ value, label }, id) => ({ id, value, label, checked: id === checkedAt }));
 
-/** The filters, with the type selected that was chosen elsewhere. Only cards and deposits can be chosen that way. */
+/** The filters, with `wanted` selected. This works only for cards and deposits; any other value selects "all". */
 export function setTagValues(wanted: Chip['value'], chips: readonly Chip[]) {
   const kind = wanted === 'CARD' || wanted === 'DEPOSIT' ? wanted : 'ALL';
   const checkedAt = chips.findIndex(({ value }) => value === kind);

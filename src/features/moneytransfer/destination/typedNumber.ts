@@ -9,7 +9,10 @@ type Kind = ValueOf<typeof NUMBER_TYPE>;
 
 const DIGITS = { card: 16, deposit: 13, shaba: 24 } as const;
 
-/** "IR" before a digit, or one of its letters if the other was deleted. A name that contains "ir" is no IBAN. */
+/**
+ * The start of an IBAN: "IR" before a digit, or only one of these letters if the customer has deleted the other.
+ * Without a digit, the "ir" may be part of a name.
+ */
 const IBAN_PREFIX = /ir[\s-]*\d|^[ir]\d/i;
 
 /** The text to search for: without hyphens, and a number also without "IR" and spaces. */

@@ -31,8 +31,8 @@ export function filterSourcesBasedOnVoiceCommand<Item extends SourceRecord>(
 }
 
 /**
- * Opens the screen for what the voice command leaves open. If the customer still has to choose the destination, nothing
- * opens, and the choices are returned.
+ * Opens the screen where the customer chooses what the voice command doesn't say. If the destination is still to be
+ * chosen, nothing opens, and the possible destinations are returned.
  */
 export function selectWhichScreenBasedOnVoiceCommand(
   voiceData: VoiceCommand,

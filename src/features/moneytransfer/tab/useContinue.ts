@@ -8,8 +8,8 @@ import { numberOfRecord, toTransferSource, type SourceRecord } from '../account'
 import { TransferApi } from '../api';
 
 /**
- * Loads the limits for the source and the destination, then opens the amount screen, unless the customer is choosing
- * again by then.
+ * Loads the limits for the source and the destination, then opens the amount screen. If the customer has begun to
+ * choose another account meanwhile, nothing opens.
  */
 export function useContinue(source: SourceRecord | null, destination: Contact | null, isChoosing: () => boolean) {
   const choice = useRef(0);

@@ -13,7 +13,10 @@ import { DueBills } from './DueBills';
 import type { PayableBill } from './inquiry';
 
 interface Props extends Pick<BillPaymentParams, 'billType' | 'voiceSources'> {
-  /** Each new answer opens the first sheet, or is told in a toast. */
+  /**
+   * The answer to the latest inquiry. Each new answer opens the first sheet or, if there is nothing to pay, shows a
+   * toast.
+   */
   bills: PayableBill[] | undefined;
 }
 

@@ -2,7 +2,7 @@ import type { IconName } from '@/theme/icons';
 
 export const PHONE_NUMBER_FIELD = 'phoneNumber';
 export const MOBILE_NUMBER_FIELD = 'mobileNumber';
-/** Also the key under which the validator checks the first field, whatever it is. */
+/** Also the validator's name for the first field, even if that field asks for a telephone number. */
 export const BILL_ID_FIELD = 'billId';
 export const PAYMENT_ID_FIELD = 'paymentId';
 const SUBSCRIPTION_NUMBER_FIELD = 'subscriptionNumber';
@@ -18,7 +18,7 @@ export const INPUTS = {
   [SUBSCRIPTION_NUMBER_FIELD]: { length: 13, name: 'شماره کنتور/شناسه قبض', pattern: '123456789012', icon: 'Bookmark' },
 } satisfies Record<string, { length: number; name: string; pattern: string; icon: IconName }>;
 
-/** By the second-last digit of a bill id. */
+/** The type of a bill, by the second-last digit of its bill id. */
 export const BILL_TYPE_BY_NUMBER: Partial<Record<string, string>> = {
   1: 'WATER',
   2: 'ELECTRICITY',

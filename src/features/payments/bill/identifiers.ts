@@ -19,7 +19,10 @@ const firstControlNumberValidator = (digits: string) => checkDigitOf(digits.slic
 export const secondControlNumberValidator = (billId: string, paymentId: string) =>
   checkNumberOnly(paymentId) && firstControlNumberValidator(billId + significant(paymentId));
 
-/** In rials. A payment id without its last five digits is the amount in thousands. */
+/**
+ * The amount in rials, which is part of the payment id: without its last five digits, the id is the amount in
+ * thousands.
+ */
 export function getAmountByPayId(paymentId: string): string {
   const thousands = significant(paymentId).slice(0, -5);
   return thousands ? `${thousands}000` : '0';

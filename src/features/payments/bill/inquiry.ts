@@ -10,11 +10,11 @@ export interface Identifiers {
   paymentId: string;
 }
 
-/** A bill that is due. `identifier` is what it was found by, since the field may have been edited since. */
+/** A bill that is due. `identifier` is what the customer entered to find it; the field may have been edited since. */
 export interface PayableBill extends Identifiers {
   identifier: string;
   amount: Rials;
-  /** Taken from the bill id, not from the page. Null if the bank doesn't list that type. */
+  /** The type that the bill id itself states, whatever type the customer chose. Null if the bank doesn't list it. */
   kind: BillKind | null;
   isMidTerm: boolean;
 }

@@ -15,7 +15,7 @@ export function useBillForm({ billType, billTypes }: BillPaymentParams) {
 
   const submitted = (values: Identifiers, isDirect: boolean) => {
     const validation = billPaymentValidator.validate({ ...values, type: billType.id, types: billTypes });
-    // A new object each time, so that the same bill can be asked for again.
+    // `question` is a new object each time, so that the inquiry is sent again even if the values haven't changed.
     return { values, validation, question: validation.isValid ? { ...values } : undefined, isDirect };
   };
 

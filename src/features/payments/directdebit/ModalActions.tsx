@@ -61,7 +61,7 @@ export const ModalActions = <Item extends SavedItem>({
       },
       howToCheck: 'لطفا قبل از تکرار، پرداخت خودکار این قبض را در «قبض‌های من» بررسی نمایید.',
     });
-    // The list beneath tells what became of it.
+    // The list below the form shows whether the direct debit was saved.
     if (outcome === 'unknown') form.current?.dismiss();
   };
 

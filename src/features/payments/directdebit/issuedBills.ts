@@ -22,7 +22,7 @@ const STATUS_MAP: Partial<Record<string, Status>> = {
   OVER_BUDGET: { label: 'بیش از سقف برداشت', color: '#b916cb', actions: ['pay', 'cancel'] },
 };
 
-/** An unknown status looks like "waiting", but the bill can't be paid. */
+/** A status that isn't in the table is labelled "waiting for payment", but the bill can't be paid. */
 export const statusOf = ({ status }: IssuedBillRecord): Status | undefined =>
   status ? (STATUS_MAP[status] ?? { ...WAITING, actions: undefined }) : undefined;
 

@@ -6,7 +6,7 @@ import { PHONE_NUMBER_FIELD, PHONE_NUMBER_LENGTH } from '../constants';
 /** The mobile number for which a top-up or a package is bought. */
 export interface Line {
   phoneNumber: string;
-  /** Found by the prefix, or chosen by the customer until the number is edited. */
+  /** Found by the number's prefix, or chosen by the customer. Editing the number discards the customer's choice. */
   operator?: string;
 }
 

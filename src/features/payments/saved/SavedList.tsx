@@ -29,7 +29,8 @@ export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty
   const actionSheet = useRef<SheetHandle>(null);
   const renameSheet = useRef<SheetHandle>(null);
   const [pressed, setPressed] = useState<SavedContact>();
-  // The list may load again while the item's sheet is open, and then has a direct debit that was just saved.
+  // The list may be loaded again while the item's sheet is open. The sheet then shows the new item, which may have got
+  // a direct debit.
   const chosen = items?.find(({ id }) => id === pressed?.id) ?? pressed;
 
   const actions: ItemAction<SavedContact>[] = [

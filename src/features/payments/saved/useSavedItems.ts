@@ -34,7 +34,7 @@ export function useSavedItems(contactType: ContactType, subType?: string) {
       [contactType, subType],
     ),
   );
-  // Another page may have renamed or deleted one.
+  // Another page may have renamed or deleted an item.
   useReturn(reload);
 
   const [edited, setEdited] = useState<{ of: typeof data; items: SavedContact[] }>();

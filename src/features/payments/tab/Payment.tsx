@@ -24,7 +24,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 
 const { services } = TourGuideElements;
 
-/** One of a tile's permissions is enough. */
+/** A tile is shown if the customer has at least one of its permissions. */
 const TILES = [
   {
     title: 'بسته اینترنت همراه',

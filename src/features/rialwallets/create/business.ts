@@ -26,7 +26,10 @@ export const bodyOf = (terminal: TerminalRecord): BusinessWallet => ({
   taxCode: terminal.economicCode,
 });
 
-/** The same from the rows of a terminal's details. Without a shop name, the wallet gets the name of the owner. */
+/**
+ * The request for a business wallet, made from the rows that show a terminal's details. Without a shop name, the wallet
+ * gets the name of the owner.
+ */
 export function bodyOfDetails(details: readonly TerminalDetail[]): BusinessWallet {
   const valueOf = (label: string) => details.find(({ name }) => name.trim() === label)?.value ?? '';
   const terminal: TerminalRecord = Object.fromEntries(ROWS.map(([label, field]) => [field, valueOf(label)]));

@@ -19,7 +19,10 @@ const PAGES = [
   ROUTE_NAMES.digitalRialWalletRegister,
 ];
 
-/** For the pages to which a creation leads, also one whose answer was lost: Back must not lead to a second wallet. */
+/**
+ * Every page that can open after a wallet was created, or may have been, calls this. It removes the pages of the
+ * creation from the stack, so that Back can't lead to a second wallet.
+ */
 export const useCloseCreation = () => useCloseBeneath(PAGES);
 
 /** Opens a new wallet, and renews what it changes: Home and the customer's permissions. */

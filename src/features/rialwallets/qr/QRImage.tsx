@@ -13,7 +13,8 @@ export interface PurchaseQr {
 
 export const QRImage = ({ sheet, qr: { base64, amount } }: { sheet: SheetRef; qr: PurchaseQr }) => {
   const shareQr = useShareQr(() => sheet.current?.dismiss());
-  // A code that is partly scrolled out of the sheet can't be scanned.
+  // On a short screen the code is smaller, so that it fits into the sheet: a code that is only partly visible can't be
+  // scanned.
   const side = useWindowDimensions().height < 720 ? 170 : undefined;
   return (
     <ButtonSheet

@@ -26,7 +26,7 @@ import { issueStyles } from '../styles';
 import { ConfirmationModal } from './ConfirmationModal';
 import { detailsOf, generateBodyApi, isGift } from './order';
 
-/** Names the list of cards too: a card without a fee leaves no row in the statement. */
+/** Tells the customer to look at the list of cards too, since a card without a fee doesn't appear in the statement. */
 const HOW_TO_CHECK = 'لطفا قبل از تکرار درخواست، فهرست کارت‌های خود و صورتحساب سپرده را بررسی نمایید.';
 
 /** The final check before a card is ordered and paid for. */

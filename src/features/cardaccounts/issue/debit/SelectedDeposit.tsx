@@ -69,7 +69,7 @@ export const SelectedDeposit = ({ route: { params = {} } }: ScreenProps<'issueCa
   const goOn = (selectedTemplate?: Design) => {
     if (!deposit || !isAccepted) return;
     const { address, postalCode } = delivery;
-    // `params` may hold the `type` of the bank's record, which isn't the card's, so it is replaced.
+    // `params` may contain the `type` of the bank's record, which isn't the type of the card. So `type` is set again.
     navigate(ROUTE_NAMES.issuedCardPreview, {
       ...params,
       firstPageTitle: title,

@@ -8,8 +8,8 @@ import { CardIssueApi } from '../api';
 import { depositsIn } from '../depositsIn';
 
 /**
- * The deposits that can have a card of this type: those that the previous page has found, until a payment outdates
- * them.
+ * The deposits that can have a card of this type. The previous page passes the ones that it has loaded; after a payment
+ * they are loaded again.
  */
 export function useFittingDeposits(type: string, found?: ListPair<Deposit>) {
   const all = useSources('NORMAL_TRANSFER', !found);

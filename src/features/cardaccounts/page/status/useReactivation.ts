@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/core/statestore/store';
 import type { Card } from '@/core/types/card';
 import { CardsApi } from '../../api';
 
-/** The bank answers before its card system shows the card as active. */
+/** How long the bank's card system may still show a card as inactive after the bank has confirmed its activation. */
 const TAKES_EFFECT_MS = 5000;
 
 /** Activates a "WARM" card. The customer already has it, so its number needn't be typed. */
@@ -17,7 +17,8 @@ export function useReactivation({ id, pan }: Card, reload: () => Promise<void>) 
     await CardsApi.activeCard(id, { pan });
     dispatch(getCardFlag());
     await new Promise<void>((resolve) => setTimeout(resolve, TAKES_EFFECT_MS));
-    // What was read at once may still show the card as inactive, also where the customer has gone since.
+    // Whatever was loaded during this time may still show the card as inactive, even on a page that the customer has
+    // opened since.
     changes.note();
     dispatch(getCardFlag());
     if (isMounted.current) await reload();
