@@ -143,7 +143,7 @@ export const configuration = () => ({
   operators: OPERATORS,
   packageOperators: OPERATORS,
   operatorsChargeAmount: { MCI: TOP_UPS, IRANCELL: TOP_UPS, RIGHTEL: TOP_UPS },
-  offencesWage: 5_200,
+  offencesWage: 5_200, // in tomans
   iranianInquiry: { reportWage: 90_910, vatWage: 9_090, totalWage: 100_000 },
   digitalRial: {
     walletIdSize: { min: 14, max: 14 },
