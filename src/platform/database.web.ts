@@ -11,7 +11,7 @@ const open = () =>
     request.onupgradeneeded = () => request.result.createObjectStore(STORE);
     request.onerror = () => fail(request.error);
     request.onsuccess = () => {
-      // A browser short of memory closes it; the next call opens it again.
+      // A browser that is short of memory closes the database. The next call opens it again.
       request.result.onclose = () => (opened = undefined);
       done(request.result);
     };
@@ -47,7 +47,10 @@ export const database = {
 
   remove: (key: string) => run<void>('readwrite', (store) => void store.delete(key)),
 
-  /** Returns the stored value; if there is none, stores the offered one. Two open pages get the same. */
+  /**
+   * Returns the stored value; if there is none, stores the offered one. If two pages call this at once, both get the
+   * same value.
+   */
   getOrSet: <Value>(key: string, offered: Value) =>
     run<Value>('readwrite', (store, answer) => {
       const request = store.get(key);

@@ -39,7 +39,7 @@ const biometricSheet = {
 const messageSheet = {
   listen: messagesInFull.listen,
   load: () => import('./notifications/NotificationModal'),
-  // The customer has been told of the message by a toast.
+  // A toast has already told the customer of the message.
   onFail: () => undefined,
 };
 

@@ -13,7 +13,10 @@ import { showInFull } from './notifications/messagesInFull';
 
 type Data = Notification['data'];
 
-/** Home opens the notification's page when it mounts after the sign-in. The cast is safe: the data came as JSON. */
+/**
+ * Stores the notification's data for Home, which opens their page when it mounts after the sign-in. The cast is safe:
+ * the data came as JSON.
+ */
 const keepForHome = (data: Data) =>
   void storeData(NOTIFICATION_DATA, { ...(data as StoredRecord), isEncrypted: false });
 

@@ -26,5 +26,5 @@ export const FontSize = {
   xxxLarge: 26,
 } as const;
 
-/** The font for a text: that for numbers as soon as it contains a digit. */
+/** The font for a text. A text with a digit gets the font for numbers. */
 export const setFontFamilyForValue = (text: string) => (hasNumber(text) ? IranSans.medium : VazirFont.medium);

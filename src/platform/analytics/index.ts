@@ -8,7 +8,7 @@ let send: Send = () => undefined;
 
 /** Reports to an analytics service what customers do in the app. Calls return at once and never throw. */
 export const analytics = {
-  /** Without a service events are dropped. */
+  /** Sets the service. Until then, events are dropped. */
   sendTo: (service: Send) => {
     send = service;
   },

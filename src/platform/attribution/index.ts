@@ -5,7 +5,7 @@ let service: AttributionService | undefined;
 
 /** Tells the advertising service which campaign a customer came from. Calls return at once and never fail. */
 export const attribution = {
-  /** Without a service everything is dropped. */
+  /** Sets the service. Until then, all calls do nothing. */
   sendTo: (chosen: AttributionService) => {
     service = chosen;
   },

@@ -1,6 +1,6 @@
 import type { Clipboard } from './types';
 
-// Not imported, because tests are also type-checked for phones, without the browser's types.
+// Loaded without `import`: tests are type-checked for phones too, where this file's browser types are missing.
 const { clipboard } = jest.requireActual<{ clipboard: Clipboard }>('./index.web');
 
 test('a browser that would halt the page with a question at every reading is not asked for the clipboard', async () => {

@@ -1,6 +1,6 @@
 export interface Contact {
   name: string;
-  /** As they stand in the address book. */
+  /** The telephone numbers, written as in the address book. */
   numbers: readonly string[];
 }
 

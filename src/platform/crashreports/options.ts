@@ -32,7 +32,8 @@ const withoutCustomer = (event: ErrorEvent): ErrorEvent => ({
 export const optionsFor = (settings: CrashSettings) => ({
   ...settings,
   tracesSampleRate: 1,
-  // The defaults would record every address, press and console message, and add headers to requests to the bank.
+  // The library's default integrations would record every address, press and console message, and add headers to
+  // requests to the bank.
   defaultIntegrations: false as const,
   maxBreadcrumbs: 0,
   sendClientReports: false,

@@ -17,7 +17,8 @@ export const connect: Connect = (settings) => {
       Sentry.createReactNativeRewriteFrames(),
       Sentry.dedupeIntegration(),
     ],
-    // The library's native code only stores and sends reports: its own ones wouldn't pass `beforeSend`.
+    // The library's native code must only store and send these reports. Reports that it makes itself wouldn't pass
+    // through `beforeSend`, which removes what could identify a customer.
     enableNativeCrashHandling: false,
     enableNdk: false,
     enableAppHangTracking: false,

@@ -11,7 +11,7 @@ const systemId = async () => {
 };
 
 export const device: Device = {
-  // Not read from the system: on Android that name depends on the phone's language.
+  // This name isn't read from the system, because Android's answer depends on the phone's language.
   applicationName: 'تاورو',
   brand: brand ?? '',
   name: deviceName ?? modelName ?? '',

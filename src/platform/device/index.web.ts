@@ -14,7 +14,7 @@ const newId = async (purpose: string) => {
 
 const ids = new Map<string, Promise<string>>();
 
-/** Computed once, because every read of an encrypted record needs one. */
+/** Each id is computed only once, because one is needed at every read of an encrypted record. */
 const idFor = (purpose: string) => {
   const id = ids.get(purpose) ?? newId(purpose);
   ids.set(purpose, id);

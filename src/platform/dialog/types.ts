@@ -1,9 +1,9 @@
 export interface Question {
   title: string;
   message?: string;
-  /** "تایید" unless the caller has a better word. */
+  /** The label of the button that confirms, "تایید" by default. */
   confirm?: string;
-  /** Without it there is only one button. */
+  /** The label of the button that cancels. Without a label, there is no such button. */
   cancel?: string;
 }
 

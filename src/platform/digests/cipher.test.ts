@@ -4,7 +4,7 @@ import { toBase64 } from './base64';
 import { decrypt, encrypt, sha1 } from './cipher';
 import type { Aes } from './types';
 
-// Not imported, because tests are also type-checked for phones, without the browser's types.
+// Loaded without `import`: tests are type-checked for phones too, where this file's browser types are missing.
 const { aes: browsers } = jest.requireActual<{ aes: Aes }>('./aes.web');
 
 jest.mock('../random', () => ({ randomBytes: jest.fn() }));

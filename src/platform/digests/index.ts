@@ -1,4 +1,5 @@
-// Loaded at its first use: it would be a tenth of the first load, and is needed there only if something is stored.
+// The cipher is loaded when it is first used. It would make up a tenth of the browser's first load, which needs it only
+// if there are encrypted records.
 const cipher = () => import('./cipher');
 
 // Digests are in lower-case hexadecimal digits.

@@ -1,10 +1,13 @@
-// The legacy `deleteAsync` refuses what lies outside the cache.
+// The legacy `deleteAsync` below can't delete folders outside the cache, so `Directory` is used for those.
 import { Directory } from 'expo-file-system';
 import { cacheDirectory, deleteAsync, makeDirectoryAsync } from 'expo-file-system/legacy';
 
 const OWN_FOLDER = 'Documents';
 
-/** The folders of the app, the camera, the croppers, the document picker and the recorders, which recreate them. */
+/**
+ * Folders in the cache: the app's own, and those of the camera, the croppers, the document picker and the recorders.
+ * All of them are created again when they are needed.
+ */
 const FOLDERS = [
   OWN_FOLDER,
   'Camera',

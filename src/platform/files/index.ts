@@ -1,5 +1,5 @@
 import { applicationId } from 'expo-application';
-// The legacy `deleteAsync` refuses what lies outside the cache, as the picker's pictures do on Android.
+// The legacy `deleteAsync` can't delete files outside the cache, where Android's picture picker puts some pictures.
 import { File } from 'expo-file-system';
 import { os } from '../os';
 import { emptyCache } from './cache';

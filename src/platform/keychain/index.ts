@@ -13,7 +13,7 @@ import type { Keychain } from './types';
 const GUARD = {
   accessControl: ACCESS_CONTROL.BIOMETRY_ANY_OR_DEVICE_PASSCODE,
   accessible: ACCESSIBLE.WHEN_UNLOCKED,
-  // Android's other storage types with a biometric check prompt for writing too.
+  // Android's other storage types with a biometric check also prompt when an entry is written.
   storage: STORAGE_TYPE.RSA,
 };
 

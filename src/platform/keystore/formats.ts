@@ -23,7 +23,7 @@ export const ecKeyFromPoint = (point: string) => pem('PUBLIC KEY', join(P256_HEA
 const derInteger = (bytes: Uint8Array) => {
   const first = bytes.findIndex((byte) => byte !== 0);
   const digits = bytes.slice(first < 0 ? -1 : first);
-  const value = digits[0]! > 0x7f ? join([0], digits) : digits; // else it would be negative
+  const value = digits[0]! > 0x7f ? join([0], digits) : digits; // a first bit of 1 would mean a negative number
   return join([2, value.length], value);
 };
 

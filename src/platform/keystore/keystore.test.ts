@@ -1,6 +1,6 @@
 import { keystore } from '.';
 
-// As an iPhone's keychain: a tag can hold several keys, and the oldest is found.
+// Behaves like an iPhone's keychain: several keys can have the same tag, and a search finds the oldest.
 const mockKeys: string[] = [];
 let mockMade = 0;
 jest.mock('react-native-rsa-native', () => ({

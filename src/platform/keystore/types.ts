@@ -3,7 +3,7 @@ export type KeyKind = 'RSA' | 'EC';
 
 /** Key pairs that sign for the customer and never leave the device. A failure rejects. */
 export interface Keystore {
-  /** Makes a pair in place of the one with that tag and gives its public key as PEM. */
+  /** Makes a key pair, which replaces the one with the same tag. Resolves with its public key as PEM. */
   generate(tag: string, kind: KeyKind): Promise<string>;
   /** The signature over the message's SHA-256 digest, as Base64 on one line. */
   sign(tag: string, message: string, kind: KeyKind): Promise<string>;

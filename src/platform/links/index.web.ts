@@ -15,7 +15,7 @@ export const links: Links = {
   open: async (address) => {
     checkSafe(address);
     const { href, protocol } = new URL(address, location.href);
-    // A web page inside the app ends with a link back to it.
+    // A web page that is shown inside the app uses such a link to return to the app.
     if (OWN.test(protocol)) fromPhone.links.send(address);
     else if (/^https?:$/.test(protocol)) openPage(href);
     else location.assign(href);

@@ -3,7 +3,7 @@ export interface Notification {
   message: string;
   /** What the bank sends along: where a press leads, for instance. */
   data: Record<string, unknown>;
-  /** The channel Android shows it on. */
+  /** The channel on which Android shows the notification. */
   channel?: string;
 }
 

@@ -1,4 +1,4 @@
 export type Os = 'android' | 'ios';
 
-/** To the bank a browser is an Android phone: its configuration knows only the two kinds. */
+/** The bank's configuration knows only these two systems. A browser counts as an Android phone. */
 export const os: Os = 'android';

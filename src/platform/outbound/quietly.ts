@@ -3,6 +3,6 @@ export const quietly = (work: () => unknown) => {
   try {
     void Promise.resolve(work()).catch(() => undefined);
   } catch {
-    // See above.
+    // Errors that are thrown at once are ignored too.
   }
 };

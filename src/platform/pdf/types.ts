@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 export interface PdfPagesProps {
-  /** Needs no headers: the view loads it by itself, as a picture does. */
+  /** The document's address. The view loads it without headers, as it does with a picture. */
   uri: string;
   /** The document's name for screen readers. */
   title: string;

@@ -4,7 +4,10 @@ import { PickError } from './types';
 
 const TAKE = 'گرفتن عکس';
 
-/** Nothing when the customer cancels. The camera is released in every case. */
+/**
+ * Resolves with a canvas that holds the photo, or with undefined if the customer cancels. The camera is always
+ * released.
+ */
 export async function takePhoto(side: 'front' | 'back') {
   const video = Object.assign(element('video'), { autoplay: true, muted: true, playsInline: true });
   // People expect a mirror of themselves; the photo is not mirrored.

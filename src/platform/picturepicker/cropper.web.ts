@@ -3,7 +3,7 @@ import { largestFrame, moved, resized, type Corner, type Frame } from './frame';
 import { element, openStage } from './stage.web';
 import { CROP_TEXTS, CROPPED_SIDE, type Crop } from './types';
 
-// A picture is not mirrored for Persian, so its frame is placed by left and top.
+// Pictures look the same from right to left, so the frame over a picture is placed by `left` and `top`.
 const LOOK = `
   .crop { position: relative; direction: ltr; width: min(100cqw, 100cqh * var(--shape)); aspect-ratio: var(--shape); touch-action: none; user-select: none; }
   .crop > :is(img, canvas) { position: absolute; width: 100%; height: 100%; background: #fff; pointer-events: none; }
@@ -29,7 +29,7 @@ const KEY_STEP = 0.02;
 
 const percent = (part: number, whole: number) => `${(100 * part) / whole}%`;
 
-/** Lets the customer choose a part of a picture. Nothing when they cancel. */
+/** Lets the customer choose a part of a picture. Resolves with undefined if they cancel. */
 export async function cropPicture(source: HTMLImageElement | HTMLCanvasElement, { title, shape }: Crop) {
   // An image tells its own size only while it is not on the page.
   const picture = { width: source.width, height: source.height };

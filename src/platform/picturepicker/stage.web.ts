@@ -48,7 +48,7 @@ export function openStage(title: string, confirmLabel: string, ...contents: Node
       stopListening();
       document.removeEventListener('visibilitychange', closeIfHidden);
       resolve(stage.returnValue === 'confirmed');
-      // After the caller has read its video's last frame.
+      // Removed a little later, because the caller still has to read the last frame of its video.
       setTimeout(() => stage.remove());
     };
   });

@@ -21,6 +21,8 @@ const start = async () => {
   });
 };
 
-/** Undefined except in development: a browser can't check who its owner is. */
+/**
+ * Only development builds have a practice phone. In others this is undefined: a browser can't check who is using it.
+ */
 export const practicePhone: Promise<PracticePhone | undefined> =
   settings.ENV === 'DEVELOPMENT' ? start() : Promise.resolve(undefined);

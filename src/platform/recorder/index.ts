@@ -17,7 +17,10 @@ const SETTINGS = {
     : { outputFormat: 'mpeg4', audioEncoder: 'aac', audioSource: 'mic' }),
 };
 
-/** iOS records only in an audio session that allows it, and that must also be allowed to play in silent mode. */
+/**
+ * iOS records only in an audio session that allows recording. Such a session must also be allowed to play in silent
+ * mode.
+ */
 const allowRecording = (isAllowed: boolean) =>
   setAudioModeAsync({
     allowsRecording: isAllowed,

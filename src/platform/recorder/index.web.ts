@@ -9,7 +9,7 @@ export const recorder: Recorder = {
       const media = new MediaRecorder(stream);
       const parts: Blob[] = [];
       media.ondataavailable = ({ data }) => parts.push(data);
-      // It also stops by itself, when the microphone is unplugged.
+      // The recorder also stops by itself, for example when the microphone is unplugged.
       const stopped = new Promise((resolve) => (media.onstop = resolve));
       media.start();
       return {

@@ -1,5 +1,8 @@
 export interface Recording {
-  /** Turns the microphone off, also if it rejects. Resolves with the address of the sound, which the caller discards. */
+  /**
+   * Turns the microphone off, even if this rejects. Resolves with the recording's address, which the caller must
+   * discard.
+   */
   stop(): Promise<string>;
 }
 

@@ -10,6 +10,8 @@ export interface Rights {
   status(to: RightTo): Promise<Right>;
   /** Shows the system's prompt, unless the customer has answered it for good. */
   request(to: RightTo): Promise<Right>;
-  /** The app's page in the system's settings. Browsers have none and tell where the customer finds them. */
+  /**
+   * Opens the app's page in the system's settings. Browsers have no such page, so there a dialog tells where to look.
+   */
   openSettings(): Promise<void>;
 }

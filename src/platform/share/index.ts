@@ -9,7 +9,7 @@ import type { Share } from './types';
 export const share: Share = {
   text: async (text) => {
     const { title, message, url } = text;
-    // Android shares the message alone.
+    // Android shares only the message, so the address becomes a part of it.
     await System.share(os === 'ios' && url ? { title, message, url } : { title, message: oneText(text) }, {
       dialogTitle: title,
     });

@@ -10,7 +10,7 @@ import { Logo } from '@/theme/icons/first';
 import { SliderScreen, SliderStack } from '../slider/SliderStack';
 import { RootStack } from './RootStack';
 
-/** The introduction isn't shown again, nor to a customer who has signed in before. */
+/** Whether the introduction can be left out: the customer has seen it, or has signed in on this device before. */
 const isKnown = async () => {
   const seen = await getData<{ viewedSlider: boolean }>(CONFIG_VIEW_SLIDER);
   return seen?.viewedSlider === true || (await readSignIn()) !== undefined;
@@ -32,7 +32,7 @@ export const AllScreenNavigator = () => {
     void choose();
   }, [dispatch]);
 
-  // This comes from the store, so the introduction can be left even if the device can't save that it was seen.
+  // `isSeen` comes from the store, so the introduction can be left even if the device can't save that it was seen.
   if (isSeen) return <RootStack />;
   if (isNew) return <SliderStack />;
   // The same picture that the page or the phone shows while the app is loading.

@@ -8,7 +8,8 @@ const ANDROID_10 = 29;
 
 const stackOptions: NativeStackNavigationOptions = {
   headerShown: false,
-  // iOS 26 would take any drag to the left for Back: a signature, a slider, a pager. Swiping from the edge still works.
+  // iOS 26 would take any drag to the left for Back, even one that signs or moves a slider. Swiping from the edge still
+  // works.
   fullScreenGestureEnabled: false,
   // On newer versions of Android screens change without an animation.
   ...(os === 'android' && Number(device.osVersion) >= ANDROID_10 && { animation: 'none' }),

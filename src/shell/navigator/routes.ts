@@ -21,7 +21,7 @@ import { splashRoutes } from '../splash/routes';
 import { TabScreens } from '../tabs/TabScreens';
 import { webviewRoutes } from '../webview/routes';
 
-// These are no screens of the root navigator: they are registered elsewhere or not at all.
+// The names taken out here are no screens of the root navigator: they are registered elsewhere or not at all.
 const { tabs, depositAndCardTabs, slider, source, giftSendHistory, giftReceivedHistory, ...names } = ROUTE_NAMES;
 
 export type ScreenName = ValueOf<typeof names>;

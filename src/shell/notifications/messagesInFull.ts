@@ -4,7 +4,10 @@ import { session } from '@/core/session';
 import { newChannel } from '@/platform/channel';
 import type { Notification } from '@/platform/notifications/types';
 
-/** No message opens over these screens: the customer types a password there, or a sheet has another meaning. */
+/**
+ * No message opens over these screens. On most of them the customer types a code or a password, and the history of
+ * transactions has sheets of its own.
+ */
 const QUIET: ReadonlySet<string | undefined> = new Set([
   ROUTE_NAMES.nationalCodeScreen,
   ROUTE_NAMES.phoneNumberScreen,
@@ -17,7 +20,7 @@ const QUIET: ReadonlySet<string | undefined> = new Set([
 /** Passes messages to the sheet that shows them. */
 export const messagesInFull = newChannel<Notification['data']>();
 
-/** The bank wants some messages to be read at once, while the customer has the app open. */
+/** Shows a message in a sheet if the bank wants it to be read at once, and the customer has the app open. */
 export const showInFull = (data: Notification['data']) => {
   if (data.hasModal && session.isOpen() && !QUIET.has(getCurrentRoute())) messagesInFull.send(data);
 };

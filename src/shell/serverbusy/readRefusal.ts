@@ -1,7 +1,7 @@
 /** What the customer is told when the bank is busy. */
 export interface Refusal {
   description: string;
-  /** Seconds until it is expected back, 0 when it didn't say or the time is up. */
+  /** Seconds until the bank expects to answer again. 0 if it didn't say, or if that time has passed. */
   remaining: number;
 }
 

@@ -12,7 +12,7 @@ import { SmilingLogo } from './SmilingLogo';
 
 interface Props {
   problem?: Problem;
-  /** It takes longer than usual. */
+  /** The start takes longer than usual. */
   isSlow?: boolean;
   onRetry: () => void;
   /** The password step. The logo moves up to the place that it has on every page of the sign-in. */

@@ -6,7 +6,7 @@ import * as moneytransfer from '@/features/moneytransfer/routes';
 import { prepareFonts } from '@/platform/fonts';
 import { IranSans, VazirFont } from '@/theme/fonts';
 
-/** Until then the connection is left to Home's own data. */
+/** For this long after Home has opened, the connection is left to Home's own data. */
 const HOME_FIRST_MS = 1000;
 
 /**

@@ -24,7 +24,8 @@ export default function Auth() {
   const bottom = useAppSelector((state) => state.app.bottom);
   const { data: uri, loading, failed, reload } = useLoad(getAddress);
   useWebFlow();
-  // The lock or another screen has closed the page, and the token in its address works only once.
+  // The web page is closed while the lock or another screen covers it. The token in its address works only once, so the
+  // page needs a new address then.
   useEffect(() => session.onOpened(() => void reload()), [reload]);
   useReturn(reload);
 

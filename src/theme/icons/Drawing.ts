@@ -1,6 +1,9 @@
 /** SVG paths: a `line` is stroked with round ends, an `area` is filled. */
 export type Shape = ({ line: string; width?: number } | { area: string }) & {
-  /** A fixed colour; or "fill" or "stroke", for that colour of the caller. Without it either of the two is used. */
+  /**
+   * A fixed colour, or "fill" or "stroke" for the colour that the caller has given under that name. Without it, the
+   * shape takes the caller's stroke or, if there is none, the fill.
+   */
   colour?: string;
 };
 
