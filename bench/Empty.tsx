@@ -1,4 +1,4 @@
 import { Text } from 'react-native';
 
-/** What the tools themselves cost: an app of one text, built like ours. */
+/** An app of a single text, built like ours. Measuring it shows what the libraries cost by themselves. */
 export const App = () => <Text>تاورو</Text>;

@@ -1,8 +1,8 @@
 import type { Locator } from '@playwright/test';
 
 /**
- * Focuses a field. A filled one selects its text a moment later, and a character typed before that would be selected
- * too.
+ * Focuses a field and waits a moment. A filled field selects its text a moment after it was focused, and a character
+ * typed before that would be selected too.
  */
 export const focusField = async (field: Locator) => {
   await field.focus();

@@ -6,7 +6,7 @@ import { expect, test } from './test';
 
 const { sara } = PEOPLE;
 
-// With a keyboard, because on a touch screen the focus isn't returned to a field.
+// These journeys run without a touch screen, because on one the focus isn't returned to a field.
 test.use({ hasTouch: false, isMobile: false });
 
 const cells = (page: Page) => page.getByLabel('کد تایید', { exact: true });

@@ -88,7 +88,8 @@ test.describe('an impatient finger', () => {
     await page.clock.resume();
     await understood(page).click();
     await expect(unknown(page)).toHaveCount(0);
-    // Nor does a second tap on the warning's button, beneath which the form's was.
+    // The form is gone too. Its button was in the same place as the warning's, where a second tap would have paid
+    // again.
     await expect(payButton(page)).toHaveCount(0);
     await expect(page.getByRole('tab', { name: 'تاورو' })).toBeVisible();
     expect(bank.steer.requestsTo('POST /transfer/card')).toHaveLength(1);

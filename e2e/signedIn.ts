@@ -48,7 +48,7 @@ export const openApp = async (page: Page) => {
   await page.goto('/', { waitUntil: 'domcontentloaded' });
 };
 
-/** From the national code to the password step, without waiting out the greeting. */
+/** Signs in as far as the password step, without waiting for the greeting to end. */
 export const identify = async (page: Page, bank: Bank, { nationalCode, phoneNumber }: Person) => {
   await page.evaluate(() => void (window as Hurried).endGreeting?.());
   await appeared(page, 'nationalCode');
@@ -83,7 +83,7 @@ export const tapNotification = (page: Page, data: Record<string, string>) =>
     data,
   );
 
-/** Simulates that the customer uses another app for so many seconds. */
+/** Simulates that the customer uses another app for this many seconds. */
 export const leaveFor = (page: Page, seconds: number) =>
   page.evaluate((away) => {
     const show = (visibilityState: string) => {

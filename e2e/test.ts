@@ -68,5 +68,5 @@ export const test = base.extend<{ bank: Bank; clean: undefined }, { site: string
  */
 export const STILL = { contextOptions: { reducedMotion: 'reduce' } } as const;
 
-/** The same on the pages of the gallery, for components that are hard to get right. */
+/** Like `test`, but on the pages of the gallery, for components that are hard to get right. */
 export const galleryTest = test.extend({ site: [async ({}, use) => use(await freshBuild('gallery')), BUILT] });

@@ -111,7 +111,7 @@ test('a debit card is ordered only on a checked deposit, to a city of its provin
   await finishAddress(page);
 
   await button(page, 'ادامه').click();
-  // A finger would have to wait until the row of designs is at rest.
+  // The design is chosen with a key, because a finger could miss it while the row of designs is still moving.
   await button(page, 'شب دماوند').press('Enter');
   await expect(shown(page, /300.000 ریال/)).toBeVisible();
   await order(page, bank);

@@ -31,7 +31,7 @@ test('a page shows its own deposit whatever the order of the answers, and the li
   bank.steer.next('GET /deposits', 500, {});
   await openTab(page);
   await button(page, 'تلاش مجدد، فهرست سپرده‌ها').click();
-  // The seventh is blocked.
+  // The customer has a seventh deposit, but it is blocked.
   await expect(page.getByText('مجموع 6 سپرده فعال')).toBeVisible();
 
   const slow = bank.steer.hold('GET /deposits/:accountNumber');

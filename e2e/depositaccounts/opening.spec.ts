@@ -68,7 +68,7 @@ test('a long-term deposit is opened once, with what the form showed, and the lis
   await choose(page, 'بابت واریز سود', 'خرج خانه');
   await choose(page, 'روز واریز سود', 'پنجم هرماه');
 
-  // The answer for a good code must not approve the one that has been typed since.
+  // The answer for a good code must not approve another code that has been typed since.
   const code = page.getByRole('textbox', { name: 'کد سازمان یا گروه' });
   const check = bank.steer.hold('GET /deposits/groups/validate');
   await code.fill('1405');

@@ -71,7 +71,7 @@ test('an owner is never told that she has no units, and redeems some', async ({ 
   await button(page, 'درخواست ابطال').click();
   await expect(page.getByText('بیشتر از تعداد سهم خریداری شده است.')).toBeVisible();
   await field(page, 'تعداد ابطال').fill('۲');
-  // The order whose answer was lost is among the requests, and its sheet is closed.
+  // The answer to this order is lost. The order must still be among the requests, and its sheet must be closed.
   bank.steer.cutOff('POST /investments/revoke');
   await button(page, 'درخواست ابطال').click();
   await giveCode(page, bank);

@@ -43,7 +43,7 @@ async function chooseDeposit(page: Page) {
   await expect(sheet(page, 'انتخاب سپرده')).toHaveCount(1);
 }
 
-/** From a filled amount to the sheet that pays. */
+/** Goes on from the page with the filled amount to the sheet that pays. */
 async function toPayment(page: Page) {
   await page.getByTestId('gift-text').click();
   await button(page, 'تولدت مبارک!').click();
@@ -53,7 +53,7 @@ async function toPayment(page: Page) {
   await button(page, 'تایید می‌کنم').click();
 }
 
-/** A camera that is held in front of this picture. */
+/** Replaces the camera with one that sees this picture. */
 const showToCamera = (page: Page, address: string) =>
   page.addInitScript((src) => {
     if (window !== top) return;
@@ -109,7 +109,7 @@ test('one customer sends a gift, another scans its QR code, and both histories a
   await confirm(page, 'انتخاب سپرده');
   await expect(page.getByText(/تاریخچه هدیه‌ها را ببینید/)).toBeVisible();
   await button(page, 'متوجه شدم').click();
-  // The history tells that no gift has left, and the forms that might send another are gone.
+  // The history shows that no gift has been sent, and the forms that might send another are gone.
   await expect(page.getByRole('tab', { name: /هدیه دادم.*3 هدیه/ })).toBeVisible();
   await page.goBack();
   await button(page, /تاوروکادو/).click();

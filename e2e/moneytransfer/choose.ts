@@ -18,7 +18,10 @@ const chooseEnds = async (page: Page, source: string, destination: string, typed
   await page.getByRole('button', { name: 'ادامه' }).click();
 };
 
-/** Signs Sara in and goes on to the amount's page. The destination is a name in the book, or with `typed` the holder of that number. */
+/**
+ * Signs Sara in and goes on to the amount's page. The destination is a name from the list of saved destinations or, if
+ * `typed` is a number, the name of its holder.
+ */
 export const choose = async (page: Page, bank: Bank, source: string, destination: string, typed?: string) => {
   await openApp(page);
   await signIn(page, bank, PEOPLE.sara);
@@ -30,7 +33,10 @@ export const enter = async (page: Page, amount: string) => {
   await page.getByRole('button', { name: 'تایید مبلغ انتقال' }).click();
 };
 
-/** From a page with the tabs to the final check of 100,000 rials from a gift card, whose static PIN needs no code. */
+/**
+ * Prepares a transfer of 100,000 rials from a gift card, from a page with the tabs to the final check. The card has a
+ * static PIN, so no code is needed.
+ */
 export const fillGiftCardForm = async (page: Page) => {
   await chooseEnds(page, 'هدیه تولد', OUTSIDERS.mother.name);
   await enter(page, '100000');
@@ -39,7 +45,7 @@ export const fillGiftCardForm = async (page: Page) => {
   await page.getByLabel('رمز دوم ثابت کارت').fill(USUAL_SECRETS.pin);
 };
 
-/** The same for Sara, who signs in first. Only the last press is missing. */
+/** Signs Sara in and prepares the same transfer. Only the press that sends the money is missing. */
 export const fillGiftCardTransfer = async (page: Page, bank: Bank) => {
   await openApp(page);
   await signIn(page, bank, PEOPLE.sara);

@@ -235,7 +235,7 @@ test('after a lost answer the customer sees that a wallet was made, or deactivat
   bank.steer.cutOff('POST /digital-rial');
   await button(page, /^کیف پول عادی/).click();
   await expect(page.getByText('ممکن است کیف پول ساخته شده باشد.')).toBeVisible();
-  // Nor does the form lie beneath, from which a second one would be made.
+  // The form, from which a second wallet could be made, must not lie beneath this page.
   await expect(page.getByText('تایید و ساخت کیف پول')).toHaveCount(0);
   await button(page, /0 ریال.*آدرس کیف پول/)
     .last()

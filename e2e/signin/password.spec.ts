@@ -22,7 +22,7 @@ const logins = (bank: Bank) =>
 
 const KEYS = ['key pair', 'public key', 'tag', 'guarded tag'];
 
-/** From now on the prompt answers by itself. */
+/** From now on the biometric prompt answers by itself, with this choice. */
 const decide = (page: Page, choice: Controls['prompt']) =>
   page.evaluate((value) => void (window.device.prompt = value), choice);
 
