@@ -58,7 +58,7 @@ test('somebody whom the bank does not know gives a mobile number and chooses a p
   await number.fill('0935123456');
   await number.press('Enter');
   await expect(page.getByRole('alert').last()).toHaveText('شماره تلفن وارد شده اشتباه است');
-  await number.fill('۰۹۳۵۱۲۳۴۵۶۷');
+  await number.fill('+۹۸ ۹۳۵ ۱۲۳ ۴۵۶۷');
   await number.press('Enter');
   await enterCode(page, bank, '09351234567');
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/statestore/store';
+import { mobileNumberIn } from '@/core/util/mobileNumber';
 import { AuthApi } from '../api';
 import { useSignInCode } from '../codesheet/useSignInCode';
 import { AUTH_TEXTS } from '../texts';
@@ -21,8 +22,9 @@ export default function GetPhoneNumber() {
   });
 
   const onInputChange = (text: string) => {
-    setPhoneNumber(text);
-    if (text.length === PHONE_NUMBER_LENGTH) setIsWrong(false);
+    const number = mobileNumberIn(text, phoneNumber);
+    setPhoneNumber(number);
+    if (number.length === PHONE_NUMBER_LENGTH) setIsWrong(false);
   };
 
   const onSubmit = () => {
@@ -36,7 +38,6 @@ export default function GetPhoneNumber() {
         label={labels.phoneNumber}
         description={descriptions.phoneNumber}
         icon="Mobile"
-        maxLength={PHONE_NUMBER_LENGTH}
         value={phoneNumber}
         error={isWrong ? errors.phoneNumber : undefined}
         loading={isLoading}

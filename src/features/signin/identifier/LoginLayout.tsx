@@ -11,7 +11,7 @@ interface Props {
   label: string;
   icon: IconName;
   value: string;
-  maxLength: number;
+  maxLength?: number;
   description: string;
   /** The error in what was typed. */
   error?: string;
