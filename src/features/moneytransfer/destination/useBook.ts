@@ -1,8 +1,8 @@
 import { useCallback, useMemo, useState } from 'react';
 import { useChange } from '@/core/hooks/useChange';
 import { useCurrent } from '@/core/hooks/useCurrent';
-import { changes } from '@/core/net/changes';
-import { mayHaveBeenDone, reportUnlessTold } from '@/core/net/errors';
+import { noteDoubt } from '@/core/net/changes';
+import { reportUnlessTold } from '@/core/net/errors';
 import { quietly } from '@/core/net/quietly';
 import { TransferApi } from '../api';
 import { applyChange, toGroups, type BookChange } from './groups';
@@ -42,7 +42,7 @@ export function useBook() {
     /** Shows the change at once, and takes it back if its request fails. */
     change: (change: BookChange, request: Promise<unknown>) => {
       setShown((all) => [...all, change]);
-      request.then(
+      request.catch(noteDoubt).then(
         () => {
           const confirmed = { ...change, confirmedAt: performance.now() };
           setShown((all) => all.map((other) => (other === change ? confirmed : other)));
@@ -50,7 +50,6 @@ export function useBook() {
         (error: unknown) => {
           reportUnlessTold(error);
           setShown((all) => all.filter((other) => other !== change));
-          if (mayHaveBeenDone(error)) changes.note();
         },
       );
     },
