@@ -16,12 +16,15 @@ import { followNotification } from './followNotification';
 import { useAfterWidgets } from './frame/useAfterWidgets';
 import { HomeTemplate } from './HomeTemplate';
 
-/** The notices go by the customer's record, so they are missing while it is in doubt (`changeUser`). */
+/**
+ * If the answer to a change of the customer's record was lost, the record is in doubt. Home's notices depend on it, and
+ * are hidden until it is loaded again.
+ */
 const settleRecord = (): Thunk => (dispatch, getState) => {
   if (getState().user.isInDoubt) void quietly(() => dispatch(reloadUser())).catch(reportUnlessTold);
 };
 
-/** Where the customer lands after the sign-in, and what the other screens find loaded by then. */
+/** The page that opens after the sign-in. It also loads data that other screens read from the store. */
 export const HomeScreen = () => {
   const dispatch = useAppDispatch();
   const settle = useCallback(() => dispatch(settleRecord()), [dispatch]);
@@ -40,7 +43,7 @@ export const HomeScreen = () => {
   useEffect(() => {
     if (!isAfterWidgets) return;
     for (const fetch of [callDestinationContacts, fetchSuggestedTagApi, fetchAvailableWidgets]) {
-      // Home itself needs none of these.
+      // Home itself needs none of these data, so a failure changes nothing here.
       dispatch(fetch()).catch(reportUnlessTold);
     }
   }, [dispatch, isAfterWidgets]);

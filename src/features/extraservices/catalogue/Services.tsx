@@ -52,7 +52,7 @@ export default function Services() {
   useChange(useIsFocused(), (isFocused) => {
     if (isFocused) return;
     setValue('');
-    // Another page is in front, where its failure says nothing.
+    // Without an error toast: another page is in front by now, where a message about the services would make no sense.
     void quietly(reload);
   });
 

@@ -24,7 +24,7 @@ import { calculateScore, identityRows, scoreOf } from './report';
 
 const FEE_PAGES = [ROUTE_NAMES.rankingOfIraniansContainer];
 
-/** A toast of an error would stand beside the report that has just been paid. */
+/** Without an error toast, which would appear over the report that the customer has just paid for. */
 const getCustomer = () => quietly(async () => (await UserApi.getWhoAmI()).data);
 
 const Score = ({ score }: { score?: number }) => (

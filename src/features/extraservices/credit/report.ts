@@ -27,7 +27,7 @@ export const scoreOf = (report?: CreditReport) => {
   return text === '' || Number.isNaN(Number(text)) ? undefined : Number(text);
 };
 
-/** A score outside the table, or between two of its bands, has no grade. */
+/** A score outside the table has no grade. Neither has a fraction between two grades, such as 679.5. */
 export const calculateScore = (score?: number) =>
   BANDS.find(([lowest], position) => {
     const highest = (BANDS[position - 1]?.[0] ?? HIGHEST + 1) - 1;

@@ -25,7 +25,7 @@ export interface LicenceInfo {
   licenseNumber?: string;
   nationalCode?: string;
   phoneNumber?: string;
-  /** Here the deposit's account number. */
+  /** The deposit's account number, not its `id` as in `CarInfo`. */
   depositId?: Id;
 }
 

@@ -59,7 +59,7 @@ export const InvestmentActions = ({ sheet, kind, fund, purchaseNav, licences, on
         leave();
       },
     });
-    // The requests tell what became of it. After a long absence the sheet is gone, and with it what was filled in.
+    // The fund's requests show whether the order was made. After a long absence the sheet has already closed.
     if (outcome === 'unknown' && sheet.current?.isOpen()) leave();
   };
 

@@ -31,7 +31,7 @@ export const switchNumber = async (deposit: string, number: NumberRecord, wish: 
   }
 };
 
-/** The HTTP client has already told the customer of a refusal. */
+/** Tells the customer the result. If the bank has refused, the HTTP client has already shown a toast. */
 export const tellOutcome = (state: NumberState, wish: 'on' | 'off') => {
   if (state === 'unknown')
     showToast('وضعیت این شماره نامشخص است', 'پاسخ بانک دریافت نشد. لطفا تنظیمات پیامک را دوباره باز و بررسی کنید.');

@@ -11,7 +11,7 @@ import { decide, isPossible, VOICE_ACTIONS, type Command } from './command';
 import { isHomeInSight } from './isHomeInSight';
 import { SuggestionsBox } from './SuggestionsBox';
 
-/** By then the recording sheet has closed. */
+/** The time that the recording sheet needs to close. */
 const PRESENT_AFTER_MS = 300;
 const READING_MS = 3000;
 const NAVIGATE_AFTER_MS = 200;

@@ -57,7 +57,7 @@ export const isPossible = ({ type, destinations }: Command) =>
 const candidatesOf = ({ action, sources, destinations }: Command) =>
   action === INVOICE || action === BALANCE ? sources : destinations;
 
-/** Whether the command is executed by itself, is refused, or waits for the customer's choice. */
+/** Whether the command is executed at once, is refused, or waits for the customer's choice. */
 export const decide = (command: Command): 'follow' | 'refuse' | 'wait' => {
   if (candidatesOf(command).length !== 1 && command.action !== TRANSFER) return 'wait';
   return isPossible(command) ? 'follow' : 'refuse';

@@ -3,7 +3,7 @@ import { files } from '@/platform/files';
 import { recorder } from '@/platform/recorder';
 import type { Recording } from '@/platform/recorder/types';
 
-/** By then the sheet has opened. */
+/** The time that the sheet needs to open. */
 const START_DELAY_MS = 500;
 export const LONGEST_SECONDS = 10;
 

@@ -33,7 +33,7 @@ interface Page {
   setWidgetData: () => Thunk<unknown>;
 }
 
-/** What Home has read shows the former choice. */
+/** Has Home load its cards or deposits again: those in the store still follow the former choice. */
 const outdated = (flag: typeof getCardFlag | typeof getDepositFlag) => (): Thunk => (dispatch) => {
   changes.note();
   dispatch(flag());
@@ -97,7 +97,8 @@ export const SortEachWidget = ({ route }: ScreenProps<'sortEachWidget'>) => {
     const userConfig = { size: WIDGET_SIZES.large, choice: idsOf(chosen) };
     await WidgetsApi.changeUserConfig(id, { userConfig });
     dispatch(setWidgetUserConfig(widgetName, userConfig));
-    // The choice is saved. If its data don't come now, Home asks for them, and says so if they don't come at all.
+    // The choice is saved by now. If the widget's data can't be loaded here, Home loads them itself, and shows an error
+    // if that fails too.
     await Promise.resolve(quietly(() => dispatch(setWidgetData()))).catch(reportUnlessTold);
     return true;
   };

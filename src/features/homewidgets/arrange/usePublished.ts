@@ -5,8 +5,8 @@ import { useAppDispatch } from '@/core/statestore/store';
 import type { SortRow } from '@/core/types/widget';
 
 /**
- * Writes the chosen rows to the store, from which they are saved. Again on focus, since a page opened above may have
- * written its own.
+ * Writes the chosen rows to the store, from which they are saved. They are written again whenever the page gets the
+ * focus, since a page that was opened above it may have written its own rows.
  */
 export function usePublished(chosen: SortRow[]) {
   const dispatch = useAppDispatch();

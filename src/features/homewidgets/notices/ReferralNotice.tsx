@@ -19,7 +19,7 @@ export const ReferralNotice = () => {
   };
   return (
     <>
-      {/* The sheet stays: the code that was typed there may have to be sent again. */}
+      {/* The sheet stays mounted: the code that was typed there may have to be sent again. */}
       {!isInDoubt && (
         <HotBar
           iconName="Gift"

@@ -6,7 +6,10 @@ import { getMoney } from '@/core/util/money';
 import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-/** The first thing on its page: the button is always in view, and must not be reached before the price. */
+/**
+ * Has to be the first thing on its page. The page's button is always in view, and the customer must see the price
+ * before pressing it.
+ */
 export const FeeNote = ({ name }: { name: string }) => {
   const tomans = useAppSelector((state) => state.app.offencesWage);
   return (

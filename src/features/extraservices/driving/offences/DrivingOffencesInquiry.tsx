@@ -39,7 +39,8 @@ export const DrivingOffencesInquiry = ({ route }: ScreenProps<'drivingOffencesIn
       onAnswered: (answer, replaceForm) => replaceForm(ROUTE_NAMES.drivingOffencesList, offenceListOf(answer, body)),
     });
     if (outcome !== 'unknown') return;
-    // Closing the warning uncovers this form, where one press might take the fee again.
+    // When the customer closes the warning, this form is in front again. The deposit has to be chosen anew, so that one
+    // hasty press can't take the fee a second time.
     payer.choose(undefined);
     setSubmitted(false);
   };

@@ -15,7 +15,10 @@ import { inDoubt } from './paidOffences';
 
 const resultOf = ({ status }: ReceiptRecord) => outcomeOf(status) ?? 'SUCCESS';
 
-/** Calls `remember` with what the device keeps of the bill: its id once it is paid, or that this is in doubt. */
+/**
+ * Pays an offence. Afterwards `remember` gets the entry that the device stores: the id of the bill if it is paid, or
+ * the mark that it may have been paid.
+ */
 export async function payDrivingOffences(
   { price, billId, paymentId }: OffenceBill,
   account: string,
@@ -39,7 +42,7 @@ export async function payDrivingOffences(
         });
     },
   });
-  // Whoever has signed in meanwhile has paid nothing.
+  // If another customer has signed in meanwhile, the payment must not be stored as theirs.
   if (session.customer() !== payer) return;
   // Not in `onAnswered`, which isn't called when the receipt's screen can't be loaded.
   const result = verdict.outcome === 'answered' ? resultOf(verdict.answer) : verdict.outcome;

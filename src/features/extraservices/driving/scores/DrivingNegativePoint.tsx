@@ -48,7 +48,8 @@ export const DrivingNegativePoint = ({ route }: ScreenProps<'drivingNegativePoin
       },
     });
     if (outcome !== 'answered' && outcome !== 'unknown') return;
-    // Closing the result, or the warning, uncovers this form, where one press would take the fee again.
+    // When the customer closes the result or the warning, this form is in front again. The deposit has to be chosen
+    // anew, so that one hasty press can't take the fee a second time.
     payer.choose(undefined);
     setSubmitted(false);
   };

@@ -2,7 +2,7 @@ import type { ReactNode, RefObject } from 'react';
 import { Button, TitledSheet, type SheetHandle } from '@/components';
 import { Colors } from '@/theme/colors';
 
-/** Not a percentage of the screen: on a short one the button would cover the result. */
+/** A fixed height: with a percentage of the screen, the button would cover the result on a short screen. */
 const HEIGHT = 400;
 
 interface Props {

@@ -2,7 +2,7 @@ import { persianNumberToEnglish } from '@/core/util/digits';
 import { Colors } from '@/theme/colors';
 import type { Score } from '../api';
 
-/** Empty only if the bank has sent no score: 0 is one. */
+/** The score as a text. It is empty if the bank has sent none; 0 is a score. */
 export const scoreText = (score: Score) => String(score ?? '').trim();
 
 const colorOf = (score: number) => {

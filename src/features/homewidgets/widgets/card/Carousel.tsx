@@ -23,7 +23,7 @@ export const Carousel = ({ children }: { children: ReactNode }) => (
   </SidewaysScroll>
 );
 
-/** Its width is what the last card leaves of the screen. */
+/** The tile after the last card, which adds a card. It fills the width that this card leaves on the screen. */
 export const AddTile = ({ onPress }: { onPress: () => void }) => (
   <Press
     onPress={onPress}

@@ -57,7 +57,7 @@ export const KuknosTemplate = ({ data, getData, onWidgetPress, widgetID }: Widge
       backgroundColor: Colors.primary,
       cacheEnabled: true,
       onMessage,
-      // Only after the save: a load that ended first would lack the tokens of the new wallet.
+      // The new wallet's key has to be saved first: data that were loaded before would lack its tokens.
       customMethods: () => void saving.current.then(() => getData()),
     });
   };

@@ -68,7 +68,7 @@ const TopAccountTemplate = ({ data }: WidgetContent<DestinationOwner[]>) => {
     <View style={[Common.cardContainer, styles.card]}>
       <SidewaysScroll bounces={false}>
         {holders.map((holder, index) => (
-          // The key holds the name, so that after a reload an open menu can't show another person's numbers.
+          // The key contains the name, so that after a reload an open menu can't show another person's numbers.
           <Holder key={`${index}-${holder.owner}`} {...holder} />
         ))}
       </SidewaysScroll>
