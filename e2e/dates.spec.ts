@@ -39,7 +39,7 @@ test('the keyboard leads through years and months', async ({ page }) => {
   await press('Enter');
   await expect(page.getByRole('radio', { name: '1399' })).toBeVisible();
   await expect(page.getByRole('radio', { name: '1398' })).toHaveCount(0);
-  // To the second year of the second row, and then to the seventh month.
+  // The keys move to the second year of the second row, and then to the seventh month.
   await press('ArrowLeft', 'ArrowLeft', 'ArrowDown', 'Enter');
   await expect(page.getByRole('radio', { name: 'مهر 1405' })).toBeVisible();
   await press('ArrowLeft', 'ArrowDown', 'ArrowDown', 'Enter');

@@ -10,7 +10,7 @@ export type Device = {
   ip: string;
   enabledDate: number;
   lastLoginDate: number;
-  /** What the app has told about the device. The bank stores it unchanged. */
+  /** What the app has sent about the device, such as its model and its version. */
   facts: Record<string, unknown>;
 };
 

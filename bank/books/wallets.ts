@@ -31,7 +31,7 @@ export const terminalsOf = perCustomer<Terminal[]>(() => []);
 
 export const idOf = ({ account }: Wallet) => account.accountNumber;
 
-/** Closed wallets stay in the customer's list, and count nowhere else. */
+/** Closed wallets are still shown in the customer's list. Everywhere else they are left out. */
 export const openWalletsOf = (customer: Customer) => walletsOf(customer).filter(({ state }) => state !== 'INACTIVE');
 
 export const walletAt = (terminal: Terminal) =>

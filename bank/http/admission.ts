@@ -38,10 +38,10 @@ const BAD_SIGNATURE = new Refusal(
   'امضای این دستگاه درست نیست. دوباره وارد شوید.',
 );
 
-/** For customers who have confirmed their mobile number. They needn't have typed their password yet. */
+/** Makes routes for customers who have confirmed their mobile number. They needn't have typed their password yet. */
 export const forPhones = tableFor<SignedIn>((call, handle) => confirmed(call, sessionOf(call), handle));
 
-/** For customers who have signed in. */
+/** Makes routes for customers who have signed in. */
 export const forCustomers = tableFor<SignedIn>((call, handle) => {
   const session = sessionOf(call);
   if (!session.passwordGiven) throw NO_PASSWORD;

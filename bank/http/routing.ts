@@ -56,7 +56,7 @@ export const tableFor =
         admit(call, (request) => table[name]({ ...request, params })),
     }));
 
-/** Requests that need no sign-in. */
+/** Makes routes that need no sign-in. */
 export const forAnyone = tableFor((call, handle) => handle(call));
 
 const segments = (path: string) => path.split('/').slice(1);

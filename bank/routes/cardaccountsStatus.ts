@@ -11,7 +11,7 @@ const NOT_MADE = new Refusal(400, 'CARD_NOT_ISSUED', 'کارت صادر نشده
 const WRONG_NUMBER = new Refusal(400, 'INVALID_CARD_NUMBER', 'شماره کارت نادرست', 'این شماره با کارت شما یکی نیست.');
 const WRONG_WAY = new Refusal(400, 'INVALID_ACTIVATION_TYPE', 'روش نادرست', 'رمز پویا تنها با پیامک فعال می‌شود.');
 
-/** One of our own cards that can still be used or activated. */
+/** One of this bank's cards that can still be used or activated. */
 function livingCard(request: SignedIn, id: string) {
   const card = ownCard(request, id);
   if (!card.own) throw FOREIGN;

@@ -19,8 +19,8 @@ const WIDTH = 896;
 const painted = new Map<string, Promise<Buffer>>();
 
 /**
- * Makes a PNG, because phones can't show SVG as an image. The library is loaded only when it is needed, because it
- * would slow down every start of the bank.
+ * Makes a PNG, because phones can't show SVG as an image. `sharp` is loaded only when it is needed, because it would
+ * slow down every start of the bank.
  */
 const paint = async (svg: string) => {
   const { default: sharp } = await import('sharp');

@@ -6,12 +6,12 @@ const DPI = 200;
 const MARGIN = 80;
 
 function pageOf(text: string) {
-  // The library is loaded for the first receipt, so that it doesn't slow down every start of the bank.
+  // `sharp` is loaded for the first receipt, so that it doesn't slow down every start of the bank.
   const sharp = require('sharp') as typeof Sharp;
   return sharp({ text: { text: escape(text), font: 'Vazirmatn', fontfile: FONT, dpi: DPI, spacing: 24 } })
     .extend({ top: MARGIN, bottom: MARGIN, left: MARGIN, right: MARGIN, background: '#000' })
     .greyscale()
-    .negate(); // The library returns white text on black.
+    .negate(); // `sharp` returns white text on black.
 }
 
 /** A page of Persian text as a picture, like a scanned one. */
@@ -34,7 +34,7 @@ export async function pdfOf(text: string): Promise<Buffer> {
   ]);
 }
 
-/** The library reads the text as markup, so these characters must be escaped. */
+/** `sharp` reads the text as markup, so these characters must be escaped. */
 const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
 
 /** Writes the objects one after the other, then the table that says where each begins. */

@@ -6,8 +6,8 @@ const PIXELS_PER_MODULE = 8;
 const QUIET_ZONE = 4;
 
 /**
- * A text as a QR code, in the format that the app expects for pictures. The library's own PNG writer can't be used,
- * because it is asynchronous and the receipts aren't.
+ * A text as a QR code, in the format that the app expects for pictures. The PNG writer of the `qrcode` library can't be
+ * used, because it is asynchronous and the receipts aren't.
  */
 export function qrPicture(text: string): { mimeType: 'image/png'; data: string } {
   const { modules } = create(text);

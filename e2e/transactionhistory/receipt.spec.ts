@@ -184,7 +184,7 @@ test('tags are made once, saved three at most, and taken back when the bank refu
   await save();
   await expect.poll(() => bank.steer.requestsTo('POST /transactions/:id/tag').at(-1)?.status).toBe(500);
 
-  // The same tag filters the history again after a reset.
+  // A tag must filter the history again after the filter has been reset.
   const tagInForce = () => bank.steer.requestsTo('GET /transactions/tavoro').at(-1)?.query['tagNames[0]'];
   await button(page, 'اجاره').click();
   await expect.poll(tagInForce).toBe('اجاره');

@@ -15,7 +15,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 
 export interface BalanceEntry {
   title: string;
-  /** Rials. An entry whose amount the bank doesn't tell is left out. */
+  /** In rials. An entry without an amount isn't shown. */
   amount?: number | null;
   color: string;
 }

@@ -41,8 +41,8 @@ interface Props extends ActionValues {
 }
 
 /**
- * The actions for an account or a card, side by side. Further properties are the values that the items refer to by
- * name.
+ * The actions for an account or a card, side by side. Any other property is a value to which the items can refer by its
+ * name, such as the card's number.
  */
 export const HorizontalMenu = ({
   menus,

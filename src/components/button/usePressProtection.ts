@@ -8,8 +8,7 @@ const REST_MS = 300;
 /**
  * Handles the press of a form's button: once for several quick presses, only when the form is valid, and not again
  * before the action has ended. The newest validation and action are called, so what was typed meanwhile counts. If the
- * customer closes the sheet, leaves the page or does something that disables the button in that moment, the press is
- * dropped.
+ * customer closes the sheet, leaves the page or disables the button before the press is handled, the press is dropped.
  */
 export function usePressProtection(onSubmit?: () => unknown, checkValidation?: () => boolean, disabled = false) {
   const wait = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -25,7 +25,7 @@ export function documentArea({ width, height }: Pick<Photo, 'width' | 'height'>)
   };
 }
 
-/** The library's types for browsers declare its module as a class, though it is an instance there too. */
+/** expo-image-manipulator's types for browsers declare its module as a class, though it is an instance there too. */
 type Manipulator = { manipulate(uri: string): ImageManipulatorContext };
 
 /**
@@ -39,7 +39,7 @@ export async function cutToDocument(photo: Photo): Promise<string> {
     context.crop(documentArea(photo));
     context.resize({ width: DOCUMENT_WIDTH, height: DOCUMENT_HEIGHT });
     const image = await context.renderAsync();
-    // In a browser the library makes one more copy of the photo, and never releases it.
+    // In a browser expo-image-manipulator makes one more copy of the photo, and never releases it.
     if ('uri' in image && typeof image.uri === 'string') files.discard(image.uri);
     const { uri } = await image.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
     context.release();

@@ -16,7 +16,9 @@ interface Sizes {
 }
 
 interface Props extends Sizes {
-  /** From `findBankCardPattern`. Sizes in it override the properties. */
+  /**
+   * The bank's design, from `findBankCardPattern`. If it has sizes, they override those of this component's properties.
+   */
   bankInfo: CardFace & Sizes;
   pan: string;
   /** Shown below the number: the card's owner or its title. */

@@ -1,4 +1,4 @@
 import type { PressedAt } from './pressedAt.types';
 
-// The library's text field for browsers has no `onPress`.
+// React Native Web's text field has no `onPress`.
 export const pressedAt: PressedAt = (listener) => ({ onClick: ({ nativeEvent }) => listener(nativeEvent.offsetX) });

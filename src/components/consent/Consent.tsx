@@ -6,7 +6,7 @@ import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { DefaultCheckBox } from './DefaultCheckBox';
 
-/** What the callbacks get. Callers read `selected`, the new state. */
+/** What the callbacks get. Only `selected`, the new state, is of use to screens. */
 export interface ConsentItem {
   name: 'test';
   selected: boolean;

@@ -7,7 +7,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { Consent, type ConsentProps } from './Consent';
 
 interface Props extends ConsentProps {
-  /** The fund's articles and its prospectus. */
+  /** The addresses of the fund's articles and of its prospectus. */
   urls?: { baseConsentUrl?: string; prospectConsentUrl?: string };
   backgroundColor?: string;
 }

@@ -13,7 +13,7 @@ interface Props {
   /** The initial text. */
   titleValue?: string;
   maxLength?: number;
-  /** Called with the trimmed text: the initial one, and each change. */
+  /** Called with the trimmed text, on mount and after each change. */
   getTitle?: (text: string) => void;
 }
 

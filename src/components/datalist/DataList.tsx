@@ -39,7 +39,7 @@ interface Props<Item extends DataListRow> {
   titleFontSize?: number;
   subTitleFontSize?: number;
   iconSize?: number;
-  /** The flex values of the texts, and of `template` and icon. */
+  /** The flex values of a row's two parts: the texts, and `template` with the icon. */
   firstSection?: number;
   secondSection?: number;
   tourKey?: string;

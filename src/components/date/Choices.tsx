@@ -15,7 +15,9 @@ interface Props {
   columns: number;
   offset: number;
   choices: Choice[];
-  /** The selected day or month. Its month and its year are marked too. */
+  /**
+   * The selected day or month. On the pages of months and of years, the month and the year that contain it are marked.
+   */
   chosen: string | undefined;
   first: string | undefined;
   last: string | undefined;

@@ -31,8 +31,8 @@ const LONGEST_SHOWN = 25;
 const run = (item: ActionItem) => runAction(item, undefined);
 
 /**
- * The contents of a sheet with further actions for a card, an account or a receipt. Further properties are the values
- * that the items refer to by name.
+ * The contents of a sheet with further actions for a card, an account or a receipt. Any other property is a value to
+ * which the items can refer by its name, such as the card's number.
  */
 export const CardActions = ({
   mainActions = [],

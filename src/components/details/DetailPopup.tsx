@@ -41,8 +41,8 @@ const colorsOf = (card: string) => findSubPattern(card.slice(0, 6), card[6], car
 const thin = { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall } as const;
 
 /**
- * An overview of a card or an account, with its actions. Further properties are the values that the items refer to by
- * name.
+ * An overview of a card or an account, with its actions. Any other property is a value to which the items can refer by
+ * its name, such as the IBAN.
  */
 export const DetailPopup = (props: Props) => {
   const {

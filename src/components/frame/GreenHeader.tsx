@@ -44,7 +44,7 @@ interface Props {
   backgroundColor?: string;
   writingDirection?: 'rtl' | 'ltr';
   height?: number;
-  /** Replaces everything above with custom contents. */
+  /** Custom contents, in place of the title and the buttons. */
   children?: ReactNode;
 }
 

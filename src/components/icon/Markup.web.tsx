@@ -13,7 +13,7 @@ const pictureOf = (markup: string, colours: Pick<MarkupProps, 'fill' | 'stroke'>
       svg,
     ),
   );
-  // With just "utf8" the library would encode the SVG a second time.
+  // If the address said just "utf8", React Native Web would encode the SVG a second time.
   return `data:image/svg+xml;charset=utf-8,${encodeURIComponent(coloured)}`;
 };
 

@@ -75,8 +75,8 @@ const MemoRow = memo(
   (before, after) => before.entry === after.entry && before.contacts === after.contacts && before.left === after.left,
 ) as typeof PlainRow;
 
-// Can handle scroll events that drive an animation natively, without JavaScript. React Native's own `Animated.FlatList`
-// has a type that doesn't fit these rows.
+// A list whose scroll events can drive an animation natively, without JavaScript. React Native's own
+// `Animated.FlatList` has a type that doesn't fit these rows.
 const ScrollingList = Animated.createAnimatedComponent(FlatList) as unknown as typeof FlatList;
 
 const byPosition = (_: unknown, index: number) => String(index);

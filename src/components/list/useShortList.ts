@@ -15,7 +15,7 @@ export function useShortList(rows: readonly unknown[], reachEnd: (() => void) | 
   const [shortHeight, setShortHeight] = useState(0);
   const askedAfter = useRef<unknown>(undefined);
 
-  // Only once for the same rows, so that a page that fails isn't requested again and again.
+  // Requests a page only once for the same rows, so that a page that fails isn't requested again and again.
   const ask = useEffectEvent(() => {
     // Since the timer was set, more rows may have arrived, whose height may not have been measured yet.
     if (askedAfter.current === rows || heights.current.rowCount !== rows.length || !isShort(heights.current)) return;

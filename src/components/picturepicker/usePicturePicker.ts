@@ -21,8 +21,9 @@ interface Options {
 }
 
 /**
- * Pictures from the library or the camera. `pick` returns an empty array if the customer cancels, if it fails (the
- * customer is told), while a picker is already open, and if the screen has been unmounted meanwhile.
+ * Lets the customer pick pictures from the photo library or take them with the camera. `pick` returns an empty array if
+ * the customer cancels, if it fails (the customer is told), while a picker is already open, and if the screen has been
+ * unmounted meanwhile.
  */
 export function usePicturePicker({ quietCamera = false }: Options = {}) {
   const isMounted = useIsMounted();

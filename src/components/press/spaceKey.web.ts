@@ -3,7 +3,7 @@ import type { MenuKey, SpaceKey } from './spaceKey.types';
 
 const CHOICES = ['switch', 'checkbox', 'radio'];
 
-/** The library handles the space key for buttons only. On a switch or a checkbox it would scroll the page. */
+/** React Native Web handles the space key for buttons only. On a switch or a checkbox it would scroll the page. */
 export const spaceKey: SpaceKey = (role = '', press) =>
   CHOICES.includes(role)
     ? {
@@ -15,7 +15,7 @@ export const spaceKey: SpaceKey = (role = '', press) =>
       }
     : {};
 
-/** A long press with a finger fires this event too, but the library has already handled that one. */
+/** A long press with a finger fires this event too, but React Native Web has already handled that press. */
 export const menuKey: MenuKey = (longPress) => ({
   onContextMenu: (event: MouseEvent) => {
     if (event.isDefaultPrevented()) return;

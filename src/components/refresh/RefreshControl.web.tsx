@@ -9,7 +9,10 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { followPulls } from './pulls';
 
 const SIZE = 40;
-/** The spinner's position while the page is loading. The customer must pull it down as far to start a refresh. */
+/**
+ * The spinner's position while the page is loading. To start a refresh, the customer must pull it down at least this
+ * far.
+ */
 const REST = SIZE + SPACE_AROUND.medium;
 
 /** The styles that place the scroll view in its parent. They are moved to the box around it. */

@@ -72,7 +72,7 @@ interface LineProps {
   children?: ReactNode;
   /** Shown at the other end of the line. */
   end?: ReactNode;
-  /** Moves `end` to the next line if there isn't enough space. Otherwise the beginning is cut. */
+  /** Moves `end` to the next line if there isn't enough space. Otherwise the beginning of the line gets narrower. */
   wraps?: boolean;
   style?: StyleProp<ViewStyle>;
 }

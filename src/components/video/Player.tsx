@@ -19,7 +19,7 @@ export const Player = ({ uri, playing, onRest, style }: PlayerProps) => {
     if (playing) player.play();
   }, [player, playing]);
 
-  // The library's types describe another player for browsers, which don't use this file.
+  // expo-video's types expect the player for browsers, which don't use this file.
   const own = player as ComponentProps<typeof VideoView>['player'];
   return <VideoView player={own} nativeControls={false} contentFit="cover" surfaceType="textureView" style={style} />;
 };

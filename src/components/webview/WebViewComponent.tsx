@@ -44,7 +44,7 @@ const OpenPage = ({
   );
 };
 
-// A screen stays mounted under the next one.
+// A screen stays mounted under the next one, but its web page must not.
 const WhileFocused = (props: Props) => useIsFocused() && <OpenPage {...props} />;
 
 /**

@@ -26,8 +26,8 @@ const TAP_REACH = 10;
 const TAP_SCALE = 2.5;
 
 /**
- * The picture's position and size during a gesture. Like all positions in `zoom`, it is measured from the centre of the
- * box.
+ * The picture's position and size during a gesture. Like all positions in `zoom.ts`, it is measured from the centre of
+ * the box.
  */
 class Picture {
   readonly scale = new Animated.Value(1);
