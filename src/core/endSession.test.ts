@@ -33,7 +33,7 @@ const NOT_FORGOTTEN = [
 const NOTHING = { name: '', records: NOT_FORGOTTEN, hasFiles: false, followsLink: false };
 const EVERYTHING = { name: 'سارا', records: Object.keys(KEYS).sort(), hasFiles: true, followsLink: true };
 
-/** What the next sign-in finds of a customer after `leave`. */
+/** What is still there of a customer when somebody signs in after `leave`. */
 const foundAfter = async (customer: object, leave: () => void) => {
   const followLink = jest.fn();
   jest.mocked(files.discardLeftovers).mockClear();

@@ -73,10 +73,13 @@ export const session = {
   customerCount: () => customerCount,
   /** Rises with every `requireSignIn`. Compare it before and after a wait to learn whether the sign-in is the same. */
   signInCount: () => signInCount,
-  /** After every sign-in and every unlock. Returns the function that unsubscribes. */
+  /** Calls back after every sign-in and every unlock. Returns the function that unsubscribes. */
   onOpened: opened.subscribe,
-  /** Returns the function that unsubscribes. */
+  /** Calls back when the app is locked. Returns the function that unsubscribes. */
   onLocked: locked.subscribe,
-  /** For customer data kept outside the store. Returns the function that unsubscribes. */
+  /**
+   * Calls back when a customer is forgotten, for data about them outside the store. Returns the function that
+   * unsubscribes.
+   */
   onCustomerForgotten: forgotten.subscribe,
 };

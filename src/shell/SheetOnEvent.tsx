@@ -22,7 +22,7 @@ interface Props<Payload> {
   onFail: (payload: Payload) => void;
 }
 
-/** Listens from the start; the sheet's code is loaded with its first event. */
+/** Opens a sheet at each of its events. The sheet's code is loaded with the first event. */
 export const SheetOnEvent = <Payload,>({ listen, load, onFail }: Props<Payload>) => {
   const [shown, setShown] = useState<{ Sheet: ComponentType<SheetOfEvent<Payload>>; opening: Opening<Payload> }>();
 

@@ -28,7 +28,7 @@ export function useOwnAccount(account: Card | DepositDetail) {
   const avatarId = useAppSelector((state) => state.user.avatarId);
   const websiteUrl = useAppSelector((state) => state.app.websiteUrl);
   const identity = identityOf(account);
-  // A new object at each press, by which the Transfer tab tells a second press from the first.
+  // Makes a new object at each press, because the Transfer tab recognises a second press by that.
   const createContactObj = () => ({ ...account, ...identity, avatarId });
 
   return {

@@ -19,8 +19,8 @@ const TRANSFER = 'TabScreens/Transfer';
 const PAYMENTS = 'TabScreens/Wallet';
 
 /**
- * The bank's links carry no parameters. For each screen that needs some, the page on which the customer chooses them;
- * a type error tells when one is missing.
+ * The bank's links carry no parameters. For each screen that needs some, this table names the page on which the
+ * customer chooses them. A missing entry is a type error.
  */
 const INSTEAD: Record<NeedsParams, Path> & Partial<Record<RouteName, Path>> = {
   amount: TRANSFER,

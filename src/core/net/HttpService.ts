@@ -20,7 +20,7 @@ export type { RequestOptions } from './request';
 const proofs = async (call: Call, typedCode: string | undefined): Promise<HttpRequest['headers']> => {
   const { accessToken, nationalCode } = (await readSignIn()) ?? {};
   const customer = session.customer();
-  // The tabs of a browser share the stored record, and somebody else may have signed in on another.
+  // All tabs of a browser share the stored record, and somebody else may have signed in in another tab.
   if (customer !== undefined && customer !== nationalCode) {
     endSession(ROUTE_NAMES.splash);
     throw new NotSentError('The stored sign-in is no longer that of this customer.', 'sessionClosed');
@@ -46,7 +46,7 @@ interface Attempt {
   isWanted: () => boolean;
   /** The code typed for the first attempt, which may still be valid at the second. */
   typedCode?: string;
-  /** What a 401 leads to. */
+  /** What to do when the bank refuses the access token (401). */
   ifTokenRefused: 'renew' | 'tell' | 'keep quiet';
 }
 
@@ -123,8 +123,8 @@ const sendOtpOfPayment: SendOtp = (otpType, body) =>
 
 const refreshToken = (token: string) => {
   const body = { grantType: 'refresh_token', refreshToken: token, clientId: 'mobile' };
-  // A 401 to the renewal must not start a renewal, which would wait for this one for ever.
-  // A refresh token works only once, so the new tokens must be stored, however late they come.
+  // A 401 to this request must not start another renewal, which would wait for this one for ever. A refresh token works
+  // only once, so the new tokens must be stored, however late they come.
   return request<Tokens>({ method: 'POST', path: TOKEN, body, options: { outlivesSignIn: true } }, 'keep quiet');
 };
 
@@ -139,9 +139,9 @@ const withoutBody =
     request<Data>({ method, path, options, isQuiet: method === 'GET' && isAskedQuietly() });
 
 /**
- * The one way to the bank's server: API objects call it, nobody else touches the network. It asks for one-time codes,
- * signs, renews tokens and tells the customer of failures; a caller catches one only to update its own screen.
- * Whatever moves money goes through `sendMoney` instead.
+ * The only way to the bank's server: API objects call it, and nothing else uses the network. It asks for one-time
+ * codes, signs requests, renews tokens and tells the customer of failures. Callers catch a failure only to update their
+ * own screen. Whatever moves money goes through `sendMoney` instead.
  */
 export const HttpService = {
   get: withoutBody('GET'),

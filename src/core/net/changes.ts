@@ -29,8 +29,8 @@ export const changes = {
     return (askedAt.get(record) ?? now) < now;
   },
   /**
-   * A copy of a record with what the bank has just accepted, to be made when `changing` has answered: that change
-   * doesn't outdate it, but an earlier one still does.
+   * Copies a record and adds what the bank has just accepted. Call it when `changing` has resolved: that change doesn't
+   * outdate the copy, but an earlier one still does.
    */
   amended: <Value extends object>(record: Value, fields: Partial<Value>): Value => {
     const copy = { ...record, ...fields };
@@ -46,7 +46,8 @@ export const noteDoubt = (error: unknown): never => {
 };
 
 /**
- * For a request after which other pages must load again, even if only its answer was lost. Wrap it in the API object.
+ * For a request after which other pages must load again, whether its answer arrives or is lost. API objects wrap it in
+ * this.
  */
 export const changing = async <Answer>(request: Promise<HttpResponse<Answer>>) => {
   const response = await request.catch(noteDoubt);

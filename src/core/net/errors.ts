@@ -71,6 +71,9 @@ export const isRefusal = (error: HttpError) => {
   return status >= 400 && status < 500 && status !== 408 && Boolean(code || title || message);
 };
 
-/** Whether a failed request may have changed something at the bank: it was sent and not refused. Not for payments. */
+/**
+ * Whether a failed request may have changed something at the bank: it was sent and not refused. Payments use
+ * `verdictOn`.
+ */
 export const mayHaveBeenDone = (error: unknown) =>
   error instanceof HttpError && !(error instanceof UnheardError) && !isRefusal(error);

@@ -22,11 +22,13 @@ const callOf = (path: string, body: unknown, { method = 'POST', ...options }: Op
 });
 
 interface RecordOptions<Answer> extends Options {
-  /** Looks for what only the bank's answer holds, because a gateway may send a record too: `{"message":"ok"}`. */
+  /**
+   * Checks for a field that only the bank's answer has, because a gateway may send a record too: `{"message":"ok"}`.
+   */
   proof?: (record: Partial<Answer>) => unknown;
 }
 
-/** For an API object, in place of `HttpService.post`. The bank answers it with a record. */
+/** For an order that the bank answers with a record. API objects use it in place of `HttpService.post`. */
 export const moneyOrder = <Answer extends object>(
   path: string,
   body?: unknown,
@@ -53,7 +55,10 @@ const isDoubtful = (record: { status?: unknown; error?: unknown; success?: unkno
   Number(record.status) >= 400 ||
   Object.keys(record).join() === 'message';
 
-/** A `moneyOrder` whose answer has no field that proves its success, so even an empty answer is one. */
+/**
+ * For an order whose answer has no field that proves its success. So every answer counts, even an empty one, unless it
+ * tells of a failure.
+ */
 export const moneyOrderWithoutAnswer = (path: string, body?: unknown, options: Options = {}): MoneyOrder<unknown> => ({
   call: callOf(path, body, options),
   isAnswer: (data): data is unknown => !(isRecord(data) && isDoubtful(data)),

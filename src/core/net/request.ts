@@ -40,7 +40,7 @@ export interface Payment {
 
 const JSON_TYPE = 'application/json';
 
-/** A form with these texts and files (src/platform/files); what is absent stays out. */
+/** A form with these texts and files (src/platform/files). Null and undefined are left out. */
 export const formOf = (fields: object) => {
   const parts = new FormData();
   for (const [name, value] of Object.entries(fields))

@@ -16,7 +16,7 @@ export interface AllSources {
 export const transferCalls = {
   getDestinations: (params: { amount: number }) => HttpService.get<DestinationOwner[]>(GET_DESTINATIONS, { params }),
 
-  /** Deposits, and for "ALL" cards too. */
+  /** The accounts that can pay: deposits, and with "ALL" cards too. */
   getResource: <Type extends SourceType | 'ALL'>(type: Type) =>
     HttpService.get<Type extends 'ALL' ? AllSources : ListPair<Deposit>>(pathTo(GET_RESOURCES, type)),
 };

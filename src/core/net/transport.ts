@@ -13,7 +13,7 @@ export interface HttpRequest {
 
 export interface HttpResponse<Data = unknown> {
   status: number;
-  /** Names in lower case. */
+  /** The header names are in lower case. */
   headers: Record<string, string>;
   data: Data;
 }

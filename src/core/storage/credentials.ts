@@ -24,7 +24,10 @@ export const storePassword = async (code: string, password: string) =>
 const plain = async (stored: string, passphrase: string) =>
   stored.startsWith(ENCIPHERED) ? decrypt(stored, passphrase) : stored;
 
-/** Shows the biometric prompt. False without an entry, after a refused prompt, or if the entry can't be decrypted. */
+/**
+ * Shows the biometric prompt and resolves with the stored entry. Resolves with false if there is none, if the customer
+ * refuses the prompt, or if the entry can't be decrypted.
+ */
 export const retrievePassword = async (code: string) => {
   const stored = await getLoginInternetCredentials(generateServiceTag(code));
   if (!stored) return false;

@@ -44,7 +44,7 @@ const read = async (service: string, prompt: Prompt | undefined, isSignIn: boole
 export const setInternetCredentials = (service: string, credentials: Credentials, options = KEYCHAIN_OPTIONS) =>
   keychain.set(service, credentials, { guarded: options.guarded === true }).catch(() => undefined);
 
-/** The entry, false when there is none, undefined when it couldn't be read. */
+/** Resolves with the entry; with false if there is none, with undefined if it couldn't be read. */
 export const getInternetCredentials = (service: string, options = KEYCHAIN_OPTIONS) =>
   read(service, options.guarded ? AUTHENTICATION_PROMPT : undefined, false);
 

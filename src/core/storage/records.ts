@@ -8,7 +8,7 @@ export type StoredRecord = { [field: string]: Json | undefined };
 const isRecord = (value: unknown): value is StoredRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-// Computed for each use and stored nowhere.
+// The passphrase is computed whenever it is needed, and stored nowhere.
 const passphrase = async () => `${device.applicationName}_${await device.id()}`;
 
 /** Encrypts or decrypts the record's own texts; flags, numbers, lists and nested records are stored readable. */

@@ -2,7 +2,7 @@ import type { CardStatus, SELVANE_TYPE_CARD } from '../constants/cards';
 import type { ValueOf } from '../constants/valueOf';
 import type { Bank, Branch, Id, ListPair } from './common';
 
-/** In a list, a card lacks the fields below `owner`. */
+/** The cards in a list have only the fields up to `owner`. */
 export interface Card {
   id: Id;
   pan: string;
@@ -11,7 +11,7 @@ export interface Card {
   status?: { name?: CardStatus };
   bank?: Bank;
   currentBalance?: number | null;
-  /** Two digits each, of the Jalali calendar. */
+  /** Each has two digits, in the Jalali calendar. */
   expireMonth?: string;
   expireYear?: string;
   /** Belongs to the bank's loyalty plan. */

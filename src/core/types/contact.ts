@@ -10,7 +10,7 @@ export interface Contact {
   /** Digits only; an IBAN may come without its "IR". */
   number: string;
   contactType: ContactType;
-  /** Kind of bill: "BILL_" and its type. */
+  /** The kind of a bill, for example "BILL_WATER". */
   subType?: string;
   bank?: Bank;
   avatarId?: Id | null;

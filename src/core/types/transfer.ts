@@ -12,7 +12,7 @@ export interface TransferSource {
    * says.
    */
   info: Partial<Omit<Card, 'status'> & Omit<Deposit, 'status'>> & { status?: Card['status'] | Deposit['status'] };
-  /** "DEPOSIT" also for a card of this bank that carries its deposit's number. */
+  /** A card of this bank is a "DEPOSIT" too, if its deposit's number is known. */
   type: 'CARD' | 'DEPOSIT';
   avatarId?: Id | null;
   /** Only for a card made from a past transaction; others have these fields in `info`. */

@@ -8,7 +8,7 @@ export interface Referral {
   giftReceivedCount?: number;
 }
 
-/** The signed-in customer, as a sign-in and "who am I" answer. */
+/** The signed-in customer, as the bank describes them at the sign-in and in answer to "who am I". */
 export interface UserRecord {
   avatarId?: Id | null;
   birthdate?: string | null;

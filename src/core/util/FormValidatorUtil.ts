@@ -7,7 +7,8 @@ interface RuleOf<Field extends string> {
   message: string | MessageFunction['message'];
 }
 
-// Declared as methods, whose parameters TypeScript checks less strictly: so a rule can declare its form's own type.
+// `message` and `method` are declared as methods, because TypeScript checks the parameters of methods less strictly
+// than those of functions. So a rule can use the type of its own form.
 interface MessageFunction {
   message(value: string, ...argsAndForm: unknown[]): string;
 }
@@ -36,7 +37,7 @@ export const required = <Field extends string>(field: Field, label: string): Rul
   message: 'الزامی است.',
 });
 
-/** `required` for an entry of a form's table of fields. */
+/** Like `required`, for an entry in a form's table of fields. */
 export const requiredField = <Field extends string>({ name, label }: { name: Field; label: string }) =>
   required(name, label);
 

@@ -37,7 +37,7 @@ const compareEarly = (one: string[], other: string[]) => {
 
 const ours = parse(APP_VERSION);
 
-/** A version that is newer than this app, and the first of its numbers that differs. */
+/** Undefined unless this version is newer than the app. `place` is that of the first number that differs. */
 const newer = (text: string | undefined) => {
   const version = parse(text);
   if (!version || !ours) return undefined;

@@ -52,7 +52,10 @@ function offsetInMinutes(zone: string) {
   return (zone.startsWith('-') ? -1 : 1) * (hours * 60 + minutes);
 }
 
-/** Not left to `Date`: JavaScript engines disagree about texts without a time zone, and some reject "+0330". */
+/**
+ * Doesn't use `Date` to read the text: JavaScript engines disagree about texts without a time zone, and some reject
+ * "+0330".
+ */
 function readText(text: string): Reading | undefined {
   if (/^\d{9,}$/.test(text)) return onLocalClock(Number(text));
   const parts = ISO.exec(text);

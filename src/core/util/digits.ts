@@ -24,7 +24,7 @@ export const checkNumberOnly = (text: string) => /^[0-9]+$/.test(text);
 
 const GROUPS = /(^| )(\+?[0-9۰-۹*]{2,}(?:[ -]+[0-9۰-۹*]{2,})+)(?= |$)/g;
 
-/** In a line that runs from right to left, the groups of a phone or card number would change places. */
+/** Without this, the groups of a phone or card number would change places in a line that runs from right to left. */
 export const keepGroupsInOrder = (text: string) => text.replace(GROUPS, '$1\u2066$2\u2069');
 
 export const hasNumber = (text: string) => /[0-9]/.test(persianNumberToEnglish(text));

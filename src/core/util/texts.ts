@@ -1,4 +1,4 @@
-/** The code in an SMS: the first digits in a row, as many as the code has. */
+/** The code in an SMS: the first `length` digits in a row. */
 export const retrieveVerificationCode = (sms: string | null | undefined, length = 6): string | undefined =>
   new RegExp(`[0-9]{${length}}`).exec(sms ?? '')?.[0];
 

@@ -21,7 +21,10 @@ const TYPES: Partial<Record<string, string>> = {
   webp: 'image/webp',
 };
 
-/** Up to Android 9 the picture picker returns the customer's own photo, not a copy, which must not be deleted. */
+/**
+ * Up to Android 9, the picture picker returns the customer's own photo instead of a copy. That photo must not be
+ * deleted.
+ */
 const isOurs = (uri: string) => os !== 'android' || uri.includes(`/${applicationId}/`);
 
 export const files: Files = {

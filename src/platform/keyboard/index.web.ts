@@ -1,6 +1,7 @@
 import type { Keyboard } from './types';
 
-// Browsers don't report the keyboard, only the visible height of the page. Their own bars are lower than this.
+// Browsers don't report the keyboard, only the visible height of the page. If more than this is hidden, the keyboard
+// hides it: the browser's own bars are lower.
 const LOWEST_KEYBOARD = 120;
 
 export const keyboard: Keyboard = {

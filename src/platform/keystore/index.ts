@@ -6,7 +6,7 @@ const ALGORITHMS = { RSA: 'SHA256withRSA', EC: 'SHA256withECDSA' } as const;
 
 export const keystore: Keystore = {
   generate: async (tag, kind) => {
-    // An iPhone would keep both pairs under the one tag, and sign with either.
+    // Removes the old pair first: an iPhone would keep both pairs under the same tag, and sign with either of them.
     await keystore.remove(tag);
     const pair = await (kind === 'RSA' ? RSAKeychain.generateKeys(tag, 1024) : RSAKeychain.generateEC(tag));
     // On iPhones a failure doesn't throw: it returns a pair without a public key.

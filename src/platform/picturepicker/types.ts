@@ -31,7 +31,10 @@ export class PickError extends Error {
 }
 
 export interface PicturePicker {
-  /** No pictures when the customer cancels; rejects with a `PickError`. Browsers allow it only right after a press. */
+  /**
+   * Resolves with an empty list if the customer cancels. A failure rejects with a `PickError`. Browsers allow it only
+   * right after a press.
+   */
   pick(options: PickOptions): Promise<Picture[]>;
   /** The picture as a PNG in Base64, without a prefix and without line breaks. */
   pngBase64(picture: Picture): Promise<string>;

@@ -6,7 +6,7 @@ export const storage: Storage = {
   set: async (key, text) => localStorage.setItem(key, text),
   remove: async (key) => localStorage.removeItem(key),
   listen: (key, listener) => {
-    // Without a key, everything was removed at once.
+    // An event without a key means that all texts were removed at once.
     const tell = (event: StorageEvent) => (event.key ?? key) === key && listener();
     addEventListener('storage', tell);
     return () => removeEventListener('storage', tell);

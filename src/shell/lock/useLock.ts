@@ -47,7 +47,8 @@ export const useLock = () => {
 
     let secondsAway: (() => number) | undefined;
     const stopListening = appState.listen((state) => {
-      // On iPhones the app becomes inactive before it goes to the background. The absence counts from the first.
+      // On iPhones the app becomes inactive before it goes to the background. The absence begins with the first of the
+      // two.
       if (state !== 'active') secondsAway ??= startCounting();
       else if (secondsAway) {
         const seconds = secondsAway();

@@ -42,8 +42,8 @@ export const PaymentSheets = () => {
     [],
   );
 
-  // A new sign-in closes every sheet. A customer who hasn't confirmed the warning sees it again, to prevent a second
-  // payment.
+  // The warning that each customer still has to confirm. A new sign-in closes every sheet, so the warning is then shown
+  // again, to prevent a second payment.
   const unconfirmed = useRef(new Map<string | undefined, string>()).current;
   const [warning, setWarning] = useState(WARNING);
   const { isRested, restart } = useRest();

@@ -25,7 +25,7 @@ export default function ErrorModalRequest({ opening }: { opening: Opening<Refusa
       indicator={false}
       backHandler={false}
       enablePanDownToClose={false}
-      // Customers who use a keyboard or a screen reader can't close the sheet by a tap beside it.
+      // The button is for customers with a keyboard or a screen reader, who can't close the sheet by a tap beside it.
       footerButtons={<Button buttonLabel="متوجه شدم" onSubmit={close} wrapperStyle={styles.button} />}
     >
       <View style={styles.content}>

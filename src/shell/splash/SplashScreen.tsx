@@ -42,7 +42,7 @@ export const SplashScreen = ({ navigation }: Props) => {
     [facts, isPutOff],
   );
 
-  // Waits for the step's animation, because loading code would slow it down.
+  // Code for later is loaded only after the step's animation, which it would slow down.
   useEffect(() => {
     if (!step) return undefined;
     const timer = setTimeout(() => {

@@ -3,7 +3,7 @@ import * as types from '../actionTypes';
 import type { ClearCustomer } from '../clearCustomer';
 import type { UserInfo, UserState } from './reducer';
 
-/** Fields that are present with no value are cleared; fields that are missing stay. */
+/** A field that is null or undefined is cleared; a field that is missing keeps its value. */
 export const getUserInfo = (payload: UserInfo) => ({ type: types.GET_USER_INFO, payload }) as const;
 
 export const getUserPermissions = (payload: string[]) => ({ type: types.GET_USER_PERMISSIONS, payload }) as const;

@@ -2,7 +2,10 @@ import type { UserRecord } from '../../types/user';
 import type { Thunk } from '../newStore';
 import { getFileToken, getUserInfo, getUserPermissions } from './actions';
 
-/** The signed-in customer, as the bank knows them now. The file token comes with a sign-in and stays until the next. */
+/**
+ * Stores what the bank knows of the signed-in customer. The file token comes only with a sign-in, and stays until the
+ * next.
+ */
 export const initUserData =
   (user: UserRecord, fileToken?: string | null): Thunk =>
   (dispatch) => {

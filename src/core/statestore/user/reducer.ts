@@ -20,7 +20,7 @@ export interface UserState {
   nationalCode: string;
   permissions: string[];
   phoneNumber: string;
-  /** The mobile number belongs to the holder of the national code. No value: the bank hasn't said. */
+  /** Whether the mobile number belongs to the holder of the national code. Undefined if the bank hasn't said. */
   isPhoneNumbersSimilar?: boolean;
   iranianScore: CreditReportFees;
   formattedBirthdate?: string;
@@ -50,7 +50,7 @@ const initialUserState: UserState = {
   iranianScore: {},
 };
 
-/** What a cleared field holds. */
+/** The values that cleared fields get. */
 const cleared: UserState = { ...initialUserState, isPhoneNumbersSimilar: undefined };
 
 const merged = (state: UserState, info: UserInfo): UserState => {

@@ -39,7 +39,9 @@ export const getAvailableWidgets = (payload: WidgetsState['availableWidgets']) =
 export const getMineWidgets = (payload: WidgetsState['mineWidget']) =>
   ({ type: types.GET_MINE_WIDGETS, payload }) as const;
 
-/** What the bank has just saved for one widget. Unlike a new list, it doesn't remount the widgets. */
+/**
+ * Stores the settings that the bank has just saved for one widget. Unlike a new list, this doesn't remount the widgets.
+ */
 export const setWidgetUserConfig = (widget: WidgetType, userConfig: WidgetUserConfig) =>
   ({ type: types.SET_WIDGET_USER_CONFIG, payload: { widget, userConfig } }) as const;
 

@@ -13,7 +13,7 @@ const withoutList = (error: unknown) => {
   return { data: null };
 };
 
-/** The customer's widgets. A list that can't be read doesn't fail the sign-in: Home says so, and asks again. */
+/** Loads the customer's widgets. A list that can't be read doesn't fail the sign-in: Home says that it is missing. */
 export const fetchWidgetListApi = (): Thunk<Promise<void>> => async (dispatch) => {
   const { data } = await widgetCalls.getWidgetList().catch(withoutList);
   if (Array.isArray(data)) void storeData(CACHE_STORAGE, { widgets: data as unknown as Json });
