@@ -68,7 +68,7 @@ const config: ExpoConfig = {
       'expo-camera',
       { cameraPermission: rights.camera, microphonePermission: rights.microphone, recordAudioAndroid: true },
     ],
-    // Without the last setting, the app would request permission to run in the background.
+    // Without `enableBackgroundPlayback: false`, the app would request permission to run in the background.
     ['expo-audio', { microphonePermission: rights.microphone, enableBackgroundPlayback: false }],
     ['expo-contacts', { contactsPermission: rights.contacts }],
   ],

@@ -7,8 +7,8 @@ module.exports = (api) => {
   return {
     presets: [['babel-preset-expo', { worklets: !web, reanimated: !web }]],
     plugins: [[kitImports, { byName: !jest }]],
-    // Jest can't load modules lazily by itself. In React Native's own files these plugins are left out, because exports
-    // are added to them later.
+    // Jest needs these plugins to load modules lazily. They are left out for React Native's own files, because exports
+    // are added to those later.
     overrides: jest
       ? [
           {

@@ -2,8 +2,8 @@ const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 
 module.exports = {
   preset: 'jest-expo',
-  // Only ends a test that hangs. With an empty cache, a file's first test also waits for Babel, while all other checks
-  // are running.
+  // This long time limit only ends tests that hang. With an empty cache, a file's first test also waits for Babel,
+  // while all other checks are running.
   testTimeout: 120_000,
   roots: ['<rootDir>/src', '<rootDir>/bank', '<rootDir>/tools', '<rootDir>/plugins'],
   moduleNameMapper: {

@@ -8,8 +8,8 @@ const settingsFile = writeSettings(__dirname);
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
 config.cacheVersion = renamedInKit().join();
-// A module is run when something in it is first used, so the start doesn't wait for modules that only a later screen
-// needs.
+// With `inlineRequires`, a module runs when something in it is first used. So the start doesn't wait for modules that
+// only a later screen needs.
 config.transformer.getTransformOptions = async () => ({
   transform: { inlineRequires: true, experimentalImportSupport: false },
 });
@@ -17,8 +17,9 @@ const own = (file) => ({ type: 'sourceFile', filePath: join(__dirname, file) });
 
 const practicePhone = join(__dirname, 'src/platform/practicephone/index.web.ts');
 
-// Libraries ask these modules for the direction of the text and the width of the window. React Native Web's versions
-// don't know the app's, and its `Animated` slows down the start.
+// Modules of React Native Web that browser builds replace by files in src/platform. Libraries ask `I18nManager` for the
+// direction of the text and `Dimensions` for the width of the window, and the originals don't know the app's. The
+// original `Animated` slows down the start.
 const REPLACED_IN_BROWSERS = ['I18nManager', 'Dimensions', 'Animated'];
 
 // Libraries import these modules into the first load, but the app never uses them: it has its own headers, tab bar and

@@ -15,7 +15,10 @@ const everyValue =
 
 const holdsOthers = (value: unknown) => isRecord(value) || Array.isArray(value);
 
-/** Half of the cases run as Android and half as iOS, because both read answers with the same code. */
+/**
+ * Kinds of spoilt answers. Half of them are tried as Android and half as iOS, because both read answers with the same
+ * code.
+ */
 export const BAD_DAYS: Record<string, Record<string, Spoil>> = {
   android: {
     'every request fails': () => ({ status: 500, text: '' }),

@@ -23,6 +23,7 @@ const projectFor = (system) => {
 
 module.exports = {
   projects: ['android', 'ios'].map(projectFor),
-  // Only ends a test that hangs. The first test is slow, because Babel compiles most of the app for it.
+  // This long time limit only ends tests that hang. The first test is slow, because Babel compiles most of the app for
+  // it.
   testTimeout: 300_000,
 };

@@ -19,7 +19,7 @@ interface Host {
 
 /** A view with the position that it has on a phone, relative to its parent's upper left corner. */
 export interface Box {
-  /** The same object in every layout. */
+  /** The view itself: the same object in every layout. */
   host: Host;
   style: Style;
   x: number;
@@ -120,7 +120,7 @@ const loading = yoga.loadYoga();
 export const layOut = async (): Promise<Box> => {
   const { Node, Config } = await loading;
   const config = Config.create();
-  // The same setting as React Native's.
+  // React Native uses the same setting.
   config.setErrata(yoga.Errata.All);
   config.setPointScaleFactor(WINDOW.scale);
 

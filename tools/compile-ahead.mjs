@@ -1,7 +1,7 @@
-// A browser compiles a function when it is first called, on the main thread. With this comment in a file, Chromium
-// compiles the whole file on another thread as it arrives. That is used for Home, which arrives while the customer
-// types the password. It would slow down a file that the customer is waiting for, because compiling everything takes
-// longer than compiling only what is called (docs/SPEED.md).
+// A browser compiles a function when it is first called, on the main thread. If a file begins with the comment in
+// `HINT`, Chromium compiles the whole file on another thread as it arrives. That is used for Home, which arrives while
+// the customer types the password. It would slow down a file that the customer is waiting for, because compiling
+// everything takes longer than compiling only what is called (docs/SPEED.md).
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 

@@ -48,7 +48,8 @@ exports.renamedInKit = () =>
   [...readIndex()].filter(([name, { own }]) => name !== own).map(([name, { own }]) => `${own} as ${name}`);
 
 /**
- * With `byName`, `resolveKit` finds the file later, so that cached files stay valid when a component is added or moved.
+ * The Babel plugin that splits the imports. With `byName` it leaves finding the file to `resolveKit`, so that cached
+ * files stay valid when a component is added or moved.
  */
 exports.kitImports = ({ types: t }, { byName }) => ({
   visitor: {

@@ -1,5 +1,6 @@
-// Reports code that uses functions which the oldest browsers in package.json don't have. TypeScript limits only the
-// language, to that of 2022, and knows the newest browsers' functions. A function called with `?.` may be missing.
+// A lint rule against functions that the oldest browsers in package.json don't have. TypeScript doesn't report them: it
+// knows the functions of the newest browsers. A call with `?.` is allowed, because it expects that the function may be
+// missing.
 import data from '@mdn/browser-compat-data' with { type: 'json' };
 import browserslist from 'browserslist';
 

@@ -4,7 +4,9 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parse } from 'acorn';
 
-/** The language version that those browsers support. Of that version, Safari lacks the two features below. */
+/**
+ * The version of JavaScript that those browsers support. Of that version, Safari lacks the two features checked below.
+ */
 const LANGUAGE = 2022;
 const LOOK_BEHIND = /\(\?<[=!]/;
 

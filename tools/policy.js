@@ -45,7 +45,7 @@ exports.writePolicy = (site, env) => {
   const policy = exports.policyFor(html, readSettings({ ...process.env, ...env }));
   const CHARSET = '<meta charset="utf-8" />';
   if (!html.includes(CHARSET)) throw new Error(`tools/policy.js finds no ${CHARSET} in the page.`);
-  // The policy affects only what follows it, so it comes first.
+  // The policy affects only what follows it, so it stands at the beginning of the page.
   const tag = `<meta http-equiv="Content-Security-Policy" content="${policy}" />`;
   writeFileSync(
     page,

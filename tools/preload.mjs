@@ -23,6 +23,6 @@ export function preloadSignIn(site) {
     return linkTo(path.replaceAll(sep, '/'));
   });
   const page = join(site, 'index.html');
-  // After the app's own scripts, which get the first connections.
+  // These links come after the app's own scripts, which get the first connections.
   writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', `${links.join('')}</body>`));
 }

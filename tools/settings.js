@@ -52,7 +52,7 @@ exports.readSettings = (env = process.env) => {
   return { ...settings, APP_VERSION: require('../package.json').version };
 };
 
-/** In a browser, an address without a host belongs to the page's own host. A phone has no such host. */
+/** Rejects addresses without a host. In a browser they belong to the page's own host, but a phone has no such host. */
 exports.checkForPhones = (settings) => {
   for (const name of ['BASE_URL', 'TAVORO_URL']) {
     if (/^https?:\/\/[^/]/i.test(settings[name])) continue;

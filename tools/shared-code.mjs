@@ -44,8 +44,8 @@ function neededBy(modules, shared) {
 }
 
 /**
- * If a chunk imports a module both lazily and directly, somewhere, the module has no file of its own. The lazy import
- * then gets the path "#id".
+ * A module that is imported lazily in one place and directly in another has no file of its own. Its lazy import then
+ * gets the path "#id".
  */
 function writeModule({ text, code, id, ids, paths, lazyImports }, shared) {
   const missing = lazyImports.filter((lazy) => shared.has(lazy)).map((lazy) => [lazy, `#${lazy}`]);

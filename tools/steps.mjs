@@ -115,7 +115,7 @@ export const once = ({ target, input, title, work }) =>
     const stamp = join('node_modules', '.cache', 'tavoro', target.replaceAll(/[\\/]/g, '-'));
     if (existsSync(target) && String(contentOf(stamp)) === input) return;
     console.log(title);
-    rmSync(stamp, { force: true }); // work that was cut off is done again
+    rmSync(stamp, { force: true }); // without a stamp, work that is interrupted now will be done again
     await work();
     mkdirSync(dirname(stamp), { recursive: true });
     writeFileSync(stamp, input);

@@ -45,8 +45,8 @@ function checkAll(folder) {
     for (const [project, { title }] of Object.entries(PROJECTS)) await check(title, () => types(project));
     await check('formatting', () => formatting(['--cache', '.']));
   };
-  // The first two use all processors. Lint takes long but uses only one, so it starts early: at the end it would leave
-  // the others idle.
+  // The builds and the tests use all processors. Lint takes long but uses only one, so it starts early: at the end it
+  // would leave the others idle.
   return Promise.all([browser(), code(), sources(), check('lint', () => lint(LINTED))]);
 }
 

@@ -29,7 +29,7 @@ export const network = {
   isBusy: () => waiting.length > 0,
 };
 
-/** The part of `XMLHttpRequest` that the app uses. It can't send forms with files. */
+/** The part of `XMLHttpRequest` that the app uses, without forms that hold files. */
 export class Request {
   status = 0;
   responseText = '';

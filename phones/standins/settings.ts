@@ -1,7 +1,7 @@
 import settings from '../../tools/test-settings.json';
 import { BANK } from './network';
 
-/** On a phone, addresses need a host. */
+/** The app's settings for these tests. On a phone, addresses need a host. */
 export default {
   ...settings,
   BASE_URL: `${BANK}/api`,

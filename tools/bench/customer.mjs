@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 
 export const NAME = 'تاورو';
-const REST_MS = 2000; // customers look at what they have opened
+const REST_MS = 2000; // customers take time to look at what they have opened
 
 /** Runs in the page. A text counts once it can be read: it is visible, and its font has been loaded. */
 function watch(name) {

@@ -1,4 +1,4 @@
-// Lays pictures out to be judged, on white and on the page's grey, as they are drawn now.
+// Makes an overview picture of the app's pictures, on white and on the grey of its pages, to check them. Draws them anew.
 // Run: node tools/pictures/sheet.mjs /tmp/sheet.png 2            all of them, at twice their size
 //      node tools/pictures/sheet.mjs /tmp/sheet.png 1 cDForm pdf  only these
 import sharp from 'sharp';

@@ -32,7 +32,7 @@ export const portrait = within(ellipse(0, 0, 29, 36.5),
 /** 76 wide and 100 high. */
 export const person = (color = 'green', expression = face()) => [
   solid(trace('M-38 -5C-36 -31 -22 -44 0 -44C22 -44 36 -31 38 -5C38 -2 36 0 33 0H-33C-36 0 -38 -2 -38 -5Z'), color, [-6, 0]),
-  // The rim of the safe's disc: without it a white head is lost on a white card.
+  // Without this rim, the white head couldn't be seen on a white card.
   solid(ellipse(0, -68, 29), 'rim', [-4.6, 3.6]),
   flat(ellipse(0, -68, 25.6), '#ffffff'),
   at(0, -68, expression),
