@@ -13,7 +13,7 @@ const OUTCOMES = new Map<unknown, Outcome>([
 /** What a transaction's status means for the customer. Undefined if the app doesn't know the status. */
 export const outcomeOf = (status: string | null | undefined) => OUTCOMES.get(status);
 
-/** The same for a past transaction. An unknown status is never shown as a success. */
+/** What the status of a past transaction means. A status that the app doesn't know is never shown as a success. */
 export const pastOutcomeOf = (status: string | null | undefined): Outcome =>
   status ? (outcomeOf(status) ?? 'FAILED') : 'UNKNOWN';
 

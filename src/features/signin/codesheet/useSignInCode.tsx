@@ -34,7 +34,7 @@ export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
     // Tokens of another customer, or of an unfinished sign-in, must not be sent with this one.
     await startSignInAfresh();
     const code = await send();
-    // The SMS may arrive before the answer to the request.
+    // The SMS may arrive before this answer, and its code may already have signed the customer in.
     if (!code || !isMounted.current || isSignedIn.current) return;
     setSent(code);
     sheet.current?.present();

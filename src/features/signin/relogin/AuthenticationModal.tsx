@@ -14,7 +14,8 @@ import { checkPassword } from '../password/checkPassword';
 import { usePasswordEntry } from '../password/usePasswordEntry';
 
 /**
- * The lock: asks for the password after an absence, over the screen that was open. It closes only with the right one.
+ * The lock: asks for the password after an absence, over the screen that was open. It closes only after the right
+ * password.
  */
 export default function AuthenticationModal({ onRequestClose }: { onRequestClose: () => void }) {
   const keyboardHeight = useKeyboardHeight();

@@ -85,7 +85,8 @@ export const usePasswordReset = (onSaved: (password?: string) => void) => {
     await new Promise<void>((done) => setTimeout(done, FORM_STAYS_MS));
     forget();
     onSaved(absences.current === absencesBefore ? password : undefined);
-    // Only now: `Button` delays a press for a moment, and one that was made before would submit the emptied fields.
+    // The form stays in its loading state until now: `Button` acts a moment after a press, and an earlier press would
+    // submit the emptied fields.
     setLoading(false);
   });
 

@@ -28,7 +28,7 @@ interface Props {
 export const Summary = ({ record, status, menus }: Props) => {
   const state = stateOf(status);
   const tone = readableOn(Colors.light, Colors[state.color]);
-  // Green is for money that has moved.
+  // The amount is green only if the money has moved.
   const amountColor = { primary: Colors.primary, gold: tone, danger: Colors.dark }[state.color];
   return (
     <View>

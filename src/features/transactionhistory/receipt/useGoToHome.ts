@@ -4,7 +4,7 @@ import { refreshWidgets, updateDepositsAndCards } from '@/core/statestore/app/ac
 import { useAppDispatch } from '@/core/statestore/store';
 import { getTransferType } from '@/core/statestore/transfer/actions';
 
-/** Home opens a little later than the new balances are requested. */
+/** The new balances are requested this long before Home opens. */
 const HEAD_START_MS = 300;
 
 /** Leaves a receipt: reloads the balances, then opens Home, unless the receipt has been closed meanwhile. */

@@ -30,8 +30,8 @@ export const DayList = <Row extends object>({ days, renderItem, left, empty, ...
   const { loading, loadingMore, refreshing, failed, hasMoreData, loadMore, refresh, reload } = paging;
   const inset = useAppSelector((state) => state.app.bottom);
   const instead = failed ? <ErrorWidgetContainer text="تراکنش‌ها" getData={reload} style={styles.below} /> : empty;
-  // Its height never changes: a list asks for the next page whenever its length changes, and would repeat a failed
-  // request for ever.
+  // The footer's height never changes: a list asks for the next page whenever its length changes, and would repeat a
+  // failed request for ever.
   const nextPage = (
     <View style={styles.nextPage}>
       {failed && <GrayButton label="تلاش مجدد" onPress={loadMore} />}

@@ -6,8 +6,8 @@ import type { StatementRow } from '@/core/types/transaction';
 import { jalaliDay, rangeOf, sumsOf, type Day } from './days';
 
 /**
- * Writes the range and the sums of the transactions to the store, for the pie chart. If two pages are open, only the
- * upper one does.
+ * Writes the range and the sums of the transactions to the store, for the pie chart. If two pages with transactions are
+ * open, only the one in front does so.
  */
 export function usePublishedSums(days: readonly Day<StatementRow>[]) {
   const dispatch = useAppDispatch();

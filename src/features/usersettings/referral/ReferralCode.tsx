@@ -77,7 +77,7 @@ export const ReferralCode = () => {
               <Press onPress={onBoxPress} style={[styles.box, { backgroundColor: background }]}>
                 {code ? (
                   <>
-                    {/* Without the app's fonts, which show digits in Persian. */}
+                    {/* Not in one of the app's fonts, which draw Latin digits as Persian ones. */}
                     <CustomText
                       textMessage={code}
                       color={Colors.primary}
