@@ -54,5 +54,5 @@ export const inspectAtRest = () => {
   for (const element of screen.UNSAFE_root.findAll(faultOf)) report(String(faultOf(element)));
 };
 
-/** Records without ids have no unique keys. React only warns about that. */
+/** Whether a fault is React's warning about keys. Records without ids cause it, and it does no harm. */
 export const isAboutKeys = (fault: string) => /with the same key|unique "key"/.test(fault);

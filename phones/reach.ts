@@ -67,7 +67,7 @@ const inspectBox = (drawn: Box, reach: Reach, isScreen: boolean) => {
 
   if (text && !(isWithin(reach.across, x, width) && isWithin(reach.down, y, height)))
     report(`No scrolling brings all of the text "${text}" into sight.`);
-  // A button with a text is checked by its text, because some of these buttons are as large as a page.
+  // A button with a text was checked above, by its text: some of these buttons are as large as a page.
   const isMute = onClick && !wordsIn(box);
   if (isMute && !(isWithin(reach.across, x + width / 2) && isWithin(reach.down, y + height / 2)))
     report(`No scrolling brings the button "${String(accessibilityLabel)}" into sight.`);

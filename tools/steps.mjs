@@ -59,7 +59,7 @@ export function filesIn(path) {
     .flatMap((name) => filesIn(join(path, name)));
 }
 
-/** The file's content; undefined if another process has just deleted it. */
+/** The file's content; an empty text if another process has just deleted it. */
 function contentOf(file) {
   try {
     return readFileSync(file);

@@ -1,2 +1,2 @@
-/** In a phone's bundle a font file is the number of an asset. */
+/** Stands for a font file, which is the number of an asset in a phone's bundle. */
 module.exports = 1;

@@ -81,7 +81,7 @@ const corners = [
 ].map((scale) => group([corner], { scale }));
 const focus = keys([0, 1], [12, 0.95, arrive], [108, 0.95], [120, 1]);
 
-/** A line of light, `width` wide, that moves down over one of the two and back up. */
+/** A line of light, `width` wide, that moves down over the face or the card and back up. */
 const light = (width, way, [start, end]) => {
   const middle = (start + end) / 2;
   return group(
