@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { focusField } from './fields';
 import { expect, galleryTest as test } from './test';
 
 const open = async (page: Page, state: string, label: string) => {
@@ -73,6 +74,21 @@ test('a refused change leaves text and caret', async ({ page }) => {
   const field = await open(page, 'money up to a limit', 'مبلغ (ریال)');
   await press(page, 'End', 'ArrowLeft', 'ArrowLeft', '7');
   await expect.poll(() => shown(field)).toBe('2,500,0|00');
+});
+
+test('a digit typed in the middle leaves the caret there, in a sheet too, and when the number is full', async ({
+  page,
+}) => {
+  const number = await open(page, 'mobile number', 'شماره موبایل');
+  await press(page, 'End', 'ArrowLeft', 'ArrowLeft', '5', 'Backspace', '5', '6');
+  await expect.poll(() => shown(number)).toBe('091211125|33');
+
+  await page.goto('/#CommonInput/money in a sheet');
+  await page.getByRole('button', { name: 'انتقال' }).click();
+  const amount = page.getByRole('textbox', { name: 'مبلغ (ریال)' });
+  await focusField(amount);
+  await press(page, 'End', 'ArrowLeft', 'ArrowLeft', '8', '9');
+  await expect.poll(() => shown(amount)).toBe('123,458,9|67');
 });
 
 test('a number takes its ten digits, whatever was copied along', async ({ page }) => {

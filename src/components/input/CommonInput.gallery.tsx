@@ -1,8 +1,12 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { DataList } from '@/components/datalist/DataList';
+import { Button } from '@/components/button/Button';
+import { TitledSheet } from '@/components/sheet/TitledSheet';
+import type { SheetHandle } from '@/components/sheet/types';
 import { CustomText } from '@/components/text/CustomText';
 import { MASK_TYPE } from '@/core/constants/inputs';
+import { mobileNumberIn } from '@/core/util/mobileNumber';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { FontSize } from '@/theme/fonts';
@@ -28,6 +32,31 @@ const Amount = ({ first = '', max }: { first?: string; max?: number }) => {
     <View style={[Common.cardContainer, { paddingBottom: 16 }]}>
       <AmountField label="مبلغ (ریال)" placeholder="مبلغ را وارد کنید" amount={amount} onChange={setAmount} max={max} />
     </View>
+  );
+};
+
+const AmountInSheet = () => {
+  const sheet = useRef<SheetHandle>(null);
+  const [amount, setAmount] = useState('1234567');
+  return (
+    <>
+      <Button buttonLabel="انتقال" onSubmit={() => sheet.current?.present()} />
+      <TitledSheet ref={sheet} title="انتقال" snapPoints={['60%']}>
+        <AmountField label="مبلغ (ریال)" amount={amount} onChange={setAmount} />
+      </TitledSheet>
+    </>
+  );
+};
+
+const Mobile = () => {
+  const [number, setNumber] = useState('09121112233');
+  return (
+    <CommonInput
+      label="شماره موبایل"
+      value={number}
+      onChangeText={(text) => setNumber(mobileNumberIn(text, number))}
+      keyboardType="phone-pad"
+    />
   );
 };
 
@@ -62,6 +91,8 @@ export const states = {
   ),
   money: Amount,
   'money up to a limit': () => <Amount first="2500000" max={5_000_000} />,
+  'money in a sheet': AmountInSheet,
+  'mobile number': Mobile,
   card: () => (
     <Field label="شماره کارت" value="6815301012345678" icon="Card" keyboardType="numeric" {...custom(MASK_TYPE.card)} />
   ),

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useRef, useState, type Ref } from 'react';
+import { useContext, useEffect, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import { StyleSheet, TextInput, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
 import { isSameText, persianNumberToEnglish } from '@/core/util/digits';
 import { Colors } from '@/theme/colors';
@@ -34,6 +34,14 @@ export interface CustomTextInputProps extends Omit<TextInputProps, Own> {
   style?: StyleProp<TextStyle>;
 }
 
+/** What the customer has typed, and where the caret is then. */
+interface Typed {
+  text: string;
+  caret: number;
+  /** The screen hasn't rendered its answer yet. A sheet's contents get it one render later than the field itself. */
+  isNew: boolean;
+}
+
 const NUMBERS = new Set<string | undefined>(['numeric', 'number-pad', 'decimal-pad', 'phone-pad', 'decimal', 'tel']);
 
 /**
@@ -54,7 +62,7 @@ export const CustomTextInput = ({
   autoFocus,
   ...others
 }: CustomTextInputProps) => {
-  const [typed, setTyped] = useState('');
+  const [typed, setTyped] = useState<Typed>();
   const [caret, setCaret] = useState<Selection>();
   // Phones have no `inert`: if a field that mounts under the lock took the focus, the customer would type the password
   // into it.
@@ -70,8 +78,24 @@ export const CustomTextInput = ({
   // The typed text isn't replaced while it means the same as the screen's value. A keyboard still edits the word that
   // it has just written, and would otherwise write it twice; and an amount keeps its zeros while its first digit is
   // replaced.
-  const text = given && isSameText(masked(typed), given) ? typed : given;
+  const isKept = typed && (typed.isNew || (given !== '' && isSameText(masked(typed.text), given)));
+  const text = isKept ? typed.text : given;
   const selection = useRef<Selection>({ start: text.length, end: text.length });
+
+  const putCaret = (place: Selection) => {
+    selection.current = place;
+    setCaret({ ...place });
+  };
+
+  useLayoutEffect(() => {
+    if (typed?.isNew) return setTyped({ ...typed, isNew: false });
+    if (!typed || typed.text === text) return;
+    // The screen has refused a character or changed the text. The caret stays in front of what follows it.
+    const behind = typed.text.slice(typed.caret);
+    const place = text.endsWith(behind) ? text.length - behind.length : Math.min(typed.caret, text.length);
+    putCaret({ start: place, end: place });
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- a later change of the screen's own doesn't move the caret
+  }, [typed]);
 
   // The caret is set once after a change; then the customer can move it again.
   useEffect(() => {
@@ -82,12 +106,12 @@ export const CustomTextInput = ({
     const edited = editText(read(text), selection.current, read(next), { mask: maskOf(next), maxLength });
     const proposed = masked(edited.text);
     const isRefused = proposed !== given && accepts?.(given, proposed) === false;
-    if (isRefused || edited.text === withoutInvisible(read(text))) return setCaret({ ...selection.current });
+    if (isRefused || edited.text === withoutInvisible(read(text))) return putCaret(selection.current);
 
+    const isAsTyped = next === edited.text || (!isNumber && withoutInvisible(read(next)) === edited.text);
+    setTyped({ text: isAsTyped ? next : edited.text, caret: edited.caret, isNew: true });
     selection.current = { start: edited.caret, end: edited.caret };
-    const isKept = next === edited.text || (!isNumber && withoutInvisible(read(next)) === edited.text);
-    setTyped(isKept ? next : edited.text);
-    if (!isKept) setCaret(selection.current);
+    if (!isAsTyped) setCaret(selection.current);
     if (proposed !== given) onChangeText?.(proposed);
   };
 
@@ -113,7 +137,7 @@ export const CustomTextInput = ({
       selection={caret}
       onChangeText={change}
       onBlur={(event) => {
-        setTyped('');
+        setTyped(undefined);
         onBlur?.(event);
       }}
       onSelectionChange={({ nativeEvent }) => {
