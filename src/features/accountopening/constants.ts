@@ -1,6 +1,6 @@
 import type { ValueOf } from '@/core/constants/valueOf';
 
-/** In the order of the wizard. */
+/** The steps of the wizard, in their order. */
 export const STEPS = {
   stateOfCustomerRegistration: 'STATE_OF_CUSTOMER_REGISTRATION',
   userIdentifyInfo: 'USER_IDENTIFY_INFO',

@@ -50,7 +50,7 @@ export interface ApplicantBody {
   serialNumber?: string | null;
   postalCode?: string | null;
   issueDate?: string | null;
-  /** This and the next are names, not ids. */
+  /** `province` and `birthLocation` are names, not ids. */
   province?: string;
   birthLocation?: string;
   occupation?: Id;

@@ -13,7 +13,7 @@ interface Props {
   landingPageResponse: LandingPage;
   onSubmit: () => unknown;
   close: () => void;
-  /** There is another slide to read first. */
+  /** True if there is another slide to read first. */
   hasSlide?: boolean;
   style?: StyleProp<ViewStyle>;
 }

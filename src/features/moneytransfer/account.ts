@@ -21,7 +21,7 @@ export const isSameNumber = (one?: string | null, other?: string | null) =>
  */
 export const numberOfRecord = ({ pan, accountNumber, number }: SourceRecord) => pan || accountNumber || number || '';
 
-/** The chosen account in the form in which the amount, the final check and the receipt expect it. */
+/** The chosen account in the format that the amount screen, the final check and the receipt expect. */
 export const toTransferSource = (record: SourceRecord): TransferSource => ({
   info: { ...record, accountNumber: numberOfRecord(record) },
   type: record.accountNumber || !record.pan ? 'DEPOSIT' : 'CARD',

@@ -37,7 +37,7 @@ interface TopUpOrder {
   account: string;
   amount: Rials;
   cellNumber: string;
-  /** Missing if a past top-up is repeated whose record lacks it. */
+  /** Missing only if a past top-up is repeated and its record doesn't contain the type. */
   chargeType?: string;
   operatorCode: string;
   saveContact: boolean;

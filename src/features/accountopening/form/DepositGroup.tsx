@@ -18,7 +18,10 @@ interface Props {
   onPress: (group: GroupCode) => void;
   /** The code to start from. */
   initial?: GroupCode | null;
-  /** For a sheet: gets the check that its "تایید" button runs, which fails while a typed code is unchecked. */
+  /**
+   * For a sheet with a "تایید" button: receives the function that this button calls first. It returns false while a
+   * typed code hasn't been checked.
+   */
   getValidateField?: Ref<() => boolean>;
   style?: StyleProp<ViewStyle>;
 }

@@ -4,7 +4,7 @@ import type { FieldValidation } from '@/core/util/FormValidatorUtil';
 import { keyboard } from '@/platform/keyboard';
 import { CODE_LENGTH } from './fields';
 
-/** Tells the sheet which value its "تایید" button would take. */
+/** Tells the sheet which value its "تایید" button accepts, and how to check it before. */
 export type OnDraft<Value> = (draft: { value?: Value; validateField?: () => boolean }) => void;
 
 /**

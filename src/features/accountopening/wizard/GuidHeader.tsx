@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   },
   station: { flex: 1, alignItems: 'center', gap: SPACE_AROUND.xxSmall, paddingHorizontal: SPACE_AROUND.xxSmall },
   title: { textAlign: 'center' },
-  // From one icon to the next. The icons are at one sixth, one half and five sixths of the bar's width.
+  // The line runs from one icon to the next. The icons are at one sixth, one half and five sixths of the bar's width.
   line: { position: 'absolute', top: ICON / 2, width: '23%', height: 1 },
   done: { start: '22%', backgroundColor: Colors.primary },
   next: { end: '22%', backgroundColor: Colors.shadow },

@@ -36,8 +36,8 @@ export function moveAfter(step: Step, answer: StepAnswer | undefined): (Move & {
 }
 
 /**
- * Back leads from a correction to the preview, and otherwise only to a step that sends nothing: after any other step
- * the customer could only go on by sending its data again.
+ * During a correction, Back leads to the preview. Otherwise it leads only to a step that sends nothing: in any other
+ * step, the customer could go on only by sending the same data again.
  */
 export function moveBack(step: Step, statusAtBank: string | null | undefined): Move | undefined {
   if (step === STEPS.userIdentifyInfo) return moveTo(STEPS.stateOfCustomerRegistration);

@@ -19,14 +19,14 @@ export interface CardIssueType extends PageTexts {
   cardType: string;
   title?: string;
   subtitle?: string;
-  /** Below `TAVORO_URL`. */
+  /** The path of a picture, below `TAVORO_URL`. */
   iconPath?: string | null;
   icon?: string;
   logo?: { mimeType?: string };
   topCard?: boolean;
-  /** True: it can't be chosen. */
+  /** If true, this type of card can't be chosen. */
   disable?: boolean;
-  /** False: it is shown in paler colours, but can be chosen. */
+  /** If false, this type of card is shown in paler colours, but can be chosen. */
   enabled?: boolean;
   tourGuideElementName?: string;
   /** The id of a credit card's request form. */
@@ -53,7 +53,7 @@ export interface DepositInquiry {
 
 export interface Design {
   id: Id;
-  /** Below `TAVORO_URL`. */
+  /** The path of a picture, below `TAVORO_URL`. */
   imageUrl?: string;
   title?: string;
   /** The occasion of a gift card: "birthday". */

@@ -5,7 +5,7 @@ import type { SecretField } from './validators';
 
 type ByField<Value> = Partial<Record<SecretField, Value>>;
 
-/** The bank may send either as a number. */
+/** The bank may send the month and the year as numbers. */
 type Expiry = { month?: string | number; year?: string | number };
 
 /**
@@ -38,7 +38,7 @@ export function useCardSecrets(rules: readonly Rule<SecretField>[], expiry: Expi
       validation: faults[name],
       showErrorMessage: faults[name]?.isInvalid,
     }),
-    /** Returns the proof to send; or undefined, and the fields show what is wrong. */
+    /** Returns the typed values if they are valid. Otherwise returns undefined, and the fields show what is wrong. */
     check(): CardProof | undefined {
       const { isValid, ...found } = new FormValidatorUtil(rules).validate(values);
       setFaults(found);

@@ -8,7 +8,7 @@ const OF_RECEIVERS: readonly string[] = [ACCEPT, TRANSFER, CANCEL];
 
 const dayOf = (digits: string) => digits && `${digits.slice(0, 4)}/${digits.slice(4, 6)}/${digits.slice(6)}`;
 
-/** Both lists can contain the account's owner or the payee. Which one does depends on who asks. */
+/** One list contains the account's owner, the other the payee. Which is which depends on who asks. */
 function partiesOf({ recievers, holders, receiverName }: InquiryRecord, key: string, kind?: InquiryType['id']) {
   const asReceiver = OF_RECEIVERS.includes(key) || kind === INQUIRY_RECEIVER;
   const [owners, payees] = asReceiver ? [recievers, holders] : [holders, recievers];

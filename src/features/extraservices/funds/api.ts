@@ -18,7 +18,7 @@ export interface Fund {
   dsCode: Id;
   title?: string;
   description?: string;
-  /** A notice, in lines. */
+  /** A notice of one or several lines. */
   information?: string | null;
   registered?: boolean;
   enabled?: boolean;

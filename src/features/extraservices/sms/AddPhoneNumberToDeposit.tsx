@@ -25,8 +25,8 @@ export const AddPhoneNumberToDeposit = ({ route, navigation }: ScreenProps<'sele
   useEffect(() => navigation.setOptions({ animation: 'none' }), [navigation]);
   useCloseBeneath(SERVICE_PAGES);
 
-  // Back leads to the settings. If they aren't open below this page, they replace it: opened above it, their Back would
-  // lead here again.
+  // Back leads to the settings. If they aren't open below this page, they replace this page. If they were opened above
+  // it instead, their own Back would lead here again.
   const leave = useCallback(() => {
     navigation.popTo(ROUTE_NAMES.settings);
     return true;

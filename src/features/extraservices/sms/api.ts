@@ -10,7 +10,7 @@ import { HttpService } from '@/core/net/HttpService';
 import { moneyOrder } from '@/core/net/moneyOrder';
 import type { Id } from '@/core/types/common';
 
-/** `phoneNumber` is the only key of a number. */
+/** A number has no id: `phoneNumber` identifies it. */
 export interface NumberRecord {
   phoneNumber: string;
   /** The name of one of the bank's tag colours. */

@@ -5,8 +5,8 @@ import type { NumberRecord, Subscription } from './api';
 export const TITLE = 'تنظیمات پیامک';
 
 /**
- * The pages that show the state of the subscription. After a purchase they are outdated, and are removed from below the
- * page that it leads to.
+ * The pages that show the state of the subscription. A purchase makes them outdated, so the page that opens after it
+ * removes them from the stack.
  */
 export const SERVICE_PAGES = [ROUTE_NAMES.tesmo, ROUTE_NAMES.selectDepositToActiveTesmo];
 

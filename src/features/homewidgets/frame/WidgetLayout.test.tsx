@@ -10,7 +10,7 @@ import { WidgetLayout, type WidgetContent } from './WidgetLayout';
 jest.mock('../api', () => ({ WidgetsApi: { getWidgetData: jest.fn() } }));
 const getWidgetData = jest.mocked(WidgetsApi.getWidgetData);
 
-/** An answer that the test gives when it wants to. */
+/** An answer of the bank, which arrives when the test calls `give` or `fail`. */
 const answer = () => {
   const finish = { give: (_data: unknown) => {}, fail: (_reason: Error) => {} };
   const data = new Promise<unknown>((resolve, reject) => Object.assign(finish, { give: resolve, fail: reject }));

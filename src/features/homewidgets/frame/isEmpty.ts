@@ -17,7 +17,7 @@ const hasNothing = (value: unknown) =>
   value === '' ||
   (typeof value === 'object' && Object.keys(value).length === 0);
 
-/** Other types render their data whatever they are. */
+/** Other types have no empty state: their data are always rendered. */
 export const isEmpty = (type: WidgetType, data: unknown) => {
   const shownOf = SHOWN[type];
   return shownOf !== undefined && hasNothing(shownOf(data));

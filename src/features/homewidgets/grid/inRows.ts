@@ -1,8 +1,8 @@
 import type { WidgetSize } from '@/core/constants/widgets';
 
 /**
- * The positions in the list, by row. Small and medium widgets stand in pairs; a medium one without a neighbour is as
- * wide as a large one.
+ * Arranges widgets in rows, and returns their positions in the list. Small and medium widgets stand in pairs; a medium
+ * one without a neighbour is as wide as a large one.
  */
 export const inRows = (sizes: readonly WidgetSize[]) => {
   const rows: (number | number[])[] = [];

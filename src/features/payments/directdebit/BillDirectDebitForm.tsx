@@ -24,7 +24,10 @@ export interface DirectDebitFormHandle {
 
 interface Props {
   ref: Ref<DirectDebitFormHandle>;
-  /** These two add fields for what is otherwise fixed: starting today, and monthly. */
+  /**
+   * `hasStartDate` and `havePeriods` each add a field. Without these fields, a direct debit starts today and runs
+   * monthly.
+   */
   hasStartDate?: boolean;
   havePeriods?: boolean;
   /** Called when the form is valid and confirmed. The parent has to close the form. */

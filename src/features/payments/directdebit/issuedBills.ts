@@ -43,7 +43,7 @@ export const rowsOf = (bill: IssuedBillRecord) =>
       ];
 
 /**
- * A bill that is issued while the pages are loading moves the last bill of one page to the next, so it would come
+ * A bill that is issued while the pages are loading moves the last bill of one page to the next, so it would appear
  * twice.
  */
 export const onceEach = (bills: readonly IssuedBillRecord[]) => [

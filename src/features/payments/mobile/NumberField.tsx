@@ -21,7 +21,7 @@ type Input = ComponentProps<typeof CommonInput>;
 
 interface Props extends Pick<Input, 'label' | 'placeholder' | 'icon' | 'maxLength' | 'leftIcon' | 'testID'> {
   value: string;
-  /** Gets the number without spaces and symbols, whether it was typed or chosen. */
+  /** Gets the number without dashes and brackets, whether it was typed or chosen. */
   onChange: (number: string) => void;
   onSubmit?: () => void;
   validation?: FieldValidation;

@@ -15,7 +15,7 @@ interface Props {
   changeOperator: (operator: string) => void;
 }
 
-/** Needed for a number that was moved to another operator, so that its prefix no longer tells which. */
+/** Asks for the operator: a number that was moved to another operator keeps its old prefix. */
 export const OperatorSelector = ({ operators, selected, changeOperator }: Props) =>
   operators.length > 0 && (
     <View role="radiogroup" aria-label={LABEL}>

@@ -29,7 +29,7 @@ export function periodsOf(packages: InternetPackage[], simType: string | undefin
   ];
 }
 
-/** The cheapest first, by the price before tax. */
+/** The packages for a type of SIM card and a duration. The cheapest comes first, by the price before tax. */
 export const packagesOf = (packages: InternetPackage[], simType: string | undefined, period: string | undefined) =>
   packages
     .filter((offer) => offer.chargeType === simType && periodOf(offer) === period)

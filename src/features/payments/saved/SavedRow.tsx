@@ -12,7 +12,7 @@ export interface SavedLook {
   icon?: string;
   source?: ImageSourcePropType;
   subtitle?: string;
-  /** In place of the subtitle, such as a number plate. */
+  /** Shown in place of the subtitle: a number plate, for example. */
   customSubtitle?: ReactNode;
 }
 

@@ -9,7 +9,7 @@ export const AMOUNTS = [
   { key: 'amount_6', amount: '1000000' },
 ] as const;
 
-/** By operator. */
+/** The types of top-up that each operator sells. */
 export const TOP_UP_TYPE = {
   MCI: [
     { id: 'NORMAL_ALL', description: 'مستقیم' },
