@@ -84,6 +84,8 @@ function isRunning(pid) {
   }
 }
 
+const createdAt = (file) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? Date.now();
+
 /**
  * Runs `work` when no other process in this checkout is doing work of the same name. The lock of a process that has
  * died is ignored.
@@ -98,7 +100,9 @@ export async function inTurn(name, work, onWait = () => {}) {
       if (error.code !== 'EEXIST') throw error;
     }
     const holder = Number(contentOf(lock));
-    if (holder && !isRunning(holder)) rmSync(lock, { force: true });
+    // A process that was killed while it took the lock may have left the file empty.
+    const isLeft = holder ? !isRunning(holder) : Date.now() - createdAt(lock) > 5000;
+    if (isLeft) rmSync(lock, { force: true });
     else if (tries === 0) onWait();
     await sleep(200);
   }

@@ -10,5 +10,5 @@ export const ConfigApi = {
   getResource: (name: string) => HttpService.get<unknown>(pathTo(RESOURCE, name)),
 
   /** Asks for a one-time code for an action. `body` is the body of the request that needs the code. */
-  sendOtp: (otpType: string, body: unknown) => HttpService.post<CodeRequest>(pathTo(OTP, otpType), body),
+  sendOtp: (otpType: string, body: unknown) => HttpService.post<CodeRequest | null>(pathTo(OTP, otpType), body),
 };

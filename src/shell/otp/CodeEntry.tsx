@@ -36,7 +36,7 @@ export const CodeEntry = ({ sheet: { data, body, otpType }, onCode }: Props) => 
 
   const sendAgain = async () => {
     const answer = await ConfigApi.sendOtp(otpType, body).catch(reportUnlessTold);
-    if (answer) setSent({ validity: answer.data.remainingTtl ?? sent.validity });
+    if (answer) setSent({ validity: answer.data?.remainingTtl ?? sent.validity });
   };
 
   return (
