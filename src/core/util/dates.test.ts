@@ -21,8 +21,8 @@ it.each(['1402/12/30', '1403/13/1', '1403/1', ''])('knows that "%s" is no day', 
   expect(shamsiToMiladi(text)).toBeUndefined();
 });
 
-it('shows a moment as the calendar and clock of this phone do', () => {
-  const time = new Date(2024, 2, 20, 23, 5).getTime();
+it('shows a moment as the calendar and clock of the bank do', () => {
+  const time = Date.parse('2024-03-20T23:05:00+03:30');
   const format = 'dddd jD jMMMM jYYYY - HH:mm';
   expect(miladitoShamsi(time, format)).toBe('چهارشنبه 1 فروردین 1403 - 23:05');
   expect(miladitoShamsi(String(time), format)).toBe('چهارشنبه 1 فروردین 1403 - 23:05');
@@ -40,6 +40,12 @@ it('understands every way of writing a zone, and takes a text without one as it 
     expect(miladitoShamsi(text, 'x')).toBe(instant);
   }
   expect(miladitoShamsi('2024-03-20T00:10:00', 'jD HH:mm')).toBe('1 00:10');
+});
+
+it('knows the summer time that Iran had until 1401, to the hour', () => {
+  const { format } = new Intl.DateTimeFormat('sv', { timeZone: 'Asia/Tehran', dateStyle: 'short', timeStyle: 'short' });
+  const hours = Array.from({ length: 24 * 366 * 20 }, (_, hour) => Date.UTC(2007, 0) + hour * 3_600_000);
+  expect(hours.filter((hour) => miladitoShamsi(hour, 'YYYY-MM-DD HH:mm') !== format(hour))).toEqual([]);
 });
 
 it.each([null, undefined, '', 0, 'yesterday', '2024-02-30', '0001-01-01T00:00:00Z', NaN])(

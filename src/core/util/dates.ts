@@ -34,15 +34,43 @@ export const WEEKDAYS = ['شنبه', 'یکشنبه', 'دوشنبه', 'سه\u200c
 
 const ISO = /^(\d{4})-(\d\d)-(\d\d)(?:[T ](\d\d):(\d\d)(?::(\d\d)(?:[.,](\d{1,3})\d*)?)?(Z|[+-]\d\d(?::?\d\d)?)?)?$/;
 
-/** An instant as a date and a time in this device's time zone. */
-function onLocalClock(time: number): Reading {
-  const date = new Date(time);
+const MINUTE_MS = 60_000;
+const HOUR_MS = 60 * MINUTE_MS;
+const DAY_MS = 24 * HOUR_MS;
+
+const STANDARD_MS = 3.5 * HOUR_MS;
+const SUMMER_MS = 4.5 * HOUR_MS;
+const FIRST_SUMMER = Date.UTC(2008, 2, 20);
+const LAST_SUMMER = Date.UTC(2022, 8, 22);
+
+/**
+ * How far Tehran's clocks are ahead of UTC. The device isn't asked: many older phones still put Iran's clocks forward
+ * in summer, which ended in 2022.
+ */
+function tehranOffset(time: number) {
+  if (!(time > FIRST_SUMMER && time < LAST_SUMMER)) return STANDARD_MS;
+  const date = new Date(time + STANDARD_MS);
+  const { jm, jd } = toJalaali(date.getUTCFullYear(), date.getUTCMonth() + 1, date.getUTCDate());
+  // From the end of 1 Farvardin to the end of 30 Shahrivar, which is at 23:00 in standard time.
+  const hour = (jm * 100 + jd) * 100 + date.getUTCHours();
+  return hour >= 102_00 && hour < 630_23 ? SUMMER_MS : STANDARD_MS;
+}
+
+/** A date whose UTC fields show the time in Tehran. */
+export const inTehran = (time: number) => new Date(time + tehranOffset(time));
+
+/**
+ * An instant as the bank's calendar and clock show it, wherever the device is: the same transaction has the same day
+ * and time in a list, on its receipt and in the bank's SMS.
+ */
+function onBankClock(time: number): Reading {
+  const date = inTehran(time);
   return {
-    year: date.getFullYear(),
-    month: date.getMonth() + 1,
-    day: date.getDate(),
-    hour: date.getHours(),
-    minute: date.getMinutes(),
+    year: date.getUTCFullYear(),
+    month: date.getUTCMonth() + 1,
+    day: date.getUTCDate(),
+    hour: date.getUTCHours(),
+    minute: date.getUTCMinutes(),
     time,
   };
 }
@@ -57,7 +85,7 @@ function offsetInMinutes(zone: string) {
  * "+0330".
  */
 function readText(text: string): Reading | undefined {
-  if (/^\d{9,}$/.test(text)) return onLocalClock(Number(text));
+  if (/^\d{9,}$/.test(text)) return onBankClock(Number(text));
   const parts = ISO.exec(text);
   if (!parts) return undefined;
   const [year = 0, month = 0, day = 0, hour = 0, minute = 0, second = 0] = parts
@@ -67,25 +95,16 @@ function readText(text: string): Reading | undefined {
   const calendar = new Date(Date.UTC(year, month - 1, day));
   if (calendar.getUTCFullYear() !== year || calendar.getUTCDate() !== day) return undefined;
 
+  const written = Date.UTC(year, month - 1, day, hour, minute, second, milliseconds);
   const zone = parts[8];
-  if (zone)
-    return onLocalClock(
-      Date.UTC(year, month - 1, day, hour, minute, second, milliseconds) - offsetInMinutes(zone) * 60_000,
-    );
-  // Without a time zone the text is a local date and time, and is shown unchanged everywhere.
-  return {
-    year,
-    month,
-    day,
-    hour,
-    minute,
-    time: new Date(year, month - 1, day, hour, minute, second, milliseconds).getTime(),
-  };
+  if (zone) return onBankClock(written - offsetInMinutes(zone) * MINUTE_MS);
+  // Without a time zone the text is a date and time in Tehran, and is shown unchanged.
+  return { year, month, day, hour, minute, time: written - tehranOffset(written - 4 * HOUR_MS) };
 }
 
 function read(date: ServerDate): Reading | undefined {
   if (!date) return undefined;
-  const reading = typeof date === 'number' ? onLocalClock(date) : readText(date);
+  const reading = typeof date === 'number' ? onBankClock(date) : readText(date);
   // Other years are placeholders, not real dates, and the Persian calendar isn't defined for all of them.
   return reading && reading.year >= 1000 && reading.year < 3000 ? reading : undefined;
 }
@@ -120,7 +139,7 @@ function write(reading: Reading, format: string): string {
 }
 
 /**
- * A date of the bank as this phone's calendar and clock show it. Fields with a "j" are Persian: "dddd jD jMMMM jYYYY".
+ * A date of the bank as its own calendar and clock show it. Fields with a "j" are Persian: "dddd jD jMMMM jYYYY".
  * Undefined without a valid date.
  */
 export function miladitoShamsi(date: ServerDate, format: string): string | undefined {
@@ -140,13 +159,11 @@ export function shamsiToMiladi(date: string, format = 'YYYY-MM-DD'): string | un
   return write({ year: gy, month: gm, day: gd, hour: 0, minute: 0, time: Date.UTC(gy, gm - 1, gd) }, format);
 }
 
-const MINUTE_MS = 60_000;
-const DAY_MS = 24 * 60 * MINUTE_MS;
 const SPANS = [
   [365 * DAY_MS, 'سال'],
   [(365 / 12) * DAY_MS, 'ماه'],
   [DAY_MS, 'روز'],
-  [60 * MINUTE_MS, 'ساعت'],
+  [HOUR_MS, 'ساعت'],
   [MINUTE_MS, 'دقیقه'],
 ] as const;
 

@@ -1,7 +1,7 @@
 import { groupData } from './dayGroups';
 
 it('groups a statement by day, newest first, and leaves the order within a day to the bank', () => {
-  const at = (day: number, hour: number) => new Date(2024, 2, day, hour).getTime();
+  const at = (day: number, hour: number) => Date.UTC(2024, 2, day, hour - 3, -30);
   const rows = [
     { id: 1, date: at(19, 23) },
     { id: 2, date: at(20, 9) },

@@ -8,7 +8,7 @@ export interface DayGroup<Row> {
 
 type Dated = { perDate?: string };
 
-/** Groups rows by their day in this device's time zone, the newest day first; within a day they keep their order. */
+/** Groups rows by their day at the bank, the newest day first; within a day they keep their order. */
 export function groupData<Row extends object, Field extends keyof Row>(
   rows: readonly (Row & { [Name in Field]?: ServerDate })[],
   dateField: Field,

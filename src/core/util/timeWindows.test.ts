@@ -10,8 +10,8 @@ it.each([
   ['13:30:00', true],
   ['13:30:59', true],
   ['13:31:00', false],
-])('at %s a service that is open from 8:00 to 13:30 is open: %s', (time, open) => {
-  jest.useFakeTimers({ now: new Date(`2024-03-20T${time}`) });
+])('at %s in Tehran a service that is open from 8:00 to 13:30 is open: %s', (time, open) => {
+  jest.useFakeTimers({ now: new Date(`2024-03-20T${time}+03:30`) });
   expect(checkLimitationByDate([{ days: [0, WEDNESDAY], from: '8:00', to: '13:30' }])).toBe(open);
   expect(checkLimitationByDate([{ days: [3, 5], from: '00:00', to: '23:59' }])).toBe(false);
 });

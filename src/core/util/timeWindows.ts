@@ -1,3 +1,4 @@
+import { inTehran } from './dates';
 import { persianNumberToEnglish } from './digits';
 
 /** When a service is open. */
@@ -11,14 +12,14 @@ export interface TimeWindow {
 
 const withTwoDigits = (time: string) => persianNumberToEnglish(time).trim().replace(/^\d:/, '0$&');
 
-/** Whether a service is open now. Without a list it always is, with an empty one never. */
+/** Today's day of the week at the bank. */
+export const todayAtBank = () => (inTehran(Date.now()).getUTCDay() + 1) % 7;
+
+/** Whether a service is open now, by the time in Tehran. Without a list it always is, with an empty one never. */
 export function checkLimitationByDate(windows: readonly TimeWindow[] | null | undefined): boolean {
   if (!windows) return true;
-  const now = new Date();
-  const today = (now.getDay() + 1) % 7;
-  const clock = [now.getHours(), now.getMinutes(), now.getSeconds()]
-    .map((part) => String(part).padStart(2, '0'))
-    .join(':');
+  const today = todayAtBank();
+  const clock = inTehran(Date.now()).toISOString().slice(11, 19);
   return windows.some(({ days, from, to }) => {
     const [start, end] = [withTwoDigits(from), withTwoDigits(to)];
     // Compared as precisely as the bank writes the times: until "13:30" means until the end of that minute.

@@ -56,8 +56,7 @@ export const today = () => miladitoShamsi(Date.now(), DAY);
 /** A birth certificate is issued the day after the birth at the earliest. */
 export function calcMinimumDate(birthDate: string | null | undefined) {
   const born = birthDate && shamsiToMiladi(birthDate);
-  // From local noon, so that neither the time zone nor summer time changes the day.
-  return born ? miladitoShamsi(new Date(`${born}T12:00:00`).getTime() + DAY_MS, DAY) : undefined;
+  return born ? miladitoShamsi(Date.parse(`${born}T12:00:00Z`) + DAY_MS, DAY) : undefined;
 }
 
 export const createAddressDetails = ({ province, townShip, street, street2, houseNumber, floor }: PostalAddress) => [

@@ -18,7 +18,7 @@ it.each([
 });
 
 describe('on a Saturday at noon', () => {
-  beforeAll(() => jest.useFakeTimers({ now: new Date(2026, 11, 26, 12, 0, 30) }));
+  beforeAll(() => jest.useFakeTimers({ now: new Date('2026-12-26T12:00:30+03:30') }));
   afterAll(() => jest.useRealTimers());
 
   const paya = { id: 'paya', min: 900_000, max: 1_000_000, enabled: true, wage: { percentAmount: 1 } };

@@ -1,6 +1,6 @@
 import { getMoney } from '@/core/util/money';
 import { isRecord, recordsIn } from '@/core/util/records';
-import { checkLimitationByDate } from '@/core/util/timeWindows';
+import { checkLimitationByDate, todayAtBank } from '@/core/util/timeWindows';
 import type { TimeWindow, TransferLimits, TransferTypeLimits, Wage } from '../types';
 
 export interface TransferTypeEntry extends TransferTypeLimits {
@@ -42,7 +42,7 @@ export function getWage(amount: number, wage?: Wage | null): number {
 }
 
 function getDisableTimeMessage(windows: readonly TimeWindow[]): string {
-  const today = (new Date().getDay() + 1) % 7;
+  const today = todayAtBank();
   const window = windows.filter(({ days }) => days.includes(today)).pop();
   return window
     ? `این سرویس در بازه زمانی ${window.from} تا ${window.to} فعال می باشد.`

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { EmptyScreen, Loading, MyTransactions } from '@/components';
-import { keepingItsDay } from '@/core/util/paymentDays';
 import { recordsIn } from '@/core/util/records';
 import { DayList, useDays } from '@/features/transactionhistory';
 import { Images } from '@/theme/images';
@@ -13,11 +12,7 @@ const PAGE_SIZE = 50;
 
 async function loadPage(page: number) {
   const { data } = await TransferApi.getAutoTransferList({ hasMoreData: page > 0, page, size: PAGE_SIZE });
-  const transactions = recordsIn(data?.transactions).map((run) => ({
-    ...run,
-    transactionDate: keepingItsDay(run.transactionDate) ?? '',
-  }));
-  return { transactions, hasMoreData: data?.hasMoreData };
+  return { transactions: recordsIn(data?.transactions), hasMoreData: data?.hasMoreData };
 }
 
 /** The runs of all automatic transfers, past and waiting, grouped by day. */

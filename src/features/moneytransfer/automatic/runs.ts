@@ -2,7 +2,6 @@ import type { TransactionRow } from '@/components';
 import { TRANSFER_TYPES_DETAIL } from '@/core/constants/transfers';
 import { getTypeOfNumberToPersian } from '@/core/util/accountNumbers';
 import { miladitoShamsi } from '@/core/util/dates';
-import { keepingItsDay } from '@/core/util/paymentDays';
 import { outcomeOf } from '@/features/transactionhistory';
 import { Colors } from '@/theme/colors';
 import type { AutoTransferRun, AutoTransferTerms } from '../requests';
@@ -40,7 +39,7 @@ function periodName({ periodicity, periodAmount }: AutoTransferTerms) {
 
 /** The rows in the sheet of a run that is waiting. */
 export function detailsOf({ oneTime }: AutoTransferRun, terms: AutoTransferTerms) {
-  const lastDay = miladitoShamsi(keepingItsDay(terms.expirationDate), 'dddd jD jMMMM jYYYY');
+  const lastDay = miladitoShamsi(terms.expirationDate, 'dddd jD jMMMM jYYYY');
   return [
     { name: `شماره ${getTypeOfNumberToPersian(terms.destination)} مقصد`, value: terms.destination },
     { name: 'شماره سپرده مبدا', value: terms.sourceAccountNumber },

@@ -1,5 +1,4 @@
 import type { Contact } from '@/core/types/contact';
-import { keepingItsDay } from '@/core/util/paymentDays';
 import { detailsOf, rowOf } from './runs';
 import { orderForContact, orderForDestination, valuesOf, type SetupValues } from './setup';
 import { transferValidator } from './validators';
@@ -18,7 +17,7 @@ const filled: SetupValues = {
 };
 const [START, END] = ['1774828800000', '1777507200000'];
 
-beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 2, 25, 12) })); // 1405/1/5
+beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2026, 2, 25, 12) })); // 1405/1/5
 afterEach(() => jest.useRealTimers());
 
 const faultsOf = (changed: Partial<SetupValues>) =>
@@ -63,14 +62,6 @@ describe('the order', () => {
     expect(orderForContact({ ...filled, payId: '42' }, 7)).toEqual({ ...terms, contactId: 7, payId: '42' });
   });
 });
-
-it.each([
-  [START, '2026-03-30'],
-  [Number(START), '2026-03-30'],
-  [Number(START) + 1, Number(START) + 1],
-  ['2026-03-30T10:00:00Z', '2026-03-30T10:00:00Z'],
-  [null, null],
-])('the date %j is read as %j', (date, read) => expect(keepingItsDay(date)).toBe(read));
 
 it('a run of an unknown kind, state and period is neither shown as paid nor left blank', () => {
   const run = { id: 1, amount: 1, transactionDate: 1, status: 'SUSPENDED', type: { code: 'NEW' } };

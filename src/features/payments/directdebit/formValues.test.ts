@@ -26,7 +26,7 @@ it('sends a direct debit back unchanged, with its own period and days', () => {
 });
 
 it.each([undefined, { id: 1, nextPayment: null }])('runs monthly from today, given %j', (existing) => {
-  jest.useFakeTimers({ now: new Date(2026, 11, 26, 23, 30) });
+  jest.useFakeTimers({ now: new Date('2026-12-26T23:30:00+03:30') });
   expect(setupOf(valuesOf(existing))).toMatchObject({
     nextInquiry: String(Date.UTC(2026, 11, 26)),
     periodicity: 'MONTH',

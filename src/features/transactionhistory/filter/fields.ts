@@ -1,5 +1,5 @@
 import type { DataListRow } from '@/components';
-import { shamsiToMiladi } from '@/core/util/dates';
+import { miladitoShamsi, shamsiToMiladi } from '@/core/util/dates';
 import type { IconName } from '@/theme/icons';
 import { jalaliDay } from '../statement/days';
 
@@ -40,13 +40,7 @@ export const inCards = (fields: readonly FilterField[]) =>
     fields: fields.filter(({ groupBy }) => groupBy === title),
   }));
 
-/** The start of a day such as "2024-03-20" in the phone's time zone, in milliseconds. */
-export function startOfDay(day: string) {
-  const [year = 0, month = 1, date = 1] = day.split('-').map(Number);
-  return String(new Date(year, month - 1, date).getTime());
-}
+/** The start of a day such as "2024-03-20" at the bank, in milliseconds. */
+export const startOfDay = (day: string) => miladitoShamsi(day, 'x') ?? null;
 
-export function startOfJalaliDay(day: string) {
-  const gregorian = shamsiToMiladi(day);
-  return gregorian ? startOfDay(gregorian) : null;
-}
+export const startOfJalaliDay = (day: string) => startOfDay(shamsiToMiladi(day) ?? '');

@@ -3,11 +3,11 @@ import { applied, createFilteringMessage, endsBeforeItBegins } from './filters';
 
 const [first, second] = [startOfJalaliDay('1403/01/14'), startOfJalaliDay('1403/01/15')];
 
-it('searches from local midnight to the last second of the last day, however often it is applied', () => {
+it('searches from midnight in Tehran to the last second of the last day, however often it is applied', () => {
   const filter = applied({}, { from: first, to: second });
   expect(filter).toEqual({
-    from: String(new Date(2024, 3, 2).getTime()),
-    to: new Date(2024, 3, 3, 23, 59, 59).getTime(),
+    from: String(Date.parse('2024-04-02T00:00:00+03:30')),
+    to: Date.parse('2024-04-03T23:59:59+03:30'),
   });
   expect(applied(filter, { type: 'CARD' })).toEqual({ ...filter, type: 'CARD' });
 });

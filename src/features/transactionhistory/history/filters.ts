@@ -1,3 +1,4 @@
+import { miladitoShamsi } from '@/core/util/dates';
 import { FILTER_TYPE, hasValue, shownText, startOfDay, type FilterField, type FilterValues } from '../filter/fields';
 import { rangeOf, type Day } from '../statement/days';
 
@@ -23,8 +24,8 @@ export const FILTER_DATA: readonly FilterField[] = [
 /** The filter after `values` were applied. Empty values are left out, and the last day is included until its end. */
 export function applied(filter: FilterValues, values: FilterValues): FilterValues {
   const next = Object.fromEntries(Object.entries({ ...filter, ...values }).filter(([, value]) => hasValue(value)));
-  // Not by adding 24 hours: a day on which the clocks change is shorter or longer.
-  return next.to ? { ...next, to: new Date(Number(next.to)).setHours(23, 59, 59, 0) } : next;
+  const lastDay = miladitoShamsi(Number(next.to), 'YYYY-MM-DD');
+  return lastDay ? { ...next, to: Number(miladitoShamsi(`${lastDay}T23:59:59`, 'x')) } : next;
 }
 
 export const endsBeforeItBegins = ({ from, to }: FilterValues) => !!from && !!to && Number(from) >= Number(to);

@@ -4,7 +4,7 @@ const message = (uniqueId: string, day: number, title: string | null, descriptio
   uniqueId,
   title,
   description,
-  createdDate: new Date(2025, 0, day, 12).getTime(),
+  createdDate: Date.UTC(2025, 0, day, 12),
 });
 const bill = message('bill', 2, 'قبض برق', 'مبلغ ۲۵۰ ریال');
 const pages = [message('old', 1, 'Tavoro'), bill, { ...bill }, message('bare', 2, null)];
