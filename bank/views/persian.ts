@@ -26,6 +26,12 @@ export function inWords(number: number): string {
   return groups.join(' و ') || 'صفر';
 }
 
+/** An amount of rials in tomans, and the rials that are left over. */
+export function rialsInWords(amount: number): string {
+  const [tomans, rials] = [Math.floor(amount / 10), amount % 10];
+  return [tomans && `${inWords(tomans)} تومان`, rials && `${inWords(rials)} ریال`].filter(Boolean).join(' و ');
+}
+
 const formatter = (locale: string, options: Intl.DateTimeFormatOptions) => {
   const { format } = new Intl.DateTimeFormat(locale, { timeZone: 'Asia/Tehran', ...options });
   return (time: number) => format(time);

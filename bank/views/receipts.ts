@@ -1,7 +1,7 @@
 import type { Customer } from '../books/customers';
 import { KINDS, type Entry, type Move, type Party } from '../books/ledger';
 import { contactOf } from './parties';
-import { inWords, longDate, money, persianDigits } from './persian';
+import { longDate, money, persianDigits, rialsInWords } from './persian';
 import { qrPicture } from './qr';
 
 /** How a finished move looks in a statement, in the app's history and on a receipt. */
@@ -78,7 +78,7 @@ export function receipt(move: Move) {
     extraInformation,
     amount: money(amount),
     currency: 'ریال',
-    persianAmount: `${inWords(Math.floor(amount / 10))} تومان`,
+    persianAmount: rialsInWords(amount),
     transactionDate: longDate(at),
     originKey: reference,
     payId,
