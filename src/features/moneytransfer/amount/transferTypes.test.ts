@@ -29,8 +29,6 @@ describe('on a Saturday at noon', () => {
   it.each([
     [900_000, {}, false, 'کارمزد 9٬000 ریال | محدوده تراکنش 900٬000 ریال تا 1٬000٬000 ریال'],
     [1_000_000, {}, false, 'کارمزد 10٬000 ریال'],
-    [899_999, {}, true, 'بدون کارمزد'],
-    [1_000_001, {}, true, 'بدون کارمزد'],
     [950_000, { enabled: false }, true, 'این سرویس موقتا غیرفعال است.'],
     [950_000, { enabled: false, ...during() }, true, 'این سرویس امروز غیرفعال می باشد.'],
     [950_000, during([6, '00:00', '23:59']), true, 'این سرویس امروز غیرفعال می باشد.'],
@@ -40,6 +38,13 @@ describe('on a Saturday at noon', () => {
     expect(optionFor({ ...paya, ...changes }, amount)).toMatchObject({
       disable,
       subtitle: expect.stringContaining(words),
+    });
+  });
+
+  it.each([899_999, 1_000_001])("tells the limits for %i rials, and doesn't call the transfer free", (amount) => {
+    expect(optionFor(paya, amount)).toMatchObject({
+      disable: true,
+      subtitle: 'محدوده تراکنش 900٬000 ریال تا 1٬000٬000 ریال',
     });
   });
 });

@@ -49,10 +49,11 @@ function getDisableTimeMessage(windows: readonly TimeWindow[]): string {
     : 'این سرویس امروز غیرفعال می باشد.';
 }
 
-function generateWageText({ min, max }: TransferTypeLimits, fee: number): string {
-  const cost = fee ? `کارمزد ${getMoney(fee)} ریال` : 'بدون کارمزد';
-  return max ? `${cost} | محدوده تراکنش ${getMoney(min ?? 0)} ریال تا ${getMoney(max)} ریال` : cost;
-}
+const rangeText = ({ min, max }: TransferTypeLimits) =>
+  max ? `محدوده تراکنش ${getMoney(min ?? 0)} ریال تا ${getMoney(max)} ریال` : '';
+
+const generateWageText = (type: TransferTypeLimits, fee: number) =>
+  [fee ? `کارمزد ${getMoney(fee)} ریال` : 'بدون کارمزد', rangeText(type)].filter(Boolean).join(' | ');
 
 /** Whether this transfer type is available for the amount now, with its fee or the reason why it isn't. */
 export function optionFor(type: TransferTypeEntry, amount: number): TransferOption {
@@ -61,7 +62,7 @@ export function optionFor(type: TransferTypeEntry, amount: number): TransferOpti
   const closed = (subtitle: string) => ({ ...type, icon, subtitle, disable: true });
   if (!checkLimitationByDate(enabledConditions)) return closed(getDisableTimeMessage(enabledConditions ?? []));
   if (enabled === false) return closed('این سرویس موقتا غیرفعال است.');
-  if (!amount || amount < Number(min ?? 0) || amount > Number(max ?? Infinity))
-    return closed(generateWageText(type, 0));
+  // Nothing about a fee: there will be one for the amounts that this type takes.
+  if (!amount || amount < Number(min ?? 0) || amount > Number(max ?? Infinity)) return closed(rangeText(type));
   return { ...type, icon, subtitle: generateWageText(type, getWage(amount, wage)), disable: false };
 }
