@@ -44,5 +44,10 @@ test('the final check asks for one instalment and the penalty, however many are 
   });
   const payload = paymentOf(loan, { accountNumber: '0100000001005' } as Deposit);
   expect(payload).toMatchObject({ amount: 5_250_000, detail: { payableAmount: '40250000' } });
-  expect(payload.data.at(-1)?.value).toBe(15_250_000);
+  expect(payload.data.map(({ label, description }) => [label, description])).toEqual(
+    expect.arrayContaining([
+      ['مانده تسهیلات', '40٬250٬000 ریال'],
+      ['مبلغ سر رسید شده', '15٬250٬000 ریال'],
+    ]),
+  );
 });

@@ -74,7 +74,7 @@ export const paymentOf = (loan: Loan, deposit: Deposit) =>
     dueAmount: maturedDebt(loan),
     payableAmount: loan.loanDetail?.payableAmount,
     contractType: titleOf(loan),
-    remainingAmount: loan.loanDetail?.currentInstallmentAmount,
+    remainingAmount: loan.loanDetail?.payableAmount,
     collectedCount: loan.loanDetail?.currentInstalledNo ?? undefined,
     showMoreDetail: true,
   });
