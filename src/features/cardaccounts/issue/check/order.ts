@@ -33,6 +33,7 @@ export function detailsOf(order: PreviewParams) {
   const { deposit, postalCode, wage, address } = order.previewInfo;
   return [
     { name: 'متن کارت هدیه', value: isGift(order) ? order.giftCardText : undefined },
+    { name: 'مبلغ کارت هدیه', value: isGift(order) ? `${getMoney(order.giftCardAmount)} ریال` : undefined },
     { name: 'شماره حساب', value: deposit },
     { name: 'کدپستی', value: postalCode },
     { name: FIELDS.WAGE.label, value: Number(wage) ? `${getMoney(wage)} ریال ` : undefined },
