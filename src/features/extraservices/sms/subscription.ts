@@ -12,7 +12,7 @@ export const SERVICE_PAGES = [ROUTE_NAMES.tesmo, ROUTE_NAMES.selectDepositToActi
 
 /** A package without a date has not expired. */
 export const hasExpired = (subscription?: Subscription) =>
-  Date.parse(String(subscription?.lastRequest?.expireDate).replace(' ', 'T')) < Date.now();
+  Number(miladitoShamsi(subscription?.lastRequest?.expireDate, 'x')) < Date.now();
 
 export const lastDayOf = (subscription?: Subscription) =>
   miladitoShamsi(subscription?.lastRequest?.expireDate, 'jYYYY/jM/jD') ?? '';
