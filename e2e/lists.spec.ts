@@ -83,6 +83,16 @@ test('a row is deleted after it was slid aside, or with the keyboard; the first 
   await expect(page.getByText('شماره 2')).toBeVisible();
 });
 
+test('a finger turns pages sideways, and scrolls the page around them up and down', async ({ page }) => {
+  await page.goto('/#Pager');
+  const { y } = (await page.getByText('صفحه اول').boundingBox())!;
+  const second = page.getByText('صفحه دوم');
+  await drag(page, [80, y], [280, y]);
+  await expect(second).toBeInViewport({ ratio: 1 });
+  await drag(page, [180, y], [180, y - 80]);
+  await expect.poll(async () => (await second.boundingBox())!.y).toBeLessThan(y - 20);
+});
+
 test('the search field makes way for reading, comes back on the way up, and finds as it is typed', async ({ page }) => {
   await page.goto('/#AnimatedSearchBar/inbox');
   const field = page.getByPlaceholder('جستجو');

@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { turnOf } from '@/components/pager/turn';
+import { stillSideways } from '@/components/press/still';
 import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { drivenByPhone, Motion } from '@/theme/motion';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -50,10 +52,11 @@ export const ReanimatedCarousel = ({ data }: { data: readonly Banner[] }) => {
         setIsHeld(true);
       },
       onPanResponderMove: (_, { dx }) => newest.current.slid.setValue(dx),
-      onPanResponderRelease: (_, { dx, vx }) => {
+      onPanResponderRelease: (_, drag) => {
         const { width: way, slid: value, slideAway: leave } = newest.current;
+        const turn = turnOf(drag, way / 4);
         setIsHeld(false);
-        if (Math.abs(dx) > way / 4 || Math.abs(vx) > 0.5) leave(Math.sign(dx) * way, SWIPE_MS);
+        if (turn) leave(turn * way, SWIPE_MS);
         else Animated.timing(value, { toValue: 0, ...Motion.settle }).start();
       },
       onPanResponderTerminate: () => {
@@ -79,7 +82,10 @@ export const ReanimatedCarousel = ({ data }: { data: readonly Banner[] }) => {
   };
 
   return (
-    <View style={[styles.stack, { width }, isHeld && styles.held]} {...(count > 1 && swipes.panHandlers)}>
+    <View
+      style={[styles.stack, stillSideways, { width }, isHeld && styles.held]}
+      {...(count > 1 && swipes.panHandlers)}
+    >
       {data.map((banner, index) => {
         const place = (index - front + count) % count;
         return (
@@ -98,8 +104,6 @@ const styles = StyleSheet.create({
     height: BANNER_HEIGHT + PEEK,
     alignSelf: 'center',
     marginBottom: SPACE_AROUND.medium,
-    // The browser scrolls the page up and down; sideways swipes are left to the carousel.
-    ...({ touchAction: 'pan-y', userSelect: 'none' } as object),
   },
   // Otherwise a browser treats the end of a swipe as a press on the banner.
   held: { pointerEvents: 'box-only' },

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, PanResponder, StyleSheet, View } from 'react-native';
 import { Svg } from '@/components/icon/Svg';
 import { Press } from '@/components/press/Press';
+import { stillSideways } from '@/components/press/still';
 import { useLocked } from '@/core/hooks/useLocked';
 import { Colors } from '@/theme/colors';
 import { Motion } from '@/theme/motion';
@@ -50,7 +51,7 @@ export const SwipeRow = ({ isOpen, setOpen, onDelete, children }: Props) => {
 
   return (
     <View>
-      <Animated.View {...panHandlers} style={[styles.row, { transform: [{ translateX: way }] }]}>
+      <Animated.View {...panHandlers} style={[styles.row, stillSideways, { transform: [{ translateX: way }] }]}>
         {children}
       </Animated.View>
       <Press
@@ -87,6 +88,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.danger,
   },
-  // Without `touchAction` a browser treats the swipe as scrolling.
-  row: { zIndex: 1, backgroundColor: Colors.light, ...({ touchAction: 'pan-y' } as object) },
+  row: { zIndex: 1, backgroundColor: Colors.light },
 });

@@ -2,8 +2,9 @@ import { Children, useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, PanResponder, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { Motion } from '@/theme/motion';
-import { still } from '@/components/press/still';
+import { stillSideways } from '@/components/press/still';
 import { width as windowWidth } from '@/core/constants/device';
+import { turnOf } from './turn';
 
 export interface PagerHandle {
   setPage(index: number): void;
@@ -57,10 +58,7 @@ export const Pager = ({ position, onPageSelected, getRef, style, children }: Pro
         const to = current.current + dx / newest.current.width;
         position.setValue(Math.max(0, Math.min(to, newest.current.last)));
       },
-      onPanResponderRelease: (_, { dx, vx }) => {
-        const isTurned = Math.abs(dx) > newest.current.width / 4 || Math.abs(vx) > 0.3;
-        newest.current.open(current.current + (isTurned ? Math.sign(dx) : 0));
-      },
+      onPanResponderRelease: (_, drag) => newest.current.open(current.current + turnOf(drag, newest.current.width / 4)),
       onPanResponderTerminate: () => newest.current.open(current.current),
     }),
   );
@@ -69,7 +67,7 @@ export const Pager = ({ position, onPageSelected, getRef, style, children }: Pro
     <View
       {...drags.panHandlers}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.window, still, style]}
+      style={[styles.window, stillSideways, style]}
     >
       <Animated.View style={[styles.row, { transform: [{ translateX: Animated.multiply(position, width) }] }]}>
         {pages.map((page, index) => (

@@ -3,3 +3,6 @@
  * meanwhile. Phones don't need them.
  */
 export const still = { touchAction: 'none', userSelect: 'none', pointerEvents: 'auto' } as const;
+
+/** The same for an element that is only dragged sideways. A finger that moves up or down on it scrolls the page. */
+export const stillSideways = { ...still, touchAction: 'pan-y' } as const;

@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react';
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { PanResponder, StyleSheet, View } from 'react-native';
+import { turnOf } from '@/components/pager/turn';
 import { IS_IOS } from '@/core/constants/device';
 
 /** A touch that moves further than this is a swipe, not a press. */
@@ -20,8 +20,9 @@ export const SwipeArea = ({ onSwipe, children }: Props) => {
       onMoveShouldSetPanResponder: (_event, { dx, dy }) => Math.abs(dx) > Math.max(SLOP, 2 * Math.abs(dy)),
       // Lets a row that scrolls sideways take the touch over.
       onShouldBlockNativeResponder: () => false,
-      onPanResponderRelease: (_event, { dx }) => {
-        if (Math.abs(dx) >= FAR_ENOUGH) onSwipe(dx > 0 ? 1 : -1);
+      onPanResponderRelease: (_event, drag) => {
+        const turn = Math.abs(drag.dx) >= FAR_ENOUGH && turnOf(drag, 0);
+        if (turn) onSwipe(turn);
       },
     }),
   );
