@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { still } from '@/components/press/still';
+import { useEffect, useRef, useState } from 'react';
+import { PanResponder, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { stillSideways } from '@/components/press/still';
 import { Colors } from '@/theme/colors';
 import { nearest, share } from './range';
 
@@ -19,6 +19,8 @@ interface Props {
 }
 
 const THUMB = 24;
+/** A touch that moves further than this is a drag, not a tap. */
+const SLOP = 8;
 
 /** How many steps each key moves the thumb. The larger values are at the left. */
 const KEYS: Readonly<Record<string, number>> = {
@@ -46,7 +48,6 @@ export const InputSlider = ({
   const shown = held.given === value ? held.shown : value;
   const place = share(shown, range);
   const width = useRef(0);
-  const edge = useRef(0);
 
   const choose = (wanted: number) => {
     const next = nearest(wanted, range);
@@ -59,6 +60,20 @@ export const InputSlider = ({
     const way = width.current - THUMB;
     if (way > 0) choose(maximumValue - ((x - THUMB / 2) / way) * (maximumValue - minimumValue));
   };
+
+  const newest = useRef(moveTo);
+  useEffect(() => {
+    newest.current = moveTo;
+  });
+  const [drags] = useState(() => {
+    let from = 0;
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > SLOP && Math.abs(dx) > Math.abs(dy),
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: ({ nativeEvent }) => (from = nativeEvent.locationX),
+      onPanResponderMove: (_, { dx }) => newest.current(from + dx),
+    });
+  });
 
   return (
     <View
@@ -81,17 +96,15 @@ export const InputSlider = ({
         },
       }}
       onLayout={({ nativeEvent }) => (width.current = nativeEvent.layout.width)}
-      onStartShouldSetResponder={() => true}
-      onResponderTerminationRequest={() => false}
-      onResponderGrant={({ nativeEvent: { pageX, locationX } }) => {
-        edge.current = pageX - locationX;
-        moveTo(locationX);
-        // Keeps Android from scrolling the page around the slider.
-        return true;
-      }}
-      onResponderMove={({ nativeEvent }) => moveTo(nativeEvent.pageX - edge.current)}
-      style={[styles.row, still, style]}
+      {...drags.panHandlers}
+      style={[styles.row, stillSideways, style]}
     >
+      {/* Only a tap or a drag sideways moves the thumb. A finger that scrolls the page must not change the value. */}
+      <View
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={({ nativeEvent }) => moveTo(nativeEvent.locationX)}
+        style={StyleSheet.absoluteFill}
+      />
       <View style={[styles.track, styles.filled, { flex: place }]} />
       <View style={styles.thumb} />
       <View style={[styles.track, { flex: 1 - place }]} />
