@@ -162,7 +162,28 @@ test('a signature is delivered as drawn, and an emptied pad is empty', async ({ 
   await expect(page.getByText('امضایی کشیده نشده است.')).toBeVisible();
 });
 
-test('two fingers enlarge a picture about the place between them', async ({ page, context }) => {
+test('a hand that rests on the pad is not joined to the signature', async ({ page, context }) => {
+  await page.goto('/#SignaturePad');
+  const pad = (await page.getByLabel('محل امضا').boundingBox())!;
+  const fingers = await context.newCDPSession(page);
+  const hand = { x: pad.x + 250, y: pad.y + 200, id: 1 };
+  const touch = (type: 'touchStart' | 'touchMove', x: number) =>
+    fingers.send('Input.dispatchTouchEvent', { type, touchPoints: [hand, { x: pad.x + x, y: pad.y + 40, id: 2 }] });
+  await fingers.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [hand] });
+  await touch('touchStart', 40);
+  for (const x of [80, 120]) await touch('touchMove', x);
+  await fingers.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+
+  const lines = page.getByLabel('محل امضا').locator('path');
+  await expect(lines).toHaveCount(2);
+  await expect(lines.first()).toHaveAttribute('d', 'M250.0 200.0h0.01');
+  await expect(lines.last()).toHaveAttribute('d', /^M40\.0 40\.0.*L120\.0 40\.0$/);
+});
+
+test('two fingers enlarge a picture about the place between them, and a tap after that leaves it so', async ({
+  page,
+  context,
+}) => {
   await page.goto('/#PinchableBox');
   const picture = page.getByRole('img', { name: 'کارت ملی' }).locator('img');
   const whole = (await picture.boundingBox())!;
@@ -181,6 +202,7 @@ test('two fingers enlarge a picture about the place between them', async ({ page
   await touch('touchStart', 40);
   for (const apart of [60, 80]) await touch('touchMove', apart);
   await touch('touchEnd');
+  await page.touchscreen.tap(x, y);
 
   const large = (await picture.boundingBox())!;
   expect(large.width / whole.width).toBeCloseTo(2, 1);

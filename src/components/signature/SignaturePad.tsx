@@ -1,12 +1,5 @@
 import { memo, useRef, useState } from 'react';
-import {
-  PanResponder,
-  StyleSheet,
-  View,
-  type GestureResponderEvent,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { PanResponder, StyleSheet, View, type NativeTouchEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { still } from '@/components/press/still';
 import { Path, Svg } from '@/platform/svg';
@@ -39,18 +32,35 @@ export const SignaturePad = ({ onOK, onEmpty, style }: Props) => {
   const [strokes, setStrokes] = useState<readonly Stroke[]>([]);
 
   const [pen] = useState(() => {
-    const pointOf = ({ nativeEvent: { locationX: x, locationY: y } }: GestureResponderEvent) => ({ x, y });
+    // Each finger draws a line of its own. Otherwise lines would join the finger to a hand that rests on the pad.
+    const lines = new Map<string, Stroke>();
+    let padId: string | undefined;
+    const pointOf = ({ locationX: x, locationY: y }: NativeTouchEvent) => ({ x, y });
+
     return PanResponder.create({
       onStartShouldSetPanResponder: () => true,
       // The page or sheet around the pad must not scroll while the customer is signing.
       onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant: (event) => {
-        const point = pointOf(event);
-        setStrokes((before) => [...before, [point]]);
+      onPanResponderGrant: ({ nativeEvent }) => (padId = nativeEvent.target),
+      onPanResponderStart: ({ nativeEvent }) => {
+        for (const touch of nativeEvent.changedTouches) {
+          if (touch.target !== padId) continue;
+          const line = [pointOf(touch)];
+          lines.set(touch.identifier, line);
+          setStrokes((before) => [...before, line]);
+        }
       },
-      onPanResponderMove: (event) => {
-        const point = pointOf(event);
-        setStrokes((before) => [...before.slice(0, -1), [...(before.at(-1) ?? []), point]]);
+      onPanResponderMove: ({ nativeEvent }) => {
+        for (const touch of nativeEvent.changedTouches) {
+          const line = lines.get(touch.identifier);
+          if (!line) continue;
+          const longer = [...line, pointOf(touch)];
+          lines.set(touch.identifier, longer);
+          setStrokes((before) => before.map((stroke) => (stroke === line ? longer : stroke)));
+        }
+      },
+      onPanResponderEnd: ({ nativeEvent }) => {
+        for (const { identifier } of nativeEvent.changedTouches) lines.delete(identifier);
       },
     });
   });

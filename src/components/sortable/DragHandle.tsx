@@ -22,7 +22,7 @@ const KEYS: Readonly<Record<string, number>> = { ArrowUp: -1, ArrowDown: 1, Home
  * position.
  */
 export const DragHandle = ({ label, index, count, grab, move, release, cancel, moveBy }: Props) => {
-  const startY = useRef(0);
+  const grip = useRef({ finger: '', y: 0 });
   return (
     <View
       accessible
@@ -48,12 +48,16 @@ export const DragHandle = ({ label, index, count, grab, move, release, cancel, m
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
       onResponderGrant={({ nativeEvent }) => {
-        startY.current = nativeEvent.pageY;
+        grip.current = { finger: nativeEvent.identifier, y: nativeEvent.pageY };
         grab();
         // Keeps Android from scrolling the list during the drag.
         return true;
       }}
-      onResponderMove={({ nativeEvent }) => move(nativeEvent.pageY - startY.current)}
+      onResponderMove={({ nativeEvent }) => {
+        // A second finger that touches the screen must not pull the row to its own place.
+        const touch = nativeEvent.touches.find(({ identifier }) => identifier === grip.current.finger);
+        if (touch) move(touch.pageY - grip.current.y);
+      }}
       onResponderRelease={release}
       onResponderTerminate={cancel}
       style={[styles.handle, still]}

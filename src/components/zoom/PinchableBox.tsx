@@ -6,6 +6,7 @@ import {
   View,
   type GestureResponderEvent,
   type NativeTouchEvent,
+  type PanResponderGestureState,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
@@ -72,15 +73,18 @@ function handOf(touches: readonly NativeTouchEvent[]) {
 
 function followFingers(picture: Picture) {
   let hand: ReturnType<typeof handOf>;
+  let isTap = false;
   let lastTap = 0;
 
   const fromMiddle = (x: number, y: number) => ({
     x: x - picture.box.width / 2,
     y: y - picture.box.height / 2,
   });
-  const follow = ({ nativeEvent }: GestureResponderEvent) => {
+  const follow = ({ nativeEvent }: GestureResponderEvent, { dx, dy }: PanResponderGestureState) => {
     const before = hand;
     hand = handOf(nativeEvent.touches);
+    // A pinch is no tap, though the centre of its fingers hardly moves. Nor is a drag that returns to its start.
+    if (nativeEvent.touches.length > 1 || Math.hypot(dx, dy) > TAP_REACH) isTap = false;
     // When a finger is added or lifted, the centre of the fingers changes. That must not move the picture.
     if (!hand || before?.fingers !== hand.fingers) return;
     picture.move(hand.x - before.x, hand.y - before.y);
@@ -91,11 +95,12 @@ function followFingers(picture: Picture) {
     onStartShouldSetPanResponder: () => true,
     onMoveShouldSetPanResponder: () => true,
     onPanResponderTerminationRequest: () => false,
+    onPanResponderGrant: () => (isTap = true),
     onPanResponderStart: follow,
     onPanResponderMove: follow,
     onPanResponderEnd: follow,
-    onPanResponderRelease: ({ nativeEvent: { locationX, locationY } }, { dx, dy }) => {
-      if (Math.hypot(dx, dy) > TAP_REACH) return;
+    onPanResponderRelease: ({ nativeEvent: { locationX, locationY } }) => {
+      if (!isTap) return;
       const isSecond = Date.now() - lastTap < DOUBLE_TAP_MS;
       lastTap = isSecond ? 0 : Date.now();
       if (isSecond) picture.toggle(fromMiddle(locationX, locationY));
