@@ -47,7 +47,7 @@ export const DigitCells = ({
 
   const change = (text: string) => {
     const next = enterCode(value, text, length);
-    if (next === value) return;
+    if (next === undefined || next === value) return;
     if (next.length === length) field.current?.blur();
     onChange(next);
   };
@@ -77,6 +77,7 @@ export const DigitCells = ({
         aria-label={name}
         aria-invalid={isWrong}
         value={value}
+        accepts={(before, text) => enterCode(before, text, length) !== undefined}
         onChangeText={change}
         autoFocus={autoFocus}
         keyboardType="number-pad"

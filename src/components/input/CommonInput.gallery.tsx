@@ -5,8 +5,7 @@ import { Button } from '@/components/button/Button';
 import { TitledSheet } from '@/components/sheet/TitledSheet';
 import type { SheetHandle } from '@/components/sheet/types';
 import { CustomText } from '@/components/text/CustomText';
-import { MASK_TYPE } from '@/core/constants/inputs';
-import { mobileNumberIn } from '@/core/util/mobileNumber';
+import { MASK_TYPE, MOBILE_INPUT } from '@/core/constants/inputs';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { FontSize } from '@/theme/fonts';
@@ -50,14 +49,7 @@ const AmountInSheet = () => {
 
 const Mobile = () => {
   const [number, setNumber] = useState('09121112233');
-  return (
-    <CommonInput
-      label="شماره موبایل"
-      value={number}
-      onChangeText={(text) => setNumber(mobileNumberIn(text, number))}
-      keyboardType="phone-pad"
-    />
-  );
+  return <CommonInput {...MOBILE_INPUT} label="شماره موبایل" value={number} onChangeText={setNumber} />;
 };
 
 const BANKS = ['بانک دوراوی', 'بانک آفتاب'].map((title, id) => ({ id, title }));

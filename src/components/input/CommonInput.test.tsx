@@ -1,5 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { MASK_TYPE, MOBILE_INPUT } from '@/core/constants/inputs';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
+import { toasts } from '@/core/toast';
 import { CommonInput } from './CommonInput';
 
 const field = () => screen.getByLabelText('شرح');
@@ -31,6 +33,32 @@ test.each<[what: string, props: Partial<Parameters<typeof CommonInput>[0]>, sent
   drawWithStore(<CommonInput label="شرح" value="" onChangeText={change} {...props} />);
   fireEvent.changeText(field(), 'سفر ۱۴٠5');
   expect(change).toHaveBeenCalledWith(sent);
+});
+
+const BILL_ID = { keyboardType: 'numeric', maxLength: 13 } as const;
+const IBAN = { autoCapitalize: 'characters', maxLength: 26 } as const;
+const CARD = { maskInput: true, maskOptions: { type: 'custom', options: { mask: MASK_TYPE.card } } } as const;
+
+test.each<[pasted: string, props: Partial<Parameters<typeof CommonInput>[0]>, sent: string | undefined]>([
+  ['1234-5678-90123', BILL_ID, '1234567890123'],
+  ['\u2066۱۲۳۴\u00a0۵۶۷۸ ٩٠١٢٣\u2069', BILL_ID, '1234567890123'],
+  ['12345678901234', BILL_ID, undefined],
+  ['IR34 0620 0000 0020 0220 0145 09', IBAN, 'IR340620000000200220014509'],
+  ['IR34 0620 0000 0020 0220 0145 097', IBAN, undefined],
+  ['6815 3010 2200 1451 23', CARD, undefined],
+  ['0098 (0)912-345-6789', MOBILE_INPUT, '09123456789'],
+  ['091234567890', MOBILE_INPUT, undefined],
+  ['یادداشت بلند', { maxLength: 7 }, 'یادداشت'.slice(0, 7)],
+])('%s is pasted whole or refused with a word, never cut to another number', (pasted, props, sent) => {
+  const change = jest.fn();
+  const show = jest.fn();
+  toasts.hide();
+  const removeHost = toasts.addHost({ show, hide: jest.fn() });
+  drawWithStore(<CommonInput label="شرح" value="" onChangeText={change} {...props} />);
+  fireEvent.changeText(field(), pasted);
+  removeHost();
+  expect(change.mock.calls).toEqual(sent === undefined ? [] : [[sent]]);
+  expect(show).toHaveBeenCalledTimes(sent === undefined ? 1 : 0);
 });
 
 test('only a field that holds something, be it a zero, can be emptied', () => {

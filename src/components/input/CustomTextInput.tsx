@@ -1,5 +1,6 @@
 import { useContext, useEffect, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import { StyleSheet, TextInput, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
+import { showToast } from '@/core/toast';
 import { isSameText, persianNumberToEnglish } from '@/core/util/digits';
 import { Colors } from '@/theme/colors';
 import { FontSize, Password, VazirFont } from '@/theme/fonts';
@@ -24,6 +25,11 @@ export interface CustomTextInputProps extends Omit<TextInputProps, Own> {
    * replaces.
    */
   mask?: Mask | ((text: string) => Mask);
+  /**
+   * Longer words are cut. A number with a limit takes nothing but digits, a code in capitals only letters and digits:
+   * pasted separators are dropped, and what is still too long is refused as a whole.
+   */
+  maxLength?: number;
   /** Called before a change is applied. If it returns false, text and caret stay as they are. */
   accepts?: (current: string, proposed: string) => boolean;
   /** False uses the system's own font. */
@@ -43,6 +49,8 @@ interface Typed {
 }
 
 const NUMBERS = new Set<string | undefined>(['numeric', 'number-pad', 'decimal-pad', 'phone-pad', 'decimal', 'tel']);
+
+const NOT_PASTED = ['جاگذاری نشد', 'متن کپی‌شده بیش از اندازه‌ی مجاز این قسمت است.'] as const;
 
 /**
  * The text field inside every input. It owns the font, the direction, the digits and the masks. Components around it
@@ -70,7 +78,9 @@ export const CustomTextInput = ({
 
   const isNumber = !!mask || NUMBERS.has(others.inputMode ?? others.keyboardType);
   // Persian is written from right to left and has no capitals, so a field that sets either is for a code.
-  const isCode = isNumber || secureTextEntry || writingDirection === 'ltr' || others.autoCapitalize === 'characters';
+  const hasCapitals = others.autoCapitalize === 'characters';
+  const isCode = isNumber || secureTextEntry || writingDirection === 'ltr' || hasCapitals;
+  const foreign = mask || !maxLength ? undefined : hasCapitals ? /[^a-z0-9]/gi : isNumber ? /[^0-9]/g : undefined;
   const read = (text: string) => (isCode ? persianNumberToEnglish(text) : text);
   const maskOf = (text: string) => (typeof mask === 'function' ? mask(withoutInvisible(read(text))) : mask);
   const masked = (text: string) => applyMask(read(text), maskOf(text));
@@ -103,9 +113,10 @@ export const CustomTextInput = ({
   }, [caret]);
 
   const change = (next: string) => {
-    const edited = editText(read(text), selection.current, read(next), { mask: maskOf(next), maxLength });
+    const edited = editText(read(text), selection.current, read(next), { mask: maskOf(next), maxLength, foreign });
     const proposed = masked(edited.text);
-    const isRefused = proposed !== given && accepts?.(given, proposed) === false;
+    const isRefused = edited.isTooLong || (proposed !== given && accepts?.(given, proposed) === false);
+    if (isRefused && edited.isPasted) showToast(...NOT_PASTED);
     if (isRefused || edited.text === withoutInvisible(read(text))) return putCaret(selection.current);
 
     const isAsTyped = next === edited.text || (!isNumber && withoutInvisible(read(next)) === edited.text);

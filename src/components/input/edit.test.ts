@@ -1,4 +1,4 @@
-import { MASK_TYPE, MONEY_MASK } from '@/core/constants/inputs';
+import { MASK_TYPE, MOBILE_INPUT, MONEY_MASK } from '@/core/constants/inputs';
 import { editText } from './edit';
 import { applyMask, type Mask } from './mask';
 
@@ -73,6 +73,14 @@ test.each([
   ['a deposit number', '020|', deposit, '۵', '0205|'],
   ['a date', '1403/1|', date, '2', '1403/12|'],
 ])('pattern: %s', (_, field, mask, key, expected) => expect(edit(field, key, mask)).toBe(expected));
+
+test.each([
+  ['a digit in a full number', '0912123|4567', '9', '0912123|4567'],
+  ['another number over a full one', '[09121234567]', '+98 935 123 4567', '09351234567|'],
+  ['the last key of a number with its country code', '98912345678|', '9', '09123456789|'],
+])('mobile number: %s', (_, field, key, expected) =>
+  expect(edit(field, key, MOBILE_INPUT.maskOptions, MOBILE_INPUT.maxLength)).toBe(expected),
+);
 
 test.each([
   ['a number pasted with marks of direction', '|', '\u202a0012345679\u202c', 10, '0012345679|'],

@@ -8,6 +8,17 @@ export interface Selection {
 interface Rules {
   mask?: Mask;
   maxLength?: number;
+  /** For a number or code: what it never contains, such as the dashes between its groups. New text loses it. */
+  foreign?: RegExp;
+}
+
+interface Edited {
+  text: string;
+  caret: number;
+  /** The new text was pasted or filled in by the keyboard, not typed by key. */
+  isPasted?: boolean;
+  /** The new text doesn't fit, so nothing has changed. */
+  isTooLong?: boolean;
 }
 
 const decimalsOf = (text: string) => /[.٫/]\p{Nd}{0,2}$/u.exec(text)?.[0] ?? '';
@@ -27,8 +38,8 @@ export function editText(
   before: string,
   selection: Selection,
   typed: string,
-  { mask, maxLength = Infinity }: Rules = {},
-): { text: string; caret: number } {
+  { mask, maxLength = Infinity, foreign }: Rules = {},
+): Edited {
   const behind = Math.max(0, before.length - selection.end);
   let kept = 0;
   while (kept < behind && kept < typed.length && typed.at(-1 - kept) === before.at(-1 - kept)) kept++;
@@ -52,13 +63,18 @@ export function editText(
   const written = typed.slice(start, typed.length - kept);
   const head = marksOf(typed.slice(0, start), mask);
   let middle = marksOf(mask?.type === 'money' ? withoutDecimals(written) : written, mask);
+  if (foreign) middle = middle.replace(foreign, '');
+  const isPasted = middle.length > 1;
   let tail = marksOf(typed.slice(typed.length - kept), mask);
 
   const tooLong = () => {
     const marks = head + middle + tail;
     return marks.length > roomOf(mask) || applyMask(marks, mask).length > maxLength;
   };
-  // New text is cut to the space that is left: it never replaces what follows it.
+  // Part of a number would be another number, perhaps that of somebody else's bill or account.
+  if ((mask || foreign) && middle && tooLong())
+    return { text: before, caret: selection.end, isPasted, isTooLong: true };
+  // Words are cut to the space that is left: they never replace what follows them.
   while (middle && tooLong()) middle = middle.replace(/.$/su, '');
 
   let front = head + middle;
@@ -69,5 +85,5 @@ export function editText(
   }
   // When the first digit of "1,000,000" is deleted, "000,000" stays, so that the customer can type another first digit.
   const text = middle ? applyMask(front + tail, mask) : fillMask(front + tail, mask);
-  return { text, caret: caretBefore(text, tail.length, mask) };
+  return { text, caret: caretBefore(text, tail.length, mask), isPasted };
 }

@@ -1,5 +1,6 @@
-import type { MASK_TYPE, MONEY_MASK } from '@/core/constants/inputs';
+import type { MASK_TYPE, MOBILE_INPUT, MONEY_MASK } from '@/core/constants/inputs';
 import { persianNumberToEnglish } from '@/core/util/digits';
+import { mobileNumberIn } from '@/core/util/mobileNumber';
 import { numberWithCommas } from '@/core/util/money';
 
 /**
@@ -7,7 +8,9 @@ import { numberWithCommas } from '@/core/util/money';
  * adds.
  */
 export type Mask =
-  typeof MONEY_MASK | { type: 'custom'; options: { mask: (typeof MASK_TYPE)[keyof typeof MASK_TYPE] | (string & {}) } };
+  | typeof MONEY_MASK
+  | typeof MOBILE_INPUT.maskOptions
+  | { type: 'custom'; options: { mask: (typeof MASK_TYPE)[keyof typeof MASK_TYPE] | (string & {}) } };
 
 /**
  * Direction marks and other invisible characters, which are often copied with numbers. Zero-width non-joiners aren't
@@ -25,7 +28,8 @@ export function marksOf(text: string, mask: Mask | undefined) {
   const visible = withoutInvisible(text);
   if (!mask) return visible;
   const latin = persianNumberToEnglish(visible);
-  return mask.type === 'custom' && mask.options.mask.includes('*') ? latin : latin.replace(/[^0-9]/g, '');
+  if (mask.type === 'custom' && mask.options.mask.includes('*')) return latin;
+  return latin.replace(mask.type === 'mobile' ? /[^0-9+]/g : /[^0-9]/g, '');
 }
 
 const fillPattern = (text: string, pattern: string) => {
@@ -48,13 +52,16 @@ const fillPattern = (text: string, pattern: string) => {
 /** Adds the mask's separators. Leading zeros of an amount are kept. */
 export function fillMask(text: string, mask: Mask | undefined) {
   const marks = marksOf(text, mask);
-  if (!mask) return marks;
+  if (!mask || mask.type === 'mobile') return marks;
   return mask.type === 'money' ? numberWithCommas(marks) : fillPattern(marks, mask.options.mask);
 }
 
 /** The text as the screen and the bank get it. */
-export const applyMask = (text: string, mask: Mask | undefined) =>
-  fillMask(mask?.type === 'money' ? marksOf(withoutDecimals(text), mask).replace(/^0+(?=[0-9])/, '') : text, mask);
+export function applyMask(text: string, mask: Mask | undefined) {
+  if (mask?.type === 'mobile') return mobileNumberIn(text);
+  if (mask?.type === 'money') return fillMask(marksOf(withoutDecimals(text), mask).replace(/^0+(?=[0-9])/, ''), mask);
+  return fillMask(text, mask);
+}
 
 /** The number of characters that fit into a mask. */
 export const roomOf = (mask: Mask | undefined) =>

@@ -4,6 +4,14 @@ export const MONEY_MASK = {
   options: { precision: 0, separator: ',', unit: '', delimiter: ',' },
 } as const;
 
+/** Props for the `CommonInput` of a telephone number. One that is pasted with "+98" or "0098" gets its "0" instead. */
+export const MOBILE_INPUT = {
+  keyboardType: 'numeric',
+  maskInput: true,
+  maskOptions: { type: 'mobile' },
+  maxLength: 11,
+} as const;
+
 /** "9" stands for a digit, "*" for any character. */
 export const MASK_TYPE = {
   // One digit more than a card number has, so that the customer sees when one is too long.

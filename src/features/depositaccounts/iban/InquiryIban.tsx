@@ -17,9 +17,7 @@ export const InquiryIban = ({ route }: ScreenProps<'inquiryIban'>) => {
   const [answer, setAnswer] = useState<{ iban: string; owners: IbanOwners }>();
 
   const change = (text: string) => {
-    const typed = text.trim();
-    if (typed === iban || !/^[a-zA-Z0-9]*$/.test(typed)) return;
-    setIban(typed);
+    setIban(text);
     setAnswer(undefined);
   };
 
@@ -45,6 +43,7 @@ export const InquiryIban = ({ route }: ScreenProps<'inquiryIban'>) => {
         label="شماره شبا"
         placeholder="شماره شبا خود را وارد کنید."
         keyboardType="numeric"
+        autoCapitalize="characters"
         value={iban}
         onChangeText={change}
         onSubmitEditing={() => void inquiryIban()}

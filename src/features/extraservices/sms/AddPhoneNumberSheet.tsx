@@ -9,6 +9,7 @@ import {
   TitledSheet,
   type SheetHandle,
 } from '@/components';
+import { MOBILE_INPUT } from '@/core/constants/inputs';
 import { COLORS_TAG_KEYS } from '@/core/constants/tagColors';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { useAppSelector } from '@/core/statestore/store';
@@ -36,7 +37,7 @@ export const AddPhoneNumberSheet = ({ sheet, accountNumber, availablePhoneNumber
   const [message, setMessage] = useState<string>();
 
   const type = (text: string) => {
-    setPhoneNumber(mobileNumberIn(text, phoneNumber));
+    setPhoneNumber(text);
     setMessage(undefined);
   };
 
@@ -68,9 +69,9 @@ export const AddPhoneNumberSheet = ({ sheet, accountNumber, availablePhoneNumber
       <ButtonSheet sheet={sheet} title="اضافه کردن شماره" height="80%" onButtonPress={check} onDismiss={forget}>
         <CommonInput
           label="شماره موبایل را وارد کنید"
-          leftComponent={<ContactsNumber onPress={type} />}
+          leftComponent={<ContactsNumber onPress={(number) => type(mobileNumberIn(number))} />}
           icon="Mobile"
-          keyboardType="number-pad"
+          {...MOBILE_INPUT}
           value={phoneNumber}
           onChangeText={type}
           onSubmitEditing={check}

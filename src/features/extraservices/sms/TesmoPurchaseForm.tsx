@@ -12,12 +12,13 @@ import {
   Loading,
   PaymentLayout,
 } from '@/components';
+import { MOBILE_INPUT } from '@/core/constants/inputs';
 import { useLoad } from '@/core/hooks/useLoad';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
 import type { Deposit } from '@/core/types/deposit';
-import { isMobileNumber, mobileNumberIn } from '@/core/util/mobileNumber';
+import { isMobileNumber } from '@/core/util/mobileNumber';
 import { getMoney } from '@/core/util/money';
 import { recordsIn } from '@/core/util/records';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -70,10 +71,10 @@ export const TesmoPurchaseForm = ({ expired = false }: { expired?: boolean }) =>
         <CommonInput
           label="شماره موبایل را وارد کنید"
           icon="Mobile"
-          keyboardType="number-pad"
+          {...MOBILE_INPUT}
           description="شماره به صورت خودکار وارد شده، اما می‌توانید آن را ویرایش کنید."
           value={mobileNum}
-          onChangeText={(text) => setMobileNum(mobileNumberIn(text, mobileNum))}
+          onChangeText={setMobileNum}
           hasClose
           clear={() => setMobileNum('')}
           showErrorMessage={wasSubmitted && !isMobileNumber(mobileNum)}

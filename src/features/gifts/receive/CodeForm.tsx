@@ -36,7 +36,7 @@ export const CodeForm = ({ code, onChange, onSubmit, onScan }: Props) => {
             label="کد هدیه را وارد کنید"
             description="کد شامل ۵ رقم و ترکیبی از حروف و اعداد است."
             value={code}
-            onChangeText={(text) => onChange(codeIn(text, digitalPresent))}
+            onChangeText={(text) => onChange(codeIn(text, digitalPresent, code))}
             onSubmitEditing={onSubmit}
             numberOfLines={10}
             autoCapitalize="characters"

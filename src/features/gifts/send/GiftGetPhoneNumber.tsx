@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CommonInput, ContactsNumber, FormContainer, GeneralInfoBox, HtmlRenderer } from '@/components';
+import { MOBILE_INPUT } from '@/core/constants/inputs';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
@@ -14,7 +15,6 @@ export function GiftGetPhoneNumber({ route: { params } }: ScreenProps<'giftGetPh
   const myPhoneNumber = useAppSelector((state) => state.user.phoneNumber);
   const [phoneNumber, setPhoneNumber] = useState('');
   const [validation, setValidation] = useState(() => sendGiftPhoneNumberValidator.valid());
-  const enter = (text: string) => setPhoneNumber(mobileNumberIn(text, phoneNumber));
 
   const goOn = () => {
     const checked = sendGiftPhoneNumberValidator.validate({ phoneNumber, myPhoneNumber });
@@ -34,13 +34,13 @@ export function GiftGetPhoneNumber({ route: { params } }: ScreenProps<'giftGetPh
           label="شماره موبایل گیرنده را وارد کنید"
           description="شماره باید بدون فاصله و همراه با صفر باشد (مثال: ۰۹۱۲۱۲۳۴۱۲۳)."
           icon="Mobile"
-          keyboardType="numeric"
+          {...MOBILE_INPUT}
           value={phoneNumber}
-          onChangeText={enter}
+          onChangeText={setPhoneNumber}
           onSubmitEditing={goOn}
           hasClose
           clear={() => setPhoneNumber('')}
-          leftComponent={<ContactsNumber onPress={enter} />}
+          leftComponent={<ContactsNumber onPress={(number) => setPhoneNumber(mobileNumberIn(number))} />}
           showErrorMessage={validation.phoneNumber.isInvalid}
           validation={validation.phoneNumber}
         />

@@ -1,7 +1,6 @@
 import { CommonInput } from '@/components';
-import { MONEY_MASK } from '@/core/constants/inputs';
+import { MOBILE_INPUT, MONEY_MASK } from '@/core/constants/inputs';
 import { persianNumberToEnglish } from '@/core/util/digits';
-import { mobileNumberIn } from '@/core/util/mobileNumber';
 import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
@@ -28,13 +27,13 @@ export const TypedInput = (props: InputProps) => {
   const { type, icon, defaultValue } = parameter;
   const isText = type === INPUT_TYPE.TEXT;
   const isCode = recordsIn(parameter.validations).some(({ key }) => CODE_RULES.has(key));
-  const read = type === INPUT_TYPE.PHONE_NUMBER ? mobileNumberIn : isCode ? persianNumberToEnglish : String;
+  const read = isCode ? persianNumberToEnglish : String;
   const shown = String(value ?? defaultValue?.text ?? '');
   return (
     <CommonInput
       {...notesOf(props)}
       value={shown}
-      onChangeText={(text) => setValue(read(text, shown))}
+      onChangeText={(text) => setValue(read(text))}
       // An emptied field counts as its default, which is shown again once the customer has finished typing.
       onBlur={() => value === '' && defaultValue?.text && setValue(null)}
       hasClose
@@ -44,6 +43,7 @@ export const TypedInput = (props: InputProps) => {
       // Not the kit's `AmountField`, since the bank expects the separators too.
       maskInput={type === INPUT_TYPE.AMOUNT}
       maskOptions={MONEY_MASK}
+      {...(type === INPUT_TYPE.PHONE_NUMBER && MOBILE_INPUT)}
       hasIcon={Object.keys(icon ?? {}).length > 0}
       icon={KINDS[type]?.icon ?? (icon?.data as IconName | undefined)}
       iconColor={icon?.color || Colors.primary}

@@ -77,6 +77,7 @@ export const LoanInquiryForm = ({ title, label, description, rule, tour, renderS
             icon="LoanDark"
             iconColor={Colors.primary}
             keyboardType="numeric"
+            maxLength={rule.maxLength}
             value={loan}
             onChangeText={(text) => setLoan(rule.typed(text, loan))}
             hasClose

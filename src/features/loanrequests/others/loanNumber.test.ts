@@ -1,13 +1,6 @@
-import { BY_IBAN, BY_NUMBER } from './loanNumber';
+import { BY_IBAN } from './loanNumber';
 
 const IBAN = 'IR120620000007100000000045';
-
-test.each([
-  ['۷۱۰-۰۰ a1', '710001'],
-  ['71000000000451', '7100000000045'],
-])('%s typed as a loan number is %s', (text, kept) => {
-  expect(BY_NUMBER.typed(text, '')).toBe(kept);
-});
 
 test.each([
   ['', '۱', 'IR1'],
@@ -16,6 +9,7 @@ test.each([
   ['IR', 'IRr', 'IR'],
   ['IR1', '', ''],
   ['', IBAN.slice(2), IBAN],
+  ['IR', ' ir12 0620 0000 0710 0000 0000 45', IBAN],
   [IBAN, `${IBAN}7`, IBAN],
 ])('an IBAN field with "%s" changed to "%s" holds "%s"', (before, text, kept) => {
   expect(BY_IBAN.typed(text, before)).toBe(kept);

@@ -1,5 +1,6 @@
 import { persianNumberToEnglish } from '@/core/util/digits';
 import { FormValidatorUtil, required } from '@/core/util/FormValidatorUtil';
+import { withoutExtraKey } from '@/core/util/withoutExtraKey';
 
 const LOAN_ID_LENGTH = 13;
 const IBAN_LENGTH = 26;
@@ -8,6 +9,7 @@ type Field = 'loan' | 'source';
 
 /** How a form identifies a loan: by its number or by its IBAN. */
 export interface LoanNumberRule {
+  maxLength?: number;
   /** The field's new text after a change. */
   typed: (text: string, before: string) => string;
   validator: FormValidatorUtil<Field>;
@@ -15,7 +17,8 @@ export interface LoanNumberRule {
 }
 
 export const BY_NUMBER: LoanNumberRule = {
-  typed: (text) => persianNumberToEnglish(text).replace(/\D/g, '').slice(0, LOAN_ID_LENGTH),
+  maxLength: LOAN_ID_LENGTH,
+  typed: (text) => text,
   validator: new FormValidatorUtil([required('loan', 'شماره تسهیلات'), required('source', 'مبدا')]),
   loanIdIn: (text) => text,
 };
@@ -23,10 +26,8 @@ export const BY_NUMBER: LoanNumberRule = {
 export const BY_IBAN: LoanNumberRule = {
   typed: (text, before) => {
     // "IR" is added automatically. If the customer types these letters too, they aren't repeated.
-    const iban = text && `IR${persianNumberToEnglish(text).replace(/^[ir]+/i, '')}`;
-    // One character too many is ignored. A pasted text that is too long isn't cut, since it could then name another
-    // loan; the validator refuses it.
-    return iban.length > IBAN_LENGTH && iban.length === before.length + 1 ? before : iban;
+    const code = persianNumberToEnglish(text).replace(/[^a-z0-9]/gi, '');
+    return withoutExtraKey(text && `IR${code.replace(/^[ir]+/i, '')}`, before, IBAN_LENGTH);
   },
   validator: new FormValidatorUtil([
     required('loan', 'شماره شبا'),

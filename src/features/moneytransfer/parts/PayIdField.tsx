@@ -14,8 +14,8 @@ export const PayIdField = ({ value, onChange, payIdLength }: Props) => (
   <CommonInput
     label="شناسه واریز"
     value={value}
-    // Not `maxLength`, which would also count the spaces and dashes of a pasted id, and cut off its last digits.
-    onChangeText={(text) => onChange(text.replace(/\D/g, '').slice(0, payIdLength || LONGEST_PAY_ID))}
+    onChangeText={onChange}
+    maxLength={payIdLength || LONGEST_PAY_ID}
     keyboardType="numeric"
     returnKeyType={os === 'ios' ? 'done' : 'next'}
     autoComplete="off"

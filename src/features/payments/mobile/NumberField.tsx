@@ -9,12 +9,12 @@ import {
   TourGuideAuxiliaryStep,
   TourGuideElements,
 } from '@/components';
+import { MOBILE_INPUT } from '@/core/constants/inputs';
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
 import { mobileNumberIn } from '@/core/util/mobileNumber';
 import { Colors } from '@/theme/colors';
 import { IranSans } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
-import { cleanNumber } from '../cleanNumber';
 import { UserPhoneNumber } from './UserPhoneNumber';
 
 type Input = ComponentProps<typeof CommonInput>;
@@ -27,7 +27,7 @@ interface Props extends Pick<Input, 'label' | 'placeholder' | 'icon' | 'maxLengt
   validation?: FieldValidation;
   tourElement?: string;
   hasOwnNumber?: boolean;
-  /** The field is for a telephone number, which may be pasted in any format, so `maxLength` isn't applied. */
+  /** The field is for a telephone number. */
   hasContacts?: boolean;
   onScan?: () => void;
 }
@@ -45,7 +45,7 @@ export const NumberField = ({
   maxLength,
   ...input
 }: Props) => {
-  const take = (text: string) => onChange(cleanNumber(text));
+  const take = (number: string) => onChange(mobileNumberIn(number));
   return (
     <View>
       {/* The label is above the whole row: a long one wouldn't fit beside the buttons. */}
@@ -56,8 +56,9 @@ export const NumberField = ({
             {...input}
             aria-label={label}
             keyboardType="numeric"
-            maxLength={hasContacts ? undefined : maxLength}
-            onChangeText={hasContacts ? (text) => onChange(mobileNumberIn(text, input.value)) : take}
+            maxLength={maxLength}
+            {...(hasContacts && MOBILE_INPUT)}
+            onChangeText={onChange}
             onSubmitEditing={onSubmit}
             hasClose
             clear={() => onChange('')}

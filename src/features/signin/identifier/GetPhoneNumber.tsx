@@ -1,12 +1,11 @@
 import { useState } from 'react';
+import { MOBILE_INPUT } from '@/core/constants/inputs';
 import { useAppSelector } from '@/core/statestore/store';
-import { mobileNumberIn } from '@/core/util/mobileNumber';
 import { AuthApi } from '../api';
 import { useSignInCode } from '../codesheet/useSignInCode';
 import { AUTH_TEXTS } from '../texts';
 import { LoginLayout } from './LoginLayout';
 
-const PHONE_NUMBER_LENGTH = 11;
 const { labels, descriptions, errors } = AUTH_TEXTS.fa.inputs;
 
 /** For somebody who is unknown to the bank. The number must be registered to the holder of the national code. */
@@ -21,14 +20,13 @@ export default function GetPhoneNumber() {
     return { identifier: nationalCode, isForeignId: false, phoneNumber, textPhoneNumber: phoneNumber };
   });
 
-  const onInputChange = (text: string) => {
-    const number = mobileNumberIn(text, phoneNumber);
+  const onInputChange = (number: string) => {
     setPhoneNumber(number);
-    if (number.length === PHONE_NUMBER_LENGTH) setIsWrong(false);
+    if (number.length === MOBILE_INPUT.maxLength) setIsWrong(false);
   };
 
   const onSubmit = () => {
-    if (phoneNumber.length === PHONE_NUMBER_LENGTH) void login();
+    if (phoneNumber.length === MOBILE_INPUT.maxLength) void login();
     else setIsWrong(true);
   };
 
@@ -38,6 +36,8 @@ export default function GetPhoneNumber() {
         label={labels.phoneNumber}
         description={descriptions.phoneNumber}
         icon="Mobile"
+        mask={MOBILE_INPUT.maskOptions}
+        maxLength={MOBILE_INPUT.maxLength}
         value={phoneNumber}
         error={isWrong ? errors.phoneNumber : undefined}
         loading={isLoading}

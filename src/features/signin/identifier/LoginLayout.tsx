@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomText, ErrorLine, Press, SubmitField } from '@/components';
 import { Colors } from '@/theme/colors';
@@ -7,11 +8,10 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { fieldOnGreen } from '../layout/fieldOnGreen';
 import { LoginPage } from '../layout/LoginPage';
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof SubmitField>, 'mask' | 'maxLength'> {
   label: string;
   icon: IconName;
   value: string;
-  maxLength?: number;
   description: string;
   /** The error in what was typed. */
   error?: string;

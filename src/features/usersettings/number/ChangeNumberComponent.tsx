@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CommonInput, CustomText, FormContainer, GeneralInfoBox, PaymentLayout } from '@/components';
+import { MOBILE_INPUT } from '@/core/constants/inputs';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { goBack } from '@/core/navigation/navigation';
 import type { ScreenProps } from '@/core/navigation/routeNames';
@@ -10,7 +11,6 @@ import { getChangePhoneNumber, getUserPhoneNumber } from '@/core/statestore/user
 import { changeUser } from '@/core/statestore/user/changeUser';
 import { showToast } from '@/core/toast';
 import { FormValidatorUtil } from '@/core/util/FormValidatorUtil';
-import { mobileNumberIn } from '@/core/util/mobileNumber';
 import { keyboard } from '@/platform/keyboard';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -72,9 +72,9 @@ export const ChangeNumberComponent = ({ navigation }: ScreenProps<'ChangeNumber'
           description="بعد از تغییر شماره تلفن برای ورود با شماره جدید وارد شوید."
           icon="Mobile"
           height={45}
-          keyboardType="numeric"
+          {...MOBILE_INPUT}
           value={phoneNumber}
-          onChangeText={(typed) => setPhoneNumber(mobileNumberIn(typed, phoneNumber))}
+          onChangeText={setPhoneNumber}
           onSubmitEditing={() => void submit()}
           disable={isSending}
           showErrorMessage={isTried && !validation.isValid}

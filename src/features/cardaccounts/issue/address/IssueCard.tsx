@@ -24,6 +24,8 @@ interface Props {
 const check = ({ province, city, address, no, unit }: Address) =>
   addressValidators.validate({ province: province?.id?.toString(), city: city?.id?.toString(), address, no, unit });
 
+const UNIT_MASK = { type: 'custom', options: { mask: '*'.repeat(30) } } as const;
+
 /** The form for the address that a card is posted to. */
 export const IssueCard = ({ onPress }: Props) => {
   const [value, setValue] = useState<Address>({});
@@ -73,7 +75,8 @@ export const IssueCard = ({ onPress }: Props) => {
       />
       <CommonInput {...text(FIELDS.ADDRESS)} multiline numberOfLines={5} height={80} maxLength={100} />
       <CommonInput {...text(FIELDS.NO)} maxLength={30} description="(مثال: پلاک ۷/بلوک ۷)" />
-      <CommonInput {...text(FIELDS.UNIT)} maxLength={30} keyboardType="numeric" />
+      {/* A mask in place of `maxLength`, because a unit can be "2-3". */}
+      <CommonInput {...text(FIELDS.UNIT)} maskInput maskOptions={UNIT_MASK} keyboardType="numeric" />
     </FormContainer>
   );
 };

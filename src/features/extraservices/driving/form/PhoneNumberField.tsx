@@ -1,6 +1,5 @@
 import { useAppSelector } from '@/core/statestore/store';
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
-import { mobileNumberIn } from '@/core/util/mobileNumber';
 import { findOperator } from '@/core/util/operators';
 import { NumberField, OperatorImage } from '@/features/payments';
 
@@ -23,7 +22,7 @@ export const PhoneNumberField = ({ value = '', onChange, ...field }: Props) => {
       icon="Mobile"
       tourElement="phoneNumber"
       value={value}
-      onChange={(text) => onChange(mobileNumberIn(text))}
+      onChange={onChange}
       leftIcon={<OperatorImage source={findOperator(value, prefixes)} />}
       hasOwnNumber
       hasContacts

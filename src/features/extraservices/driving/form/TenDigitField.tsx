@@ -18,8 +18,8 @@ export const TenDigitField = ({ field, value, onChange, validation }: Props) => 
       icon="Profile"
       keyboardType="numeric"
       value={value}
-      // No `maxLength`: it would count the dashes of a pasted "001-234567-9".
-      onChangeText={(text) => onChange(text.replace(/\D/g, '').slice(0, 10))}
+      onChangeText={onChange}
+      maxLength={10}
       hasClose
       clear={() => onChange('')}
       validation={validation}

@@ -25,7 +25,6 @@ export const PlateInput = ({ label, value = '', maxLength, style, ...input }: Pr
       writingDirection="ltr"
       value={value}
       maxLength={maxLength}
-      accepts={(_, proposed) => /^\d*$/.test(proposed)}
       placeholder={Array(maxLength).fill('–').join(' ')}
       placeholderTextColor={Colors.shadow}
       selectTextOnFocus={value.length === maxLength && !isFocused}
