@@ -1,14 +1,14 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomText } from '@/components/text/CustomText';
-import { getMoney } from '@/core/util/money';
+import { getMoney, UNKNOWN_AMOUNT } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 interface Props {
-  /** In rials. If the amount isn't known, don't render this component: it would show 0. */
-  money?: number | string;
+  /** In rials. An amount that the bank hasn't sent is shown as unknown, never as 0. */
+  money: number | string | null | undefined;
   unit?: string;
   /** Adds a line with the amount in words, in tomans. */
   persianWord?: boolean;
@@ -29,7 +29,7 @@ interface Props {
 
 /** An amount of money. */
 export const MoneyUnit = ({
-  money = 0,
+  money,
   unit = 'ریال',
   persianWord = false,
   moneyColor = Colors.dark,
@@ -44,11 +44,12 @@ export const MoneyUnit = ({
   style,
   containerStyle,
 }: Props) => {
-  const amount = (
+  const figure = getMoney(money);
+  const amount = figure ? (
     <View style={[styles.line, style]}>
       {/* Left to right, because otherwise a minus sign would be shown after the number. */}
       <CustomText
-        textMessage={getMoney(money)}
+        textMessage={figure}
         color={moneyColor}
         fontFamily={moneyFontFamily}
         fontSize={moneyFontSize}
@@ -63,6 +64,8 @@ export const MoneyUnit = ({
         style={[styles.unit, unitStyle]}
       />
     </View>
+  ) : (
+    <CustomText textMessage={UNKNOWN_AMOUNT} color={unitColor} />
   );
   if (!persianWord) return amount;
   return (

@@ -320,6 +320,17 @@ describe('a signature', () => {
     ]);
   });
 
+  it('isn’t changed by an empty entry in the bank’s lists', async () => {
+    const empty = [null as never, ''];
+    store.dispatch(getNeededSignUrls([...empty, 'POST-/api/transfer/**'], empty, empty));
+    await HttpService.post('/transfer/card', {});
+    await HttpService.post('/other', {});
+    expect(sent().map(({ headers }) => headers.signature)).toEqual([
+      '0012345679 signs POST-/api/transfer/card',
+      undefined,
+    ]);
+  });
+
   it('that cannot be made keeps the request from being sent', async () => {
     store.dispatch(getNeededSignUrls(['POST-/api/transfer/card'], ['POST-/api/transfer/card'], []));
     store.dispatch({ type: 'get_tavoro_preference_biometric_auth_on_trx', payload: 'true' } as never);

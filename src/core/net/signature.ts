@@ -4,7 +4,9 @@ import { showOverLock } from '../toast';
 import { NotSentError } from './errors';
 import type { Call } from './request';
 
-const matches = (entry: string, message: string) => message.includes(entry.includes('**') ? entry.slice(0, -3) : entry);
+// An empty entry would fit every request.
+const matches = (entry: string | null, message: string) =>
+  !!entry && message.includes(entry.includes('**') ? entry.slice(0, -3) : entry);
 
 type Way = 'none' | 'plain' | 'biometric';
 

@@ -62,6 +62,17 @@ it.each(Object.keys(needed))('keeps the old configuration whole when a new one l
   expect(store.getState()).toBe(before);
 });
 
+it('leaves out what is no record in a list', () => {
+  const none = [null as never];
+  const lists = { occupationCodes: none, tagColors: none, transferReasons: [...none, ...needed.transferReasons] };
+  const { deposit, tags, transfer } = storeWith({ ...needed, ...lists }).getState();
+  expect([deposit.occupationCodes, tags.tagColors, transfer.transferReasons]).toEqual([
+    [],
+    [],
+    [{ id: 1, title: 'حقوق' }],
+  ]);
+});
+
 it('counts the lists of exceptions to signing as empty when they are missing', () => {
   const { app } = storeWith({ ...needed, needBiometricUrls: null }).getState();
   expect(app).toMatchObject({ needSignUrls: needed.needSignUrls, needBiometricUrls: [], specificPermittedUrls: [] });

@@ -1,5 +1,6 @@
 import { os } from '@/platform/os';
 import type { ServerConfig } from '../types/config';
+import { recordsIn } from '../util/records';
 import * as app from './app/actions';
 import { initialAppState } from './app/reducer';
 import { getCardAmountLimitation } from './card/actions';
@@ -30,7 +31,10 @@ export const setConfigValues = (config: ServerConfig): Thunk => {
   check(config);
   const { actionOtpLength, actionOtpTtl, otpTtl, passwordPolicy } = config;
   const { changePhoneNumberMessage, changePhoneNumberSubMessage, referralTitle, referralSubTitle } = config;
-  const transferReasons = config.transferReasons.map(({ key, description }) => ({ id: key, title: description }));
+  const transferReasons = recordsIn(config.transferReasons).map(({ key, description }) => ({
+    id: key,
+    title: description,
+  }));
 
   return (dispatch) => {
     dispatch(app.getActionOtpTypes(config.actionOtpTypes[os] ?? []));
@@ -43,7 +47,7 @@ export const setConfigValues = (config: ServerConfig): Thunk => {
     dispatch(app.getChangePhoneNumberMessage({ changePhoneNumberMessage, changePhoneNumberSubMessage }));
     dispatch(getDepositAmountLimitation(config.minimumDepositAmount ?? null, config.maximumDepositAmount ?? null));
     dispatch(getDepositGroupEnabled(config.depositGroupEnabled ?? false));
-    dispatch(getDepositOccupationCodes(config.occupationCodes));
+    dispatch(getDepositOccupationCodes(recordsIn(config.occupationCodes)));
     dispatch(app.getHotBarDuration(config.hotBarDuration));
     dispatch(app.getIsForeigner(config.isForeigner ?? false));
     dispatch(
@@ -53,7 +57,7 @@ export const setConfigValues = (config: ServerConfig): Thunk => {
     dispatch(app.getOperators({ prefix: config.operators, chargeAmount: config.operatorsChargeAmount }));
     dispatch(app.getPackageOperators(config.packageOperators ?? {}));
     dispatch(app.getReferralCodeMessage({ referralTitle, referralSubTitle }));
-    dispatch(getTagsColor(config.tagColors));
+    dispatch(getTagsColor(recordsIn(config.tagColors)));
     dispatch(getTransferReason(transferReasons));
     dispatch(app.getWebsiteUrl(config.websiteUrl ?? initialAppState.websiteUrl));
     dispatch(setIranianScore(config.iranianInquiry));

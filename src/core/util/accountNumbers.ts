@@ -58,7 +58,11 @@ export function getTypeOfNumberToPersian(number: Text): string {
 /** A number in groups, counted from its beginning. */
 export function splitDigit(number: Text, size = 4): string[] | undefined {
   if (number === null || number === undefined) return undefined;
-  return number.replace(new RegExp(`[0-9]{${size}}(?! )`, 'g'), '$& ').match(/\S+/g) ?? [];
+  return (
+    String(number)
+      .replace(new RegExp(`[0-9]{${size}}(?! )`, 'g'), '$& ')
+      .match(/\S+/g) ?? []
+  );
 }
 
 /** A card number in its four groups, "6815 3010 1234 5678". */
@@ -74,7 +78,7 @@ export function formatNumber(type: Text, number: string): string {
 
 const LEFT_TO_RIGHT = '\u200e';
 const masked = (number: string, start: number, hidden: number, end: number) =>
-  LEFT_TO_RIGHT + number.slice(0, start) + '*'.repeat(hidden) + number.slice(end) + LEFT_TO_RIGHT;
+  LEFT_TO_RIGHT + String(number).slice(0, start) + '*'.repeat(hidden) + String(number).slice(end) + LEFT_TO_RIGHT;
 
 /** For receipts that others may see: the middle of the number is hidden. */
 export function encryptedFormatNumber(type: Text, number: Text): string | undefined {

@@ -25,7 +25,7 @@ export const checkNumberOnly = (text: string) => /^[0-9]+$/.test(text);
 const GROUPS = /(^| )(\+?[0-9۰-۹*]{2,}(?:[ -]+[0-9۰-۹*]{2,})+)(?= |$)/g;
 
 /** Without this, the groups of a phone or card number would change places in a line that runs from right to left. */
-export const keepGroupsInOrder = (text: string) => text.replace(GROUPS, '$1\u2066$2\u2069');
+export const keepGroupsInOrder = (text: string | number) => String(text).replace(GROUPS, '$1\u2066$2\u2069');
 
 export const hasNumber = (text: string) => /[0-9]/.test(persianNumberToEnglish(text));
 

@@ -1,4 +1,4 @@
-import { decimalAdjust, getMoney, numberWithCommas, rialToTomanDigit } from './money';
+import { decimalAdjust, getMoney, numberWithCommas, rials, rialToTomanDigit } from './money';
 
 it.each([
   [1234567, '1٬234٬567'],
@@ -14,6 +14,17 @@ it.each([
   [undefined, ''],
 ])('shows %s as "%s"', (amount, shown) => {
   expect(getMoney(amount)).toBe(shown);
+});
+
+it('calls an amount unknown that the bank hasn’t sent, and 0 only a 0', () => {
+  expect([0, 1200, '1200', null, undefined, ''].map(rials)).toEqual([
+    '0 ریال',
+    '1٬200 ریال',
+    '1٬200 ریال',
+    'نامشخص',
+    'نامشخص',
+    'نامشخص',
+  ]);
 });
 
 it('groups with the separator and the size that a screen asks for', () => {

@@ -15,6 +15,11 @@ const groups = (digits: string, size: number) => {
 export const getMoney = (value: Amount = '', size = 3, separator = '٬') =>
   plain(value ?? '').replace(/[0-9]+/g, (digits) => groups(digits, size).join(separator));
 
+export const UNKNOWN_AMOUNT = 'نامشخص';
+
+/** "1٬234 ریال". An amount that the bank hasn't sent is unknown, not 0. */
+export const rials = (amount: Amount) => (getMoney(amount) ? `${getMoney(amount)} ریال` : UNKNOWN_AMOUNT);
+
 export const numberWithCommas = (value: Amount) => getMoney(value, 3, ',');
 
 export const withoutCommas = (text: string) => text.replaceAll(',', '');

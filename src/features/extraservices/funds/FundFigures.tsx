@@ -36,12 +36,13 @@ const Price = ({ name, rials }: { name: string; rials?: number | null }) => (
 export const FundFigures = ({ stats, licences }: Pick<FundState, 'stats' | 'licences'>) => {
   const { calcDate, purchaseNav, saleNav } = stats.data ?? {};
   const licence = licences.data?.[0];
-  const units = Number(licence?.fundUnit ?? 0);
+  // A licence without its number of units doesn't mean that the customer owns none.
+  const units = licence ? Number(licence.fundUnit ?? NaN) : 0;
   const failures = [stats, licences].filter(({ failed, loading }) => failed && !loading);
 
   const worth = () => {
     // Not while loading or after a failure, when it isn't known whether the customer owns units.
-    if (licences.data && !units)
+    if (licences.data && units === 0)
       return <CustomText textMessage="شما هنوز هیچ واحدی خریداری نکرده‌اید." fontSize={FontSize.xSmall} />;
     if (!units || !saleNav)
       return stats.loading || licences.loading ? <Bar width={120} height={FontSize.large} /> : <Unknown />;
@@ -64,7 +65,7 @@ export const FundFigures = ({ stats, licences }: Pick<FundState, 'stats' | 'lice
           <Price name="قیمت ابطال هر واحد (خالص ارزش روز)" rials={saleNav} />
         </>
       )}
-      {licence && <Plain name="واحدهای معتبر شما" value={String(units)} />}
+      {licence && !Number.isNaN(units) && <Plain name="واحدهای معتبر شما" value={String(units)} />}
       {failures.length > 0 && (
         <GrayButton label="تلاش مجدد" onPress={() => Promise.all(failures.map(({ reload }) => reload()))} />
       )}

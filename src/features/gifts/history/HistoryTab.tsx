@@ -2,7 +2,7 @@ import { useRef, useState, type ComponentType, type ReactNode, type Ref } from '
 import { StyleSheet, View } from 'react-native';
 import type { SheetHandle } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
-import { getMoney } from '@/core/util/money';
+import { rials } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { GiftPreviewList } from '../parts/GiftPreviewList';
@@ -22,7 +22,7 @@ interface Props {
 const tileOf = ({ amount, status, presentTemplate }: Gift) => ({
   image: presentTemplate?.image,
   status,
-  label: [`هدیه ${getMoney(amount)} ریال`, statusLabel(status)].filter(Boolean).join('، '),
+  label: [`هدیه ${rials(amount)}`, statusLabel(status)].filter(Boolean).join('، '),
 });
 
 export const HistoryTab = ({ gifts, emptyScreenMessage, Sheet, children }: Props) => {

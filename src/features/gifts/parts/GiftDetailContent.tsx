@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { CustomText, Press, Svg } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
-import { getMoney } from '@/core/util/money';
+import { rials } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { GIFT_STATUS } from '../constants';
@@ -9,16 +9,16 @@ import { nameOf, shareGiftCode } from '../messages';
 import type { Gift } from '../types';
 
 function stateText(gift: Gift) {
-  const amount = gift.amount ?? '';
+  const amount = rials(gift.amount);
   const number = gift.presentReceiverPhoneNumber ?? '';
   const receiver = nameOf(gift.receiverUser) || 'گیرنده';
   switch (gift.status) {
     case GIFT_STATUS.PENDING:
-      return `هدیه شما با مبلغ ${getMoney(amount)} ریال هنوز توسط شماره ${number} باز نشده است.`;
+      return `هدیه شما با مبلغ ${amount} هنوز توسط شماره ${number} باز نشده است.`;
     case GIFT_STATUS.ACTIVATED:
-      return `هدیه شما با مبلغ ${getMoney(amount)} ریال توسط ${receiver} باز شد، دیده شد، خیلی پسندیده شد.`;
+      return `هدیه شما با مبلغ ${amount} توسط ${receiver} باز شد، دیده شد، خیلی پسندیده شد.`;
     case GIFT_STATUS.EXPIRED:
-      return `${receiver} با شماره‌ی ${number} هدیه رو باز نکرد و مبلغ ${amount} ریال به حساب شما برگشت.`;
+      return `${receiver} با شماره‌ی ${number} هدیه رو باز نکرد و مبلغ ${amount} به حساب شما برگشت.`;
     default:
       return undefined;
   }

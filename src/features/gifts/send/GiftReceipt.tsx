@@ -3,7 +3,7 @@ import { ChequeLayout, FormContainer, Lottie } from '@/components';
 import { useNoWayBack } from '@/core/hooks/useNoWayBack';
 import { goHome } from '@/core/navigation/goHome';
 import type { ScreenProps } from '@/core/navigation/routeNames';
-import { getMoney } from '@/core/util/money';
+import { rials } from '@/core/util/money';
 import { Animations } from '@/theme/animations';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { shareGiftCode } from '../messages';
@@ -38,7 +38,7 @@ export function GiftReceipt({ route: { params } }: ScreenProps<'giftReceipt'>) {
         ) : null}
         <GiftDetailContent
           gift={gift}
-          text={`هدیه شما با مبلغ ${getMoney(gift.amount)} ریال برای شماره‌ی ${gift.presentReceiverPhoneNumber ?? ''} صادر شد.`}
+          text={`هدیه شما با مبلغ ${rials(gift.amount)} برای شماره‌ی ${gift.presentReceiverPhoneNumber ?? ''} صادر شد.`}
         />
         <BarcodeHint gift={gift}>کد را با دکمه «ارسال هدیه» برای گیرنده بفرستید. یا روی</BarcodeHint>
       </FormContainer>

@@ -11,8 +11,8 @@ test.each([
   [{ installmentAmount: '5000000', penaltyAmount: '250000' }, 5_250_000],
   [{ installmentAmount: '0', penaltyAmount: '250000' }, 250_000],
   [{ installmentAmount: '5000000', penaltyAmount: null }, 5_000_000],
-  [{}, 0],
-])('the instalment of %j costs %d', (detail, amount) => {
+  [{ installmentAmount: null, penaltyAmount: '250000' }, undefined],
+])('the instalment of %j costs %s', (detail, amount) => {
   expect(amountToPay(loanWith(detail))).toBe(amount);
 });
 

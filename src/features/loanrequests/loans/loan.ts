@@ -28,7 +28,9 @@ const LoanStatusCodeName: Partial<Record<number, { name: string; color: string }
 };
 
 const isGiven = (figure?: Figure): figure is string | number => !!figure || figure === 0;
-const sum = (first?: Figure, second?: Figure) => Number(first ?? 0) + Number(second ?? 0);
+/** Undefined without an instalment: the penalty alone would be a wrong sum. */
+const withPenalty = (instalment?: Figure, penalty?: Figure) =>
+  isGiven(instalment) ? Number(instalment) + Number(penalty ?? 0) : undefined;
 const rials = (amount?: Figure) => (isGiven(amount) ? `${getMoney(amount)} ریال` : undefined);
 const day = (date: ServerDate) => miladitoShamsi(date, 'jYYYY/jM/jD');
 
@@ -38,9 +40,11 @@ export const titleOf = ({ loanDetail }: Loan) => loanDetail?.contractTypeDesc ||
 export const statusOf = ({ loanDetail }: Loan) => LoanStatusCodeName[loanDetail?.loanStatusCode ?? 0];
 
 /** What the bank charges if the customer enters no amount. */
-export const amountToPay = ({ loanDetail }: Loan) => sum(loanDetail?.installmentAmount, loanDetail?.penaltyAmount);
+export const amountToPay = ({ loanDetail }: Loan) =>
+  withPenalty(loanDetail?.installmentAmount, loanDetail?.penaltyAmount);
 
-const maturedDebt = ({ loanDetail }: Loan) => sum(loanDetail?.currentInstallmentAmount, loanDetail?.penaltyAmount);
+const maturedDebt = ({ loanDetail }: Loan) =>
+  withPenalty(loanDetail?.currentInstallmentAmount, loanDetail?.penaltyAmount);
 
 /** Rows without a value aren't shown. */
 export function detailsOf(loan: Loan) {

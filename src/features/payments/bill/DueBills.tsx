@@ -31,7 +31,7 @@ export const DueBills = ({ billType, bills, onChoose }: Props) => {
 
   const rows = TERMS.map(({ isMidTerm, ...term }) => {
     const bill = bills.find((due) => due.isMidTerm === isMidTerm);
-    return { ...term, bill, disable: !bill, template: <MoneyUnit money={bill?.amount} /> };
+    return { ...term, bill, disable: !bill, template: <MoneyUnit money={bill ? bill.amount : 0} /> };
   });
   return (
     <>

@@ -44,7 +44,7 @@ const OnePayment = ({ payload }: { payload: PaymentPayload }) => {
   const offersSaving = paymentType === PAYMENT_TYPE.LOAN_PAYMENT ? customSwitch : !isOpening;
   const offersDirectDebit = paymentType === PAYMENT_TYPE.BILL && mayDebit && !payload.directDebit;
   // The bank would take a custom amount of 0 for the whole instalment.
-  const lacksAmount = customAmount !== undefined && !Number(customAmount);
+  const lacksAmount = customAmount === undefined ? !isOpening && !Number(payload.amount) : !Number(customAmount);
   const openForm = () => form.current?.present();
 
   return (

@@ -138,8 +138,10 @@ export const openDepositPayload = ({ offer, haveAmount, signers, ...opening }: O
   ],
 });
 
-interface Instalment extends Payment {
+interface Instalment extends Omit<Payment, 'amount'> {
   loanId: Id;
+  /** Undefined if the bank hasn't sent it. */
+  amount: Rials | undefined;
   /** The most that can be paid. */
   payableAmount?: Rials | null;
 }

@@ -114,6 +114,7 @@ export const PackageCharge = () => {
           id: listed.packageId,
           title: listed.title,
           template: <MoneyUnit money={listed.amountWithTax} />,
+          disable: !listed.amountWithTax,
           offer: listed,
         }))}
         value={offer?.title}

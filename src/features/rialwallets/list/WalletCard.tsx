@@ -24,7 +24,7 @@ export const WalletCard = ({ wallet: { walletID, walletType, state, balance, sho
       <Caption text={walletState(state).label.trim()} />
       <View style={styles.row}>
         <CustomText textMessage={walletKind(walletType).text} />
-        <MoneyUnit money={balance ?? 0} moneyFontSize={FontSize.large} />
+        <MoneyUnit money={balance} moneyFontSize={FontSize.large} />
       </View>
     </View>
     <DashDivider />

@@ -1,12 +1,12 @@
 import { ButtonSheet, CustomText, Details, FormContainer, Loading, Modal, QRScannerLayer } from '@/components';
-import { getMoney } from '@/core/util/money';
+import { rials } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
 import { VazirFont } from '@/theme/fonts';
 import type { MerchantQr } from '../types';
 import type { MerchantPayment } from './useMerchantPayment';
 
 const rowsOf = ({ amount, terminalNumber, shopName, destWalletId }: MerchantQr = {}) => [
-  { name: 'مبلغ قابل پرداخت', value: `${getMoney(amount) || '0'} ریال` },
+  { name: 'مبلغ قابل پرداخت', value: rials(amount) },
   { name: 'شماره پایانه', value: String(terminalNumber ?? '') },
   { name: 'نام پذیرنده', value: shopName },
   { name: 'شماره کیف مقصد', value: String(destWalletId ?? '') },

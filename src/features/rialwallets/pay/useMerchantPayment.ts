@@ -22,7 +22,7 @@ export function useMerchantPayment(fromWalletId: string) {
   const [onScanSuccess, isDecoding] = useLockedRequest(async (qrImage: string) => {
     if (!qrImage) return;
     const { data: details } = await DigitalRialApi.decodeQr({ image: qrImage });
-    if (!isRecord(details)) return showToast('خطا در ارسال درخواست', 'عکس QR نامعتبر است.');
+    if (!isRecord(details) || !Number(details.amount)) return showToast('خطا در ارسال درخواست', 'عکس QR نامعتبر است.');
     setCode({ qrImage, details });
     // A notification may have opened another page meanwhile.
     if (navigation.isFocused()) sheet.current?.present();

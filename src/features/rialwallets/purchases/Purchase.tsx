@@ -21,7 +21,7 @@ export const Purchase = ({ item, onPress }: { item: PurchaseRecord; onPress: (it
     <FormContainer style={styles.card}>
       <View style={styles.top}>
         <CustomImage source={Images.purchase} width={45} height={45} />
-        <MoneyUnit money={item.amount ?? 0} moneyColor={Colors.primary} moneyFontSize={FontSize.large} persianWord />
+        <MoneyUnit money={item.amount} moneyColor={Colors.primary} moneyFontSize={FontSize.large} persianWord />
       </View>
       <DashDivider />
       <Details details={detailsOf(item)} titleFlex={1} valueFlex={2} />

@@ -1,6 +1,6 @@
 import { ButtonSheet, CustomText, FormContainer, type SheetRef } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
-import { getMoney } from '@/core/util/money';
+import { rials } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
 import { VazirFont } from '@/theme/fonts';
 import { DigitalRialApi } from '../api';
@@ -31,7 +31,7 @@ export const RefundPurchaseModal = ({ sheet, purchase }: Props) => {
       <CustomText textMessage="آیا از بازگشت مبلغ به کیف پول خریدار مطمئن هستید؟" />
       <FormContainer>
         <CustomText
-          textMessage={`مبلغ ${getMoney(purchase?.amount) || '0'} ریال دیجیتال به کیف پول ${purchase?.sourceWalletNo || 'نامشخص'} بازگشت داده می‌شود.`}
+          textMessage={`مبلغ ${rials(purchase?.amount)} دیجیتال به کیف پول ${purchase?.sourceWalletNo || 'نامشخص'} بازگشت داده می‌شود.`}
           fontFamily={VazirFont.thin}
         />
       </FormContainer>

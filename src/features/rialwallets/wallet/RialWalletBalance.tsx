@@ -27,7 +27,7 @@ export const RialWalletBalance = ({ wallet: { state, walletType, balance }, isSt
     <View style={styles.block}>
       <View style={{ height }}>{picture && <CustomImage source={picture} width={height * 1.5} height={height} />}</View>
       <MoneyUnit
-        money={Math.abs(balance ?? 0)}
+        money={balance && Math.abs(balance)}
         unit="ریال دیجیتال"
         moneyFontSize={FontSize.xxLarge}
         {...amountColors(state)}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomText } from '@/components';
 import type { ReceiptRecord } from '@/core/types/receipt';
+import { UNKNOWN_AMOUNT } from '@/core/util/money';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
@@ -14,13 +15,13 @@ interface Props {
 export const Amount = ({ record: { amount, currency }, fontSize, color }: Props) => (
   <View style={styles.line}>
     <CustomText
-      textMessage={amount}
+      textMessage={amount || UNKNOWN_AMOUNT}
       color={color}
       fontFamily={IranSans.demiBold}
       fontSize={fontSize}
       writingDirection="ltr"
     />
-    <CustomText textMessage={currency} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+    {!!amount && <CustomText textMessage={currency || 'ریال'} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />}
   </View>
 );
 

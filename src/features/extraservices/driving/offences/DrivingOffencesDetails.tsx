@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { Button, Detail, IsAllowed, TitledSheet, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
-import { getMoney } from '@/core/util/money';
+import { rials } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
 import type { OffenceBill } from '../api';
 import { OFFENCE_ICON } from '../constants';
@@ -21,7 +21,11 @@ export const DrivingOffencesDetails = ({ sheet, data: bill, onPress }: Props) =>
     backgroundColor={Colors.background}
     footer={
       <IsAllowed mustHave={PERMISSION_KEYS.PAY_DRIVING_OFFENSES}>
-        <Button buttonLabel={`پرداخت ${getMoney(bill?.price ?? 0)} ریال`} onSubmit={onPress} />
+        <Button
+          buttonLabel={bill?.price ? `پرداخت ${rials(bill.price)}` : 'مبلغ نامشخص'}
+          disabled={!bill?.price}
+          onSubmit={onPress}
+        />
       </IsAllowed>
     }
   >
