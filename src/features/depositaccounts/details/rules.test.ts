@@ -16,6 +16,7 @@ test.each<[Partial<DepositDetail>, string]>([
   [{ currentBalance: undefined }, 'refuse'],
   [{ blockBalance: 1 }, 'releaseBlocks'],
   [{ blockBalance: undefined }, 'releaseBlocks'],
+  [{ blockBalance: null as unknown as undefined }, 'releaseBlocks'],
   [{ blockBalance: 1, accountType: { code: '045' } }, 'refuse'],
 ])('closing a deposit with %p: %s', (fields, step) => {
   expect(closingStep({ ...deposit, ...fields })).toBe(step);

@@ -6,10 +6,10 @@ import { DEPOSIT_STATUS } from '../types';
 /** The type of deposit that can't be closed in the app. */
 const NEVER_CLOSED = '045';
 
-/** The next step after a press on "close". If the blocked sum is undefined, a part of the deposit may be blocked. */
+/** The next step after a press on "close". If the blocked sum is missing, a part of the deposit may be blocked. */
 export function closingStep({ accountType, blockBalance, currentBalance }: DepositDetail) {
   if (accountType?.code === NEVER_CLOSED) return 'refuse';
-  if (Number(blockBalance) !== 0) return 'releaseBlocks';
+  if (Number(blockBalance ?? NaN) !== 0) return 'releaseBlocks';
   const balance = Number(currentBalance ?? NaN);
   if (balance === 0) return 'confirm';
   return balance > 0 ? 'chooseTarget' : 'refuse';
