@@ -1,11 +1,11 @@
 import { memo } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { EditButton } from '@/components/control/EditButton';
 import { ServerIcon } from '@/components/icon/ServerIcon';
 import { AccountNumber } from '@/components/money/AccountNumber';
-import { useIsCramped } from '@/components/money/useIsCramped';
 import { CustomText } from '@/components/text/CustomText';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import { useAppSelector } from '@/core/statestore/store';
 import type { Id } from '@/core/types/common';
 import type { Contact, DestinationGroup } from '@/core/types/contact';
 import { haveEllipsizeEffect } from '@/core/util/texts';
@@ -26,13 +26,25 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+/** The bank may leave out the "IR". */
+const IBAN_DIGITS = 24;
+/** The width of an IBAN at the default font size, if all its digits are wide ones. */
+const IBAN_WIDTH = 202;
+/** The width that the rest of the row takes: margins, logo and menu, with the icon of an automatic transfer above it. */
+const REST_OF_ROW = 146;
+/** What that icon takes beside the menu. */
+const ICON_WIDTH = 26;
+
 /** One saved card, deposit or IBAN. The customer's own accounts can't be edited here. */
 export const MyDestination = memo(
   ({ item, section, touchable = false, onPress, hasEditButton = false, onEditPress, style }: Props) => {
-    const isCramped = useIsCramped(item.number);
+    const room = useWindowDimensions().width - REST_OF_ROW;
+    const ratio = useAppSelector((state) => state.settings.fontSizeRatio);
+    const isIban = item.number.length >= IBAN_DIGITS;
+    const isStacked = isIban && room - ICON_WIDTH < IBAN_WIDTH * ratio;
     const logo = item.bank?.logo;
     const controls = hasEditButton && !section?.mySelf && (
-      <View style={[styles.controls, isCramped && styles.stacked]}>
+      <View style={[styles.controls, isStacked && styles.stacked]}>
         {item.automaticTransfer && Object.keys(item.automaticTransfer).length > 0 && (
           <DirectDebitIcon permission={PERMISSION_KEYS.AUTOMATIC_TRANSFER} />
         )}
@@ -58,7 +70,8 @@ export const MyDestination = memo(
             number={item.number}
             type={item.contactType}
             fontFamily={IranSans.medium}
-            fontSize={isCramped ? FontSize.xSmall : FontSize.small}
+            fontSize={FontSize.small}
+            customFontSizeRatio={isIban ? Math.min(ratio, room / IBAN_WIDTH) : undefined}
           />
         </Line>
         {item.title ? (
