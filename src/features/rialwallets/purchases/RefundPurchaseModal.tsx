@@ -26,6 +26,7 @@ export const RefundPurchaseModal = ({ sheet, purchase }: Props) => {
       height="60%"
       backgroundColor={Colors.background}
       buttonLabel="تایید و بازگشت مبلغ"
+      disabled={!purchase?.amount}
       onButtonPress={refund}
     >
       <CustomText textMessage="آیا از بازگشت مبلغ به کیف پول خریدار مطمئن هستید؟" />

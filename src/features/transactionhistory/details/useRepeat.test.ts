@@ -52,6 +52,10 @@ test.each([
   ]);
 });
 
+test.each(['source', 'destination'])('a transfer isn’t offered again without the number of its %s', (side) => {
+  expect(actionFor({ ...FROM_CARD, [side]: { number: null, contactType: 'CARD' } })).toBeUndefined();
+});
+
 test('no final check opens for a customer who has left during the lookup', async () => {
   jest.spyOn(UserApi, 'getUserInfo').mockImplementation(async () => {
     mockIsFocused = false;

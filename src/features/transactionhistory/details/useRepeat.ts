@@ -20,13 +20,13 @@ export function useRepeat(record: TransactionDetail) {
 
   const [repeatTransfer, isRepeating] = useLockedRequest(async () => {
     if (topUp) return navigate(ROUTE_NAMES.paymentFinalCheck, topUp);
-    if (!source || !destination || !amount) return;
+    if (!source?.number || !destination?.number || !amount) return;
     const payer = await withExpiry(changeSourceFormat(source));
     if (!navigation.isFocused()) return;
     const contactType = getContactType(pureType || destination.contactType);
     navigate(ROUTE_NAMES.finalCheck, { amount, source: payer, destination: { ...destination, contactType }, pureType });
   });
 
-  const canRepeat = topUp ?? (source && destination && amount && isTransfer(pureType));
+  const canRepeat = topUp ?? (source?.number && destination?.number && amount && isTransfer(pureType));
   return [canRepeat ? repeatTransfer : undefined, isRepeating] as const;
 }

@@ -48,7 +48,7 @@ export function configReceipt({ transferDetails: record, isTavoro = false, type,
   const row: Row = isTavoro
     ? (PAYMENTS.get(type) ?? TRANSFER)
     : { title: record.type, message: record.message, header: 'logo' };
-  const isComplete = Boolean(sent.amount && sent.source && sent.destination);
+  const isComplete = Boolean(sent.amount && sent.source && sent.destination?.number);
 
   return {
     outcome,
