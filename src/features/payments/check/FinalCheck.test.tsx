@@ -63,6 +63,15 @@ describe('a custom amount', () => {
     expect(sentBodies()).toMatchObject(amounts.map((amount) => ({ amount })));
   });
 
+  it('stands in the summary in place of the instalment, which is not what will be paid', () => {
+    open(loan);
+    toggle();
+    expect(screen.getByText('100٬000')).toBeTruthy();
+    type('125000');
+    expect(screen.getByText('125٬000')).toBeTruthy();
+    expect(screen.queryByText('100٬000')).toBeNull();
+  });
+
   it('is forgotten when the open screen is handed another payment', async () => {
     open(loan);
     toggle();

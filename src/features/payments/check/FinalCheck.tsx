@@ -58,7 +58,7 @@ const OnePayment = ({ payload }: { payload: PaymentPayload }) => {
     >
       <Detail
         paymentData={payload.paymentData}
-        amount={payload.amount}
+        amount={customAmount || payload.amount}
         data={payload.data.map(drawn)}
         labelSection={payload.labelSection}
         switchButton={offersSaving}
