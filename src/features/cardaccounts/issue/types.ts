@@ -115,7 +115,8 @@ export interface PreviewParams extends PageTexts {
     /** The number of the account that the card belongs to, which also pays for it. */
     deposit: string;
     postalCode: string;
-    wage?: DepositInquiry['wage'];
+    /** The bank's fee. Undefined if it couldn't be loaded: without a word, the card would seem to cost none. */
+    wage: DepositInquiry['wage'];
     selectedTemplate?: Design;
   };
   giftCardText?: string;

@@ -8,6 +8,7 @@ const previewInfo = {
   address: 'خیابان ارم',
   no: '7',
   unit: '2',
+  wage: 0,
 };
 const gift = { giftCardText: ' تولدت مبارک', giftCardAmount: '5000000' };
 
@@ -45,6 +46,7 @@ it.each([
   [{ wage: 300_000 }, 'کارمزد', '300٬000 ریال '],
   [{ wage: '0' }, 'کارمزد', undefined],
   [{ wage: null }, 'کارمزد', undefined],
+  [{ wage: undefined }, 'کارمزد', 'نامشخص'],
   [{ province: { id: 17 } }, 'آدرس', 'استان نامشخص، شهر شیراز، خیابان ارم، پلاک 7، واحد 2'],
 ])('with %j shows %s as %j', (changes, name, value) => {
   expect(detailsOf({ previewInfo: { ...previewInfo, ...changes } })).toContainEqual({ name, value });

@@ -74,7 +74,7 @@ export const SelectedDeposit = ({ route: { params = {} } }: ScreenProps<'issueCa
       ...params,
       firstPageTitle: title,
       type,
-      previewInfo: { ...address, deposit, postalCode, wage: verdict.wage, selectedTemplate },
+      previewInfo: { ...address, deposit, postalCode, wage: verdict.wage ?? null, selectedTemplate },
     });
   };
 

@@ -19,7 +19,8 @@ export const GiftCardAddress = ({ route: { params }, navigation }: ScreenProps<'
   const [delivery, setDelivery] = useState<Delivery>({ postalCode: '' });
 
   const loadFee = useCallback(
-    async () => (await CardIssueApi.inquiryCardIssue({ cardIssueType: type, accountNumber: deposit })).data?.wage,
+    async () =>
+      (await CardIssueApi.inquiryCardIssue({ cardIssueType: type, accountNumber: deposit })).data?.wage ?? null,
     [deposit],
   );
   const fee = useLoad(loadFee);
