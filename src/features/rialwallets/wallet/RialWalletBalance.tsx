@@ -26,12 +26,7 @@ export const RialWalletBalance = ({ wallet: { state, walletType, balance }, isSt
   return (
     <View style={styles.block}>
       <View style={{ height }}>{picture && <CustomImage source={picture} width={height * 1.5} height={height} />}</View>
-      <MoneyUnit
-        money={balance && Math.abs(balance)}
-        unit="ریال دیجیتال"
-        moneyFontSize={FontSize.xxLarge}
-        {...amountColors(state)}
-      />
+      <MoneyUnit money={balance} unit="ریال دیجیتال" moneyFontSize={FontSize.xxLarge} {...amountColors(state)} />
       {isStale && (
         <Press onPress={reload} wide>
           <CustomText textMessage="موجودی به‌روز نشد. تلاش مجدد" color={Colors.danger} fontSize={FontSize.xSmall} />
