@@ -82,7 +82,7 @@ test("a deposit pays into somebody's card by way of its deposit, and asks for no
   await button(page, /داخلی.*بدون کارمزد/).click();
   await expect(shown(page, `از سپرده ${DAILY} به ${REZA} رضا کریمی از طریق انتقال داخلی`)).toBeVisible();
   await expect(page.getByLabel('CVV2')).toHaveCount(0);
-  await page.getByLabel('شناسه واریز').fill('۱۲۳۴۵ ۶۷۸۹۰-۱۲۳۴۵۶۷');
+  await page.getByLabel('شناسه واریز').fill('۱۲۳۴۵ ۶۷۸۹۰-۱۲۳۴۵');
   await confirm(page);
   await typeCode(page, bank);
 
