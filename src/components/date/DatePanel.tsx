@@ -53,6 +53,10 @@ export const DatePanel = ({ unit, chosen, first, last, onChoose, fontSize, heade
     else setOpen({ ...open, unit, month: value });
   };
   const areYearsOpen = open.unit === 'year';
+  // On a small phone with large texts, wider numbers would touch each other.
+  const [gridSize, titleSize] = areYearsOpen
+    ? [Math.min(fontSize, FontSize.medium), Math.min(headerFontSize, FontSize.large)]
+    : [fontSize, headerFontSize];
   const openYears = () =>
     setOpen({ ...open, unit: areYearsOpen ? unit : 'year', month: nearestMonth(open.month, first, last) });
 
@@ -78,7 +82,7 @@ export const DatePanel = ({ unit, chosen, first, last, onChoose, fontSize, heade
           <CustomText
             textMessage={title}
             fontFamily={IranSans.regular}
-            fontSize={headerFontSize}
+            fontSize={titleSize}
             style={styles.shrinks}
             textStyle={styles.centred}
           />
@@ -114,7 +118,7 @@ export const DatePanel = ({ unit, chosen, first, last, onChoose, fontSize, heade
         first={first}
         last={last}
         onChoose={choose}
-        fontSize={fontSize}
+        fontSize={gridSize}
       />
     </View>
   );

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { valueOf, type ActionItem, type ActionValues } from '@/components/actions/ActionItem';
 import { SelectColor } from '@/components/control/SelectColor';
 import { DashDivider } from '@/components/divider/DashDivider';
@@ -74,7 +74,7 @@ export const DetailPopup = (props: Props) => {
   const hasAccount = !!(shaba || branchName);
   const copies = secondaryAction.filter((item) => valueOf(item, props));
   return (
-    <View style={styles.popup}>
+    <ScrollView style={styles.scroller} contentContainerStyle={styles.popup}>
       {!!type && !!title && (
         <ZoomIn>
           <SelectColor
@@ -147,12 +147,14 @@ export const DetailPopup = (props: Props) => {
           )}
         </ZoomIn>
       )}
-    </View>
+    </ScrollView>
   );
 };
 
 const styles = StyleSheet.create({
-  popup: { width: '80%', gap: SPACE_AROUND.medium },
+  // As wide as the screen, so that shadows aren't cut off at its edges.
+  scroller: { width: '100%', flexGrow: 0 },
+  popup: { width: '80%', alignSelf: 'center', gap: SPACE_AROUND.medium, paddingVertical: SPACE_AROUND.medium },
   waiting: { width: '80%', alignItems: 'center', justifyContent: 'center' },
   colors: { justifyContent: 'center' },
   card: { paddingTop: INNER_CARD_SPACE.xSmall },

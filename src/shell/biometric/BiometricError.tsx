@@ -30,7 +30,7 @@ export default function BiometricError({ opening }: { opening: Opening<boolean> 
   }, [opening]);
 
   return (
-    <TitledSheet ref={sheet} title="غیر فعال سازی حسگر اثر انگشت" subtitle={subtitle} snapPoints={['60%']}>
+    <TitledSheet ref={sheet} title="غیر فعال سازی حسگر اثر انگشت" subtitle={subtitle} snapPoints={[500]}>
       <CustomImage source={Images.disableFingerPrint} width={PICTURE} height={PICTURE} style={styles.picture} />
       <CustomText
         textMessage="کاربر گرامی درصورتیکه ورود شما از طریق اثرانگشت به هر دلیلی دچار مشکل شده است، برای غیرفعال سازی آن می‌توانید از طریق تنظیمات گوشی خود و یا دکمه زیر اقدام نمایید."

@@ -21,7 +21,7 @@ export const ReasonWaring = ({ sheet, warning, onSubmit }: Props) => {
       sheet={sheet}
       title="پذیرش نوع موضوع پرداخت"
       subtitle="با توجه به انتخاب موضوع پرداخت، متن زیر را بخوانید."
-      height="60%"
+      height={500}
       buttonLabel="متوجه شدم"
       onButtonPress={onWarningPress}
     >

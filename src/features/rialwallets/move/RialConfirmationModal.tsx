@@ -63,7 +63,7 @@ export const RialConfirmationModal = ({ move }: { move: Move }) => {
     <ButtonSheet
       sheet={sheet}
       title={title}
-      height="80%"
+      height={660}
       backgroundColor={Colors.background}
       buttonLabel={actionTitles.submitTitle}
       onButtonPress={onSubmit}

@@ -31,7 +31,7 @@ export const QrCodePaymentDetailModal = ({ payment }: { payment: MerchantPayment
     <ButtonSheet
       sheet={payment.sheet}
       title="جزئیات پرداخت"
-      height="80%"
+      height={660}
       backgroundColor={Colors.background}
       buttonLabel="تایید و پرداخت"
       onButtonPress={payment.transfer}

@@ -37,7 +37,7 @@ export const ActiveDynamicPassword = ({ activationKey, smsNumber, onClose }: Pro
     <ButtonSheet
       sheet={sheet}
       title="روش ارسال کد فعال‌سازی"
-      height="55%"
+      height={460}
       pressBehavior="none"
       buttonLabel="ارسال پیامک"
       onButtonPress={sendSms}
