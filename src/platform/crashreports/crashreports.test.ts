@@ -21,10 +21,18 @@ const newest = () => {
   return { text, options, event: JSON.parse(text.trim().split('\n')[2]!) };
 };
 
+/** Called by the engine when nobody has handled a rejected promise. */
+let onUnhandled: (id: number, reason: unknown) => void;
+
 beforeAll(() => {
   jest.useFakeTimers();
   ErrorUtils.setGlobalHandler(endApp);
+  const engine = globalThis as { HermesInternal?: object };
+  engine.HermesInternal = {
+    enablePromiseRejectionTracker: (options: { onUnhandled: typeof onUnhandled }) => ({ onUnhandled } = options),
+  };
   crashReports.start(load);
+  delete engine.HermesInternal;
 });
 
 test('an error that ends the app is stored first, and tells where it happened but not to whom', async () => {
@@ -56,4 +64,10 @@ test('a service that hangs keeps no broken app open', async () => {
   ErrorUtils.getGlobalHandler()(new Error('another'), true);
   await jest.advanceTimersByTimeAsync(2000);
   expect(endApp).toHaveBeenCalledTimes(1);
+});
+
+test('a rejected promise is reported too, from the start on', async () => {
+  onUnhandled(1, new Error('refused: مریم راد'));
+  await jest.advanceTimersByTimeAsync(100);
+  expect(newest().event.exception.values).toMatchObject([{ type: 'Error', value: 'refused: …' }]);
 });

@@ -11,12 +11,8 @@ const FATAL = {
 export const connect: Connect = (settings) => {
   Sentry.init({
     ...optionsFor(settings),
-    integrations: [
-      // Only for rejected promises. Thrown errors come from `catchUncaught`, which works before the library is loaded.
-      Sentry.reactNativeErrorHandlersIntegration({ onerror: false, patchGlobalPromise: false }),
-      Sentry.createReactNativeRewriteFrames(),
-      Sentry.dedupeIntegration(),
-    ],
+    // Uncaught errors come from `catchUncaught`, which works before the library is loaded.
+    integrations: [Sentry.createReactNativeRewriteFrames(), Sentry.dedupeIntegration()],
     // The library's native code must only store and send these reports. Reports that it makes itself wouldn't pass
     // through `beforeSend`, which removes what could identify a customer.
     enableNativeCrashHandling: false,
