@@ -1,12 +1,12 @@
 import { execFileSync } from 'node:child_process';
-import { accessSync, constants, existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { accessSync, constants, existsSync, mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { delimiter, join, resolve } from 'node:path';
 import { once, run } from './steps.mjs';
 
 const runnable = (file) => {
   try {
     accessSync(file, constants.X_OK);
-    return true;
+    return statSync(file).isFile(); // folders pass the check above
   } catch {
     return false;
   }
