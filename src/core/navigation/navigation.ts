@@ -87,20 +87,27 @@ export const replace = <Name extends RouteName>(name: Name, ...[params]: ParamsO
   ifAllowed(name, () => navigationRef.dispatch(StackActions.replace(name, params)));
 
 /**
- * Returns a `replace` for the screen that is on top now. When it is called later, that screen may be covered by another
- * one, or closed. The new screen then still opens on top, and no other screen is closed. The tabs always stay.
+ * Returns two kinds of `replace` for the screen that is on top now. When they are called later, that screen may be
+ * covered by another one, or closed. `onTop` then still opens the new screen on top. `inPlace` opens it below the other
+ * one, or not at all if the screen is closed. Neither closes any other screen, and the tabs always stay.
  */
-export const replacerOfCurrentScreen = (): typeof replace => {
-  const key = navigationRef.isReady() ? navigationRef.getRootState()?.routes.at(-1)?.key : undefined;
-  return (name, ...[params]) =>
-    ifAllowed(name, () => {
-      // `dispatch` could take a function, but would give it the state of the innermost navigator, which may be that of
-      // the tabs.
-      const state = navigationRef.getRootState();
-      if (!state) return;
-      const routes = [...state.routes.filter((route, index) => index === 0 || route.key !== key), { name, params }];
-      navigationRef.resetRoot({ ...state, routes, index: routes.length - 1 } as typeof state);
-    });
+export const replacersOfCurrentScreen = () => {
+  const key = navigationRef.isReady() ? navigationRef.getRootState()?.routes.slice(1).at(-1)?.key : undefined;
+  const replacer =
+    (isOnTop: boolean): typeof replace =>
+    (name, ...[params]) =>
+      ifAllowed(name, () => {
+        // `dispatch` could take a function, but would give it the state of the innermost navigator, which may be that
+        // of the tabs.
+        const state = navigationRef.getRootState();
+        if (!state) return;
+        const next = { name, params };
+        const routes = isOnTop
+          ? [...state.routes.filter((route) => route.key !== key), next]
+          : state.routes.map((route) => (route.key === key ? next : route));
+        navigationRef.resetRoot({ ...state, routes, index: routes.length - 1 } as typeof state);
+      });
+  return { onTop: replacer(true), inPlace: replacer(false) };
 };
 
 /** Opens this screen and closes all others. */

@@ -5,7 +5,8 @@ import type { State } from '@/platform/appstate/types';
 import { CONFIG_STORAGE_KEY } from '../constants/storageKeys';
 import { endSession } from '../endSession';
 import { addEventListener, eventEmitter, Events } from '../events';
-import { enterApp, navigate, navigationRef, reset } from '../navigation/navigation';
+import { goHome } from '../navigation/goHome';
+import { enterApp, navigate, navigationRef, replace, reset } from '../navigation/navigation';
 import { ROUTE_NAMES } from '../navigation/routeNames';
 import { Navigator, Screen } from '../navigation/testNavigator';
 import { session } from '../session';
@@ -187,12 +188,27 @@ it.each<[string, Reply[], string, readonly string[]]>([
 });
 
 it('leaves a filled form when the fate is unknown, but keeps it after a refusal', async () => {
-  const payByForm = () => sendMoney(receiptOrder('/transfer/paya'), { isForm: true, onAnswered: () => answered() });
+  const payByForm = () =>
+    sendMoney(receiptOrder('/transfer/paya'), { onUnknown: goHome, onAnswered: () => answered() });
   replies = { [PAYMENT]: [[400, POOR], 'timeout'] };
   await settle(payByForm);
   expect(screens()).toEqual(['TabScreens', FORM]);
   await settle(payByForm);
   expect([screens(), told]).toEqual([['TabScreens'], [POOR.title, 'unknown sheet']]);
+});
+
+it.each([
+  ['in front', () => undefined, [DONE]],
+  ['covered by another screen', () => navigate(ROUTE_NAMES.settings), [DONE, ROUTE_NAMES.settings]],
+  ['closed', goHome, []],
+])('replaces a form that is %s by the page that shows what became of the order', async (_, meanwhile, expected) => {
+  const { reply, release } = held();
+  replies = { [PAYMENT]: [reply] };
+  const onUnknown = (replaceForm: typeof replace) => replaceForm(DONE);
+  await settle(() => sendMoney(receiptOrder('/transfer/paya'), { onAnswered: answered, onUnknown }));
+  act(meanwhile);
+  await release('timeout');
+  expect([screens(), told]).toEqual([['TabScreens', ...expected], ['unknown sheet']]);
 });
 
 it.each([

@@ -1,6 +1,6 @@
 import { emitEvent, Events } from '../events';
 import { goHome } from '../navigation/goHome';
-import { replacerOfCurrentScreen, type replace } from '../navigation/navigation';
+import { replacersOfCurrentScreen, type replace } from '../navigation/navigation';
 import type { RouteName } from '../navigation/routeNames';
 import { whenDrawable } from '../navigation/screenLoader';
 import { session } from '../session';
@@ -22,8 +22,11 @@ interface Steps<Answer, Opened extends RouteName> extends Payment {
    * After a long absence the calling component is unmounted by now.
    */
   onAnswered: (answer: Answer, replaceForm: typeof replace<Opened>) => void | undefined;
-  /** The page that pays is a filled form. If the payment's fate is unknown, Home takes its place. */
-  isForm?: boolean;
+  /**
+   * Takes the customer away from a filled form if the payment's outcome is unknown: `goHome`, or `replaceForm` with a
+   * page that shows what became of the order. That page opens below one that has been opened over the form meanwhile.
+   */
+  onUnknown?: (replaceForm: typeof replace) => void;
   /** How the customer finds out what became of an order that no statement shows, such as a cheque. */
   howToCheck?: string;
 }
@@ -58,26 +61,26 @@ const tellWhyNot = (verdict: Verdict & { outcome: 'notSent' | 'refused' }) => {
   else if (reason !== 'cancelled') showToast(NOT_MADE, WHY[reason ?? 'other']);
 };
 
-/** The money may have moved. Beneath the warning's button lies the form's, which a hasty second tap would press. */
-const leaveForm = (howToCheck: string | undefined) => {
-  goHome();
+/** The money may have moved. Below the warning's button is the form's, which a hasty second tap would press. */
+const warn = (howToCheck: string | undefined, leaveForm: () => void) => {
   emitEvent(Events.paymentUnknown, howToCheck);
+  leaveForm();
 };
 
 const tell = <Answer>(
   verdict: Verdict<Answer>,
   goOn: (answer: Answer) => void,
-  { isForm, howToCheck }: { isForm?: boolean; howToCheck?: string },
+  howToCheck: string | undefined,
+  leaveForm: () => void,
 ) => {
   if (verdict.outcome !== 'notSent') changes.note();
-  if (verdict.outcome === 'unknown')
-    return isForm ? leaveForm(howToCheck) : emitEvent(Events.paymentUnknown, howToCheck);
+  if (verdict.outcome === 'unknown') return warn(howToCheck, leaveForm);
   if (verdict.outcome !== 'answered') return tellWhyNot(verdict);
   try {
     goOn(verdict.answer);
   } catch (error) {
     void Promise.reject(error);
-    leaveForm(howToCheck);
+    warn(howToCheck, goHome);
   }
 };
 
@@ -89,11 +92,11 @@ const tell = <Answer>(
  */
 export const sendMoney = async <Answer, Opened extends RouteName = never>(
   order: MoneyOrder<Answer>,
-  { opens, onAnswered, isForm, howToCheck, ...payment }: Steps<Answer, Opened>,
+  { opens, onAnswered, onUnknown, howToCheck, ...payment }: Steps<Answer, Opened>,
 ): Promise<Verdict<Answer>> => {
   const payer = session.customer();
   if (payers.has(payer) || !(session.isOpen() || session.isLocked())) return { outcome: 'notSent' };
-  const replaceForm = replacerOfCurrentScreen();
+  const replaceForm = replacersOfCurrentScreen();
   const customerCount = session.customerCount();
   payers.add(payer);
   showWait();
@@ -113,7 +116,7 @@ export const sendMoney = async <Answer, Opened extends RouteName = never>(
   if (isDeviceRefused) return verdict;
   // If somebody else has signed in meanwhile, they aren't told of it.
   if (session.customer() !== payer) return { outcome: 'unknown' };
-  const goOn = (answer: Answer) => (hasScreen ? onAnswered(answer, replaceForm) : leaveForm(howToCheck));
-  tell(verdict, goOn, { isForm, howToCheck });
+  const goOn = (answer: Answer) => (hasScreen ? onAnswered(answer, replaceForm.onTop) : warn(howToCheck, goHome));
+  tell(verdict, goOn, howToCheck, () => onUnknown?.(replaceForm.inPlace));
   return verdict;
 };

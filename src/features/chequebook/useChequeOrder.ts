@@ -14,19 +14,21 @@ const HOW_TO_CHECK = 'لطفا قبل از تکرار، وضعیت این چک �
  */
 export function useChequeOrder() {
   const isMounted = useIsMounted();
-  return async (order: MoneyOrder<unknown>, done: string, closeSheet?: () => void) => {
+  return (order: MoneyOrder<unknown>, done: string, closeSheet?: () => void) => {
     const leave = () => {
       closeSheet?.();
       navigate(ROUTE_NAMES.cheque);
     };
-    const { outcome } = await sendMoney(order, {
+    return sendMoney(order, {
       howToCheck: HOW_TO_CHECK,
       onAnswered: () => {
         showToast(done, undefined, 'info');
         leave();
       },
+      // This also closes a page that a notification has opened meanwhile: its Back would lead to the filled form.
+      onUnknown: () => {
+        if (isMounted.current) leave();
+      },
     });
-    // Also from under a page that a notification has opened meanwhile: its Back would lead to the filled form.
-    if (outcome === 'unknown' && isMounted.current) leave();
   };
 }

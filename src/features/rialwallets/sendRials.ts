@@ -9,14 +9,13 @@ import type { ReceiptRecord } from '@/core/types/receipt';
  * unknown, the sheet closes, so that the customer sees on the page what has happened before pressing the same button
  * again.
  */
-export async function sendRials(order: MoneyOrder<ReceiptRecord>, closeSheets: () => void) {
-  const { outcome } = await sendMoney(order, {
+export const sendRials = (order: MoneyOrder<ReceiptRecord>, closeSheets: () => void) =>
+  sendMoney(order, {
     opens: ROUTE_NAMES.receipt,
     onAnswered: (transferDetails) => {
       const { status, destination, amount, pureType, type } = transferDetails;
       closeSheets();
       navigate(ROUTE_NAMES.receipt, { status, transferDetails, destination, amount, pureType, type });
     },
+    onUnknown: closeSheets,
   });
-  if (outcome === 'unknown') closeSheets();
-}

@@ -52,15 +52,17 @@ export const InvestmentActions = ({ sheet, kind, fund, purchaseNav, licences, on
       sheet.current?.dismiss();
       onOrdered();
     };
-    const { outcome } = await sendMoney(order, {
+    await sendMoney(order, {
       howToCheck: HOW_TO_CHECK,
       onAnswered: () => {
         showToast('موفقیت آمیز', TEXTS[kind].done, 'info');
         leave();
       },
+      // The fund's requests show whether the order was made. After a long absence the sheet has already closed.
+      onUnknown: () => {
+        if (sheet.current?.isOpen()) leave();
+      },
     });
-    // The fund's requests show whether the order was made. After a long absence the sheet has already closed.
-    if (outcome === 'unknown' && sheet.current?.isOpen()) leave();
   };
 
   return (

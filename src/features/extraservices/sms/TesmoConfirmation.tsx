@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar, CustomText, FormContainer, PaymentLayout, ServerIcon } from '@/components';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
-import { whenInFront } from '@/core/navigation/whenInFront';
 import { sendMoney } from '@/core/net/sendMoney';
 import { useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
@@ -21,13 +20,13 @@ const Row = ({ label, children }: { label: string; children: ReactNode }) => (
   </View>
 );
 
-export const TesmoConfirmation = ({ route, navigation }: ScreenProps<'tesmoConfirmation'>) => {
+export const TesmoConfirmation = ({ route }: ScreenProps<'tesmoConfirmation'>) => {
   const { mobileNum, accountNumber: source, package: chosen } = route.params;
   const avatarId = useAppSelector((state) => state.user.avatarId);
 
   const pay = async () => {
     const order = { phoneNumber: mobileNum, packageId: chosen.id, source: source.accountNumber };
-    const { outcome } = await sendMoney(TesmoApi.tesmoPurchase(order), {
+    await sendMoney(TesmoApi.tesmoPurchase(order), {
       howToCheck: 'لطفا قبل از خرید دوباره، تاریخ پایان بسته را در «تنظیمات پیامک» و صورتحساب سپرده را بررسی نمایید.',
       opens: ROUTE_NAMES.selectDepositToActiveTesmo,
       onAnswered: (deposit, replaceForm) => {
@@ -38,9 +37,9 @@ export const TesmoConfirmation = ({ route, navigation }: ScreenProps<'tesmoConfi
         );
         replaceForm(ROUTE_NAMES.selectDepositToActiveTesmo, { deposit });
       },
+      // The service's first page asks the bank whether the package was bought.
+      onUnknown: (replaceForm) => replaceForm(ROUTE_NAMES.tesmo, { inDoubt: true }),
     });
-    // The service's first page asks the bank whether the package was bought.
-    if (outcome === 'unknown') whenInFront(navigation, () => navigation.replace(ROUTE_NAMES.tesmo, { inDoubt: true }));
   };
 
   return (

@@ -44,8 +44,14 @@ const TABS = [
 
 /**
  * The pages on which a gift is composed. They lead here if a gift may have been sent, and Back must not return to them.
+ * Nor must it lead to the same history again, if they were opened from there.
  */
-const FORMS = [ROUTE_NAMES.giftListAnimations, ROUTE_NAMES.giftGetPhoneNumber, ROUTE_NAMES.giftGiftAmountAndText];
+const FORMS = [
+  ROUTE_NAMES.giftListAnimations,
+  ROUTE_NAMES.giftGetPhoneNumber,
+  ROUTE_NAMES.giftGiftAmountAndText,
+  ROUTE_NAMES.giftHistory,
+];
 
 export function GiftStackScreen() {
   useCloseBeneath(FORMS);

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { ChequeLayout, CustomText, FormContainer, type SheetHandle } from '@/components';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
-import { whenInFront } from '@/core/navigation/whenInFront';
 import { sendMoney } from '@/core/net/sendMoney';
 import { useAppSelector } from '@/core/statestore/store';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
@@ -17,13 +16,13 @@ import { SelectDepositModal } from '../parts/SelectDepositModal';
 const HOW_TO_CHECK = 'لطفا قبل از ارسال دوباره، تاریخچه هدیه‌ها را ببینید. اگر هدیه صادر شده باشد، کد آن همان‌جاست.';
 
 /** The gift as its receiver will see it, and the place where it is paid. */
-export function GiftConfirm({ route: { params }, navigation }: ScreenProps<'giftConfirm'>) {
+export function GiftConfirm({ route: { params } }: ScreenProps<'giftConfirm'>) {
   const { selectedTemplate, phoneNumber, giftText, giftAmount } = params;
   const sender = useAppSelector((state) => state.user);
   const chooser = useRef<SheetHandle>(null);
 
-  const send = async (accountNumber: string) => {
-    const { outcome } = await sendMoney(
+  const send = (accountNumber: string) =>
+    sendMoney(
       PresentApi.sendDigitalGift({
         accountNumber,
         amount: giftAmount,
@@ -38,13 +37,12 @@ export function GiftConfirm({ route: { params }, navigation }: ScreenProps<'gift
           chooser.current?.dismiss();
           replaceForm(ROUTE_NAMES.giftReceipt, { receiptDetail: { ...gift, lottieFile: selectedTemplate.lottieFile } });
         },
+        onUnknown: (replaceForm) => {
+          chooser.current?.dismiss();
+          replaceForm(ROUTE_NAMES.giftHistory);
+        },
       },
     );
-    if (outcome !== 'unknown') return;
-    // In the sheet one press would send the gift again, also over the page of a notification.
-    chooser.current?.dismiss();
-    whenInFront(navigation, () => navigation.popTo(ROUTE_NAMES.giftHistory));
-  };
 
   return (
     <ChequeLayout

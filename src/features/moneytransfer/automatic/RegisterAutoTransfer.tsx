@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Detail, FormContainer, PaymentLayout, SelectedItem, type DetailRow } from '@/components';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
-import { whenInFront } from '@/core/navigation/whenInFront';
 import { sendMoney } from '@/core/net/sendMoney';
 import { useAppSelector } from '@/core/statestore/store';
 import { TransactionsApi } from '@/features/transactionhistory';
@@ -34,7 +33,7 @@ const partyRow = (label: string, { title, fullName, number, contactType, avatarI
 });
 
 /** Schedules the transfer of the final check: once for a later date, or repeatedly. */
-export const RegisterAutoTransfer = ({ route: { params }, navigation }: ScreenProps<'autoTransferRegister'>) => {
+export const RegisterAutoTransfer = ({ route: { params } }: ScreenProps<'autoTransferRegister'>) => {
   const { title, defaultValues, source, destination } = params;
   const avatarId = useAppSelector((state) => state.user.avatarId);
   const form = useSetupForm({ defaultValues, oneTime: isOneTime(params) });
@@ -44,12 +43,12 @@ export const RegisterAutoTransfer = ({ route: { params }, navigation }: ScreenPr
     const values = form.check();
     if (!values) return;
     const body = orderForDestination(values, params);
-    const { outcome } = await sendMoney(TransactionsApi.createAutomaticTransfer(body), {
+    await sendMoney(TransactionsApi.createAutomaticTransfer(body), {
       howToCheck: HOW_TO_CHECK,
       opens: ROUTE_NAMES.autoTransferList,
       onAnswered: (_answer, replaceForm) => replaceForm(ROUTE_NAMES.autoTransferList),
+      onUnknown: (replaceForm) => replaceForm(ROUTE_NAMES.autoTransferList),
     });
-    if (outcome === 'unknown') whenInFront(navigation, () => navigation.replace(ROUTE_NAMES.autoTransferList));
   };
 
   return (

@@ -18,16 +18,15 @@ interface Props {
  * load again by themselves.
  */
 export const SetupSheet = ({ sheet, contactId, subtitle }: Props) => {
-  const send = async (values: SetupValues, close: () => void) => {
-    const { outcome } = await sendMoney(TransactionsApi.createAutomaticTransfer(orderForContact(values, contactId)), {
+  const send = (values: SetupValues, close: () => void) =>
+    sendMoney(TransactionsApi.createAutomaticTransfer(orderForContact(values, contactId)), {
       howToCheck: HOW_TO_CHECK,
       onAnswered: () => {
         close();
         showToast('موفقیت آمیز', 'پرداخت خودکار ثبت شد.', 'info');
       },
+      onUnknown: close,
     });
-    if (outcome === 'unknown') close();
-  };
 
   return <SetupFormSheet sheet={sheet} subtitle={subtitle} onPress={send} />;
 };

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TourGuideAuxiliary, TransferLayout, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { CONTACT_TYPE } from '@/core/constants/transfers';
+import { goHome } from '@/core/navigation/goHome';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { sendMoney } from '@/core/net/sendMoney';
 import { useAppSelector } from '@/core/statestore/store';
@@ -58,10 +59,10 @@ function FinalCheck({ params }: { params: FinalCheckParams }) {
     const order = isByCard ? cardOrder(params, remarks, secrets.proof) : accountOrder(params, remarks, payId);
     if (!order) return showToast('خطا', 'امکان واریز به این مقصد وجود ندارد.');
     return sendMoney(order, {
-      isForm: true,
       opens: ROUTE_NAMES.receipt,
       onAnswered: (transferDetails, replaceForm) =>
         replaceForm(ROUTE_NAMES.receipt, { ...params, status: 'SUCCESSFUL', transferDetails, isTavoro: true }),
+      onUnknown: goHome,
     });
   };
 

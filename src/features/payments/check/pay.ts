@@ -1,4 +1,5 @@
 import { TRANSFER_TYPE } from '@/core/constants/transfers';
+import { goHome } from '@/core/navigation/goHome';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { reportUnlessTold } from '@/core/net/errors';
 import { sendMoney } from '@/core/net/sendMoney';
@@ -44,12 +45,12 @@ function setUpDirectDebit(setup: DirectDebitSetup, { contactId }: ReceiptRecord)
 
 const openDeposit = (payload: PaymentPayload) =>
   sendMoney(openingOrder(payload), {
-    isForm: true,
     opens: ROUTE_NAMES.openDepositReceipt,
     onAnswered: (transferDetails, replaceForm) => {
       store.dispatch(getDepositFlag());
       replaceForm(ROUTE_NAMES.openDepositReceipt, { transferDetails });
     },
+    onUnknown: goHome,
     // A deposit that is opened without an amount or a fee appears in no statement.
     howToCheck: 'لطفا قبل از تکرار، در فهرست «سپرده‌ها» بررسی نمایید که سپرده افتتاح شده است یا نه.',
   });
@@ -63,7 +64,6 @@ export function pay(payload: PaymentPayload, choices: Choices, directDebit?: Dir
   const setup = choices.saveContact ? directDebit : undefined;
 
   return sendMoney(order, {
-    isForm: true,
     opens: ROUTE_NAMES.receipt,
     onAnswered: (transferDetails, replaceForm) => {
       const { source, destination } = transferDetails;
@@ -76,6 +76,7 @@ export function pay(payload: PaymentPayload, choices: Choices, directDebit?: Dir
       });
       if (setup) setUpDirectDebit(setup, transferDetails);
     },
+    onUnknown: goHome,
     howToCheck: setup && WITHOUT_DIRECT_DEBIT,
   });
 }

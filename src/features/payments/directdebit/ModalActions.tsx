@@ -53,17 +53,16 @@ export const ModalActions = <Item extends SavedItem>({
     form.current?.present(billInquiry);
   };
 
-  const save = async (setup: DirectDebitSetup) => {
-    const { outcome } = await sendMoney(MyBillsApi.createBillInquiry({ ...setup, contactId }), {
+  const save = (setup: DirectDebitSetup) =>
+    sendMoney(MyBillsApi.createBillInquiry({ ...setup, contactId }), {
       onAnswered: () => {
         form.current?.dismiss();
         showToast('موفقیت آمیز', 'پرداخت خودکار قبض ثبت شد.', 'info');
       },
       howToCheck: 'لطفا قبل از تکرار، پرداخت خودکار این قبض را در «قبض‌های من» بررسی نمایید.',
+      // The list below the form shows whether the direct debit was saved.
+      onUnknown: () => form.current?.dismiss(),
     });
-    // The list below the form shows whether the direct debit was saved.
-    if (outcome === 'unknown') form.current?.dismiss();
-  };
 
   const [remove, isRemoving] = useLockedRequest(async ({ billInquiry }: Item) => {
     if (billInquiry) await MyBillsApi.deleteMyBillInquiry(billInquiry.id);

@@ -10,6 +10,7 @@ import {
   type SheetHandle,
 } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import { goHome } from '@/core/navigation/goHome';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { sendMoney } from '@/core/net/sendMoney';
@@ -45,12 +46,12 @@ export const PreviewIssuedCardInfo = ({ route: { params } }: ScreenProps<'issued
 
   const issue = () =>
     sendMoney(CardIssueApi.createCardIssueRequest(generateBodyApi(params)), {
-      isForm: true,
       onAnswered: () => {
         leave();
         dispatch(getCardFlag());
         showToast(title, 'درخواست صدور کارت با موفقیت ثبت شد.', 'info');
       },
+      onUnknown: goHome,
       howToCheck: HOW_TO_CHECK,
     });
   const checkReissue = () => (mayReissue ? warning.current?.present() : issue());

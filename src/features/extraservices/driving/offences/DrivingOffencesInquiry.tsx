@@ -34,15 +34,16 @@ export const DrivingOffencesInquiry = ({ route }: ScreenProps<'drivingOffencesIn
   const submit = async () => {
     setSubmitted(true);
     if (!checked.isValid) return;
-    const { outcome } = await sendMoney(DrivingApi.inquiryDrivingOffenses(body), {
+    await sendMoney(DrivingApi.inquiryDrivingOffenses(body), {
       opens: ROUTE_NAMES.drivingOffencesList,
       onAnswered: (answer, replaceForm) => replaceForm(ROUTE_NAMES.drivingOffencesList, offenceListOf(answer, body)),
+      // When the customer closes the warning, this form is in front again. The deposit has to be chosen anew, so that
+      // one hasty press can't take the fee a second time.
+      onUnknown: () => {
+        payer.choose(undefined);
+        setSubmitted(false);
+      },
     });
-    if (outcome !== 'unknown') return;
-    // When the customer closes the warning, this form is in front again. The deposit has to be chosen anew, so that one
-    // hasty press can't take the fee a second time.
-    payer.choose(undefined);
-    setSubmitted(false);
   };
 
   return (
