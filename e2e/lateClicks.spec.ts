@@ -1,7 +1,7 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import { PEOPLE } from '../bank/seed/people';
 import { openApp, signIn } from './signedIn';
-import { expect, galleryTest, test } from './test';
+import { expect, galleryTest, STILL, test } from './test';
 
 const centreOf = async (control: Locator) => {
   const box = await control.boundingBox();
@@ -67,4 +67,28 @@ galleryTest('a finger that rests on the wait of a refused payment does not pay a
   // The button reacts only after a moment without further presses.
   await page.waitForTimeout(500);
   expect(payments).toHaveLength(1);
+});
+
+galleryTest.describe('with a clock that stands still', () => {
+  galleryTest.use(STILL);
+  galleryTest('the second tap beside a dialog does not press what lay beneath it', async ({ page }) => {
+    await page.clock.install();
+    await page.goto('/#Modal/blurred');
+    const button = page.getByRole('button', { name: 'جزئیات' });
+    const dialog = page.getByRole('dialog');
+    const place = await centreOf(button);
+    await button.click();
+    await expect(dialog).toBeVisible();
+    await page.clock.pauseAt(Date.now() + 10_000);
+
+    await page.touchscreen.tap(place.x, place.y);
+    await expect(dialog).toHaveCount(0);
+    await page.touchscreen.tap(place.x, place.y);
+    await page.clock.runFor(1000);
+    await expect(dialog).toHaveCount(0);
+
+    await page.touchscreen.tap(place.x, place.y);
+    await page.clock.runFor(1000);
+    await expect(dialog).toBeVisible();
+  });
 });

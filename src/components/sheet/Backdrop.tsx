@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { Blur } from '@/components/dialog/Blur';
+import { DOUBLE_TAP_MS } from '@/components/press/SecondTap';
 
 interface Props {
   /** From 0, when the sheet is closed, to 1. */
@@ -10,16 +11,11 @@ interface Props {
   onPress?: () => void;
 }
 
-/**
- * A new backdrop ignores presses for this long. Otherwise the second tap of a double tap would close the sheet that the
- * first tap has opened.
- */
-const DOUBLE_TAP_MS = 300;
-
 /** Darkens or blurs the page behind a sheet. Hidden from screen readers, which close the sheet by its own controls. */
 export const Backdrop = ({ strength, opacity, blurred, onPress }: Props) => {
   const [openedAt] = useState(Date.now);
   const press = () => {
+    // Otherwise the second tap of a double tap would close the sheet that the first tap has opened.
     if (Date.now() - openedAt >= DOUBLE_TAP_MS) onPress?.();
   };
   return (

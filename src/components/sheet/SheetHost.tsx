@@ -2,6 +2,7 @@ import { useEffect, useState, useSyncExternalStore, type ReactNode } from 'react
 import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Boundary } from '@/components/boundary/Boundary';
 import { DialogFrame } from '@/components/dialog/DialogFrame';
+import { SecondTap } from '@/components/press/SecondTap';
 import { IS_IOS } from '@/core/constants/device';
 import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { showToast } from '@/core/toast';
@@ -68,6 +69,7 @@ export const SheetHost = ({ children }: { children?: ReactNode }) => {
           </Boundary>
         );
       })}
+      <SecondTap top={topOpening ?? 0} />
     </View>
   );
 };

@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore, typ
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Boundary } from '@/components/boundary/Boundary';
+import { SecondTap } from '@/components/press/SecondTap';
 import { focus } from '@/components/sheet/focus';
 import { generatingAnalyticEvent } from '@/core/analytics';
 import { APP_VERSION } from '@/core/settings';
@@ -135,6 +136,7 @@ export const TourHost = ({ children }: { children: ReactNode }) => {
           </Boundary>
         )}
       </View>
+      <SecondTap top={isRunning ? 1 : 0} />
     </View>
   );
 };
