@@ -94,21 +94,24 @@ test('a suspended payment is neither done nor failed, also after a load that fai
   await expect(button(page, 'بازگشت به خانه')).toBeVisible();
 });
 
-test('a transaction that was reversed shows as failed, in its details and on its receipt', async ({ page, bank }) => {
+test('a transaction that was reversed shows as failed, and one with an unfamiliar status as unknown', async ({
+  page,
+  bank,
+}) => {
   const move = newest(bank, 'CHARGE');
   const answer = (status: string) =>
     bank.steer.next('GET /transactions/:key', 200, { ...transactionDetail(move, move.orderedBy!), status });
-  answer('FAILED');
+  answer('ROLLED_BACK');
   await openNewest(page, /شارژ/);
   await expect(shown(page, /^ناموفق$/)).toBeVisible();
 
-  // A status that the app doesn't know.
-  answer('ROLLED_BACK');
+  // If it were shown as failed, the customer might pay again.
+  answer('PENDING');
   await tapNotification(page, { entityId: move.reference, notificationType: 'BUY_CHARGE' });
-  await expect(shown(page, 'تراکنش ناموفق')).toBeVisible();
+  await expect(shown(page, /^نامشخص$/)).toBeVisible();
   await button(page, 'مشاهده رسید').click();
   await expect(button(page, 'بازگشت به خانه')).toBeVisible();
-  await expect(shown(page, 'تراکنش ناموفق')).toBeVisible();
+  await expect(shown(page, 'وضعیت تراکنش نامشخص می باشد.')).toBeVisible();
 });
 
 test('a repeated top-up is paid once, and Back from its receipt uncovers no payment', async ({ page, bank }) => {

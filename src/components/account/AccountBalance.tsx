@@ -8,6 +8,7 @@ import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep
 import { TourGuideElements } from '@/components/tour/TourGuideElements';
 import { useChange } from '@/core/hooks/useChange';
 import { useAppSelector } from '@/core/statestore/store';
+import { isAmount } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { FontSize, VazirFont } from '@/theme/fonts';
@@ -30,7 +31,7 @@ const tour = TourGuideElements.depositDetails;
 /** Shows one balance at a time; a press shows the next. The pie beside it sums up the statement on the same page. */
 export const AccountBalance = ({ balances, onLongPress }: Props) => {
   const sums = useAppSelector((state) => state.transaction.sumOfTransactions);
-  const known = balances.flatMap(({ amount, ...entry }) => (typeof amount === 'number' ? { amount, ...entry } : []));
+  const known = balances.flatMap(({ amount, ...entry }) => (isAmount(amount) ? { amount, ...entry } : []));
   const [presses, setPresses] = useState(0);
   useChange(known.map(({ amount }) => amount).join(), () => setPresses(0));
 

@@ -50,7 +50,7 @@ export const LayeredChartsExample = ({ data, labels = [], min = 0, max = 0, empt
   const apart = (count: number) => (width - 2 * SIDE) / (count - 1);
   const placeOf = (index: number, count: number) => (count > 1 ? SIDE + index * apart(count) : width / 2);
   const drawn = SERIES.map((series) => {
-    const amounts = (data[series.name] ?? []).map((amount) => amount ?? 0);
+    const amounts = (data[series.name] ?? []).map((amount) => Number(amount ?? 0));
     const points = amounts.map((amount, index) => ({ x: placeOf(index, amounts.length), y: heightOf(amount) }));
     return { ...series, points, sum: amounts.reduce((sum, amount) => sum + amount, 0) };
   });

@@ -4,6 +4,7 @@ import { LocalTag } from '@/components/chip/LocalTag';
 import { Svg } from '@/components/icon/Svg';
 import { MoneyUnit } from '@/components/money/MoneyUnit';
 import { CustomText } from '@/components/text/CustomText';
+import { isAmount } from '@/core/util/money';
 import { haveEllipsizeEffect } from '@/core/util/texts';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
@@ -35,7 +36,7 @@ interface Props<Item extends TaggedItem> {
 /** A card with something to pay and its status. */
 export const MyTagList = <Item extends TaggedItem>({ item, maxLength = 15, onItemPress, style }: Props<Item>) => {
   const { icon = 'Facility', title, subtitle, amount, description, customElement, tag } = item;
-  const money = typeof amount === 'number' && (
+  const money = isAmount(amount) && (
     <MoneyUnit money={amount} moneyFontSize={FontSize.medium} unitColor={Colors.dark} unitFontFamily={VazirFont.thin} />
   );
   return (

@@ -5,7 +5,7 @@ import { CustomText } from '@/components/text/CustomText';
 import { navigate } from '@/core/navigation/navigation';
 import { useAppSelector } from '@/core/statestore/store';
 import { miladitoShamsi } from '@/core/util/dates';
-import { getMoney } from '@/core/util/money';
+import { getMoney, isAmount } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE, TRANSACTION_ARROW_SIZE } from '@/theme/sizes';
@@ -100,7 +100,7 @@ const Balance = ({ item, balanceFontSize }: Pick<Props, 'item' | 'balanceFontSiz
 };
 
 const RemainingBalance = ({ item: { balance, leftDescComponent }, moneyLabel }: Pick<Props, 'item' | 'moneyLabel'>) => {
-  if (typeof balance !== 'number') return leftDescComponent;
+  if (!isAmount(balance)) return leftDescComponent;
   return (
     <>
       {moneyLabel && <Small>مانده </Small>}

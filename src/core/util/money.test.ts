@@ -1,4 +1,4 @@
-import { decimalAdjust, getMoney, numberWithCommas, rials, rialToTomanDigit } from './money';
+import { decimalAdjust, getMoney, isAmount, numberWithCommas, rials, rialToTomanDigit } from './money';
 
 it.each([
   [1234567, '1٬234٬567'],
@@ -24,6 +24,13 @@ it('calls an amount unknown that the bank hasn’t sent, and 0 only a 0', () => 
     'نامشخص',
     'نامشخص',
     'نامشخص',
+  ]);
+});
+
+it('takes a balance that comes as a text, but nothing for 0', () => {
+  expect([0, -5, '0', '-1200', '', ' ', null, undefined, 'x'].map(isAmount)).toEqual([
+    ...[true, true, true, true],
+    ...[false, false, false, false, false],
   ]);
 });
 

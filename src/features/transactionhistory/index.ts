@@ -1,7 +1,7 @@
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 
 export { TransactionsApi } from './api';
-export { outcomeOf } from './outcome';
+export { answeredOutcomeOf, outcomeOf } from './outcome';
 export { changeSourceFormat } from './receipt/parties';
 export { AddTagButton } from './tags/AddTagButton';
 export { Tag } from './tags/Tag';

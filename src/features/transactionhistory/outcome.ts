@@ -5,7 +5,9 @@ export type Outcome = keyof typeof TRANSACTIONS_STATE;
 /** A suspended payment may still be carried out. If it were shown as failed, the customer might pay again. */
 const OUTCOMES = new Map<unknown, Outcome>([
   ['SUCCESS', 'SUCCESS'],
+  ['SUCCESSFUL', 'SUCCESS'],
   ['FAILED', 'FAILED'],
+  ['ROLLED_BACK', 'FAILED'],
   ['UNKNOWN', 'UNKNOWN'],
   ['SUSPENDED', 'UNKNOWN'],
 ]);
@@ -13,12 +15,15 @@ const OUTCOMES = new Map<unknown, Outcome>([
 /** What a transaction's status means for the customer. Undefined if the app doesn't know the status. */
 export const outcomeOf = (status: string | null | undefined) => OUTCOMES.get(status);
 
-/** What the status of a past transaction means. A status that the app doesn't know is never shown as a success. */
-export const pastOutcomeOf = (status: string | null | undefined): Outcome =>
-  status ? (outcomeOf(status) ?? 'FAILED') : 'UNKNOWN';
+/**
+ * What the status of a past transaction means. One that the app doesn't know is neither a success, which could hide a
+ * failure, nor a failure, after which the customer might pay again.
+ */
+export const pastOutcomeOf = (status: string | null | undefined): Outcome => outcomeOf(status) ?? 'UNKNOWN';
 
-const UNLISTED = { ...TRANSACTIONS_STATE.FAILED, title: 'تراکنش ناموفق', color: 'gold' } as const;
+/** What the bank's answer to a payment says: without a status, the payment is made. */
+export const answeredOutcomeOf = (status: string | null | undefined): Outcome =>
+  status ? pastOutcomeOf(status) : 'SUCCESS';
 
 /** The picture, title and colour for the status of a past transaction. */
-export const stateOf = (status: string | null | undefined) =>
-  status && !outcomeOf(status) ? UNLISTED : TRANSACTIONS_STATE[pastOutcomeOf(status)];
+export const stateOf = (status: string | null | undefined) => TRANSACTIONS_STATE[pastOutcomeOf(status)];

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AmountField, ButtonSheet, CommonInput, CustomText, IsAllowed, type SheetRef } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { showToast } from '@/core/toast';
-import { getMoney } from '@/core/util/money';
+import { getMoney, isAmount } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
@@ -83,7 +83,7 @@ export const BlockAmount = ({ sheet, accountNumber, balance, afterBlocking }: Pr
         />
         {!!amount && <CustomText {...thin} textMessage={wordifyRialsInTomans(amount)} color={Colors.secondary} />}
       </View>
-      {typeof balance === 'number' && (
+      {isAmount(balance) && (
         <CustomText
           textMessage={`مبلغ قابل برداشت از این سپرده: ${getMoney(Math.max(balance - Number(amount), 0))} ریال`}
           fontSize={FontSize.xSmall}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomText, MoneyUnit, Svg } from '@/components';
+import { isAmount } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';
@@ -20,7 +21,7 @@ export const BalancesItems = ({ icon, title, desc, balance, color }: Props) => (
     <View style={styles.texts}>
       <View style={styles.line}>
         <CustomText textMessage={title} fontSize={FontSize.xSmall} />
-        {typeof balance === 'number' && <MoneyUnit money={balance} moneyColor={color} />}
+        {isAmount(balance) && <MoneyUnit money={balance} moneyColor={color} />}
       </View>
       <CustomText textMessage={desc} color={Colors.lightDark} fontFamily={VazirFont.thin} fontSize={FontSize.xxSmall} />
     </View>

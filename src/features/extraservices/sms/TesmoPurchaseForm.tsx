@@ -19,7 +19,7 @@ import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
 import type { Deposit } from '@/core/types/deposit';
 import { isMobileNumber } from '@/core/util/mobileNumber';
-import { getMoney } from '@/core/util/money';
+import { rials } from '@/core/util/money';
 import { recordsIn } from '@/core/util/records';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { TesmoApi, type SmsPackage } from './api';
@@ -42,7 +42,7 @@ export const TesmoPurchaseForm = ({ expired = false }: { expired?: boolean }) =>
   const [chosen, choose] = useState<SmsPackage>();
   const [wasSubmitted, setSubmitted] = useState(false);
   const selectedPackage = chosen ?? packages[0];
-  const price = selectedPackage ? ` مبلغ ${getMoney(selectedPackage.amount)} ریال` : '';
+  const price = selectedPackage ? ` مبلغ ${rials(selectedPackage.amount)}` : '';
 
   const submit = () => {
     setSubmitted(true);

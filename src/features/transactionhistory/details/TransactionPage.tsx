@@ -37,7 +37,7 @@ export const TransactionPage = ({ params, record }: Props) => {
   const showReceipt = () =>
     navigation.navigate(ROUTE_NAMES.receipt, {
       status: 'SUCCESSFUL',
-      // The receipt shows an unknown status as a success, so it gets a known one.
+      // The receipt shows a missing status as a success, so it gets one.
       transferDetails: { ...record, status: pastOutcomeOf(status) },
       backMethod: true,
       isTavoro,

@@ -1,5 +1,5 @@
 import { TRANSACTIONS_DETAILS_TYPE } from '@/core/constants/transactions';
-import { outcomeOf, type Outcome } from '../outcome';
+import { answeredOutcomeOf, type Outcome } from '../outcome';
 import type { ReceiptParams, TransactionDetail } from '../types';
 
 /** What is shown beside the amount. */
@@ -43,7 +43,7 @@ const allowsRepeat = ({ transactionDetailActionType: actions }: TransactionDetai
 
 /** The texts of a receipt, and the actions that it offers. */
 export function configReceipt({ transferDetails: record, isTavoro = false, type, ...sent }: ReceiptParams) {
-  const outcome = outcomeOf(record.status) ?? 'SUCCESS';
+  const outcome = answeredOutcomeOf(record.status);
   const isDigitalRial = record.pureType?.includes('RIAL') ?? false;
   const row: Row = isTavoro
     ? (PAYMENTS.get(type) ?? TRANSFER)

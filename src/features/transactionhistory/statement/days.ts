@@ -47,8 +47,9 @@ export const bookingOf = ({ referenceKey, transactionDate, balance }: StatementR
 export function sumsOf(days: readonly Day<StatementRow>[]) {
   const sums = { credit: 0, debit: 0 };
   for (const { transactionAmountCredit, transactionAmountDebit } of days.flatMap(({ data }) => data)) {
-    if (transactionAmountCredit) sums.credit += transactionAmountCredit;
-    else sums.debit += transactionAmountDebit || 0;
+    const credit = Number(transactionAmountCredit);
+    if (credit) sums.credit += credit;
+    else sums.debit += Number(transactionAmountDebit) || 0;
   }
   return sums;
 }

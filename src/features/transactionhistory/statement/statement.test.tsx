@@ -63,6 +63,7 @@ it.each([
   [null, 70, { credit: 0, debit: 70 }],
   [30, 70, { credit: 30, debit: 0 }],
   [null, null, { credit: 0, debit: 0 }],
+  ['0', '70', { credit: 0, debit: 70 }],
 ])('counts credit %s and debit %s as %j', (transactionAmountCredit, transactionAmountDebit, sums) => {
   expect(sumsOf([day(booking(1, { transactionAmountCredit, transactionAmountDebit }))])).toEqual(sums);
 });

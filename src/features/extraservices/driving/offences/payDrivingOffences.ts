@@ -9,11 +9,11 @@ import type { Id } from '@/core/types/common';
 import type { ReceiptRecord } from '@/core/types/receipt';
 import { findOtpType } from '@/core/util/lookups';
 import { PAYMENT_TYPE, PaymentApi } from '@/features/payments';
-import { outcomeOf } from '@/features/transactionhistory';
+import { answeredOutcomeOf } from '@/features/transactionhistory';
 import type { OffenceBill } from '../api';
 import { inDoubt } from './paidOffences';
 
-const resultOf = ({ status }: ReceiptRecord) => outcomeOf(status) ?? 'SUCCESS';
+const resultOf = ({ status }: ReceiptRecord) => answeredOutcomeOf(status);
 
 /**
  * Pays an offence. Afterwards `remember` gets the entry that the device stores: the id of the bill if it is paid, or

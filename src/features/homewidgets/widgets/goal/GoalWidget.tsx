@@ -6,6 +6,7 @@ import { WIDGETS_TYPES } from '@/core/constants/widgets';
 import { getGoalWidgetsData } from '@/core/statestore/goal/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import type { SavingsGoal } from '@/core/types/widget';
+import { isAmount } from '@/core/util/money';
 import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
@@ -21,7 +22,7 @@ const Goal = ({ goal, isLast }: { goal: SavingsGoal; isLast: boolean }) => {
     <View style={[styles.goal, !isLast && styles.divided]}>
       <View style={styles.heading}>
         <CustomText textMessage={title} style={styles.title} />
-        {typeof totalPrice === 'number' && <MoneyUnit money={totalPrice} />}
+        {isAmount(totalPrice) && <MoneyUnit money={totalPrice} />}
       </View>
       <View
         role="progressbar"
@@ -38,7 +39,7 @@ const Goal = ({ goal, isLast }: { goal: SavingsGoal; isLast: boolean }) => {
           style={[styles.fill, { width: `${percent}%` }]}
         />
       </View>
-      {typeof savedPrice === 'number' && (
+      {isAmount(savedPrice) && (
         // The label ends where the filled part of the bar ends, or further on if that part is shorter than the label.
         <View style={[styles.underFill, { minWidth: `${percent}%` }]}>
           <MoneyUnit

@@ -5,7 +5,7 @@ import { WIDGETS_TYPES } from '@/core/constants/widgets';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import type { MonthlyReport } from '@/core/types/widget';
-import { getMoney } from '@/core/util/money';
+import { getMoney, isAmount } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
@@ -45,7 +45,7 @@ const Sum = ({ amount, look }: { amount?: number | null; look: typeof CREDIT | t
       </View>
       <View style={styles.amount}>
         <TileNumber
-          text={typeof amount === 'number' ? getMoney(amount) : ''}
+          text={isAmount(amount) ? getMoney(amount) : ''}
           beside={BESIDE_AMOUNT}
           {...{ color, fontFamily, fontSize }}
         />
