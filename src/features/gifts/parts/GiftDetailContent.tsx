@@ -18,7 +18,7 @@ function stateText(gift: Gift) {
     case GIFT_STATUS.ACTIVATED:
       return `هدیه شما با مبلغ ${amount} توسط ${receiver} باز شد، دیده شد، خیلی پسندیده شد.`;
     case GIFT_STATUS.EXPIRED:
-      return `${receiver} با شماره‌ی ${number} هدیه رو باز نکرد و مبلغ ${amount} به حساب شما برگشت.`;
+      return `${receiver} با شماره‌ی ${number} هدیه رو باز نکرد و مبلغ ${amount.replaceAll('٬', '')} به حساب شما برگشت.`;
     default:
       return undefined;
   }
