@@ -54,8 +54,11 @@ export async function open(browser, url, slowedDown = 1) {
 export async function keptBrowser(executablePath) {
   const folder = mkdtempSync(join(tmpdir(), 'tavoro-bench-'));
   const context = await chromium.launchPersistentContext(folder, { executablePath, ...PHONE });
-  context.on('close', () => rmSync(folder, { recursive: true, force: true }));
-  return context;
+  const close = async () => {
+    await context.close();
+    rmSync(folder, { recursive: true, force: true });
+  };
+  return { context, close };
 }
 
 /** Opens a site in a tab of its own. */

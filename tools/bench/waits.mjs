@@ -34,20 +34,20 @@ const VISITS_BEFORE = 3; // a browser keeps the compiled code after the second o
  * the password can be typed.
  */
 export async function returningCustomer(executablePath, bank) {
-  const browser = await keptBrowser(executablePath);
-  const first = await visit(browser, bank.url);
+  const { context, close } = await keptBrowser(executablePath);
+  const first = await visit(context, bank.url);
   await signIn(first, bank);
   await first.close();
   // In a new tab, whose process has none of the code in memory yet.
   const comeBack = async () => {
-    const phone = await visit(browser, bank.url, SLOWED_DOWN);
+    const phone = await visit(context, bank.url, SLOWED_DOWN);
     const password = await phone.until(PASSWORD_STEP);
     await phone.rest();
     await phone.close();
     return password;
   };
   for (let visits = 1; visits < VISITS_BEFORE; visits += 1) await comeBack();
-  return { comeBack, close: () => browser.close() };
+  return { comeBack, close };
 }
 
 /** A customer who is registered on this device, but whose browser cache is empty. */
