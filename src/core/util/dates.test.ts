@@ -44,7 +44,9 @@ it('understands every way of writing a zone, and takes a text without one as it 
 
 it('knows the summer time that Iran had until 1401, to the hour', () => {
   const { format } = new Intl.DateTimeFormat('sv', { timeZone: 'Asia/Tehran', dateStyle: 'short', timeStyle: 'short' });
-  const hours = Array.from({ length: 24 * 366 * 20 }, (_, hour) => Date.UTC(2007, 0) + hour * 3_600_000);
+  const years = Array.from({ length: 35 }, (_, year) => 1992 + year);
+  const changes = years.flatMap((year) => [Date.UTC(year, 2, 19), Date.UTC(year, 8, 19)]);
+  const hours = changes.flatMap((day) => Array.from({ length: 5 * 24 }, (_, hour) => day + hour * 3_600_000));
   expect(hours.filter((hour) => miladitoShamsi(hour, 'YYYY-MM-DD HH:mm') !== format(hour))).toEqual([]);
 });
 

@@ -40,7 +40,7 @@ const DAY_MS = 24 * HOUR_MS;
 
 const STANDARD_MS = 3.5 * HOUR_MS;
 const SUMMER_MS = 4.5 * HOUR_MS;
-const FIRST_SUMMER = Date.UTC(2008, 2, 20);
+const FIRST_SUMMER = Date.UTC(1992, 2, 20);
 const LAST_SUMMER = Date.UTC(2022, 8, 22);
 
 /**
@@ -50,7 +50,9 @@ const LAST_SUMMER = Date.UTC(2022, 8, 22);
 function tehranOffset(time: number) {
   if (!(time > FIRST_SUMMER && time < LAST_SUMMER)) return STANDARD_MS;
   const date = new Date(time + STANDARD_MS);
-  const { jm, jd } = toJalaali(date.getUTCFullYear(), date.getUTCMonth() + 1, date.getUTCDate());
+  const { jy, jm, jd } = toJalaali(date.getUTCFullYear(), date.getUTCMonth() + 1, date.getUTCDate());
+  // In these two years the clocks weren't changed.
+  if (jy === 1385 || jy === 1386) return STANDARD_MS;
   // From the end of 1 Farvardin to the end of 30 Shahrivar, which is at 23:00 in standard time.
   const hour = (jm * 100 + jd) * 100 + date.getUTCHours();
   return hour >= 102_00 && hour < 630_23 ? SUMMER_MS : STANDARD_MS;
