@@ -5,7 +5,7 @@ import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { sendMoney } from '@/core/net/sendMoney';
 import { useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
-import { rials } from '@/core/util/money';
+import { isAmount, rials } from '@/core/util/money';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { TesmoApi } from './api';
@@ -43,7 +43,14 @@ export const TesmoConfirmation = ({ route }: ScreenProps<'tesmoConfirmation'>) =
   };
 
   return (
-    <PaymentLayout title={TITLE} hasBack button buttonLabel="تایید و پرداخت" disabled={!chosen.amount} onPress={pay}>
+    <PaymentLayout
+      title={TITLE}
+      hasBack
+      button
+      buttonLabel="تایید و پرداخت"
+      disabled={!isAmount(chosen.amount)}
+      onPress={pay}
+    >
       <FormContainer style={styles.card}>
         <Row label="مبلغ بسته">{rials(chosen.amount)}</Row>
         <Row label="شماره موبایل">{mobileNum}</Row>
