@@ -21,9 +21,11 @@ export const outcomeOf = (status: string | null | undefined) => OUTCOMES.get(sta
  */
 export const pastOutcomeOf = (status: string | null | undefined): Outcome => outcomeOf(status) ?? 'UNKNOWN';
 
-/** What the bank's answer to a payment says: without a status, the payment is made. */
-export const answeredOutcomeOf = (status: string | null | undefined): Outcome =>
-  status ? pastOutcomeOf(status) : 'SUCCESS';
+/**
+ * What the bank's answer to a payment says. The bank has accepted the order, so the payment is made unless the status
+ * says otherwise.
+ */
+export const answeredOutcomeOf = (status: string | null | undefined): Outcome => outcomeOf(status) ?? 'SUCCESS';
 
 /** The picture, title and colour for the status of a past transaction. */
 export const stateOf = (status: string | null | undefined) => TRANSACTIONS_STATE[pastOutcomeOf(status)];

@@ -37,7 +37,7 @@ export const TransactionPage = ({ params, record }: Props) => {
   const showReceipt = () =>
     navigation.navigate(ROUTE_NAMES.receipt, {
       status: 'SUCCESSFUL',
-      // The receipt shows a missing status as a success, so it gets one.
+      // The receipt shows a status that it doesn't know as a success, so it gets one that it knows.
       transferDetails: { ...record, status: pastOutcomeOf(status) },
       backMethod: true,
       isTavoro,

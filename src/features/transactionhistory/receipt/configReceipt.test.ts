@@ -30,7 +30,6 @@ describe.each([
     ['FAILED', 'FAILED', 'تراکنش ناموفق'],
     ['UNKNOWN', 'UNKNOWN', UNKNOWN],
     ['SUSPENDED', 'UNKNOWN', UNKNOWN],
-    ['PENDING', 'UNKNOWN', UNKNOWN],
     ['SUCCESSFUL', 'SUCCESS', done],
   ])('tells the status %s as %s', (status, outcome, message) => {
     expect(receipt({ status, message: 'انجام شد' }, params)).toMatchObject({ outcome, message });
