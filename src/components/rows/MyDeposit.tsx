@@ -3,6 +3,7 @@ import { Svg } from '@/components/icon/Svg';
 import { MoneyUnit } from '@/components/money/MoneyUnit';
 import { CustomText } from '@/components/text/CustomText';
 import type { Deposit } from '@/core/types/deposit';
+import { isAmount } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
@@ -93,7 +94,7 @@ export const MyDeposit = ({
         />
       }
     >
-      {typeof item.currentBalance === 'number' && (
+      {isAmount(item.currentBalance) && (
         <MoneyUnit
           money={item.currentBalance}
           moneyColor={balanceColor}

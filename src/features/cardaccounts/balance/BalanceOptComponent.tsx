@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import type { SheetHandle } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
+import { isAmount } from '@/core/util/money';
 import { CardsApi } from '../api';
 import { tellIncompleteAnswer } from '../incompleteAnswer';
 import { Cvv2AndExpiryFields, SecondPinField } from '../secrets/SecretFields';
@@ -24,7 +25,7 @@ export const BalanceOptComponent = ({ modalRef, pan, month, year, getBalanceValu
     const proof = secrets.check();
     if (!proof) return;
     const { data } = await CardsApi.getCardBalance({ cardNumber: pan, ...proof });
-    if (typeof data?.currentBalance !== 'number') return tellIncompleteAnswer();
+    if (!isAmount(data?.currentBalance)) return tellIncompleteAnswer();
     getBalanceValue(data.currentBalance);
     modalRef.current?.dismiss();
   });

@@ -2,6 +2,7 @@ import { useRef, useState, type RefObject } from 'react';
 import { CommonInput, CustomText, TitledSheet, type SheetHandle } from '@/components';
 import { MASK_TYPE } from '@/core/constants/inputs';
 import { useLockedRequest } from '@/core/hooks/useLocked';
+import { isAmount } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
 import { VazirFont } from '@/theme/fonts';
 import { CardsApi } from '../api';
@@ -60,7 +61,7 @@ export const GiftCardInfo = ({ modalRef }: { modalRef: RefObject<SheetHandle | n
         enableContentPanningGesture={false}
         backgroundColor={Colors.background}
       >
-        {typeof result?.balance === 'number' && <BalanceComponent balance={result.balance} />}
+        {isAmount(result?.balance) && <BalanceComponent balance={result.balance} />}
         {result && <BonCardInvoices modal data={result.days} />}
       </TitledSheet>
     </>

@@ -5,6 +5,7 @@ import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { useCurrent } from '@/core/hooks/useCurrent';
 import { useAppSelector } from '@/core/statestore/store';
 import type { Id } from '@/core/types/common';
+import { isAmount } from '@/core/util/money';
 import { mayBeDone } from '@/core/util/permissions';
 import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
@@ -49,7 +50,7 @@ export const SelvaneDaran = ({ modalRef, cardId }: { modalRef: RefObject<SheetHa
       enableContentPanningGesture={false}
       backgroundColor={Colors.background}
     >
-      {typeof balance.data === 'number' && <BalanceComponent balance={balance.data} />}
+      {isAmount(balance.data) && <BalanceComponent balance={balance.data} />}
       {balance.failed && !balance.loading && <LoadFailed title="موجودی دریافت نشد." retry={balance.reload} />}
       {(balance.loading || (turnover.loading && !turnover.data)) && (
         <ActivityIndicator color={Colors.primary} style={styles.spinner} />

@@ -3,6 +3,7 @@ import { SELVANE_TYPE_CARD } from '@/core/constants/cards';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import type { Card } from '@/core/types/card';
+import { isAmount } from '@/core/util/money';
 import { CardsApi } from '../api';
 import { statementDays } from '../balance/BonCardInvoices';
 import { tellIncompleteAnswer } from '../incompleteAnswer';
@@ -22,7 +23,7 @@ export function useBonCard(card: Card, onBalance: (balance: number) => void) {
 
   const [askBalance, isAskingBalance] = useLockedRequest(async () => {
     const { data } = await CardsApi.getBonCardBalance({ cardNumber });
-    if (typeof data?.availableBalance === 'number') onBalance(data.availableBalance);
+    if (isAmount(data?.availableBalance)) onBalance(data.availableBalance);
     else tellIncompleteAnswer();
   });
 

@@ -26,7 +26,7 @@ export const FacilityItem = ({ facility, showDetail }: { facility: Loan; showDet
           />
           <View style={styles.end}>
             <CustomText textMessage="مانده" {...QUIET} />
-            {payableAmount == null ? <CustomText textMessage="نامشخص" /> : <MoneyUnit money={payableAmount} />}
+            <MoneyUnit money={payableAmount} />
           </View>
         </View>
         <View style={styles.line}>

@@ -1,5 +1,6 @@
 import type { StatementRow } from '@/core/types/transaction';
 import { miladitoShamsi, type ServerDate } from '@/core/util/dates';
+import { isAmount } from '@/core/util/money';
 
 export interface Dated {
   transactionDate?: ServerDate;
@@ -42,7 +43,7 @@ export function withoutRepeats<Row>(
  * afterwards.
  */
 export const bookingOf = ({ referenceKey, transactionDate, balance }: StatementRow) =>
-  referenceKey && typeof balance === 'number' ? `${referenceKey} ${transactionDate} ${balance}` : undefined;
+  referenceKey && isAmount(balance) ? `${referenceKey} ${transactionDate} ${balance}` : undefined;
 
 export function sumsOf(days: readonly Day<StatementRow>[]) {
   const sums = { credit: 0, debit: 0 };

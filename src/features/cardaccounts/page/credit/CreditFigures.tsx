@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomText, DashDivider, Details, MoneyUnit } from '@/components';
+import { isAmount } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { FontSize, VazirFont } from '@/theme/fonts';
@@ -15,7 +16,7 @@ export const CreditFigures = ({ invoice, children }: { invoice: CreditInvoice; c
       <Details details={generateHeaderDetails(invoice)} fontSize={14} titleFlex={1} valueFlex={1} />
       {children}
     </View>
-    {typeof invoice.available === 'number' && (
+    {isAmount(invoice.available) && (
       <>
         <DashDivider />
         <View style={styles.available}>
