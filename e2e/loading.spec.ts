@@ -42,6 +42,20 @@ test('the page itself asks for what the password step needs, while the app is st
   await expect.poll(() => NEEDED.filter((name) => !asked.some((url) => url.includes(name)))).toEqual([]);
 });
 
+test('a file whose preload has failed is asked for again when it is needed', async ({ page, bank }) => {
+  const asked = new Set<string>();
+  await page.route(/\/(cipher|shared-signin|PasswordStep)-/, (route) => {
+    const url = route.request().url();
+    if (asked.has(url)) return route.continue();
+    asked.add(url);
+    return route.abort();
+  });
+  await openApp(page);
+  await identify(page, bank, PEOPLE.sara);
+  await expect(passwordField(page)).toBeVisible();
+  expect(asked.size).toBe(3);
+});
+
 test("Home asks for its widgets' data before the bank's news, and fetches no animation for a bell at rest", async ({
   page,
   bank,

@@ -56,13 +56,16 @@ function writeModule({ text, code, id, ids, paths, lazyImports }, shared) {
 // This function runs in the page and wraps Expo's own loader. A chunk and its parts are loaded in parallel, but their
 // modules are defined only when all have arrived: `import()` uses any module as soon as it is defined, and one that
 // runs too early stays broken.
+//
+// A file that fails is requested once more: the page preloads some of them, and when a preload has failed, a browser
+// fails the next request for that file too, without asking the server.
 function loadWithParts(parts, needs) {
   const arrived = (globalThis.__arrived = {});
   const nameOf = (path) => path.split('/').pop();
   let load;
   const loadAll = async (path) => {
     const files = parts.slice(0, needs[nameOf(path)]).concat(path[0] === '#' ? [] : path);
-    await Promise.all(files.map((file) => load(file)));
+    await Promise.all(files.map((file) => load(file).catch(() => load(file))));
     for (const name of files.map(nameOf)) {
       arrived[name]?.();
       delete arrived[name];

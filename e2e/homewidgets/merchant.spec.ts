@@ -82,12 +82,14 @@ test('no key of a Kuknos wallet is lost, also when the page is closed before the
 
 test('a widget whose data or code didn’t come fails alone, and comes back', async ({ page, bank }) => {
   bank.steer.next(`GET /widgets/data/${widgetOf(bank, 'club')?.id}`, 500, {});
-  await page.route('**/TerminalContainer*', (route) => route.abort(), { times: 1 });
+  await page.route('**/TerminalContainer*', (route) => route.abort());
   await signIn(page, bank, kaveh);
 
   await expect(button(page, 'تاوروکادو')).toBeVisible();
   await button(page, 'تلاش مجدد، امتیازها').click();
   await expect(page.getByText('1250')).toBeVisible();
+  await expect(button(page, /اتصال اینترنت را بررسی کنید/)).toBeVisible();
+  await page.unroute('**/TerminalContainer*');
   await button(page, /اتصال اینترنت را بررسی کنید/).click();
   await expect(button(page, /10203040/)).toBeVisible();
 });

@@ -1,9 +1,6 @@
 // The cipher is loaded when it is first used. It would make up a tenth of the browser's first load, which needs it only
 // if there are encrypted records.
-//
-// If that fails, it is loaded once more: the page preloads this file, and when the preload has failed, a browser fails
-// the next request for it too, without asking the server.
-const cipher = () => import('./cipher').catch(() => import('./cipher'));
+const cipher = () => import('./cipher');
 
 // Digests are in lower-case hexadecimal digits.
 export const sha1 = async (text: string) => (await cipher()).sha1(text);
