@@ -3,7 +3,6 @@ import { Detail, PaymentLayout, SelectedItem, type DetailRow } from '@/component
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
-import { numberIn } from '@/core/util/money';
 import { mayBeShown } from '@/core/util/permissions';
 import { Colors } from '@/theme/colors';
 import { PAYMENT_TYPE } from '../constants';
@@ -45,7 +44,7 @@ const OnePayment = ({ payload }: { payload: PaymentPayload }) => {
   const offersSaving = paymentType === PAYMENT_TYPE.LOAN_PAYMENT ? customSwitch : !isOpening;
   const offersDirectDebit = paymentType === PAYMENT_TYPE.BILL && mayDebit && !payload.directDebit;
   // The bank would take a custom amount of 0 for the whole instalment.
-  const lacksAmount = customAmount === undefined ? !isOpening && !numberIn(payload.amount) : !Number(customAmount);
+  const lacksAmount = customAmount === undefined ? !isOpening && !Number(payload.amount) : !Number(customAmount);
   const openForm = () => form.current?.present();
 
   return (
