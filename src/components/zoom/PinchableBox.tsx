@@ -10,6 +10,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { DOUBLE_TAP_MS } from '@/components/press/SecondTap';
 import { still } from '@/components/press/still';
 import { useDesktopZoom } from './useDesktopZoom';
 import { moved, scaled, WHOLE, type Size, type Zoom } from './zoom';
@@ -22,7 +23,6 @@ interface Props {
   accessibilityLabel?: string;
 }
 
-const DOUBLE_TAP_MS = 300;
 const TAP_REACH = 10;
 const TAP_SCALE = 2.5;
 
