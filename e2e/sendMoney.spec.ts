@@ -72,6 +72,8 @@ test.describe('an impatient finger', () => {
       await route.fetch();
       await route.fulfill({ status: 504 });
     });
+    // For a moment after a sheet has closed, the page takes no taps. The journey fills in the form that quickly.
+    await payButton(page).click({ trial: true });
     const { x, y, width, height } = (await payButton(page).boundingBox())!;
     // The clock stands still between two taps, however slow the machine is.
     await page.clock.install();
