@@ -5,7 +5,7 @@ import { homeOf } from '../../bank/routes/widgetcatalogue';
 import { OUTSIDERS } from '../../bank/seed/month';
 import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
-import { openApp, signIn } from '../signedIn';
+import { homeHasAsked, openApp, signIn } from '../signedIn';
 import { expect, test } from '../test';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -30,7 +30,8 @@ const centreOf = async (locator: Locator) => {
 test.beforeEach(async ({ page, bank }) => {
   await openApp(page);
   await signIn(page, bank, PEOPLE.sara);
-  await button(page, 'ویرایش چیدمان ویجت‌ها').waitFor();
+  // Until its widgets are loaded, Home grows, and a press at its end can miss.
+  await homeHasAsked(bank);
 });
 
 test('widgets are dragged past the edges by mouse and by finger, added once, and removed', async ({ page, bank }) => {

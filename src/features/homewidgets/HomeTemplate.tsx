@@ -7,7 +7,7 @@ import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
 import { LandingPageModal } from '@/features/landing';
 import { SPACE_AROUND } from '@/theme/sizes';
-import { useAfterWidgets } from './frame/useAfterWidgets';
+import { useAfterWidgets, useSecondRender } from './frame/useAfterWidgets';
 import { MissingList } from './grid/MissingList';
 import { WidgetGrid } from './grid/WidgetGrid';
 import { NumberNotice } from './notices/NumberNotice';
@@ -18,6 +18,9 @@ const arrange = () => {
   navigate(ROUTE_NAMES.sortWidget);
   generatingAnalyticEvent(eventNames.editWidgets);
 };
+
+/** Comes with the last widgets. Below the first ones it would be pushed away from under the customer's finger. */
+const Arrange = () => useSecondRender() && <GrayButton label="ویرایش چیدمان ویجت‌ها" onPress={arrange} />;
 
 const News = () => useAfterWidgets() && <LandingPageModal />;
 
@@ -35,7 +38,7 @@ export const HomeTemplate = memo(function HomeTemplate({ onRefresh }: { onRefres
         </Boundary>
         {isListMissing ? <MissingList /> : <WidgetGrid />}
         {/* Saving an arrangement without the bank's list would remove all of the customer's widgets. */}
-        {!isListMissing && <GrayButton label="ویرایش چیدمان ویجت‌ها" onPress={arrange} />}
+        {!isListMissing && <Arrange />}
       </View>
     </ScreenLayout>
   );
