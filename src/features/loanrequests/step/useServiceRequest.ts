@@ -95,8 +95,11 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
   return {
     requestId,
     step,
-    /** Counts the steps that have been shown. */
-    serial: data?.serial,
+    /**
+     * Counts the steps that have been shown. It is 1 already while the first one loads: a changed number renders the
+     * page anew, and a press on its header at that moment would be lost.
+     */
+    serial: data?.serial ?? 1,
     formValues,
     answers,
     isBusy: loading || isSaving || isReopening,
