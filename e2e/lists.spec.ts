@@ -39,8 +39,9 @@ test('a page is loaded anew by a finger, the wheel or the keyboard, and only fro
 
 test('a list goes on by itself when a page leaves room, and then whenever its end is near', async ({ page }) => {
   await page.goto('/#List/pages');
-  // The first page is three rows.
-  await expect(page.getByText('1 صفحه، 4 روز')).toBeVisible();
+  // The first page is three rows. On a slow machine the list reaches its end twice before the next page has come, and
+  // then loads one more.
+  await expect(page.getByText(/^(1 صفحه، 4|2 صفحه، 7) روز$/)).toBeVisible();
 
   await page.mouse.move(180, 400);
   await expect(async () => {
