@@ -28,6 +28,8 @@ export default defineConfig({
         '--use-fake-device-for-media-stream',
         '--use-fake-ui-for-media-stream',
         '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE 127.0.0.1',
+        // The packaged Chromium crashes in about one start of a hundred, and hardly ever without its zygote process.
+        '--no-zygote',
         ...(DISABLED_FEATURES ? [DISABLED_FEATURES] : []),
       ],
     },
