@@ -200,7 +200,8 @@ test('two fingers enlarge a picture about the place between them, and a tap afte
         : [],
     });
   await touch('touchStart', 40);
-  for (const apart of [60, 80]) await touch('touchMove', apart);
+  // Chromium can miss one finger's last move when the hand is lifted at once. So the last one is tiny.
+  for (const apart of [60, 79, 80]) await touch('touchMove', apart);
   await touch('touchEnd');
   await page.touchscreen.tap(x, y);
 
