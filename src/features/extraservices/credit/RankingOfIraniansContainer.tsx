@@ -15,7 +15,7 @@ import { useCurrent } from '@/core/hooks/useCurrent';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
-import { getMoney } from '@/core/util/money';
+import { getMoney, isAmount, rials, UNKNOWN_AMOUNT } from '@/core/util/money';
 import { IranSans, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import { getBoughtReport } from './api';
@@ -23,8 +23,9 @@ import { getBoughtReport } from './api';
 const TITLE = 'صورتحساب صدور گزارش حساب ایرانیان';
 const DEPOSIT_LABEL = 'سپرده انتخابی برای پرداخت هزینه گزارش';
 
-const priced = (amount: number | null | undefined, unit: string) =>
-  amount === undefined || amount === null ? 'نامشخص' : `${getMoney(amount)} ${unit}`;
+/** A price in whole tomans, rounded up. */
+const tomans = (amount: number | null | undefined) =>
+  isAmount(amount) ? `${getMoney(Math.ceil(amount / 10))} تومان` : UNKNOWN_AMOUNT;
 
 const FeeRow = ({ item }: { item: { title: string; value: string } }) => (
   <View style={styles.row}>
@@ -40,9 +41,9 @@ const FeeForm = () => {
   const [wasSubmitted, setSubmitted] = useState(false);
 
   const fees = [
-    { title: 'هزینه گزارش', value: priced(reportWage, 'ریال') },
-    { title: 'مالیات بر ارزش افزوده', value: priced(vatWage, 'ریال') },
-    { title: 'جمع کل', value: priced(totalWage && Math.ceil(totalWage / 10), 'تومان') },
+    { title: 'هزینه گزارش', value: rials(reportWage) },
+    { title: 'مالیات بر ارزش افزوده', value: rials(vatWage) },
+    { title: 'جمع کل', value: tomans(totalWage) },
   ];
 
   const handleSubmit = () => {
