@@ -16,7 +16,7 @@ export const getMoney = (value: Amount = '', size = 3, separator = '٬') =>
   plain(value ?? '').replace(/[0-9]+/g, (digits) => groups(digits, size).join(separator));
 
 /** Whether the bank has sent an amount. It may come as a text of digits, which is calculated with in the same way. */
-export const isAmount = (value: unknown): value is number =>
+export const isAmount = (value: unknown): value is number | string =>
   (typeof value === 'number' || (typeof value === 'string' && value.trim() !== '')) && Number.isFinite(Number(value));
 
 export const UNKNOWN_AMOUNT = 'نامشخص';
