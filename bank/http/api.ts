@@ -57,13 +57,13 @@ export function answerer(router: Router, steer: Steering, print: (line: string) 
       return found.route.handle({ books, address, query, headers, ip, ...sent }, found.params);
     };
     const answer = orders.instead ?? (await carryOut(work));
-    logged.status = answer.status;
 
     if (orders.late) await wait(orders.late, undefined, { ref: false });
     if (orders.hold) {
       orders.hold.give(logged);
       await orders.hold.released.done;
     }
+    logged.status = answer.status;
     if (orders.cutOff) breakOff(response);
     else send(response, answer);
   };

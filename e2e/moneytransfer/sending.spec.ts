@@ -114,9 +114,13 @@ test('deposit to deposit: a lost answer is called unknown, and nothing is sent a
   ]);
 
   // The connection stays bad. The balances from before the transfer must not be shown again.
+  const failures = () =>
+    bank.steer.requestsTo('GET /contact/sources/:type').filter(({ status }) => status === 500).length;
   for (const _ of ['the tab', 'its sheet']) bank.steer.next('GET /contact/sources/:type', 500, {});
   await page.getByRole('tab', { name: 'انتقال وجه', exact: true }).click();
+  await expect.poll(failures).toBe(1);
   await page.getByTestId('transfer-source').click();
+  await expect.poll(failures).toBe(2);
   await button(page, 'تلاش مجدد، کارت‌ها و سپرده‌ها دریافت نشد.').click();
   await page.getByRole('dialog', { name: 'انتخاب مبدأ' }).getByRole('tab', { name: /سپرده/ }).click();
   await expect(button(page, /^خرج خانه.*516٬190٬000/)).toBeVisible();
