@@ -130,6 +130,8 @@ test('a debit card is ordered only on a checked deposit, to a city of its provin
 test('a branded card is ordered as such, and a lost answer is neither failure nor success', async ({ page, bank }) => {
   const booked = watch(bank, SAVINGS);
   await openChooser(page, bank);
+  // Without the designs, the card would be ordered without its own.
+  for (const _ of ['the form', 'its contract']) bank.steer.next('GET /cards/issue/templates', 500, {});
   await chooseType(page, 'میروو کارت');
   await chooseDeposit(page, 'سفر شمال');
   await sheet(page, /سپرده انتخابی دارای کارت/)
@@ -137,7 +139,13 @@ test('a branded card is ordered as such, and a lost answer is neither failure no
     .click();
   await fillDelivery(page);
   await button(page, 'ادامه').click();
-  await sheet(page, 'قرارداد میرووکارت').getByRole('button', { name: 'تایید' }).click();
+  const contract = sheet(page, 'قرارداد میرووکارت');
+  await expect.poll(() => bank.steer.requestsTo('GET /cards/issue/templates')[1]?.status).toBe(500);
+  const designs = bank.steer.hold('GET /cards/issue/templates');
+  await contract.getByRole('button', { name: 'تایید' }).click();
+  await expect(contract.getByRole('progressbar', { name: 'تایید' })).toBeVisible();
+  designs.release();
+  await contract.getByRole('button', { name: 'تایید' }).click();
 
   bank.steer.cutOff(ISSUE);
   await order(page, bank);

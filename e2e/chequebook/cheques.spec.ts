@@ -189,6 +189,20 @@ test('a transfer whose answer is lost is sent once, and the customer is told whe
   await expect(button(page, /^استعلام چک/)).toBeVisible();
 });
 
+test('the answer for a cheque whose number has been changed meanwhile opens nothing', async ({ page, bank }) => {
+  const [first, second] = [sayadIdOf(kaveh.nationalCode, 1), sayadIdOf(kaveh.nationalCode, 2)];
+  await openCheques(page, bank, sara);
+  const held = bank.steer.hold('GET /cheque/inquiry');
+  await inquire(page, 'انتقال چک', first);
+  await held.arrived;
+  await page.getByTestId('chequeNumber').fill(second);
+  held.release();
+
+  await exactly(page, 'استعلام چک').click();
+  await expect(page.getByText(second, { exact: true })).toBeVisible();
+  await expect(button(page, 'تایید و ادامه')).toBeVisible();
+});
+
 test('a slow list can be left by its arrow, and an answer of null is no empty list', async ({ page, bank }) => {
   await openCheques(page, bank, sara);
   const slow = bank.steer.hold('GET /cheque/bouncedCheques');

@@ -131,7 +131,12 @@ test('a driver who may not inquire offences reads a clean licence and a risk sco
   await inquire(page);
   await expect(page.getByText('کد ملی اشتباه است.')).toBeVisible();
   await field(page, 'کد ملی').fill(sara.nationalCode);
+  // While the score is on its way, the form must go on naming the driver whose score it is.
+  const score = bank.steer.hold('POST /refund/riskScore/inquiry');
   await inquire(page);
+  await score.arrived;
+  await expect(field(page, 'کد ملی')).not.toBeEditable();
+  score.release();
   const marker = page.getByTestId('riskMarker');
   await expect(marker).toContainText('9');
   // The smiling face is on the right.

@@ -163,7 +163,6 @@ test('the picture tile opens the cards to order, and a frequent destination asks
   await button(page, 'ویرایش چیدمان ویجت‌ها').click();
   await saveAndLeave(page);
 
-  await expect.poll(() => bank.steer.requestsTo('GET /cards/issue')).toHaveLength(1);
   await page.getByText(widget.title).click();
   await expect(page.getByText('نوع کارت مورد نظر خود را انتخاب کنید.')).toBeVisible();
   await page.keyboard.press('Escape');

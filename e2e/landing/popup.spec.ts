@@ -3,7 +3,7 @@ import { PEOPLE } from '../../bank/seed/people';
 import { openApp, signIn } from '../signedIn';
 import { expect, test } from '../test';
 
-const { sara } = PEOPLE;
+const { sara, omid } = PEOPLE;
 
 test.beforeEach(({ page }) => openApp(page));
 
@@ -17,6 +17,26 @@ test('a popup whose only button leads nowhere closes all the same, and is rememb
   await expect
     .poll(() => page.evaluate(() => localStorage.getItem('@LANDING_PAGE_STORAGE_DEVELOPMENT')))
     .toContain('"seen":true');
+});
+
+test('a popup that comes late waits until the customer has finished typing in a sheet', async ({ page, bank }) => {
+  const popup = { id: 5, type: 'POPUP', title: 'جشنواره', hasCancelButton: true };
+  landingPagesOf(bank.steer.customer(omid.nationalCode)).push(popup);
+  const late = bank.steer.hold('GET /landing-page');
+  await signIn(page, bank, omid);
+  await page.getByText('کد معرف دارید؟').click();
+  const code = page.getByRole('textbox', { name: 'کد معرف' });
+  await code.pressSequentially('Sara');
+  await late.arrived;
+  const answer = page.waitForResponse('**/landing-page');
+  late.release();
+  await (await answer).finished();
+  // Longer than the popup waits on a free screen.
+  await page.waitForTimeout(1000);
+  await page.keyboard.type('5679');
+  await expect(code).toHaveValue('Sara5679');
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('جشنواره')).toBeVisible();
 });
 
 test('on a small screen a popup grows until its words can be read', async ({ page, bank }) => {

@@ -118,7 +118,7 @@ test('another’s loan is paid by IBAN, saved, and paid again with an amount of 
   expect(lastMove(bank)).toMatchObject({ amount: 1_000_000, to: { number: LOAN_IDS.guaranteed } });
 });
 
-test('the answer for a number that has been changed meanwhile opens nothing', async ({ page, bank }) => {
+test('the answer for a number or a deposit that is changed meanwhile opens nothing', async ({ page, bank }) => {
   await button(page, /^پرداخت قسط دیگران/).click();
   const field = page.getByRole('textbox', { name: 'شماره تسهیلات' });
   await field.fill(LOAN_IDS.guaranteed);
@@ -130,6 +130,16 @@ test('the answer for a number that has been changed meanwhile opens nothing', as
   await field.fill(LOAN_IDS.car);
   held.release();
 
+  const second = bank.steer.hold('POST /loans/loanGeneralInfo');
+  await button(page, 'ادامه').click();
+  await second.arrived;
+  await page.getByTestId('deposit').click();
+  await expect(sheet(page)).toBeVisible();
+  second.release();
+  await expect(page.getByText('ادامه', { exact: true })).toBeVisible();
+  await sheet(page).getByRole('button', { name: 'سفر شمال' }).click();
+
   await button(page, 'ادامه').click();
   await expect(page.getByText('12٬400٬000', { exact: true })).toBeVisible();
+  await expect(page.getByText('سفر شمال', { exact: true }).last()).toBeInViewport();
 });

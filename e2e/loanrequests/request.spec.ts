@@ -250,8 +250,13 @@ test('a message survives a failed send and gets its answer', async ({ page, bank
   await field(page, 'پیام شما').fill(' کی نتیجه می‌آید؟ ');
   await button(page, 'ارسال').click();
   await expect(page.getByText('فرستاده نشد')).toBeVisible();
+  const held = bank.steer.hold('POST /bpms/comments');
   await button(page, 'ارسال').click();
-  await expect(field(page, 'پیام شما')).toHaveValue('');
+  await held.arrived;
+  await field(page, 'پیام شما').fill('سپاس');
+  held.release();
+  await expect(page.getByRole('log')).toContainText('کی نتیجه می‌آید؟');
+  await expect(field(page, 'پیام شما')).toHaveValue('سپاس');
   expect(filed(bank)[0]?.comments[0]?.message).toBe('کی نتیجه می‌آید؟');
 
   bank.steer.clock.advance({ seconds: 20 });

@@ -41,8 +41,11 @@ const openRegistration = async (page: Page, offer: string) => {
   await sheet(page, 'انتخاب مبدأ').getByRole('tab', { name: /سپرده/ }).click();
   await sheet(page, 'انتخاب مبدأ').getByText('خرج خانه').click();
   await page.getByTestId('transfer-destination').click();
-  await sheet(page, 'مقصد انتقال وجه').getByRole('textbox').fill(landlord.name);
-  await sheet(page, 'مقصد انتقال وجه').getByRole('button', { name: landlord.name }).first().click();
+  const book = sheet(page, 'مقصد انتقال وجه');
+  await book.getByRole('textbox').fill(landlord.name);
+  // Until the list is filtered, a row can move away while it is being pressed.
+  await expect(book.getByLabel('گزینه‌های بیشتر')).toHaveCount(1);
+  await book.getByRole('button', { name: landlord.name }).click();
   await button(page, 'ادامه').click();
   await page.getByLabel('مبلغ (ریال)').fill('2000000');
   await button(page, 'تایید مبلغ انتقال').click();
@@ -201,6 +204,35 @@ test('a run is sent at once, the next left out, and the rest cancelled', async (
     ['PAYA', 2_000_000],
     ['FEE', 3_000],
   ]);
+});
+
+test("a saved destination's automatic transfer can't be cancelled twice while the answer is late", async ({
+  page,
+  bank,
+}) => {
+  giveWeeklyOrder(bank);
+  await openTab(page, bank);
+  await page.getByTestId('transfer-destination').click();
+  const book = sheet(page, 'مقصد انتقال وجه');
+  await book.getByRole('textbox').fill(landlord.name);
+  const openMenu = async () => {
+    await expect(book.getByLabel('گزینه‌های بیشتر')).toHaveCount(1);
+    await book.getByLabel('گزینه‌های بیشتر').click();
+    await expect(button(page, 'ویرایش عنوان')).toBeVisible();
+  };
+  const cancel = button(page, 'حذف پرداخت خودکار');
+
+  bank.steer.next('DELETE /automatic-transfer/:id', 400, { title: 'لغو نشد', message: 'دوباره تلاش کنید.' });
+  await openMenu();
+  await cancel.click();
+  await expect(shown(page, 'لغو نشد')).toBeVisible();
+  await openMenu();
+  const late = bank.steer.hold('DELETE /automatic-transfer/:id');
+  await cancel.click();
+  await late.arrived;
+  await openMenu();
+  await expect(cancel).toHaveCount(0);
+  late.release();
 });
 
 test("a saved destination's automatic transfer is replaced, after a refusal that loses nothing", async ({

@@ -76,6 +76,29 @@ test('a card and a saved destination lead to the amount, unless the bank says no
   });
 });
 
+test('a customer who returns to the tab needn’t wait for the answer to the choice left behind', async ({
+  page,
+  bank,
+}) => {
+  await openTab(page, bank);
+  const choose = async (card: string) => {
+    await source(page).click({ timeout: 5000 });
+    await sources(page).getByText(card).click();
+    await destination(page).click();
+    await row(page, OUTSIDERS.mother.name).click();
+    await goOn(page).click();
+  };
+  const late = bank.steer.hold(LIMITS);
+  await choose('کارت اصلی');
+  await late.arrived;
+  await tab(page, 'تاورو').click();
+  await tab(page, 'انتقال وجه').click();
+  await choose('کارت سفر');
+  await expect(source(page)).toBeHidden();
+  await expect(page.getByText('کارت سفر').filter({ visible: true })).toBeVisible();
+  late.release();
+});
+
 test.describe('quick fingers', () => {
   test.use(STILL);
 

@@ -95,7 +95,13 @@ test('a bill is saved, renamed, given a direct debit, freed of it and deleted', 
   await inSheet(page, 'اسکن بارکد').click();
   await expect(page.getByTestId('billId')).toHaveValue(number);
   expect(await page.getByText('بارکد با موفقیت اسکن شد').count()).toBe(0);
+  // On a slow line Back must not close the form: the answer would close the next one, with what is typed in it.
+  const saving = bank.steer.hold('POST /contact');
   await button(page, /^ذخیره$/).dblclick();
+  await saving.arrived;
+  await page.goBack();
+  await expect(page.getByTestId('billId')).toHaveValue(number);
+  saving.release();
 
   await act(page, 'باغ', 'ویرایش عنوان');
   await page.getByRole('textbox', { name: 'عنوان قبض' }).fill('ویلا');

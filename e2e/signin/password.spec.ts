@@ -130,7 +130,12 @@ test.describe('a customer who has signed in on this phone', () => {
     await page.getByTestId('modal-close-button').click();
     await answer(page, 'انصراف');
     await page.getByLabel('کد پیامک ارسالی').fill(await bank.steer.code(sara.phoneNumber));
+    const saving = bank.steer.hold('POST /auth/password/reset');
     await answer(page, 'ذخیره');
+    await saving.arrived;
+    // What has been sent can't be cancelled.
+    await expect(page.getByTestId('modal-close-button')).toBeDisabled();
+    saving.release();
     await expect(page.getByText('رمز جدید با موفقیت ثبت شد.')).toBeVisible();
     await expect(page.getByLabel('کد پیامک ارسالی')).toHaveCount(0);
     await expect(passwordField(page)).toHaveValue('tavoro5678');

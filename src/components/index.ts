@@ -158,6 +158,7 @@ export { SheetHost } from './sheet/SheetHost';
 export { SheetScrollView } from './sheet/SheetScrollView';
 export { sheets } from './sheet/stack';
 export { TitledSheet } from './sheet/TitledSheet';
+export { useIsCovered } from './sheet/useIsCovered';
 export type { SheetHandle } from './sheet/types';
 export { SidewaysScroll } from './sideways/SidewaysScroll';
 export { SignaturePad } from './signature/SignaturePad';

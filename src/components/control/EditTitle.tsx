@@ -13,6 +13,7 @@ interface Props {
   /** The initial text. */
   titleValue?: string;
   maxLength?: number;
+  disable?: boolean;
   /** Called with the trimmed text, on mount and after each change. */
   getTitle?: (text: string) => void;
 }
@@ -25,6 +26,7 @@ export const EditTitle = ({
   placeholder,
   titleValue = '',
   maxLength = 30,
+  disable,
   getTitle,
 }: Props) => {
   const [text, setText] = useState(titleValue);
@@ -43,6 +45,7 @@ export const EditTitle = ({
         value={text}
         onChangeText={setText}
         maxLength={maxLength}
+        disable={disable}
         hasIcon={false}
         hasClose
         clear={() => setText('')}

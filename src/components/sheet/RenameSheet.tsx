@@ -5,12 +5,12 @@ import { ActionHeader } from './ActionHeader';
 import type { SheetRef } from './ButtonSheet';
 import { NewModalSheet } from './NewModalSheet';
 
-interface Props extends Omit<ComponentProps<typeof EditTitle>, 'getTitle'> {
+interface Props extends Omit<ComponentProps<typeof EditTitle>, 'getTitle' | 'disable'> {
   sheet: SheetRef;
   title: string;
   /** Called with the trimmed title. The caller closes the sheet. */
   onSave: (title: string) => unknown;
-  /** The new title is being saved: the sheet can't be closed. */
+  /** The new title is being saved: it can't be changed, and the sheet can't be closed. */
   busy?: boolean;
 }
 
@@ -33,7 +33,7 @@ export const RenameSheet = ({ sheet, onSave, busy = false, ...form }: Props) => 
         <ActionHeader save loading={busy} onSave={() => onSave(newTitle)} onCancel={() => sheet.current?.dismiss()} />
       }
     >
-      <EditTitle {...form} getTitle={setNewTitle} />
+      <EditTitle {...form} disable={busy} getTitle={setNewTitle} />
     </NewModalSheet>
   );
 };

@@ -1,10 +1,14 @@
 import { depositCalls } from '../net/depositCalls';
+import { PreferenceApi } from '../net/PreferenceApi';
 import { transferCalls } from '../net/transferCalls';
 import { callDestinationContacts } from './contacts/callDestinationContacts';
 import { fetchDepositDetail } from './deposit/fetchDepositDetail';
+import { getBiometricAuthOnTrx } from './settings/actions';
+import { fetchStoredSettingsData } from './settings/fetchStoredSettingsData';
 import { testStore } from './testStore';
 
 jest.mock('../net/depositCalls', () => ({ depositCalls: { getDepositDetails: jest.fn() } }));
+jest.mock('../net/PreferenceApi', () => ({ PreferenceApi: { getPreference: jest.fn() } }));
 jest.mock('../net/transferCalls', () => ({ transferCalls: { getDestinations: jest.fn() } }));
 
 it('keeps the deposit that is shown when it can’t be loaded anew, and ends the waiting', async () => {
@@ -29,4 +33,14 @@ it('tells the customer’s own accounts from those of others', async () => {
   const { destinationContacts, myDestinationContacts } = store.getState().contacts;
   expect(destinationContacts.map(({ owner }) => owner)).toEqual(['سارا', 'مادر']);
   expect(myDestinationContacts).toEqual([{ owner: 'سارا', mySelf: true, data: contacts }]);
+});
+
+it('does not undo what the customer sets while the preferences are loading', async () => {
+  const store = testStore();
+  const answer = (value: string) => ({ status: 200, headers: {}, data: [{ key: 'BIOMETRIC_AUTH_ON_TRX', value }] });
+  jest.mocked(PreferenceApi.getPreference).mockResolvedValueOnce(answer('true')).mockResolvedValue(answer('false'));
+  const loaded = store.dispatch(fetchStoredSettingsData());
+  store.dispatch(getBiometricAuthOnTrx('false'));
+  await loaded;
+  expect(store.getState().settings.biometricAuthOnTrx).toBe('false');
 });

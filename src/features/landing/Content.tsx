@@ -13,6 +13,8 @@ import type { Words } from './types';
 interface Props {
   landingPageResponse: Words;
   lottieFile?: AnimationData;
+  /** Keeps the animation's place free while it loads, so that texts and buttons don't jump. */
+  isAnimationDue?: boolean;
   /** False: on iPhones the texts move in from above instead of from the side. */
   isSlider?: boolean;
   mediaStyle?: StyleProp<ViewStyle>;
@@ -27,6 +29,7 @@ const ENTER_AFTER_MS = 300;
 export const Content = ({
   landingPageResponse,
   lottieFile,
+  isAnimationDue,
   isSlider,
   mediaStyle,
   contentStyle,
@@ -51,7 +54,7 @@ export const Content = ({
 
   return (
     <View style={style}>
-      {(imageUrl || lottieFile) && (
+      {(imageUrl || lottieFile || isAnimationDue) && (
         <View style={[styles.media, mediaStyle]}>
           {uri && <CustomImage source={{ uri }} width="100%" height="100%" resizeMode="cover" />}
           {lottieFile && <ScreenEffect source={lottieFile} view />}

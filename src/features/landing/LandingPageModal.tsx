@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { AnimatedHotbar, Boundary } from '@/components';
+import { AnimatedHotbar, Boundary, useIsCovered } from '@/components';
 import { lazyScreen, NotLoaded } from '@/core/navigation/lazyScreen';
 import { session } from '@/core/session';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -21,15 +21,19 @@ const load = async () => {
 /** The page opens a little later, so that the customer sees the screen first. */
 const PAUSE_MS = 500;
 
-/** Opens the page once, and only over this screen: by the time the answer comes, the customer may be on another one. */
+/**
+ * Opens the page once, and only over this screen: by the time the answer comes, the customer may be on another one, or
+ * typing in a sheet.
+ */
 const OverScreen = ({ page }: { page: LandingPage }) => {
   const isFocused = useIsFocused();
+  const isCovered = useIsCovered();
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => {
-    if (!isFocused || isOpen) return undefined;
+    if (!isFocused || isCovered || isOpen) return undefined;
     const timer = setTimeout(() => setIsOpen(session.isOpen()), PAUSE_MS);
     return () => clearTimeout(timer);
-  }, [isFocused, isOpen]);
+  }, [isFocused, isCovered, isOpen]);
 
   if (!isOpen) return null;
   return (

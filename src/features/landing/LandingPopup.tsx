@@ -19,7 +19,7 @@ export const LandingPopup = ({ page }: { page: LandingPage }) => {
   const hide = () => setIsVisible(false);
   // The dialog grows beyond the height that the bank has set if the text needs it.
   const minHeight = `${Math.min(parseFloat(page.modal?.snapPoint?.[0] ?? '50%'), TALLEST_PERCENT)}%` as const;
-  const { animation, pictureHeight, follow, logSubmit } = useLandingPage(page, hide);
+  const { animation, isAnimationDue, pictureHeight, follow, logSubmit } = useLandingPage(page, hide);
   // A picture without a height of its own, or without text, fills the space that is left.
   const mediaStyle = pictureHeight && (page.title || page.body) ? { height: pictureHeight } : styles.rest;
 
@@ -45,7 +45,12 @@ export const LandingPopup = ({ page }: { page: LandingPage }) => {
       content={
         <View testID="landing-popup" style={[styles.card, { minHeight }]}>
           <ScrollView tabIndex={0} contentContainerStyle={styles.grow}>
-            <Content landingPageResponse={page} lottieFile={animation} mediaStyle={mediaStyle} style={styles.grow} />
+            <Content
+              landingPageResponse={page}
+              lottieFile={animation}
+              {...{ isAnimationDue, mediaStyle }}
+              style={styles.grow}
+            />
           </ScrollView>
           {haveButtons(page) ? (
             <Buttons landingPageResponse={page} onSubmit={submit} close={cancel} style={styles.buttons} />

@@ -22,7 +22,7 @@ export const LandingSheet = ({ page }: { page: LandingPage }) => {
   const pager = useRef<PagerHandle>(undefined);
   const [slide, setSlide] = useState(0);
   const dismiss = () => sheet.current?.dismiss();
-  const { animation, pictureHeight, follow, logSubmit } = useLandingPage(page, dismiss);
+  const { animation, isAnimationDue, pictureHeight, follow, logSubmit } = useLandingPage(page, dismiss);
   useEffect(() => sheet.current?.present(), []);
 
   const slides = page.slides ?? [];
@@ -77,6 +77,7 @@ export const LandingSheet = ({ page }: { page: LandingPage }) => {
         <Content
           landingPageResponse={page}
           lottieFile={animation}
+          isAnimationDue={isAnimationDue}
           mediaStyle={hasWords ? styles.picture : styles.fill}
           style={!hasWords && styles.fill}
         />

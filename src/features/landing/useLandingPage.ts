@@ -22,7 +22,7 @@ export const useLandingPage = (page: LandingPage, close: () => void) => {
     const address = lottieUrl ? fileAddress('file', lottieUrl, fileToken) : undefined;
     return address ? getPublicJson<AnimationData>(address) : undefined;
   }, [lottieUrl, fileToken]);
-  const { data: animation } = useLoad(loadAnimation);
+  const { data: animation, loading } = useLoad(loadAnimation);
 
   /** Opens the page's target. The announcement closes even if that fails: its button may be the only way out. */
   const follow = async () => {
@@ -38,6 +38,7 @@ export const useLandingPage = (page: LandingPage, close: () => void) => {
   const percent = parseFloat(page.modal?.snapPoint?.[0] ?? '');
   return {
     animation,
+    isAnimationDue: loading && Boolean(lottieUrl),
     follow,
     logSubmit: () => generatingAnalyticEvent(eventNames.landingSubmitAction),
     /** In points; undefined for a page without a height. */

@@ -51,7 +51,8 @@ export default function CardFormSheet({ card, snapPoints = ['80%', '90%'], onSav
       onDismiss={onClose}
       headerComponent={<ActionHeader save loading={isSaving} onSave={save} onCancel={() => sheet.current?.dismiss()} />}
     >
-      <AddCard {...texts} card={card} draft={draft} onChange={setDraft} />
+      {/* What is changed during the request wouldn't be saved. */}
+      <AddCard {...texts} card={card} draft={draft} onChange={(changed) => !isSaving && setDraft(changed)} />
     </NewModalSheet>
   );
 }

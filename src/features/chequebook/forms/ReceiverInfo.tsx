@@ -11,11 +11,14 @@ import {
   type CustomerType,
 } from '../constants';
 import { formStyles } from './fields';
+import { EMPTY_FORM } from './rules';
 import type { ChequeForm } from './useChequeForm';
 
 /** The fields for the receiver of a cheque. */
 export const ReceiverInfo = ({ form: { values, change, faultOf, lookup } }: { form: ChequeForm }) => {
   const type = values.customerType?.id;
+  // While one receiver is looked up, the form still holds the one before.
+  const { receiverName, shahabId } = lookup.isRunning ? EMPTY_FORM : values;
   return (
     <FormContainer description="اطلاعات گیرنده چک" style={formStyles.card}>
       <ChoiceField<CustomerType>
@@ -48,9 +51,9 @@ export const ReceiverInfo = ({ form: { values, change, faultOf, lookup } }: { fo
         icon="Profile"
         maxLength={35}
         disable={lookup.isNameLocked}
-        inputContainerStyle={lookup.isNameLocked && values.receiverName !== '' && formStyles.legible}
-        value={values.receiverName}
-        onChangeText={(receiverName) => change({ receiverName })}
+        inputContainerStyle={lookup.isNameLocked && receiverName !== '' && formStyles.legible}
+        value={receiverName}
+        onChangeText={(name) => change({ receiverName: name })}
         {...faultOf(RECEIVER_NAME)}
       />
       <CommonInput
@@ -60,7 +63,7 @@ export const ReceiverInfo = ({ form: { values, change, faultOf, lookup } }: { fo
         inputMode="numeric"
         maxLength={16}
         disable={lookup.isShahabLocked}
-        value={values.shahabId}
+        value={shahabId}
         onChangeText={(text) => change({ shahabId: persianNumberToEnglish(text) })}
       />
     </FormContainer>

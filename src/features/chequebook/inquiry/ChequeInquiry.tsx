@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   Button,
   ChequeLayout,
@@ -12,7 +12,6 @@ import {
   TourGuideElements,
   type SheetHandle,
 } from '@/components';
-import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
@@ -27,27 +26,33 @@ import { getInquiryURL, SAYAD_ID_LENGTH, sayadIdIn, sayadIdValidator } from './r
 import { ScanConfirm } from './ScanConfirm';
 
 /** The first step of every operation with a cheque: its sayad id is typed or scanned. */
-export const ChequeInquiry = ({ route }: ScreenProps<'chequeInquiry'>) => {
+export const ChequeInquiry = ({ route, navigation }: ScreenProps<'chequeInquiry'>) => {
   const { service, setting } = route.params;
   const [sayadId, setSayadId] = useState('');
   const [validation, setValidation] = useState(sayadIdValidator.valid());
   const [scan, setScan] = useState<'off' | 'looking' | 'confirming'>('off');
   const endScan = () => setScan('off');
   const kinds = useRef<SheetHandle>(null);
-  const isMounted = useIsMounted();
+
+  const shownId = useRef(sayadId);
+  useEffect(() => {
+    shownId.current = sayadId;
+  }, [sayadId]);
 
   const [onInquiryCheque, isLoading] = useLockedRequest(async (inquiryType?: InquiryType) => {
     const { data } = await ChequeApi.chequeInquiry(sayadId, getInquiryURL(service.key, inquiryType?.id));
-    if (!isMounted.current) return;
+    // The next page acts on this cheque, so it must not open once the customer has entered another one.
+    if (shownId.current !== sayadId || !navigation.isFocused()) return;
     const isIssue = service.key === chequeMethods.ISSUE;
     if (isIssue && !data?.valid) return showToast('شماره چک نامعتبر است.');
     if (!data) return showToast('اطلاعات چک دریافت نشد', 'لطفا دوباره تلاش کنید.');
     const chequeData = { icon: 'SearchCheque', title: sayadId, subTitle: isIssue ? 'بانک دوراوی' : data.bankName };
-    endScan();
     navigate(ROUTE_NAMES.chequeInquiryResult, { data, chequeData, type: service, inquiryType, setting });
   });
 
   const submit = () => {
+    // The button is replaced by a spinner then, but the keyboard's key isn't.
+    if (isLoading) return;
     const result = sayadIdValidator.validate({ [CHEQUE_NUMBER_FIELD]: sayadId });
     setValidation(result);
     if (!result.isValid) return;
@@ -106,6 +111,7 @@ export const ChequeInquiry = ({ route }: ScreenProps<'chequeInquiry'>) => {
                 size={20}
                 color={Colors.secondary}
                 accessibilityLabel="اسکن چک"
+                disabled={isLoading}
                 onPress={() => setScan('looking')}
               />
             </TourGuideAuxiliaryStep>

@@ -69,6 +69,7 @@ const Form = ({ product }: { product: DepositData }) => {
       button
       buttonLabel="ادامه"
       onPress={submit}
+      loading={signatures.loading}
       contentStyle={styles.spaced}
     >
       <GeneralInfoBox scale={0.8} fontSize={FontSize.xSmall} message={introductionOf(product)} style={styles.info} />

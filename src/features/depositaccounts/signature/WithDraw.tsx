@@ -27,7 +27,15 @@ export const WithDraw = ({ route: { params }, navigation }: ScreenProps<'signatu
   });
 
   return (
-    <PaymentLayout title="انتخاب امضا" hasBack button buttonLabel="ادامه" onPress={withDraw} loading={isGranting}>
+    <PaymentLayout
+      title="انتخاب امضا"
+      hasBack
+      button
+      buttonLabel="ادامه"
+      onPress={withDraw}
+      loading={signatures.loading}
+      isLoading={isGranting}
+    >
       <GeneralInfoBox message={EXPLANATION} infoColor={Colors.gold} fontSize={FontSize.xSmall} style={styles.info} />
       <FormContainer>
         <SignatureStrip signatures={signatures} />

@@ -78,6 +78,7 @@ export const RankingOfIraniansSendCode = ({ route, navigation }: ScreenProps<'ra
           autoComplete="one-time-code"
           value={code}
           onChangeText={(text) => setCode(persianNumberToEnglish(text))}
+          disable={isSubmitting}
           showErrorMessage={wasSubmitted && !otp}
           validation={{ message: 'کد تایید الزامی است.' }}
         />

@@ -58,7 +58,7 @@ export const TesmoPurchaseForm = ({ expired = false }: { expired?: boolean }) =>
   };
 
   return (
-    <PaymentLayout title={TITLE} hasBack button buttonLabel="خرید بسته و ادامه" onPress={submit}>
+    <PaymentLayout title={TITLE} hasBack button buttonLabel="خرید بسته و ادامه" loading={loading} onPress={submit}>
       {expired && (
         <HotBar
           iconName="Danger"

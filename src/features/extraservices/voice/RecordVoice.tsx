@@ -1,8 +1,8 @@
 import { useRef, useState, type ReactElement } from 'react';
-import { StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { IsAllowed, Press, Svg } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
-import { useLocked } from '@/core/hooks/useLocked';
+import { useLockedRequest } from '@/core/hooks/useLocked';
 import { showToast } from '@/core/toast';
 import { dialog } from '@/platform/dialog';
 import { rights } from '@/platform/rights';
@@ -36,7 +36,7 @@ export const RecordVoice = () => {
     return false;
   };
 
-  const openRecordingModal = useLocked(async () => {
+  const [openRecordingModal, isOpening] = useLockedRequest(async () => {
     if (!(await checkPermission())) return;
     const code = await import('./RecordingSheet').catch(() =>
       showToast('فرمان صوتی باز نشد', 'اتصال اینترنت را بررسی کنید و دوباره تلاش کنید.'),
@@ -47,8 +47,12 @@ export const RecordVoice = () => {
 
   return (
     <IsAllowed mustHave={PERMISSION_KEYS.VOICE_TO_COMMAND}>
-      <Press onPress={() => openRecordingModal()} aria-label="فرمان صوتی" style={styles.button}>
-        <Svg name="Voice" width={26} height={26} fill={Colors.light} stroke={Colors.light} />
+      <Press onPress={() => void openRecordingModal()} aria-label="فرمان صوتی" style={styles.button}>
+        {isOpening ? (
+          <ActivityIndicator aria-label="لطفا صبر کنید" color={Colors.light} />
+        ) : (
+          <Svg name="Voice" width={26} height={26} fill={Colors.light} stroke={Colors.light} />
+        )}
       </Press>
       {sheets}
     </IsAllowed>

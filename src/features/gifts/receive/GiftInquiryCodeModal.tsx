@@ -30,7 +30,8 @@ export const GiftInquiryCodeModal = ({ ref }: { ref: SheetRef }) => {
   const [verify, isVerifying] = useLockedRequest(async () => {
     if (isEmpty) return;
     const { data: gift } = await PresentApi.getPresentInquiry(code);
-    if (!ref.current?.isOpen()) return;
+    // Somebody who has opened the camera meanwhile wants to receive another gift.
+    if (!ref.current?.isOpen() || camera.current?.isOpen()) return;
     setChecked({ code, gift });
     chooser.current?.present();
   });

@@ -1,6 +1,6 @@
 import { useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FilterMenu, Frame, type SheetHandle } from '@/components';
+import { FilterMenu, Frame, Loading, type SheetHandle } from '@/components';
 import { useLoad } from '@/core/hooks/useLoad';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
@@ -41,19 +41,24 @@ export function GiftListAnimation({ navigation }: ScreenProps<'giftListAnimation
   const designs = useMemo(() => designsOf(categories ?? [], category), [categories, category]);
   const sheet = useRef<SheetHandle>(null);
   const newestChoice = useRef(0);
+  const [isPreparing, setPreparing] = useState(false);
 
   const preview = (pressed: GiftTemplate) => {
     // If the file of a design chosen before is still loading, the customer no longer wants it.
     newestChoice.current += 1;
+    setPreparing(false);
     setDesign(pressed);
     sheet.current?.present();
   };
 
   const confirm = async (confirmed: GiftTemplate) => {
     const choice = ++newestChoice.current;
+    setPreparing(true);
     sheet.current?.dismiss();
     const selectedTemplate = await withItsFile(confirmed).catch(reportUnlessTold);
-    if (choice !== newestChoice.current || !navigation.isFocused()) return;
+    if (choice !== newestChoice.current) return;
+    setPreparing(false);
+    if (!navigation.isFocused()) return;
     if (selectedTemplate) navigate(ROUTE_NAMES.giftGetPhoneNumber, { selectedTemplate });
     else showToast('طرح بارگذاری نشد', 'لطفا دوباره تلاش کنید یا طرح دیگری را انتخاب کنید.');
   };
@@ -71,6 +76,7 @@ export function GiftListAnimation({ navigation }: ScreenProps<'giftListAnimation
         failed={failed}
         onRetry={reload}
       />
+      {isPreparing && <Loading style={styles.letsThrough} />}
       <GiftDesignConfirmSheet ref={sheet} design={design} onSubmitPress={(confirmed) => void confirm(confirmed)} />
     </Frame>
   );
@@ -78,4 +84,6 @@ export function GiftListAnimation({ navigation }: ScreenProps<'giftListAnimation
 
 const styles = StyleSheet.create({
   chips: { paddingTop: INNER_CARD_SPACE.medium, backgroundColor: Colors.light },
+  // Another design can be chosen while the file of this one is loading.
+  letsThrough: { pointerEvents: 'none' },
 });

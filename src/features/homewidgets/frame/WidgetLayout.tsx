@@ -1,5 +1,5 @@
 import { useCallback, type ComponentType } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import type { WidgetType } from '@/core/constants/widgets';
 import { useChange } from '@/core/hooks/useChange';
 import { useStillTrue } from '@/core/hooks/useCurrent';
@@ -7,8 +7,8 @@ import { WidgetsApi } from '../api';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import type { Id } from '@/core/types/common';
 import type { WidgetDefaultConfig, WidgetDetails, WidgetUserConfig } from '@/core/types/widget';
-import { Colors } from '@/theme/colors';
 import { isEmpty } from './isEmpty';
+import { Opening } from './Opening';
 import { usePageBehind } from './usePageBehind';
 import { useSteady } from './useSteady';
 import { useWidgetLoad } from './useWidgetLoad';
@@ -85,15 +85,7 @@ export const WidgetLayout = <Data,>({ type, Content, Skeleton, Empty, saved, dro
   return (
     <View>
       {drawn}
-      {page.isAsking && (
-        <View style={styles.asking}>
-          <ActivityIndicator size="small" color={Colors.lightDark} aria-label="در حال باز شدن" />
-        </View>
-      )}
+      {page.isAsking && <Opening />}
     </View>
   );
 };
-
-const styles = StyleSheet.create({
-  asking: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-});

@@ -83,7 +83,8 @@ export const BPMSComment = ({ route }: ScreenProps<'bpmsComment'>) => {
       }
     }
     unanswered.current = undefined;
-    setMessage('');
+    // What the customer has typed meanwhile stays.
+    setMessage((typed) => (typed === message ? '' : typed));
     await read();
   });
 

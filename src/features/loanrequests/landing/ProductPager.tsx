@@ -46,7 +46,12 @@ export const ProductPager = ({ onSubmitButton }: { onSubmitButton: (info: Produc
   const [page, setPage] = useState(0);
 
   if (products.length === 0) {
-    if (loading) return <ProductCard />;
+    if (loading)
+      return (
+        <View style={styles.waiting}>
+          <ProductCard />
+        </View>
+      );
     if (failed)
       return <ErrorWidgetContainer text="فهرست تسهیلات دریافت نشد." getData={reload} style={styles.failure} />;
     return (
@@ -87,6 +92,8 @@ export const ProductPager = ({ onSubmitButton }: { onSubmitButton: (info: Produc
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
+  // The height of the dots, so that the requests below don't move when the products come.
+  waiting: { paddingBottom: 44 },
   failure: { margin: SPACE_AROUND.medium, marginBottom: 0 },
   card: {
     ...Common.shadow,

@@ -34,7 +34,7 @@ export const LoanInquiryForm = ({ title, label, description, rule, tour, renderS
   const verdict = rule.validator.validate({ loan, source: deposit?.accountNumber });
   const validation = wasSubmitted ? verdict : rule.validator.valid();
 
-  // An answer is ignored if the form has been edited since the request.
+  // An answer is ignored if the form has been edited since the request, or if another deposit is being chosen.
   const version = useRef(0);
   useEffect(
     () => () => {
@@ -94,6 +94,9 @@ export const LoanInquiryForm = ({ title, label, description, rule, tour, renderS
             sheetSubtitle="سپرده‌ی پرداخت تسهیلات را از لیست زیر انتخاب کنید."
             deposit={deposit}
             onChange={setDeposit}
+            onOpen={() => {
+              version.current += 1;
+            }}
             validation={validation.source}
           />
         </TourGuideAuxiliaryStep>

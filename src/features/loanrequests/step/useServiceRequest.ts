@@ -31,10 +31,14 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
   const [isInDoubt, setInDoubt] = useState(false);
   const loads = useRef(0);
   const hasSaved = useRef(false);
+  /** The bank has the answers. They are forgotten when the next step has come: until then, this one shows them. */
+  const isAnswered = useRef(false);
 
   const { data, loading, failed, reload } = useLoad(
     useCallback(async () => {
       const { data: step } = await BpmsApi.getServiceStep(serviceId, requestId, await supportBiometric());
+      if (isAnswered.current) setEntered({});
+      isAnswered.current = false;
       return { step: isRecord(step) && 'id' in step ? step : undefined, serial: ++loads.current };
     }, [serviceId, requestId]),
   );
@@ -69,7 +73,7 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
         setInDoubt(true);
         throw unreadableAnswer(saved);
       }
-      setEntered({});
+      isAnswered.current = true;
       if (savedId === requestId) await reload();
       else setRequestId(savedId);
     } catch (error) {

@@ -2,7 +2,6 @@ import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { RenameSheet, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { CONTACT_TYPE } from '@/core/constants/transfers';
-import { reportUnlessTold } from '@/core/net/errors';
 import { quietly } from '@/core/net/quietly';
 import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
@@ -54,10 +53,13 @@ export const ContactActions = ({ ref, book }: Props) => {
     book.change({ contact, becomes: null }, TransferApi.deleteContacts(id));
   };
 
-  const deleteDirectDebit = (transferId: Id) =>
-    TransferApi.cancelAutomaticTransfer(transferId)
-      .catch(reportUnlessTold)
-      .then(() => quietly(book.reload));
+  const deleteDirectDebit = (transferId: Id) => {
+    if (!contact) return;
+    const request = TransferApi.cancelAutomaticTransfer(transferId);
+    book.change({ contact, becomes: { ...contact, automaticTransfer: undefined } }, request);
+    // The bank also refuses if the automatic transfer has ended by itself, which only a new list shows.
+    request.catch(() => quietly(book.reload));
+  };
 
   const automaticRows = (transferId: Id): ActionRow[] => [
     {

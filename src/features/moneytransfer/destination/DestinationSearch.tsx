@@ -57,7 +57,11 @@ export const DestinationSearch = ({ book, sourceNumber, select, onEditPress }: P
     const verdict = judgeNumber(rested);
     if (verdict === 'valid') return <Holder key={searchText} number={searchText} select={select} />;
     if (verdict === 'mistyped') return <Hint text="این شماره معتبر نیست. رقم‌های آن را دوباره بررسی کنید." />;
-    if (book.groups) return searchText ? null : <Hint text="هنوز مقصدی ذخیره نکرده‌اید." />;
+    if (book.groups) {
+      if (!searchText) return <Hint text="هنوز مقصدی ذخیره نکرده‌اید." />;
+      // The holder of an unfinished number isn't known yet.
+      return /\d/.test(searchText) ? null : <Hint text="مقصدی با این نام پیدا نشد." />;
+    }
     if (book.failed) return <ErrorWidgetContainer text="فهرست مقصدها دریافت نشد." getData={() => void book.reload()} />;
     return <UserInfoSkeleton />;
   };

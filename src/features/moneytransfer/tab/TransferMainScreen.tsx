@@ -1,26 +1,19 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import {
-  Button,
-  LoadingInteraction,
-  TourGuideAuxiliary,
-  TourGuideAuxiliaryStep,
-  TourGuideElements,
-  type SheetHandle,
-} from '@/components';
+import { TourGuideAuxiliary, TourGuideAuxiliaryStep, TourGuideElements, type SheetHandle } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import type { Contact } from '@/core/types/contact';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
-import { partyOfSource, toTransferSource } from '../account';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
+import { numberOfRecord, partyOfSource, toTransferSource } from '../account';
 import { DestinationModal } from '../destination/DestinationModal';
 import { Hint } from '../parts/Hint';
 import { TransferModal } from '../source/TransferModal';
+import { ContinueButton } from './ContinueButton';
 import { PartyInput } from './PartyInput';
 import { TransferHeader } from './TransferHeader';
 import { useChoice } from './useChoice';
-import { useContinue } from './useContinue';
 
 const ABOVE_TABS = 74;
 
@@ -32,7 +25,6 @@ export const TransferMainScreen = () => {
   const sourceSheet = useRef<SheetHandle>(null);
   const destinationSheet = useRef<SheetHandle>(null);
   const isChoosing = () => [sourceSheet, destinationSheet].some(({ current }) => current?.isOpen());
-  const [goOn, isLoading] = useContinue(source, destination, isChoosing);
 
   const select = (chosen: Contact) => {
     setDestination(chosen);
@@ -70,9 +62,12 @@ export const TransferMainScreen = () => {
         </TourGuideAuxiliaryStep>
         <Hint text="برای انتقال وجه، مبدأ و مقصد انتقال را از این قسمت انتخاب نمایید." />
       </ScrollView>
-      <View style={styles.footer}>
-        <Button buttonLabel="ادامه" disabled={!source || !destination} isLoading={isLoading} onSubmit={goOn} />
-      </View>
+      <ContinueButton
+        key={[source && numberOfRecord(source), destination?.number].join()}
+        source={source}
+        destination={destination}
+        isChoosing={isChoosing}
+      />
       <TransferModal
         ref={sourceSheet}
         selectedDestination={destination}
@@ -85,7 +80,6 @@ export const TransferMainScreen = () => {
         select={select}
         closeModal={() => destinationSheet.current?.dismiss()}
       />
-      <LoadingInteraction loading={isLoading} />
     </View>
   );
 };
@@ -93,5 +87,4 @@ export const TransferMainScreen = () => {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.background },
   card: { gap: INNER_CARD_SPACE.large, paddingBottom: INNER_CARD_SPACE.medium },
-  footer: { paddingHorizontal: SPACE_AROUND.medium },
 });

@@ -99,6 +99,9 @@ export const AddContact = ({ ref, billTypes, onSave }: Props) => {
       snapPoints={['100%']}
       scrollable
       accessibilityLabel={ADD_BILL}
+      backHandler={!isSaving}
+      enablePanDownToClose={!isSaving}
+      pressBehavior={isSaving ? 'none' : 'close'}
       contentContainerStyle={styles.content}
       headerComponent={<ActionHeader save loading={isSaving} onSave={() => void save()} onCancel={dismiss} />}
     >

@@ -38,13 +38,13 @@ export const Bill = ({ route }: ScreenProps<'bill'>) => {
     navigate(ROUTE_NAMES.billPayment, { billType, billTypes, voiceSources });
   };
 
-  const pressedEarly = useRef<SavedBill>(undefined);
+  const [pressedEarly, setPressedEarly] = useState<SavedBill>();
   const openContact = (contact: SavedBill, voiceSources?: VoiceSources) => {
     const kind = kindOfContact(contact, billTypes);
     if (kind) open({ ...kind, billId: contact.number }, voiceSources);
     else if (kinds.data) showToast('پرداخت این نوع قبض ممکن نیست.');
     else {
-      pressedEarly.current = contact;
+      setPressedEarly(contact);
       if (!kinds.loading) void kinds.reload();
     }
   };
@@ -53,10 +53,9 @@ export const Bill = ({ route }: ScreenProps<'bill'>) => {
   // until the types have come.
   const isFocused = useIsFocused();
   useChange(kinds.loading, (loading) => {
-    const contact = pressedEarly.current;
-    if (loading || !contact) return;
-    pressedEarly.current = undefined;
-    if (kinds.data && isFocused) openContact(contact);
+    if (loading || !pressedEarly) return;
+    setPressedEarly(undefined);
+    if (kinds.data && isFocused) openContact(pressedEarly);
   });
 
   useChange(!!kinds.data && !!saved.items, () => {
@@ -95,6 +94,7 @@ export const Bill = ({ route }: ScreenProps<'bill'>) => {
       buttonLabel="اسکن بارکد"
       disabled={!billTypes.length}
       onPress={scan}
+      isLoading={!!pressedEarly}
     >
       {kinds.failed && !kinds.loading ? (
         <ErrorWidgetContainer text="انواع قبض" getData={() => void kinds.reload()} />

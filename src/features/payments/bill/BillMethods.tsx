@@ -6,7 +6,8 @@ import { DISABLE_OPACITY, INNER_CARD_SPACE, ROUND, SKELETON_TEXT_WIDTH, SPACE_AR
 import type { BillKind } from '../types';
 
 const DISC = 52;
-const PLACEHOLDERS = 8;
+/** As many as the bank has types. With fewer, the saved bills below would move away from the customer's finger. */
+const PLACEHOLDERS = 9;
 
 const BillMethod = ({ item: { title, icon, enabled }, onPress }: { item: BillKind; onPress: () => void }) => (
   <Press onPress={onPress} disabled={!enabled} style={[styles.tile, !enabled && styles.disabled]}>

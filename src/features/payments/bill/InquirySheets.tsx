@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { DepositSheet, TitledSheet, useSources, type SheetHandle } from '@/components';
 import { useChange } from '@/core/hooks/useChange';
@@ -22,6 +23,7 @@ interface Props extends Pick<BillPaymentParams, 'billType' | 'voiceSources'> {
 
 /** The sheets between an inquiry and the final check: first the bills that are due, then the deposit that pays. */
 export const InquirySheets = ({ billType, voiceSources, bills }: Props) => {
+  const navigation = useNavigation();
   const sources = useSources();
   const sheet = useRef<SheetHandle>(null);
   const [depositSheet, setDepositSheet] = useState<SheetHandle>();
@@ -33,6 +35,8 @@ export const InquirySheets = ({ billType, voiceSources, bills }: Props) => {
 
   useChange(bills, (due) => {
     if (!due) return dismiss();
+    // A notification may have opened another page meanwhile.
+    if (!navigation.isFocused()) return;
     if (!due.length) return showToast('آخرین قبض پرداخت شده است!', undefined, 'info');
     if (due.some(({ kind }) => !kind)) return showToast('پرداخت این نوع قبض ممکن نیست.');
     sheet.current?.present();

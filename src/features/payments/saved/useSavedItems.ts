@@ -1,9 +1,10 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import type { ContactType } from '@/core/constants/transfers';
 import { useCurrent } from '@/core/hooks/useCurrent';
 import { useReturn } from '@/core/hooks/useReturn';
 import { noteDoubt } from '@/core/net/changes';
 import { reportUnlessTold } from '@/core/net/errors';
+import type { Id } from '@/core/types/common';
 import { recordsIn } from '@/core/util/records';
 import { ContactsApi } from '../api';
 import type { NewContact, SavedContact } from '../types';
@@ -42,14 +43,19 @@ export function useSavedItems(contactType: ContactType, subType?: string) {
   const items = data && edited?.items;
   const apply = (change: Change) => setEdited((before) => before && { ...before, items: change(before.items) });
 
+  const newest = useRef(new Map<Id, Change>()).current;
+
   /** Shows a change at once, and takes it back if the bank refuses it. */
-  const attempt = (request: Promise<unknown>, change: Change, undo: Change) => {
+  const attempt = (id: Id, request: Promise<unknown>, change: Change, undo: Change) => {
+    newest.set(id, change);
     apply(change);
+    // The answer to an earlier title must not replace the one that was typed after it.
+    const settle = (result: Change) => newest.get(id) === change && apply(result);
     return request.catch(noteDoubt).then(
       // Applied again, since a list that was loaded meanwhile may be from before the change.
-      () => apply(change),
+      () => settle(change),
       (error: unknown) => {
-        apply(undo);
+        settle(undo);
         reportUnlessTold(error);
       },
     );
@@ -67,11 +73,11 @@ export function useSavedItems(contactType: ContactType, subType?: string) {
     },
     rename: (item: SavedContact, title: string) => {
       const renamed = { ...item, title };
-      return attempt(ContactsApi.updateContacts(renamed, item.id), retitled(renamed), retitled(item));
+      return attempt(item.id, ContactsApi.updateContacts(renamed, item.id), retitled(renamed), retitled(item));
     },
     remove: (item: SavedContact) => {
       const index = items?.findIndex(({ id }) => id === item.id);
-      return attempt(ContactsApi.deleteContacts(item.id), without(item), withItem(item, index));
+      return attempt(item.id, ContactsApi.deleteContacts(item.id), without(item), withItem(item, index));
     },
   };
 }

@@ -22,6 +22,8 @@ interface Props {
   sent: SentCode;
   /** Asks the bank for another code. */
   login: () => Promise<void>;
+  /** True while the bank is being asked for another code. */
+  isSending: boolean;
   /** Whether the sheet is open. False while it is closing. */
   isOpen: () => boolean;
   onSignedIn: (passwordStep: PasswordStepParams) => void;
@@ -48,7 +50,7 @@ const Note = ({ children }: { children: string }) => (
 );
 
 /** Asks for the code from the SMS, which is typed or read by the phone. It is sent as soon as it is complete. */
-export const Confirmation = ({ sent, login, isOpen, onSignedIn }: Props) => {
+export const Confirmation = ({ sent, login, isSending, isOpen, onSignedIn }: Props) => {
   const otpTtl = useAppSelector((state) => state.app.others.otpTtl);
   const [smsCode, setSmsCode] = useState<string>();
   const [isLoading, setIsLoading] = useState(false);
@@ -113,7 +115,7 @@ export const Confirmation = ({ sent, login, isOpen, onSignedIn }: Props) => {
         buttonLable="ارسال مجدد کد"
         buttonStyle
         onPress={login}
-        disable={isLoading}
+        disable={isLoading || isSending}
       />
       {isLoading && <Loading backgroundColor="transparent" style={styles.veil} />}
     </View>

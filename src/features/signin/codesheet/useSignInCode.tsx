@@ -30,6 +30,7 @@ export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
   const [login, isLoading] = useLockedRequest(async () => {
     if (isLeaving.current) return;
     isSignedIn.current = false;
+    const isAnotherCode = sheet.current?.isOpen();
     keyboard.dismiss();
     // Tokens of another customer, or of an unfinished sign-in, must not be sent with this one.
     await startSignInAfresh();
@@ -37,7 +38,8 @@ export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
     // The SMS may arrive before this answer, and its code may already have signed the customer in.
     if (!code || !isMounted.current || isSignedIn.current) return;
     setSent(code);
-    sheet.current?.present();
+    // Whoever has closed the sheet while another code was being sent wants to correct the number.
+    if (!isAnotherCode || sheet.current?.isOpen()) sheet.current?.present();
   });
 
   const openPasswordStep = (params: PasswordStepParams) => {
@@ -65,6 +67,7 @@ export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
         <Confirmation
           sent={sent}
           login={login}
+          isSending={isLoading}
           isOpen={() => sheet.current?.isOpen() ?? false}
           onSignedIn={openPasswordStep}
         />

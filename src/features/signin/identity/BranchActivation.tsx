@@ -4,11 +4,11 @@ import { Bar, Button, CustomText, DashDivider } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { endSession } from '@/core/endSession';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
-import { reportUnlessTold } from '@/core/net/errors';
 import { readSignIn } from '@/core/storage/signIn';
 import { showToast } from '@/core/toast';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLoad } from '@/core/hooks/useLoad';
+import { useLockedRequest } from '@/core/hooks/useLocked';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
@@ -49,11 +49,11 @@ export const BranchActivation = ({ mayAsk, onPassed }: Props) => {
     }, []),
   );
 
-  const personalInquiry = async () => {
+  const [personalInquiry, isAsking] = useLockedRequest(async () => {
     generatingAnalyticEvent(eventNames.authenticationInPerson);
     // Without a tracking code the branch can't have decided anything.
     if (!request.data) return request.reload();
-    const verdict = await askBranch().catch(reportUnlessTold);
+    const verdict = await askBranch();
     if (verdict === 'ACCEPTED') return onPassed();
     // The customer may have started the check by video meanwhile.
     if (!isMounted.current) return;
@@ -63,7 +63,7 @@ export const BranchActivation = ({ mayAsk, onPassed }: Props) => {
       endSession(ROUTE_NAMES.splash);
       showToast(TITLE, REJECTED);
     }
-  };
+  });
 
   return (
     <WayCard
@@ -92,7 +92,13 @@ export const BranchActivation = ({ mayAsk, onPassed }: Props) => {
           ))}
         </View>
       </Row>
-      <Button buttonLabel={TITLE} onSubmit={personalInquiry} disabled={!mayAsk} wrapperStyle={styles.button} />
+      <Button
+        buttonLabel={TITLE}
+        onSubmit={personalInquiry}
+        disabled={!mayAsk}
+        isLoading={request.loading || isAsking}
+        wrapperStyle={styles.button}
+      />
       {!mayAsk && <View style={[Common.disabled, styles.veil]} />}
     </WayCard>
   );

@@ -34,6 +34,7 @@ export const ResetPassword = ({ getRef, getCurrentPassword }: Props) => {
         title={AROUND_FORM.title}
         snapPoints={['90%']}
         stays
+        busy={form.loading}
         backHandler={false}
         onClose={() => setShowConfirmation(true)}
         backgroundColor={Colors.background}

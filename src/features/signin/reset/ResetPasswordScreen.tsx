@@ -12,10 +12,12 @@ export default function ResetPasswordScreen({ navigation }: ScreenProps<'resetPa
   const [isLeaving, setLeaving] = useState(false);
   const { form } = usePasswordReset(() => navigation.isFocused() && goBack());
 
+  const { loading } = form;
+  // What has been sent can't be cancelled.
   const ask = useCallback(() => {
-    setLeaving(true);
+    setLeaving(!loading);
     return true;
-  }, []);
+  }, [loading]);
   useFocusEffect(useCallback(() => back.listen(ask), [ask]));
 
   return (
@@ -26,7 +28,7 @@ export default function ResetPasswordScreen({ navigation }: ScreenProps<'resetPa
       button
       buttonLabel={AROUND_FORM.save}
       onPress={form.resetPassword}
-      loading={form.loading}
+      loading={loading}
       contentStyle={{ padding: 0 }}
     >
       <ResetForm {...form} />

@@ -1,8 +1,9 @@
 import { useState, type RefObject } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ActionHeader, Button, DetailHeader, Loading, NewModalSheet, type SheetHandle } from '@/components';
 import { COLORS_TAG_KEYS } from '@/core/constants/tagColors';
 import { useLockedRequest } from '@/core/hooks/useLocked';
+import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { AddTagButton } from './AddTagButton';
 import { CreateTag } from './CreateTag';
@@ -73,6 +74,9 @@ export const AddTag = ({ ref, tags }: Props) => {
               />
             ))}
           </View>
+          {tags.isLoading && !tags.list.length && (
+            <ActivityIndicator color={Colors.lightDark} aria-label="لطفا صبر کنید" />
+          )}
         </View>
       )}
     </NewModalSheet>

@@ -49,7 +49,13 @@ export function useTransactionTags(referenceKey: Id, tags: readonly Tag[], readT
     selected: chosen.includes(tag.name),
   }));
 
-  const load = () => void dispatch(fetchSuggestedTagApi()).catch(reportUnlessTold);
+  const [isLoading, setLoading] = useState(false);
+  const load = () => {
+    setLoading(true);
+    void dispatch(fetchSuggestedTagApi())
+      .catch(reportUnlessTold)
+      .finally(() => setLoading(false));
+  };
 
   const toggle = (name: string) =>
     setChosen((names) => (names.includes(name) ? names.filter((other) => other !== name) : [...names, name]));
@@ -124,7 +130,7 @@ export function useTransactionTags(referenceKey: Id, tags: readonly Tag[], readT
     return true;
   };
 
-  return { shown, reading, readAgain: () => inTurn(takeBack), list, load, toggle, create, save };
+  return { shown, reading, readAgain: () => inTurn(takeBack), list, load, isLoading, toggle, create, save };
 }
 
 export type TransactionTags = ReturnType<typeof useTransactionTags>;

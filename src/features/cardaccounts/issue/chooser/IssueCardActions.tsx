@@ -37,15 +37,17 @@ const Chooser = ({ modalRef }: { modalRef: SheetRef }) => {
   const { data: types = [], loading, failed, reload } = useLoad(loadTypes);
   const rejectSheet = useRef<SheetHandle>(null);
   const [rejection, setRejection] = useState<Rejection>();
+  const closings = useRef(0);
   const close = () => modalRef.current?.dismiss();
 
   const [inquire, isInquiring] = useLockedRequest(async (item: CardIssueType) => {
+    const before = closings.current;
     const { data } = await CardIssueApi.inquiryCardIssueRequest({ type: item.cardType }).catch((error: unknown) => {
       close();
       throw error;
     });
-    // If the customer has closed the sheet meanwhile, nothing must open over another screen.
-    if (!modalRef.current?.isOpen()) return;
+    // If the customer has closed the sheet meanwhile, they no longer want this card, even if the sheet is open again.
+    if (closings.current !== before || !modalRef.current?.isOpen()) return;
     close();
     if (data?.openAccountSubTypes?.length) {
       setRejection({ ...data, title: item.title });
@@ -82,6 +84,9 @@ const Chooser = ({ modalRef }: { modalRef: SheetRef }) => {
         subtitle="نوع کارت مورد نظر خود را انتخاب کنید."
         backgroundColor={Colors.background}
         onChange={(index) => index === 0 && failed && !loading && void reload()}
+        onDismiss={() => {
+          closings.current += 1;
+        }}
       >
         <TourGuideAuxiliary
           screen={ROUTE_NAMES.depositAndCardTabs.cards}

@@ -78,6 +78,13 @@ export const SelectedDeposit = ({ route: { params = {} } }: ScreenProps<'issueCa
     });
   };
 
+  const acceptContract = () => {
+    // Without the designs, the card would be ordered without its own.
+    if (!designs.data) return designs.reload();
+    nextSheet.current?.dismiss();
+    goOn(designs.data.length === 1 ? designs.data[0] : undefined);
+  };
+
   return (
     <FormLayout
       title={title}
@@ -108,10 +115,7 @@ export const SelectedDeposit = ({ route: { params = {} } }: ScreenProps<'issueCa
       </FormContainer>
       <DepositCard modalRef={cardSheet} accountNumber={deposit} relatedCard={relatedCard ?? {}} />
       {type === CARD_ISSUE_TYPES.mirvoCard ? (
-        <TermOfCondition
-          modalRef={nextSheet}
-          onSubmit={() => goOn(designs.data?.length === 1 ? designs.data[0] : undefined)}
-        />
+        <TermOfCondition modalRef={nextSheet} loading={designs.loading} onSubmit={acceptContract} />
       ) : (
         <CardPatterns modalRef={nextSheet} designs={designs} texts={params} onCardPatternSelect={goOn} />
       )}

@@ -8,10 +8,11 @@ interface Props {
   value?: string;
   onChange: (digits: string) => void;
   validation: FieldValidation;
+  disabled?: boolean;
 }
 
 /** A field for a national code or the number of a driving licence. */
-export const TenDigitField = ({ field, value, onChange, validation }: Props) => (
+export const TenDigitField = ({ field, value, onChange, validation, disabled }: Props) => (
   <TourGuideAuxiliaryStep elementName={field.name}>
     <CommonInput
       label={field.label}
@@ -22,6 +23,7 @@ export const TenDigitField = ({ field, value, onChange, validation }: Props) => 
       maxLength={10}
       hasClose
       clear={() => onChange('')}
+      disable={disabled}
       validation={validation}
       showErrorMessage={validation.isInvalid}
       inputStyle={styles.digits}

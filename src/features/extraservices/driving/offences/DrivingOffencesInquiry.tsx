@@ -50,6 +50,8 @@ export const DrivingOffencesInquiry = ({ route }: ScreenProps<'drivingOffencesIn
     <InquiryPage
       title="استعلام خلافی خودرو"
       onSubmit={submit}
+      // Until the deposits are loaded, the one that was saved with the plate is missing.
+      loading={saved?.depositId !== undefined && payer.sources.loading}
       head={
         <>
           <FeeNote name="هزینه استعلام خلافی" />

@@ -48,6 +48,7 @@ export const DrivingRiskPoint = ({ navigation }: ScreenProps<'drivingRiskPoint'>
         value={nationalCode}
         onChange={setNationalCode}
         validation={validations.nationalCode}
+        disabled={loading}
       />
       <CommonInput
         label={FIELDS.birthday.label}
@@ -61,6 +62,7 @@ export const DrivingRiskPoint = ({ navigation }: ScreenProps<'drivingRiskPoint'>
         }}
         hasClose
         clear={() => setBirthDate('')}
+        disable={loading}
         validation={validations.birthDate}
         showErrorMessage={validations.birthDate.isInvalid}
       />

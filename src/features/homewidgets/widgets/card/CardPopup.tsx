@@ -29,7 +29,7 @@ const Loaded = ({ card, onColor, onDetails, onClose }: LoadedProps) => {
   const websiteUrl = useAppSelector((state) => state.app.websiteUrl);
   const isMounted = useIsMounted();
   const { transferFrom, transferTo, share } = useOwnAccount(card);
-  const { becomeFavorite } = useFavorite('card', card, CardsApi.addCardToFavorite);
+  const { becomeFavorite, isSwitching } = useFavorite('card', card, CardsApi.addCardToFavorite);
 
   const closing = (action: () => void) => () => {
     onClose();
@@ -54,12 +54,11 @@ const Loaded = ({ card, onColor, onDetails, onClose }: LoadedProps) => {
       currentColor={card.color ?? undefined}
       getSelectedColor={onColor}
       onDetailsPress={() => onDetails(card.id)}
-      mainActions={bindActions(CARD_MAIN_ACTIONS, {
-        transferFrom: closing(transferFrom),
-        transferTo: closing(transferTo),
-        share,
-        favorite,
-      })}
+      mainActions={bindActions(
+        CARD_MAIN_ACTIONS,
+        { transferFrom: closing(transferFrom), transferTo: closing(transferTo), share, favorite },
+        { favorite: isSwitching },
+      )}
       secondaryAction={CARD_COPY_ACTIONS.map((row) => ({
         ...row,
         method: closing(() => copyToClipBoard(card[row.value] ?? '', row.message, 'bottom', card.owner, websiteUrl)),

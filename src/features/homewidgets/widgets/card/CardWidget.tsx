@@ -14,6 +14,8 @@ import { hapticFeedback } from '@/core/util/device';
 import { recordsIn } from '@/core/util/records';
 import { CardFormSheet } from '@/features/cardaccounts';
 import { Images } from '@/theme/images';
+import { Opening } from '../../frame/Opening';
+import { useLazySheet } from '../../frame/useLazySheet';
 import { useSteady } from '../../frame/useSteady';
 import { useWidgetLoad } from '../../frame/useWidgetLoad';
 import { WidgetError } from '../../frame/WidgetError';
@@ -37,6 +39,7 @@ export const CardWidget = () => {
   const data = useSteady(useStillTrue(useAppSelector((state) => state.card.data)), loading);
   const [held, hold] = useState<Id>();
   const [isAdding, setAdding] = useState(false);
+  const [openForm, isOpeningForm] = useLazySheet(CardFormSheet, () => setAdding(true));
 
   const goToCardDetails = (cardID: Id) => {
     hold(undefined);
@@ -49,7 +52,7 @@ export const CardWidget = () => {
   };
   const goToAddCardScreen = () => {
     generatingAnalyticEvent(eventNames.widgetCardAdd);
-    setAdding(true);
+    void openForm();
   };
 
   const draw = () => {
@@ -69,6 +72,7 @@ export const CardWidget = () => {
             onPress={goToAddCardScreen}
           />
           {choose && <CardDots onPress={choose} />}
+          {isOpeningForm && <Opening />}
         </View>
       );
     }
@@ -85,7 +89,7 @@ export const CardWidget = () => {
           />
         ))}
         <View>
-          <AddTile onPress={goToAddCardScreen} />
+          <AddTile onPress={goToAddCardScreen} isOpening={isOpeningForm} />
           {choose && !cards.some(hasDots) && <CardDots onPress={choose} />}
         </View>
       </Carousel>

@@ -4,6 +4,7 @@ import { Bar, Press, SidewaysScroll, Svg } from '@/components';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { CARD_HEIGHT, CARD_WIDTH, ROUND, SPACE_AROUND } from '@/theme/sizes';
+import { Opening } from '../../frame/Opening';
 import { useTileWidth } from '../../tile/useTileWidth';
 
 const GAP = SPACE_AROUND.medium;
@@ -24,13 +25,17 @@ export const Carousel = ({ children }: { children: ReactNode }) => (
 );
 
 /** The tile after the last card, which adds a card. It fills the width that this card leaves on the screen. */
-export const AddTile = ({ onPress }: { onPress: () => void }) => (
+export const AddTile = ({ onPress, isOpening }: { onPress: () => void; isOpening: boolean }) => (
   <Press
     onPress={onPress}
     aria-label="اضافه کردن کارت بانکی"
     style={[styles.add, { width: 2 * useTileWidth() - CARD_WIDTH }]}
   >
-    <Svg name="AddCard" width={32} height={32} fill={Colors.lightDark} stroke={Colors.lightDark} />
+    {isOpening ? (
+      <Opening />
+    ) : (
+      <Svg name="AddCard" width={32} height={32} fill={Colors.lightDark} stroke={Colors.lightDark} />
+    )}
   </Press>
 );
 

@@ -13,7 +13,7 @@ export function useDepositActions(deposit: DepositDetail, close: () => void) {
   const websiteUrl = useAppSelector((state) => state.app.websiteUrl);
   const isMounted = useIsMounted();
   const { transferFrom, transferTo, share } = useOwnAccount(deposit);
-  const { becomeFavorite } = useFavorite('deposit', deposit, DepositsApi.addDepositToFavorite);
+  const { becomeFavorite, isSwitching } = useFavorite('deposit', deposit, DepositsApi.addDepositToFavorite);
 
   const closing = (action: () => void) => () => {
     close();
@@ -26,12 +26,11 @@ export function useDepositActions(deposit: DepositDetail, close: () => void) {
   });
 
   return {
-    main: bindActions(DEPOSIT_MAIN_ACTIONS, {
-      transferFrom: closing(transferFrom),
-      transferTo: closing(transferTo),
-      share,
-      favorite,
-    }),
+    main: bindActions(
+      DEPOSIT_MAIN_ACTIONS,
+      { transferFrom: closing(transferFrom), transferTo: closing(transferTo), share, favorite },
+      { favorite: isSwitching },
+    ),
     copies: DEPOSIT_COPY_ACTIONS.map((row) => ({
       ...row,
       method: closing(() =>

@@ -12,6 +12,8 @@ import { FontSize, VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { LazyPart } from '../../frame/LazyPart';
+import { Opening } from '../../frame/Opening';
+import { useLazySheet } from '../../frame/useLazySheet';
 import { WidgetLayout } from '../../frame/WidgetLayout';
 import { Tile, TileSkeleton } from '../../tile/Tile';
 import { TileText } from '../../tile/TileText';
@@ -30,12 +32,12 @@ const GIFT_PERMISSIONS = [
 /** A larger font size would leave no space for the picture. */
 const UNDER_PICTURE = { color: Colors.light, customFontSizeRatio: 1 };
 
-const OpenActions = createContext<(() => void) | undefined>(undefined);
+const Actions = createContext({ open: () => {}, isOpening: false });
 
 const GiftWidgetLayout = ({ data }: { data: GiftData }) => {
   const title = useAppSelector((state) => state.digitalGift.digitalPresent.title);
   const mayOpen = useAppSelector((state) => mayBeDone(GIFT_PERMISSIONS, state.user.permissions, true));
-  const open = use(OpenActions);
+  const { open, isOpening } = use(Actions);
 
   return (
     <Tile onPress={mayOpen ? open : undefined} style={styles.tile} pressedStyle={styles.pressed}>
@@ -51,6 +53,7 @@ const GiftWidgetLayout = ({ data }: { data: GiftData }) => {
         numberOfLines={2}
         {...UNDER_PICTURE}
       />
+      {isOpening && <Opening />}
     </Tile>
   );
 };
@@ -62,10 +65,12 @@ export const GiftWidget = () => {
   const sheet = useRef<SheetHandle>(undefined);
   // The sheet's code is loaded at the first press, not with Home.
   const [isWanted, setWanted] = useState(false);
-  const open = () => (sheet.current ? sheet.current.present() : setWanted(true));
+  const [open, isOpening] = useLazySheet(GiftModalActions, () =>
+    sheet.current ? sheet.current.present() : setWanted(true),
+  );
 
   return (
-    <OpenActions value={open}>
+    <Actions value={{ open: () => void open(), isOpening }}>
       <WidgetLayout<GiftData> type={WIDGETS_TYPES.DIGITAL_PRESENT} Content={GiftWidgetLayout} Skeleton={TileSkeleton} />
       {isWanted && (
         <LazyPart>
@@ -77,7 +82,7 @@ export const GiftWidget = () => {
           />
         </LazyPart>
       )}
-    </OpenActions>
+    </Actions>
   );
 };
 

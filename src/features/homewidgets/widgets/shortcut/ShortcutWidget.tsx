@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Bar, CustomText, Press, ServerIcon } from '@/components';
 import { WIDGETS_TYPES } from '@/core/constants/widgets';
-import { useAppDispatch } from '@/core/statestore/store';
+import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { recordsIn } from '@/core/util/records';
 import { Common } from '@/theme/common';
 import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
-import { WidgetLayout, type WidgetContent } from '../../frame/WidgetLayout';
+import { WidgetLayout } from '../../frame/WidgetLayout';
 import { onShortcutPress } from './onShortcutPress';
 
 interface Choice {
@@ -25,8 +25,9 @@ const sizeOf = (logo: Choice['logo']) => {
   return Math.min(Number(stated) || USUAL_LOGO, LARGEST_LOGO);
 };
 
-const ShortcutWidgetTemplate = ({ defaultConfig }: WidgetContent<unknown>) => {
+const Shortcuts = () => {
   const dispatch = useAppDispatch();
+  const defaultConfig = useAppSelector((state) => state.widgets.defaultConfig.shortcut);
   const choices = recordsIn(defaultConfig?.availableChoices as Choice[] | undefined);
   return (
     <View style={[Common.cardContainer, styles.card]}>
@@ -47,8 +48,13 @@ const ShortcutWidgetTemplate = ({ defaultConfig }: WidgetContent<unknown>) => {
   );
 };
 
-/** The bank's shortcuts to services, four in a row. */
-export const ShortcutWidget = () => <WidgetLayout type={WIDGETS_TYPES.SHORTCUT} Content={ShortcutWidgetTemplate} />;
+/**
+ * The bank's shortcuts to services, four in a row. They come with the list of widgets, so they are there before the
+ * widget's own data.
+ */
+export const ShortcutWidget = () => (
+  <WidgetLayout type={WIDGETS_TYPES.SHORTCUT} Content={Shortcuts} Skeleton={Shortcuts} />
+);
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: INNER_CARD_SPACE.xSmall },

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { Bar, type SheetHandle } from '@/components';
 import { WIDGETS_TYPES } from '@/core/constants/widgets';
@@ -7,10 +7,12 @@ import { IssueCardActions } from '@/features/cardaccounts';
 import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SMALL_WIDGET_HEIGHT } from '@/theme/sizes';
 import { LazyPart } from '../../frame/LazyPart';
+import { Opening } from '../../frame/Opening';
+import { useLazySheet } from '../../frame/useLazySheet';
 import { WidgetLayout, type WidgetContent } from '../../frame/WidgetLayout';
 import { Tile } from '../../tile/Tile';
 import { TileText } from '../../tile/TileText';
-import { ISSUE_CARD, openTarget } from './openTarget';
+import { openTarget } from './openTarget';
 
 const Shimmer = () => <Bar width="100%" height={SMALL_WIDGET_HEIGHT - 2 * INNER_CARD_SPACE.large} />;
 
@@ -25,11 +27,16 @@ const StaticTemplate = ({ details }: WidgetContent<unknown>) => {
   const { backgroundImage, staticConfig, title } = details ?? {};
   const [picture, setPicture] = useState<'loading' | 'loaded' | 'missing'>(backgroundImage ? 'loading' : 'missing');
   const issueSheet = useRef<SheetHandle>(null);
+  const [timesWanted, setTimesWanted] = useState(0);
+  const [openIssue, isOpening] = useLazySheet(IssueCardActions, () => setTimesWanted((times) => times + 1));
+  useEffect(() => {
+    if (timesWanted > 0) issueSheet.current?.present();
+  }, [timesWanted]);
   // `useCallback`, since a browser loads the picture again whenever one of these changes.
   const onLoad = useCallback(() => setPicture('loaded'), []);
   const onError = useCallback(() => setPicture('missing'), []);
 
-  const onPress = () => picture !== 'loading' && openTarget(staticConfig, () => issueSheet.current?.present());
+  const onPress = () => picture !== 'loading' && openTarget(staticConfig, () => void openIssue());
 
   return (
     <>
@@ -46,8 +53,9 @@ const StaticTemplate = ({ details }: WidgetContent<unknown>) => {
             {...{ onLoad, onError }}
           />
         )}
+        {isOpening && <Opening />}
       </Tile>
-      {staticConfig?.internal_function === ISSUE_CARD && (
+      {timesWanted > 0 && (
         <LazyPart>
           <IssueCardActions modalRef={issueSheet} />
         </LazyPart>

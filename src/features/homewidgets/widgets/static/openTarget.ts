@@ -4,7 +4,7 @@ import { openOutside } from '@/core/openOutside';
 import type { WidgetDetails } from '@/core/types/widget';
 
 /** The only `internal_function` that the app knows. */
-export const ISSUE_CARD = 'ISSUE_CARD';
+const ISSUE_CARD = 'ISSUE_CARD';
 
 /** Opens the first target that the bank has set for the tile. */
 export const openTarget = (staticConfig: WidgetDetails['staticConfig'], issueCard: () => void) => {
