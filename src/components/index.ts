@@ -159,6 +159,7 @@ export { SheetScrollView } from './sheet/SheetScrollView';
 export { sheets } from './sheet/stack';
 export { TitledSheet } from './sheet/TitledSheet';
 export { useIsCovered } from './sheet/useIsCovered';
+export { useIsInFront } from './sheet/useIsInFront';
 export type { SheetHandle } from './sheet/types';
 export { SidewaysScroll } from './sideways/SidewaysScroll';
 export { SignaturePad } from './signature/SignaturePad';

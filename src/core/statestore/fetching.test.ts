@@ -37,10 +37,13 @@ it('tells the customer’s own accounts from those of others', async () => {
 
 it('does not undo what the customer sets while the preferences are loading', async () => {
   const store = testStore();
-  const answer = (value: string) => ({ status: 200, headers: {}, data: [{ key: 'BIOMETRIC_AUTH_ON_TRX', value }] });
-  jest.mocked(PreferenceApi.getPreference).mockResolvedValueOnce(answer('true')).mockResolvedValue(answer('false'));
+  const data = [
+    { key: 'BIOMETRIC_AUTH_ON_TRX', value: 'true' },
+    { key: 'FONT_SIZE', value: 1.1 },
+  ];
+  jest.mocked(PreferenceApi.getPreference).mockResolvedValue({ status: 200, headers: {}, data });
   const loaded = store.dispatch(fetchStoredSettingsData());
   store.dispatch(getBiometricAuthOnTrx('false'));
   await loaded;
-  expect(store.getState().settings.biometricAuthOnTrx).toBe('false');
+  expect(store.getState().settings).toMatchObject({ biometricAuthOnTrx: 'false', fontSizeRatio: 1.1 });
 });

@@ -1,15 +1,13 @@
 import { PreferenceApi } from '../../net/PreferenceApi';
 import type { Thunk } from '../newStore';
-import { setSettingsData } from './actions';
+import { getBiometricAuthOnTrx, getFontSizeRatio, setSettingsData } from './actions';
 
 export const fetchStoredSettingsData = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const chosen = () => {
-    const { fontSizeRatio, biometricAuthOnTrx } = getState().settings;
-    return `${fontSizeRatio} ${biometricAuthOnTrx}`;
-  };
-  const before = chosen();
+  const before = getState().settings;
   const { data } = await PreferenceApi.getPreference();
-  // If the customer has changed a preference meanwhile, this answer may be from before that.
-  if (chosen() !== before) return dispatch(fetchStoredSettingsData());
+  const { fontSizeRatio, biometricAuthOnTrx } = getState().settings;
   dispatch(setSettingsData(data));
+  // What the customer has changed meanwhile is newer than this answer.
+  if (fontSizeRatio !== before.fontSizeRatio) dispatch(getFontSizeRatio(fontSizeRatio));
+  if (biometricAuthOnTrx !== before.biometricAuthOnTrx) dispatch(getBiometricAuthOnTrx(biometricAuthOnTrx));
 };

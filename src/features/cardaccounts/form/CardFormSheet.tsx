@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ActionHeader, NewModalSheet, type SheetHandle } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { changing } from '@/core/net/changes';
@@ -52,7 +53,13 @@ export default function CardFormSheet({ card, snapPoints = ['80%', '90%'], onSav
       headerComponent={<ActionHeader save loading={isSaving} onSave={save} onCancel={() => sheet.current?.dismiss()} />}
     >
       {/* What is changed during the request wouldn't be saved. */}
-      <AddCard {...texts} card={card} draft={draft} onChange={(changed) => !isSaving && setDraft(changed)} />
+      <View style={isSaving && styles.locked}>
+        <AddCard {...texts} card={card} draft={draft} onChange={(changed) => !isSaving && setDraft(changed)} />
+      </View>
     </NewModalSheet>
   );
 }
+
+const styles = StyleSheet.create({
+  locked: { pointerEvents: 'none' },
+});

@@ -1,16 +1,18 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use } from 'react';
+import { useIsInFront } from '@/components';
 import type { LoadedScreen } from '@/core/navigation/lazyScreen';
 import { useLockedRequest } from '@/core/hooks/useLocked';
+import { showToast } from '@/core/toast';
 
 /**
- * For a sheet whose code is loaded at the first press: `const [open, isOpening] = useLazySheet(Sheet, show)`. If the
- * customer has left Home by the time the code is there, the sheet must not cover the screen that is open then.
+ * For a sheet whose code is loaded at the first press: `const [open, isOpening] = useLazySheet(Sheet, show)`. By the
+ * time the code is there, the customer may have opened something else, which the sheet must not cover.
  */
 export const useLazySheet = (sheet: Pick<LoadedScreen<never>, 'prepare'>, show: () => void) => {
-  const home = use(NavigationContext);
+  const isInFront = useIsInFront();
   return useLockedRequest(async () => {
-    await sheet.prepare();
-    if (home?.isFocused() !== false) show();
+    const isLoaded = await sheet.prepare();
+    if (!isInFront()) return;
+    if (isLoaded) show();
+    else showToast('این صفحه باز نشد', 'اتصال اینترنت را بررسی کنید و دوباره تلاش کنید.');
   });
 };

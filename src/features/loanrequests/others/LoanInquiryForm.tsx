@@ -1,7 +1,13 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { CommonInput, DepositPicker, FormContainer, FormLayout, TourGuideAuxiliaryStep } from '@/components';
+import {
+  CommonInput,
+  DepositPicker,
+  FormContainer,
+  FormLayout,
+  TourGuideAuxiliaryStep,
+  useIsInFront,
+} from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
@@ -27,14 +33,14 @@ interface Props {
 
 /** Asks the bank for the current instalment of anybody's loan, and opens the final check with it. */
 export const LoanInquiryForm = ({ title, label, description, rule, tour, renderSaved }: Props) => {
-  const navigation = useNavigation();
+  const isInFront = useIsInFront();
   const [loan, setLoan] = useState('');
   const [deposit, setDeposit] = useState<Deposit>();
   const [wasSubmitted, setSubmitted] = useState(false);
   const verdict = rule.validator.validate({ loan, source: deposit?.accountNumber });
   const validation = wasSubmitted ? verdict : rule.validator.valid();
 
-  // An answer is ignored if the form has been edited since the request, or if another deposit is being chosen.
+  // An answer is ignored if the form has been edited since the request.
   const version = useRef(0);
   useEffect(
     () => () => {
@@ -49,7 +55,8 @@ export const LoanInquiryForm = ({ title, label, description, rule, tour, renderS
     if (!verdict.isValid || !deposit) return;
     const [asked, loanId] = [version.current, rule.loanIdIn(loan)];
     const { data } = await BpmsApi.thirdPartyDetailLoan({ loanId });
-    if (asked !== version.current || !navigation.isFocused()) return;
+    // Another page may be open by now, or the sheet in which the customer chooses another deposit.
+    if (asked !== version.current || !isInFront()) return;
     const amount = data?.currentInstallmentAmount;
     // The bank decides how much an instalment is, so without an amount the payment isn't offered.
     if (!data || amount === undefined || amount === null)
@@ -94,9 +101,6 @@ export const LoanInquiryForm = ({ title, label, description, rule, tour, renderS
             sheetSubtitle="سپرده‌ی پرداخت تسهیلات را از لیست زیر انتخاب کنید."
             deposit={deposit}
             onChange={setDeposit}
-            onOpen={() => {
-              version.current += 1;
-            }}
             validation={validation.source}
           />
         </TourGuideAuxiliaryStep>

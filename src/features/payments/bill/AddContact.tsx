@@ -105,7 +105,8 @@ export const AddContact = ({ ref, billTypes, onSave }: Props) => {
       contentContainerStyle={styles.content}
       headerComponent={<ActionHeader save loading={isSaving} onSave={() => void save()} onCancel={dismiss} />}
     >
-      {draft && <Fields draft={draft} onChange={change} />}
+      {/* What is changed during the request wouldn't be saved. */}
+      {draft && <Fields draft={draft} onChange={(changed) => !isSaving && change(changed)} />}
     </NewModalSheet>
   );
 };

@@ -4,6 +4,7 @@ import { useCurrent } from '@/core/hooks/useCurrent';
 import { useReturn } from '@/core/hooks/useReturn';
 import { noteDoubt } from '@/core/net/changes';
 import { reportUnlessTold } from '@/core/net/errors';
+import { quietly } from '@/core/net/quietly';
 import type { Id } from '@/core/types/common';
 import { recordsIn } from '@/core/util/records';
 import { ContactsApi } from '../api';
@@ -57,6 +58,8 @@ export function useSavedItems(contactType: ContactType, subType?: string) {
       (error: unknown) => {
         settle(undo);
         reportUnlessTold(error);
+        // If an earlier change is refused too, `undo` would bring back a title that the bank never had.
+        void quietly(reload);
       },
     );
   };

@@ -43,7 +43,7 @@ const Chooser = ({ modalRef }: { modalRef: SheetRef }) => {
   const [inquire, isInquiring] = useLockedRequest(async (item: CardIssueType) => {
     const before = closings.current;
     const { data } = await CardIssueApi.inquiryCardIssueRequest({ type: item.cardType }).catch((error: unknown) => {
-      close();
+      if (closings.current === before) close();
       throw error;
     });
     // If the customer has closed the sheet meanwhile, they no longer want this card, even if the sheet is open again.

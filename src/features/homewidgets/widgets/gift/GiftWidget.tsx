@@ -11,7 +11,6 @@ import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
-import { LazyPart } from '../../frame/LazyPart';
 import { Opening } from '../../frame/Opening';
 import { useLazySheet } from '../../frame/useLazySheet';
 import { WidgetLayout } from '../../frame/WidgetLayout';
@@ -73,14 +72,12 @@ export const GiftWidget = () => {
     <Actions value={{ open: () => void open(), isOpening }}>
       <WidgetLayout<GiftData> type={WIDGETS_TYPES.DIGITAL_PRESENT} Content={GiftWidgetLayout} Skeleton={TileSkeleton} />
       {isWanted && (
-        <LazyPart>
-          <GiftModalActions
-            getModalRef={(handle) => {
-              sheet.current = handle;
-              handle.present();
-            }}
-          />
-        </LazyPart>
+        <GiftModalActions
+          getModalRef={(handle) => {
+            sheet.current = handle;
+            handle.present();
+          }}
+        />
       )}
     </Actions>
   );

@@ -6,7 +6,6 @@ import { TAVORO_URL } from '@/core/settings';
 import { IssueCardActions } from '@/features/cardaccounts';
 import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SMALL_WIDGET_HEIGHT } from '@/theme/sizes';
-import { LazyPart } from '../../frame/LazyPart';
 import { Opening } from '../../frame/Opening';
 import { useLazySheet } from '../../frame/useLazySheet';
 import { WidgetLayout, type WidgetContent } from '../../frame/WidgetLayout';
@@ -55,11 +54,7 @@ const StaticTemplate = ({ details }: WidgetContent<unknown>) => {
         )}
         {isOpening && <Opening />}
       </Tile>
-      {timesWanted > 0 && (
-        <LazyPart>
-          <IssueCardActions modalRef={issueSheet} />
-        </LazyPart>
-      )}
+      {timesWanted > 0 && <IssueCardActions modalRef={issueSheet} />}
     </>
   );
 };
