@@ -53,7 +53,7 @@ export default function CardFormSheet({ card, snapPoints = ['80%', '90%'], onSav
       headerComponent={<ActionHeader save loading={isSaving} onSave={save} onCancel={() => sheet.current?.dismiss()} />}
     >
       {/* What is changed during the request wouldn't be saved. */}
-      <View style={isSaving && styles.locked}>
+      <View style={isSaving && styles.locked} {...{ inert: isSaving }}>
         <AddCard {...texts} card={card} draft={draft} onChange={(changed) => !isSaving && setDraft(changed)} />
       </View>
     </NewModalSheet>

@@ -1,6 +1,6 @@
 import { useRef, useState, type ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { IsAllowed, Press, Svg } from '@/components';
+import { IsAllowed, Press, Svg, useIsInFront } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { showToast } from '@/core/toast';
@@ -20,6 +20,7 @@ const BLOCKED = {
 /** The microphone button in Home's header. The code of its sheets is loaded at the first press. */
 export const RecordVoice = () => {
   const [sheets, setSheets] = useState<ReactElement>();
+  const isInFront = useIsInFront();
   const presses = useRef(0);
   // Some browsers never report a permission that they have granted.
   const wasGranted = useRef(false);
@@ -42,7 +43,7 @@ export const RecordVoice = () => {
       showToast('فرمان صوتی باز نشد', 'اتصال اینترنت را بررسی کنید و دوباره تلاش کنید.'),
     );
     // The new key unmounts the previous command, with its timers.
-    if (code && isHomeInSight()) setSheets(<code.RecordingSheet key={++presses.current} />);
+    if (code && isHomeInSight() && isInFront()) setSheets(<code.RecordingSheet key={++presses.current} />);
   });
 
   return (

@@ -45,6 +45,7 @@ export function useSavedItems(contactType: ContactType, subType?: string) {
   const apply = (change: Change) => setEdited((before) => before && { ...before, items: change(before.items) });
 
   const newest = useRef(new Map<Id, Change>()).current;
+  const wasRefused = useRef(false);
 
   /** Shows a change at once, and takes it back if the bank refuses it. */
   const attempt = (id: Id, request: Promise<unknown>, change: Change, undo: Change) => {
@@ -52,15 +53,21 @@ export function useSavedItems(contactType: ContactType, subType?: string) {
     apply(change);
     // The answer to an earlier title must not replace the one that was typed after it.
     const settle = (result: Change) => newest.get(id) === change && apply(result);
-    return request.catch(noteDoubt).then(
-      // Applied again, since a list that was loaded meanwhile may be from before the change.
-      () => settle(change),
-      (error: unknown) => {
-        settle(undo);
-        reportUnlessTold(error);
-        // If an earlier change is refused too, `undo` would bring back a title that the bank never had.
-        void quietly(reload);
-      },
+    return (
+      request
+        .catch(noteDoubt)
+        .then(
+          // Applied again, since a list that was loaded meanwhile may be from before the change.
+          () => settle(change),
+          (error: unknown) => {
+            settle(undo);
+            reportUnlessTold(error);
+            wasRefused.current = true;
+          },
+        )
+        // If an earlier change is refused too, `undo` brings back a title that the bank never had. Once the list has been
+        // asked for, each later change asks again, since the answer may be from before it.
+        .then(() => void (wasRefused.current && quietly(reload)))
     );
   };
 
