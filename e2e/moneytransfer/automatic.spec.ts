@@ -36,15 +36,21 @@ const pickDay = async (page: Page, field: string, day: number) => {
   await expect(page.getByRole('radio', { name: ` ${day} دی` })).toHaveCount(0);
 };
 
-const openRegistration = async (page: Page, offer: string) => {
-  await page.getByTestId('transfer-source').click();
-  await sheet(page, 'انتخاب مبدأ').getByRole('tab', { name: /سپرده/ }).click();
-  await sheet(page, 'انتخاب مبدأ').getByText('خرج خانه').click();
+/** Opens the list of destinations, with the landlord's alone in it. */
+const findLandlord = async (page: Page) => {
   await page.getByTestId('transfer-destination').click();
   const book = sheet(page, 'مقصد انتقال وجه');
   await book.getByRole('textbox').fill(landlord.name);
   // Until the list is filtered, a row can move away while it is being pressed.
   await expect(book.getByLabel('گزینه‌های بیشتر')).toHaveCount(1);
+  return book;
+};
+
+const openRegistration = async (page: Page, offer: string) => {
+  await page.getByTestId('transfer-source').click();
+  await sheet(page, 'انتخاب مبدأ').getByRole('tab', { name: /سپرده/ }).click();
+  await sheet(page, 'انتخاب مبدأ').getByText('خرج خانه').click();
+  const book = await findLandlord(page);
   await book.getByRole('button', { name: landlord.name }).click();
   await button(page, 'ادامه').click();
   await page.getByLabel('مبلغ (ریال)').fill('2000000');
@@ -124,10 +130,7 @@ test('a weekly transfer is registered once, and paid when its day comes', async 
   ]);
 
   // The app loaded the list of destinations before there was an automatic transfer.
-  await page.getByTestId('transfer-destination').click();
-  const book = sheet(page, 'مقصد انتقال وجه');
-  await book.getByRole('textbox').fill(landlord.name);
-  await expect(book.getByLabel('گزینه‌های بیشتر')).toHaveCount(1);
+  const book = await findLandlord(page);
   await book.getByLabel('گزینه‌های بیشتر').click();
   await expect(button(page, 'حذف پرداخت خودکار')).toBeVisible();
 });
@@ -212,9 +215,7 @@ test("a saved destination's automatic transfer can't be cancelled twice while th
 }) => {
   giveWeeklyOrder(bank);
   await openTab(page, bank);
-  await page.getByTestId('transfer-destination').click();
-  const book = sheet(page, 'مقصد انتقال وجه');
-  await book.getByRole('textbox').fill(landlord.name);
+  const book = await findLandlord(page);
   const openMenu = async () => {
     await expect(book.getByLabel('گزینه‌های بیشتر')).toHaveCount(1);
     await book.getByLabel('گزینه‌های بیشتر').click();
@@ -241,10 +242,7 @@ test("a saved destination's automatic transfer is replaced, after a refusal that
 }) => {
   giveWeeklyOrder(bank);
   await openTab(page, bank);
-  await page.getByTestId('transfer-destination').click();
-  const book = sheet(page, 'مقصد انتقال وجه');
-  await book.getByRole('textbox').fill(landlord.name);
-  await expect(book.getByLabel('گزینه‌های بیشتر')).toHaveCount(1);
+  const book = await findLandlord(page);
   await book.getByLabel('گزینه‌های بیشتر').click();
   await button(page, 'ویرایش پرداخت خودکار').click();
   const form = sheet(page, 'پرداخت خودکار');
