@@ -56,6 +56,9 @@ const config: ExpoConfig = {
   },
   web: { output: 'single', bundler: 'metro' },
   plugins: [
+    // Apps built with Xcode 27 must use iOS's scenes, or they are stopped at launch. Expo 58 does so by itself. Without
+    // `usePrecompiledModules: false`, iPhones would get expo-modules-core without our patch.
+    ['expo-build-properties', { ios: { enableSceneSupport: true, usePrecompiledModules: false } }],
     './plugins/withLaunchableApps',
     './plugins/withSendOnce',
     ['expo-localization', { supportsRTL: true, forcesRTL: true, supportedLocales: ['fa'] }],
