@@ -60,7 +60,7 @@ galleryTest('a finger that rests on the wait of a refused payment does not pay a
 
   const finger = await fingerOn(page);
   await finger.press(place);
-  await payments[0]?.fulfill({ status: 400, json: { title: 'خطا', message: 'رد شد.' } });
+  await payments[0]?.fulfill({ status: 400, json: { code: 'NO', title: 'خطا', message: 'رد شد.' } });
   await expect(page.getByText('رد شد.')).toBeVisible();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   await finger.lift();

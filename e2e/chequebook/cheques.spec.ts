@@ -115,7 +115,11 @@ test('a scanned cheque is rejected; a refusal keeps the reason, and a lost answe
   await inSheet(page, 'ذخیره').click();
   await expect(page.getByText('توضیحات الزامی است.')).toBeVisible();
   await reason.fill(' مبلغ نادرست است ');
-  bank.steer.next('POST /cheque/accept', 400, { title: 'سامانه صیاد پاسخ نمی‌دهد', message: 'دوباره تلاش کنید.' });
+  bank.steer.next('POST /cheque/accept', 400, {
+    code: 'SAYAD_UNAVAILABLE',
+    title: 'سامانه صیاد پاسخ نمی‌دهد',
+    message: 'دوباره تلاش کنید.',
+  });
   await inSheet(page, 'ذخیره').click();
   await giveCode(page, bank, sara);
   await expect(page.getByText('سامانه صیاد پاسخ نمی‌دهد')).toBeVisible();

@@ -136,7 +136,7 @@ test('a first signature is drawn, opens a short-term deposit and grants its with
   await page.mouse.down();
   await pad.hover({ position: { x: 200, y: 150 } });
   await page.mouse.up();
-  bank.steer.next('POST /signature', 400, { title: 'امضا ثبت نشد', message: 'دوباره تلاش کنید.' });
+  bank.steer.next('POST /signature', 400, { code: 'NO', title: 'امضا ثبت نشد', message: 'دوباره تلاش کنید.' });
   await button(page, 'تایید').click();
   await expect(page.getByText('امضا ثبت نشد')).toBeVisible();
   await button(page, 'تایید').click();

@@ -85,7 +85,7 @@ test('a saved plate shows the deposit that pays its fee, and an open payment isn
   await openHub(page, bank);
   await page.setViewportSize({ width: 320, height: 568 });
   // An unexpected answer isn't a stored inquiry. It must not start a new one, which costs a fee.
-  bank.steer.next('POST /refund/drivingOffenses/cache/inquiry', 200, { message: 'ok' });
+  bank.steer.next('POST /refund/drivingOffenses/cache/inquiry', 200, { totalAmount: 0 });
   await button(page, /^ماشین خودم/).click();
   await expect(page.getByText(/هزینه استعلام خلافی 5٬200 تومان/)).toBeInViewport({ ratio: 1 });
   await expect(field(page, 'سه رقم پلاک')).toHaveValue('862');

@@ -69,7 +69,7 @@ test('a loan is asked for, sent back by the staff, mended and signed', async ({ 
   await button(page, 'ثبت درخواست').click();
   await reach(page, 'هدف تسهیلات');
   await expect(button(page, 'گفتگو')).toBeHidden();
-  bank.steer.next(SAVE, 400, { title: 'ذخیره نشد' });
+  bank.steer.next(SAVE, 400, { code: 'NOT_SAVED', title: 'ذخیره نشد' });
   await button(page, 'ابزار کار').click();
   await expect(page.getByText('ذخیره نشد')).toBeVisible();
   await button(page, 'ابزار کار').click();

@@ -9,6 +9,7 @@ import { TRANSFER_TYPE } from '@/core/constants/transfers';
 import { navigate } from '@/core/navigation/navigation';
 import type { InAppTransferRow } from '@/core/types/transaction';
 import { fromNow } from '@/core/util/dates';
+import { pastOutcomeOf } from '@/core/util/outcome';
 import { haveEllipsizeEffect } from '@/core/util/texts';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
@@ -33,13 +34,7 @@ const WITHOUT_DETAILS: readonly (string | undefined)[] = [
   TRANSFER_TYPE.rialBuy,
 ];
 
-/** A payment that may still be carried out isn't marked as failed: that would invite a second one. */
-function markOf(status?: string) {
-  if (status === 'SUCCESS') return { icon: TransactionsStatus.SUCCESS, title: TRANSACTIONS_STATE.SUCCESS.title };
-  if (status === 'UNKNOWN' || status === 'SUSPENDED')
-    return { icon: 'Warning', title: TRANSACTIONS_STATE.UNKNOWN.title };
-  return { icon: TransactionsStatus.FAILED, title: TRANSACTIONS_STATE.FAILED.title };
-}
+const ICONS = { ...TransactionsStatus, UNKNOWN: 'Warning' };
 
 const openHistory = () => navigate('tavoroTransactions');
 
@@ -58,16 +53,16 @@ const small = { color: Colors.lightDark, fontFamily: VazirFont.thin, fontSize: F
 export const MyTavoroTransactions = memo(({ item, type }: Props) => {
   const { code, desc } = item.type ?? {};
   const { avatarId, fullName } = item.destination ?? {};
-  const mark = markOf(item.status);
+  const outcome = pastOutcomeOf(item.status);
   const inHistory = WITHOUT_DETAILS.includes(code) ? undefined : () => openDetails(item);
   return (
     <Row
       flush={type === 'widget'}
       onPress={type === 'widget' ? openHistory : inHistory}
       icon={
-        <View role="img" aria-label={mark.title} style={styles.marks}>
+        <View role="img" aria-label={TRANSACTIONS_STATE[outcome].title} style={styles.marks}>
           <Avatar avatarId={avatarId} size={20} svgSize={20} color={Colors.lightDark} backgroundColor="transparent" />
-          <Svg name={mark.icon} width={14} height={14} />
+          <Svg name={ICONS[outcome]} width={14} height={14} />
         </View>
       }
     >

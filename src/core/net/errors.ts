@@ -59,16 +59,18 @@ export const serverError = (error: unknown): ServerError | undefined => {
   return { ...body, code: textOf(code), title: textOf(title), message: textOf(message) };
 };
 
-/** Whether the bank itself says that it has done nothing. After any other failure the money may have moved. */
+/**
+ * Whether the bank itself says that it has done nothing. After any other failure the money may have moved. Gateways too
+ * send a `title` or a `message`, but only the bank has a `code`, or tells in `additionalData` how long it is busy.
+ */
 export const isRefusal = (error: HttpError) => {
   const { response } = error;
   if (!response || isBlockedByVpn(response)) return false;
   const { status } = response;
-  const { code, title, message, additionalData } = serverError(error) ?? {};
+  const { code, additionalData } = serverError(error) ?? {};
   if (status === 401) return true;
-  // A gateway that has lost the bank's answer says 503 too, often with a `message`.
-  if (status === 503) return Boolean(code || title || additionalData);
-  return status >= 400 && status < 500 && status !== 408 && Boolean(code || title || message);
+  if (status === 503) return Boolean(code || additionalData);
+  return status >= 400 && status < 500 && status !== 408 && Boolean(code);
 };
 
 /**

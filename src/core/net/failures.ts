@@ -32,9 +32,10 @@ export const onWhichErrorRefresh = (code: string | undefined) => code !== undefi
 const wordsFor = (error: HttpError, response: HttpResponse): Words => {
   if (isBlockedByVpn(response)) return VPN;
   if (response.data instanceof ArrayBuffer) return NO_FILE;
-  const { title, message } = serverError(error) ?? {};
-  // A gateway answers with records of its own, which hold no words for the customer.
-  return title || message ? [title, message] : SERVER_FAULT;
+  const { code, title, message } = serverError(error) ?? {};
+  // A gateway answers with records of its own, which hold no words for the customer. With a 2xx only a code tells that
+  // the words are the bank's.
+  return (title || message) && (code || response.status >= 400) ? [title, message] : SERVER_FAULT;
 };
 
 type Words = readonly [title: string | undefined, text: string | undefined];

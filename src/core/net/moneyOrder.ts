@@ -1,4 +1,5 @@
 import type { ReceiptRecord } from '../types/receipt';
+import { answeredOutcomeOf } from '../util/outcome';
 import { isRecord } from '../util/records';
 import type { Call, RequestOptions } from './request';
 
@@ -46,14 +47,9 @@ export const receiptOrder = (path: string, body?: unknown, options: Options = {}
       originKey || (amount && transactionDate) || status === 'FAILED',
   });
 
-/** A record that tells of a failure in spite of its 2xx, or that holds nothing but a gateway's `message`. */
-const isDoubtful = (record: { status?: unknown; error?: unknown; success?: unknown }) =>
-  Boolean(record.error) ||
-  record.success === false ||
-  record.status === 'FAILED' ||
-  record.status === 'UNKNOWN' ||
-  Number(record.status) >= 400 ||
-  Object.keys(record).join() === 'message';
+/** A record that tells of a failure or a delay in spite of its 2xx. */
+const isDoubtful = ({ status, error, success }: { status?: unknown; error?: unknown; success?: unknown }) =>
+  Boolean(error) || success === false || Number(status) >= 400 || answeredOutcomeOf(status) !== 'SUCCESS';
 
 /**
  * For an order whose answer has no field that proves its success. So every answer counts, even an empty one, unless it

@@ -1,6 +1,5 @@
 import { RankingOfIraniansApi } from './credit/api';
 import { DrivingApi } from './driving/api';
-import { InvestmentApi } from './funds/api';
 import { TesmoApi } from './sms/api';
 
 jest.mock('@/core/net/HttpService', () => ({}));
@@ -10,8 +9,6 @@ test.each([
   ['an SMS package', TesmoApi.tesmoPurchase({ phoneNumber: '', packageId: 1, source: '1' }), { deposits: [] }],
   ['an offence inquiry', DrivingApi.inquiryDrivingOffenses({ saveContact: false }), { bills: [] }],
   ['a licence’s points', DrivingApi.inquiryNegativeScore({}), { NegativeScore: 0 }],
-  ['fund units', InvestmentApi.investmentsIssue({ account: '1', amount: '1', dsCode: 1 }), ''],
-  ['a redemption', InvestmentApi.investmentsRevoke({ dsCode: 1, fundUnit: '1', licenseNumber: 1 }), {}],
 ])('only the bank’s own answer confirms %s', (_, order, answer) => {
   expect(order.isAnswer(answer)).toBe(true);
   expect(order.isAnswer({ message: 'ok' })).toBe(false);

@@ -10,7 +10,7 @@ import {
 import { HttpService } from '@/core/net/HttpService';
 import { moneyOrder, moneyOrderWithoutAnswer } from '@/core/net/moneyOrder';
 import type { Id } from '@/core/types/common';
-import { GIFT_STATUS } from './constants';
+import { answeredOutcomeOf } from '@/core/util/outcome';
 import type { Gift, PresentConfig, PresentType } from './types';
 
 interface GiftOrder {
@@ -22,9 +22,9 @@ interface GiftOrder {
   presentTextId: Id | undefined;
 }
 
-/** A gift that the bank has cancelled, or whose state it doesn't know, must not be shown as ready. */
+/** A gift that the bank has cancelled, or whose fate it doesn't know yet, must not be shown as ready. */
 const isIssued = ({ presentActivationCode, amount, status }: Gift) =>
-  (presentActivationCode || amount) && status !== GIFT_STATUS.UNKNOWN && status !== GIFT_STATUS.ROLLED_BACK;
+  (presentActivationCode || amount) && answeredOutcomeOf(status) === 'SUCCESS';
 
 export const PresentApi = {
   getPresentConfig: () => HttpService.get<PresentConfig>(PRESENT_CONFIG),

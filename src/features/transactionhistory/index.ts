@@ -1,7 +1,6 @@
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 
 export { TransactionsApi } from './api';
-export { answeredOutcomeOf, outcomeOf } from './outcome';
 export { changeSourceFormat } from './receipt/parties';
 export { AddTagButton } from './tags/AddTagButton';
 export { Tag } from './tags/Tag';

@@ -1,5 +1,6 @@
 import { depositCalls } from '../../net/depositCalls';
 import { newestOnly } from '../../hooks/newestOnly';
+import { pairIn } from '../../util/records';
 import type { Dispatch, Thunk } from '../newStore';
 import { shared } from '../shared';
 import { widgetFetcher } from '../widgets/widgetFetcher';
@@ -8,7 +9,7 @@ import { getAllDeposits, getDepositWidgetsData } from './actions';
 const newest = newestOnly();
 
 const loadAll = shared((dispatch: Dispatch) =>
-  newest(depositCalls.getDeposits, ({ data }) => dispatch(getAllDeposits(data))),
+  newest(depositCalls.getDeposits, ({ data }) => dispatch(getAllDeposits(pairIn(data)))),
 );
 export const fetchAllDeposits = (): Thunk<Promise<void>> => loadAll;
 

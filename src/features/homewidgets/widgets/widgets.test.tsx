@@ -144,7 +144,7 @@ it("lays a terminal's three series over one range, in which a missing amount is 
 });
 
 const LOST = new HttpError('No answer.');
-const REFUSED = new HttpError('400', { status: 400, headers: {}, data: { message: 'نشد' } });
+const REFUSED = new HttpError('400', { status: 400, headers: {}, data: { code: 'NO', message: 'نشد' } });
 
 it.each([
   ['takes away no key that the bank may have', LOST, ['b', '', 'old', 'a'], ['old,a', 'old,a,b']],

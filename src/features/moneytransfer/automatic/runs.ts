@@ -2,7 +2,7 @@ import type { TransactionRow } from '@/components';
 import { TRANSFER_TYPES_DETAIL } from '@/core/constants/transfers';
 import { getTypeOfNumberToPersian } from '@/core/util/accountNumbers';
 import { miladitoShamsi } from '@/core/util/dates';
-import { outcomeOf } from '@/features/transactionhistory';
+import { outcomeOf } from '@/core/util/outcome';
 import { Colors } from '@/theme/colors';
 import type { AutoTransferRun, AutoTransferTerms } from '../requests';
 import { TRANSFER_PERIODS } from './fields';

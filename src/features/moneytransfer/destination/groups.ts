@@ -1,15 +1,6 @@
-import type { Contact, DestinationGroup, DestinationOwner } from '@/core/types/contact';
+import type { Contact, DestinationGroup } from '@/core/types/contact';
 import { holdsText } from '@/core/util/digits';
-import { recordsIn } from '@/core/util/records';
 import { isSameNumber, withoutIR } from '../account';
-
-export const toGroups = (owners: DestinationOwner[]): DestinationGroup[] =>
-  recordsIn(owners).map(({ owner, mySelf, avatarId, contacts }) => ({
-    owner,
-    mySelf,
-    avatarId,
-    data: recordsIn(contacts).filter(({ number }) => typeof number === 'string'),
-  }));
 
 /** Groups without contacts are left out. */
 export const withContacts = (groups: DestinationGroup[], contactsOf: (group: DestinationGroup) => Contact[]) =>

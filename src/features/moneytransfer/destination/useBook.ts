@@ -4,8 +4,9 @@ import { useCurrent } from '@/core/hooks/useCurrent';
 import { noteDoubt } from '@/core/net/changes';
 import { reportUnlessTold } from '@/core/net/errors';
 import { quietly } from '@/core/net/quietly';
+import { toGroups } from '@/core/util/destinations';
 import { TransferApi } from '../api';
-import { applyChange, toGroups, type BookChange } from './groups';
+import { applyChange, type BookChange } from './groups';
 
 type ShownChange = BookChange & { confirmedAt?: number };
 

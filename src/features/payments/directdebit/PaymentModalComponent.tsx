@@ -4,7 +4,7 @@ import { CustomText, Details, MoneyUnit, Tag, TitledSheet, type SheetHandle } fr
 import { TRANSACTIONS_STATE } from '@/core/constants/transactions';
 import { useAppSelector } from '@/core/statestore/store';
 import { recordsIn } from '@/core/util/records';
-import { outcomeOf } from '@/features/transactionhistory';
+import { outcomeOf } from '@/core/util/outcome';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';

@@ -4,7 +4,7 @@ import { Loading, TourGuideAuxiliary, TransferLayout } from '@/components';
 import { ROUTE_NAMES, type RouteParams } from '@/core/navigation/routeNames';
 import { recordsIn } from '@/core/util/records';
 import { SPACE_AROUND } from '@/theme/sizes';
-import { outcomeOf, pastOutcomeOf } from '../outcome';
+import { outcomeOf, pastOutcomeOf } from '@/core/util/outcome';
 import { changeSourceFormat } from '../receipt/parties';
 import { useReceiptPdf } from '../receipt/sharing';
 import { Tags } from '../tags/Tags';
@@ -54,7 +54,7 @@ export const TransactionPage = ({ params, record }: Props) => {
     RECEIVE_PDF: record.receiptPdfUrl ? getPdf : undefined,
   });
 
-  const tags = Boolean(rowStatus) && status === 'SUCCESS' && record.id !== undefined && (
+  const tags = Boolean(rowStatus) && pastOutcomeOf(status) === 'SUCCESS' && record.id !== undefined && (
     <Tags
       referenceKey={record.id}
       tags={recordsIn(record.tags)}

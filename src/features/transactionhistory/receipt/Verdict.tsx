@@ -6,7 +6,7 @@ import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
-import type { Outcome } from '../outcome';
+import type { Outcome } from '@/core/util/outcome';
 
 const TICK_SIZE = 120;
 const MARK_SIZE = 80;

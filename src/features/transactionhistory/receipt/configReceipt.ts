@@ -1,5 +1,5 @@
 import { TRANSACTIONS_DETAILS_TYPE } from '@/core/constants/transactions';
-import { answeredOutcomeOf, type Outcome } from '../outcome';
+import { answeredOutcomeOf, type Outcome } from '@/core/util/outcome';
 import type { ReceiptParams, TransactionDetail } from '../types';
 
 /** What is shown beside the amount. */

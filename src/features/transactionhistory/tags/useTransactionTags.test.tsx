@@ -13,7 +13,7 @@ const HOME = { id: 1, name: 'خانه' };
 const TRIP = { id: 2, name: 'سفر', color: 'BLUE' };
 const OWN = [HOME];
 
-const REFUSAL = new HttpError('refused', { status: 400, data: { message: 'نشد' }, headers: {} });
+const REFUSAL = new HttpError('refused', { status: 400, data: { code: 'NO', message: 'نشد' }, headers: {} });
 const LOST = new HttpError('no connection');
 
 afterEach(() => jest.restoreAllMocks());

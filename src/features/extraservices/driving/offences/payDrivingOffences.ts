@@ -9,7 +9,7 @@ import type { Id } from '@/core/types/common';
 import type { ReceiptRecord } from '@/core/types/receipt';
 import { findOtpType } from '@/core/util/lookups';
 import { PAYMENT_TYPE, PaymentApi } from '@/features/payments';
-import { answeredOutcomeOf } from '@/features/transactionhistory';
+import { answeredOutcomeOf } from '@/core/util/outcome';
 import type { OffenceBill } from '../api';
 import { inDoubt } from './paidOffences';
 

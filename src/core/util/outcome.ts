@@ -1,4 +1,4 @@
-import { TRANSACTIONS_STATE } from '@/core/constants/transactions';
+import { TRANSACTIONS_STATE } from '../constants/transactions';
 
 export type Outcome = keyof typeof TRANSACTIONS_STATE;
 
@@ -13,19 +13,19 @@ const OUTCOMES = new Map<unknown, Outcome>([
 ]);
 
 /** What a transaction's status means for the customer. Undefined if the app doesn't know the status. */
-export const outcomeOf = (status: string | null | undefined) => OUTCOMES.get(status);
+export const outcomeOf = (status: unknown) => OUTCOMES.get(status);
 
 /**
  * What the status of a past transaction means. One that the app doesn't know is neither a success, which could hide a
  * failure, nor a failure, after which the customer might pay again.
  */
-export const pastOutcomeOf = (status: string | null | undefined): Outcome => outcomeOf(status) ?? 'UNKNOWN';
+export const pastOutcomeOf = (status: unknown): Outcome => outcomeOf(status) ?? 'UNKNOWN';
 
 /**
  * What the bank's answer to a payment says. The bank has accepted the order, so the payment is made unless the status
  * says otherwise.
  */
-export const answeredOutcomeOf = (status: string | null | undefined): Outcome => outcomeOf(status) ?? 'SUCCESS';
+export const answeredOutcomeOf = (status: unknown): Outcome => outcomeOf(status) ?? 'SUCCESS';
 
 /** The picture, title and colour for the status of a past transaction. */
-export const stateOf = (status: string | null | undefined) => TRANSACTIONS_STATE[pastOutcomeOf(status)];
+export const stateOf = (status: unknown) => TRANSACTIONS_STATE[pastOutcomeOf(status)];
