@@ -48,6 +48,33 @@ test('a finger that opens or closes the popup of a card presses nothing else', a
   await expect(page.getByRole('tab', { name: 'تاورو' })).toHaveAttribute('aria-selected', 'true');
 });
 
+test('an impatient second tap does not pay on the page that has just opened', async ({ page, bank }) => {
+  await openApp(page);
+  await signIn(page, bank, PEOPLE.sara);
+  await page.getByRole('tab', { name: 'سرویس‌ها' }).click();
+  await page.getByRole('button', { name: /^سرویس پیامک/ }).click();
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: 'ادامه' }).click();
+  await page.getByTestId('deposit').click();
+  await page.getByRole('dialog').getByText('سپرده کوتاه‌مدت').first().click();
+  const goOn = page.getByRole('button', { name: 'خرید بسته و ادامه' });
+  const pay = page.getByRole('button', { name: 'تایید و پرداخت' });
+  for (const pause of [340, 450, 600, 900]) {
+    await goOn.click({ trial: true });
+    const { x, y } = await centreOf(goOn);
+    await page.touchscreen.tap(x, y);
+    await page.waitForTimeout(pause);
+    await page.touchscreen.tap(x, y);
+    await expect(pay).toBeVisible();
+    await page.waitForTimeout(500);
+    expect(bank.steer.requestsTo('POST /tesmo/purchase')).toEqual([]);
+    await page.goBack();
+  }
+  await goOn.click();
+  await pay.click();
+  await expect.poll(() => bank.steer.requestsTo('POST /tesmo/purchase').length).toBe(1);
+});
+
 galleryTest('a finger that rests on the wait of a refused payment does not pay again', async ({ page }) => {
   const payments: Route[] = [];
   await page.route('**/api/sms/otp/*', (route) => route.fulfill({ json: { otpIsRequired: false } }));

@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { front } from '@/components/press/front';
 import { getCurrentRoute, navigationRef, reset, routeNameRef } from '@/core/navigation/navigation';
 import { NO_LINKS } from '@/core/navigation/noLinks';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
@@ -12,7 +13,12 @@ const remember = () => {
   routeNameRef.current = getCurrentRoute();
 };
 
+let shown: string | undefined;
+
 const follow = () => {
+  const { key } = navigationRef.getCurrentRoute() ?? {};
+  if (key !== shown) front.change();
+  shown = key;
   const name = getCurrentRoute();
   if (name && name !== routeNameRef.current) analytics.screen(name);
   remember();

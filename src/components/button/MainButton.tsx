@@ -1,6 +1,8 @@
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Svg } from '@/components/icon/Svg';
+import { READING_MS } from '@/components/press/front';
 import { Press } from '@/components/press/Press';
+import { useUnseen } from '@/components/press/unseen';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
@@ -51,7 +53,7 @@ export const MainButton = ({
   ];
   const color = disabled ? Colors.lightDark : Colors.light;
   return (
-    <View style={wrapperStyle}>
+    <View {...useUnseen(READING_MS)} style={wrapperStyle}>
       {isLoading ? (
         <View role="progressbar" aria-label={buttonLabel ?? 'در حال انجام'} style={face}>
           <ActivityIndicator aria-hidden color={Colors.light} />

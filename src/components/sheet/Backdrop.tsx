@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { Blur } from '@/components/dialog/Blur';
-import { DOUBLE_TAP_MS } from '@/components/press/SecondTap';
 
 interface Props {
   /** From 0, when the sheet is closed, to 1. */
@@ -12,27 +10,21 @@ interface Props {
 }
 
 /** Darkens or blurs the page behind a sheet. Hidden from screen readers, which close the sheet by its own controls. */
-export const Backdrop = ({ strength, opacity, blurred, onPress }: Props) => {
-  const [openedAt] = useState(Date.now);
-  const press = () => {
-    // Otherwise the second tap of a double tap would close the sheet that the first tap has opened.
-    if (Date.now() - openedAt >= DOUBLE_TAP_MS) onPress?.();
-  };
-  return (
-    <Pressable
-      aria-hidden
-      focusable={false}
-      tabIndex={-1}
-      onPress={blurred ? undefined : press}
-      style={styles.layer}
-      testID="sheet-backdrop"
-    >
-      <Animated.View style={[styles.layer, { opacity: strength }]}>
-        {blurred ? <Blur tint="dark" /> : <Animated.View style={[styles.layer, styles.dark, { opacity }]} />}
-      </Animated.View>
-    </Pressable>
-  );
-};
+export const Backdrop = ({ strength, opacity, blurred, onPress }: Props) => (
+  <Pressable
+    {...{ dataSet: { press: 'backdrop' } }}
+    aria-hidden
+    focusable={false}
+    tabIndex={-1}
+    onPress={blurred ? undefined : onPress}
+    style={styles.layer}
+    testID="sheet-backdrop"
+  >
+    <Animated.View style={[styles.layer, { opacity: strength }]}>
+      {blurred ? <Blur tint="dark" /> : <Animated.View style={[styles.layer, styles.dark, { opacity }]} />}
+    </Animated.View>
+  </Pressable>
+);
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, cursor: 'auto' },

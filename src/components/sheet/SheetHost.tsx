@@ -1,8 +1,9 @@
-import { useEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Boundary } from '@/components/boundary/Boundary';
 import { DialogFrame } from '@/components/dialog/DialogFrame';
-import { SecondTap } from '@/components/press/SecondTap';
+import { front, GLANCE_MS } from '@/components/press/front';
+import { useUnseen } from '@/components/press/unseen';
 import { IS_IOS } from '@/core/constants/device';
 import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { showToast } from '@/core/toast';
@@ -43,6 +44,9 @@ export const SheetHost = ({ children }: { children?: ReactNode }) => {
     [],
   );
 
+  const unseen = useUnseen(GLANCE_MS);
+  useLayoutEffect(() => front.change(), [topOpening]);
+
   useEffect(() => {
     if (topOpening === undefined) return;
     // The listener is added again for each layer. The newest listener is called first, so this one comes before that of
@@ -51,7 +55,7 @@ export const SheetHost = ({ children }: { children?: ReactNode }) => {
   }, [topOpening]);
 
   return (
-    <View style={styles.host} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <View {...unseen} style={styles.host} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       <View style={styles.host} {...{ inert: isAnyOpen }} aria-hidden={isAnyOpen} collapsable={false}>
         <LayerKey value={PAGE}>{children}</LayerKey>
       </View>
@@ -69,7 +73,6 @@ export const SheetHost = ({ children }: { children?: ReactNode }) => {
           </Boundary>
         );
       })}
-      <SecondTap top={topOpening ?? 0} />
     </View>
   );
 };

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore, typ
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Boundary } from '@/components/boundary/Boundary';
-import { SecondTap } from '@/components/press/SecondTap';
+import { front } from '@/components/press/front';
 import { focus } from '@/components/sheet/focus';
 import { generatingAnalyticEvent } from '@/core/analytics';
 import { APP_VERSION } from '@/core/settings';
@@ -123,6 +123,7 @@ const RunningTour = ({ tour }: { tour: Tour }) => {
 export const TourHost = ({ children }: { children: ReactNode }) => {
   const tour = useSyncExternalStore(stage.subscribe, stage.running, stage.running);
   const isRunning = tour !== undefined;
+  useLayoutEffect(() => front.change(), [isRunning]);
   return (
     <View style={styles.host}>
       <View style={styles.host} {...{ inert: isRunning }} aria-hidden={isRunning} collapsable={false}>
@@ -136,7 +137,6 @@ export const TourHost = ({ children }: { children: ReactNode }) => {
           </Boundary>
         )}
       </View>
-      <SecondTap top={isRunning ? 1 : 0} />
     </View>
   );
 };

@@ -10,7 +10,6 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { DOUBLE_TAP_MS } from '@/components/press/SecondTap';
 import { still } from '@/components/press/still';
 import { useDesktopZoom } from './useDesktopZoom';
 import { moved, scaled, WHOLE, type Size, type Zoom } from './zoom';
@@ -23,6 +22,8 @@ interface Props {
   accessibilityLabel?: string;
 }
 
+/** The second tap of a double tap comes within this time. */
+const DOUBLE_TAP_MS = 300;
 const TAP_REACH = 10;
 const TAP_SCALE = 2.5;
 

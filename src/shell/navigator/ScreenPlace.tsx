@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Boundary } from '@/components';
+import { front } from '@/components/press/front';
 import { StillLoading } from '@/core/navigation/lazyScreen';
 import { Colors } from '@/theme/colors';
 import { ScreenNotLoaded } from './ScreenNotLoaded';
@@ -12,7 +13,10 @@ const Waiting = () => {
   const [isLong, setLong] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setLong(true), PATIENCE_MS);
-    return () => clearTimeout(timer);
+    return () => {
+      clearTimeout(timer);
+      front.change();
+    };
   }, []);
   return (
     <View style={styles.waiting}>

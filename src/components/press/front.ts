@@ -1,0 +1,28 @@
+import { session } from '@/core/session';
+
+/** Nobody can see a control and press it on purpose within this time. */
+export const GLANCE_MS = 400;
+/** The same for what pays, orders, files or deletes: it has to be read first. */
+export const READING_MS = 900;
+
+let changedAt = -Infinity;
+const listeners = new Set<() => void>();
+
+/**
+ * Tells when the customer gets something else before their eyes: a page, sheet or dialog that has opened, or the one
+ * beneath it that is in sight again.
+ */
+export const front = {
+  change: () => {
+    changedAt = performance.now();
+    listeners.forEach((listener) => listener());
+  },
+  changedAt: () => changedAt,
+  subscribe: (listener: () => void) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};
+
+// The lock has given way to what lay beneath it.
+session.onOpened(front.change);

@@ -1,0 +1,12 @@
+import { useState } from 'react';
+import { front } from './front';
+import type { UseUnseen } from './unseen.types';
+
+export const useUnseen: UseUnseen = (ms) => {
+  const [mountedAt] = useState(() => performance.now());
+  return {
+    onStartShouldSetResponderCapture: () => performance.now() - Math.max(mountedAt, front.changedAt()) < ms,
+    // A list can be scrolled all the same.
+    onShouldBlockNativeResponder: () => false,
+  };
+};
