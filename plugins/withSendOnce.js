@@ -2,16 +2,7 @@
 const { cpSync } = require('node:fs');
 const { join } = require('node:path');
 const { withDangerousMod, withMainApplication } = require('expo/config-plugins');
-
-const INSTALL = 'ir.tavoro.net.SendOnce.install(this)';
-
-/** Inserted before React Native is loaded, because its network module reads its HTTP client only once. */
-const installIn = (application) => {
-  if (application.includes(INSTALL)) return application;
-  const changed = application.replace(/^( *)loadReactNative\(this\)/m, `$1${INSTALL}\n$&`);
-  if (changed === application) throw new Error('MainApplication has changed: find SendOnce a new place in it.');
-  return changed;
-};
+const insertBefore = require('./insertBefore');
 
 const copySource = (config) => {
   const sources = join(config.modRequest.platformProjectRoot, 'app/src/main/java');
@@ -19,8 +10,13 @@ const copySource = (config) => {
   return config;
 };
 
+/** Starts it before React Native is loaded, because its network module reads its HTTP client only once. */
 const start = (config) => {
-  config.modResults.contents = installIn(config.modResults.contents);
+  config.modResults.contents = insertBefore(
+    config.modResults.contents,
+    '    loadReactNative(this)',
+    '    ir.tavoro.net.SendOnce.install(this)',
+  );
   return config;
 };
 

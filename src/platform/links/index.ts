@@ -4,8 +4,13 @@ import { checkSafe } from './safe';
 import type { Links } from './types';
 
 const incoming = newChannel<string>();
-Linking.addEventListener('url', ({ url }) => incoming.send(url));
-void Linking.getInitialURL().then((url) => url && incoming.send(url));
+let latest: string | undefined;
+Linking.addEventListener('url', ({ url }) => {
+  latest = url;
+  incoming.send(url);
+});
+// A link that comes while the app starts can be reported in both ways.
+void Linking.getInitialURL().then((url) => url && url !== latest && incoming.send(url));
 
 export const links: Links = {
   listen: incoming.listen,
