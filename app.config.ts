@@ -52,6 +52,9 @@ const config: ExpoConfig = {
       NSPhotoLibraryAddUsageDescription: rights.savedPhotos,
       NSFaceIDUsageDescription: rights.face,
       ITSAppUsesNonExemptEncryption: false,
+      // Built with Xcode 27, the app can't change the colour of the clock and battery icons before React Native 0.88.
+      // Dark ones can be read on green and on white.
+      UIStatusBarStyle: 'UIStatusBarStyleDarkContent',
     },
   },
   web: { output: 'single', bundler: 'metro' },
@@ -61,6 +64,8 @@ const config: ExpoConfig = {
     ['expo-build-properties', { ios: { enableSceneSupport: true, usePrecompiledModules: false } }],
     './plugins/withLaunchableApps',
     './plugins/withSendOnce',
+    './plugins/withLightTheme',
+    './plugins/withFreshIntents',
     ['expo-localization', { supportsRTL: true, forcesRTL: true, supportedLocales: ['fa'] }],
     ['expo-splash-screen', { backgroundColor: DARK_GREEN, image: './src/asset/app/splash.png', imageWidth: 160 }],
     [

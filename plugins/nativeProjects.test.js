@@ -42,21 +42,17 @@ test('no library asks for the pod "React-Codegen", which React Native no longer 
   expect(specs.filter((spec) => asks(read(ROOT, spec)))).toEqual([]);
 });
 
-describe('the generated Android project', () => {
+describe('the generated projects', () => {
   let project;
   const generate = () =>
-    execFileSync(
-      process.execPath,
-      [join(ROOT, 'node_modules/expo/bin/cli'), 'prebuild', '-p', 'android', '--no-install'],
-      {
-        cwd: project,
-        stdio: 'pipe',
-        env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', GOOGLE_SERVICES_FILE: 'push.json' },
-      },
-    );
+    execFileSync(process.execPath, [join(ROOT, 'node_modules/expo/bin/cli'), 'prebuild', '--no-install'], {
+      cwd: project,
+      stdio: 'pipe',
+      env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', GOOGLE_SERVICES_FILE: 'push.json' },
+    });
 
   beforeAll(() => {
-    project = mkdtempSync(join(tmpdir(), 'tavoro-android-'));
+    project = mkdtempSync(join(tmpdir(), 'tavoro-phones-'));
     for (const name of ['package.json', 'app.config.ts', 'plugins', 'src/asset/app'])
       cpSync(join(ROOT, name), join(project, name), { recursive: true });
     symlinkSync(join(ROOT, 'node_modules'), join(project, 'node_modules'), 'junction');
@@ -65,14 +61,30 @@ describe('the generated Android project', () => {
   }, 180_000);
   afterAll(() => rmSync(project, { recursive: true, force: true }));
 
-  test('sends a payment once, from before React Native loads', () => {
+  test('Android sends a payment once, from before React Native loads', () => {
     const sources = join(project, 'android/app/src/main/java/ir/tavoro');
-    expect(read(sources, 'app/MainApplication.kt')).toMatch(/SendOnce\.install\(this\)\s+loadReactNative\(this\)/);
+    expect(read(sources, 'app/MainApplication.kt')).toMatch(/SendOnce\.install\(this\)[^]*loadReactNative\(this\)/);
     expect(read(sources, 'net/SendOnce.kt')).toContain('object SendOnce');
   });
 
-  test('can get a push token', () => {
+  test('Android can get a push token', () => {
     expect(read(project, 'android/app/google-services.json')).toBe(read(project, 'push.json'));
     expect(read(project, 'android/app/build.gradle')).toContain('com.google.gms.google-services');
+  });
+
+  // Expo can't generate the iOS project on Windows.
+  const testIos = process.platform === 'win32' ? test.skip : test;
+
+  testIos('an iPhone gets its window from a scene, without which iOS 27 stops the app at launch', () => {
+    expect(read(project, 'ios/Tavoro/Info.plist')).toMatch(
+      /<key>UISceneDelegateClassName<\/key>\s*<string>EXExpoAppSceneDelegate<\/string>/,
+    );
+    expect(read(project, 'ios/Tavoro/AppDelegate.swift')).not.toContain('UIWindow(');
+  });
+
+  testIos('iOS compiles the modules itself as long as we mend one: it would take that one ready-made', () => {
+    const areMended = readdirSync(join(ROOT, 'patches')).some((name) => name.startsWith('expo-'));
+    const { EXPO_USE_PRECOMPILED_MODULES } = JSON.parse(read(project, 'ios/Podfile.properties.json'));
+    expect(EXPO_USE_PRECOMPILED_MODULES === 'false').toBe(areMended);
   });
 });
