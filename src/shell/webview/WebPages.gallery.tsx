@@ -1,12 +1,26 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
+import { NO_LINKS } from '@/core/navigation/noLinks';
+import type { RouteParams } from '@/core/navigation/routeNames';
 import { showToast } from '@/core/toast';
 import { links } from '@/platform/links';
 import { Colors } from '@/theme/colors';
 import StaticPage from './StaticPage';
 import WebViewScreen from './WebViewScreen';
 
-const page = (params: Parameters<typeof WebViewScreen>[0]['route']['params']) => () => (
-  <WebViewScreen route={{ key: 'page', name: 'webView', params: { uri: '/api/contents/page/about', ...params } }} />
+const Stack = createNativeStackNavigator<Pick<RouteParams, 'webView'>>();
+
+const page = (params: RouteParams['webView']) => () => (
+  <NavigationContainer direction="rtl" linking={NO_LINKS}>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Screen
+        name="webView"
+        component={WebViewScreen}
+        initialParams={{ uri: '/api/contents/page/about', ...params }}
+      />
+    </Stack.Navigator>
+  </NavigationContainer>
 );
 
 /** Shows the links that come back to the app as toasts. */

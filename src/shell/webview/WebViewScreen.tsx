@@ -1,5 +1,5 @@
-import type { RouteProp } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useFocusEffect, type RouteProp } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GreenHeader, WebView } from '@/components';
 import type { PageHandle } from '@/components/webview/types';
@@ -31,7 +31,7 @@ export default function WebViewScreen({ route }: { route: RouteProp<RouteParams,
   const page = useRef<PageHandle>(undefined);
 
   useWebFlow();
-  useEffect(() => back.listen(() => page.current?.goBack() ?? false), []);
+  useFocusEffect(useCallback(() => back.listen(() => page.current?.goBack() ?? false), []));
 
   const close = () => {
     goBack();

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { BarcodeScanner } from '@/components';
 import { useLocked } from '@/core/hooks/useLocked';
 import { getCameraPermission } from '@/core/util/deviceRights';
@@ -28,14 +29,16 @@ interface Options {
 export function useBillScanner({ hasPayId, explains = true, onRead }: Options) {
   const [isOpen, setOpen] = useState(false);
 
-  useEffect(() => {
-    if (!isOpen) return undefined;
-    keyboard.dismiss();
-    return back.listen(() => {
-      setOpen(false);
-      return true;
-    });
-  }, [isOpen]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isOpen) return undefined;
+      keyboard.dismiss();
+      return back.listen(() => {
+        setOpen(false);
+        return true;
+      });
+    }, [isOpen]),
+  );
 
   const ask = async (request: () => Promise<void>) => {
     if (!explains || (await dialog.ask(WHY))) await request();
