@@ -24,9 +24,7 @@ const save = (file: File) => {
 };
 
 export const share: Share = {
-  text: async (given) => {
-    // A browser would turn a text that is no address into a broken link.
-    const text = { ...given, url: given.url?.includes('/') ? given.url : undefined };
+  text: async (text) => {
     if (await offer({ title: text.title, text: text.message, url: text.url })) return 'offered';
     await clipboard.copy(oneText(text));
     return 'copied';

@@ -47,7 +47,6 @@ export const WalletActions = ({ wallet, isHidden, leave }: Props) => {
     void shareText({
       title: `شناسه کیف ${owner}: ${walletID}`,
       message: `آدرس کیف پول: ${walletID}\nدارنده کیف: ${owner}\n${siteName ?? ''}`,
-      url: 'کپی آدرس کیف پول',
     });
 
   const table = walletType === 'CUSTOMER' ? DIGITAL_RIAL_WALLET_ACTIONS_CUSTOMER : DIGITAL_RIAL_WALLET_ACTIONS_BUSINESS;
