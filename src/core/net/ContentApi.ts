@@ -20,7 +20,7 @@ export const ContentApi = {
   /** Sends what the customer thinks of the app. */
   getFeedback: (body: { body: string }) => HttpService.post<unknown>(FEEDBACK, body),
 
-  getServices: () => HttpService.get<ServiceItem[]>(SERVICES),
+  getServices: () => HttpService.get<ServiceItem[]>(SERVICES, { none: [] }),
 
   /** The page is HTML. */
   getStaticPages: (title: string) => HttpService.get<{ body?: string }>(pathTo(page, title)),

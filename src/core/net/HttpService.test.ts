@@ -345,21 +345,14 @@ it('tells the tokens to the bank alone, even for a full address that the bank ga
   expect(sent()[0]?.headers).not.toHaveProperty('authorization');
 });
 
-describe('a success without a body', () => {
-  it.each([null, ''])('is a failure for a GET, so that %p never reads as an empty list', async (data) => {
-    bank({ '/loans': () => data });
-    await expect(HttpService.get('/loans')).rejects.toThrow(HttpError);
-    expect(shown.map(({ text1 }) => text1)).toEqual(['خطا سمت سرور']);
-  });
-
-  it('is an answer where the call expects it, to other methods, and as 204', async () => {
-    bank({ '/loans': () => '' });
-    await HttpService.get('/loans', { mayBeEmpty: true });
-    await HttpService.post('/loans');
-    answers.mockResolvedValue({ status: 204, headers: {}, data: '' });
-    await HttpService.get('/loans');
-    expect(shown).toEqual([]);
-  });
+it.each([
+  ['', 'خطا سمت سرور'],
+  [{ message: 'ok' }, 'خطا سمت سرور'],
+  [{ code: 'BLOCKED', title: 'مسدود', message: 'انجام نشد.' }, 'مسدود'],
+])('a success that answers nothing (%j) is told as a failure', async (data, title) => {
+  bank({ '/loans': () => data });
+  await expect(HttpService.get('/loans')).rejects.toThrow(HttpError);
+  expect(shown.map(({ text1 }) => text1)).toEqual([title]);
 });
 
 describe('a refusal', () => {

@@ -4,12 +4,13 @@ import { session } from '../session';
 import { readSignIn, type Tokens } from '../storage/signIn';
 import { codeFor, isPinNeeded, type CodeRequest, type SendOtp } from './actionOtp';
 import { addressOf, isBanksAddress } from './address';
+import { dataOf } from './answers';
 import { changes } from './changes';
 import { OTP, pathTo, TOKEN } from './endpoints';
 import { NotSentError, UnheardError } from './errors';
-import { handleError, unreadableAnswer } from './failures';
+import { handleError } from './failures';
 import { isAskedQuietly } from './quietly';
-import { encoded, type Call, type RequestOptions } from './request';
+import { encoded, type Call, type ReadOptions, type RequestOptions } from './request';
 import { signApi } from './signature';
 import { hasFreshToken } from './tokens';
 import { HttpError, send, TIMEOUT_MS, type HttpRequest, type HttpResponse } from './transport';
@@ -50,9 +51,19 @@ interface Attempt {
   ifTokenRefused: 'renew' | 'tell' | 'keep quiet';
 }
 
+/**
+ * For the second attempt: the customer had confirmed the first one, so they are told that closing another code sheet has
+ * cancelled it.
+ */
+const giveUp = (error: unknown) => {
+  if (error instanceof NotSentError && error.reason === 'cancelled') throw new NotSentError(error.message, 'givenUp');
+  throw error;
+};
+
 const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResponse<Data>> => {
   const { isWanted, typedCode, ifTokenRefused } = thisAttempt;
-  const code = (await codeFor(call, call.payment ? sendOtpOfPayment : sendOtp)) ?? typedCode;
+  const isRepeated = typedCode !== undefined;
+  const code = (await codeFor(call, call.payment ? sendOtpOfPayment : sendOtp, isRepeated)) ?? typedCode;
   const url = addressOf(call.path, call.options?.params);
   const currentBody = call.options?.currentBody;
   const { headers, body } = encoded(currentBody ? { ...call, body: await currentBody() } : call);
@@ -61,7 +72,7 @@ const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResp
   if (!isWanted() || (call.payment && !session.isOpen()))
     throw new NotSentError('The session has ended.', 'sessionClosed');
   try {
-    return await send<Data>({
+    const response = await send<Data>({
       method: call.method,
       url,
       headers: { ClientId: 'mobile', 'Accept-Language': 'fa', ...headers, ...proof },
@@ -69,6 +80,7 @@ const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResp
       timeout: call.options?.timeout ?? TIMEOUT_MS,
       responseType: call.options?.responseType,
     });
+    return { ...response, data: dataOf(call, response) };
   } catch (error) {
     // The next customer must not be told of this error, nor signed out if it refuses the device. `sendMoney` checks
     // that itself.
@@ -79,7 +91,7 @@ const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResp
     if (isTokenRefused && ifTokenRefused === 'renew' && token && (await hasFreshToken(token, refreshToken))) {
       // The next attempt may ask for a code, in a sheet that shows this customer's phone number.
       if (!isWanted()) throw new NotSentError('The session has ended.', 'sessionClosed');
-      return attempt<Data>(call, { isWanted, typedCode: code, ifTokenRefused: 'tell' });
+      return attempt<Data>(call, { isWanted, typedCode: code, ifTokenRefused: 'tell' }).catch(giveUp);
     }
     const isUntold = !isTokenRefused || ifTokenRefused === 'tell' || (ifTokenRefused === 'renew' && !token);
     if (!call.payment && isUntold) void handleError(error, { isOfLock: call.options?.isOfLock, isQuiet: call.isQuiet });
@@ -87,20 +99,12 @@ const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResp
   }
 };
 
-/**
- * Whether an answer lacks the body that it must have. Taken for an empty list, it would tell the customer that there
- * are no loans or bounced cheques. Only a 204 means that.
- */
-const lacksBody = ({ method, options }: Call, { status, data }: HttpResponse) =>
-  method === 'GET' && status !== 204 && !options?.mayBeEmpty && (data === null || data === '');
-
 const request = async <Data>(call: Call, ifTokenRefused: Attempt['ifTokenRefused'] = 'renew') => {
   const isWanted = presenceFor(call);
   const asked = changes.count();
   const response = await attempt<Data>(call, { isWanted, ifTokenRefused });
   // The store and the screens belong to the next customer now, or to nobody yet.
   if (!isWanted()) throw new UnheardError();
-  if (lacksBody(call, response)) throw unreadableAnswer(response, call);
   changes.date(response.data, asked);
   return response;
 };
@@ -135,7 +139,7 @@ const withBody =
 
 const withoutBody =
   (method: Call['method']) =>
-  <Data = unknown>(path: string, options?: RequestOptions) =>
+  <Data = unknown>(path: string, options?: ReadOptions<Data>) =>
     request<Data>({ method, path, options, isQuiet: method === 'GET' && isAskedQuietly() });
 
 /**

@@ -24,16 +24,16 @@ const callOf = (path: string, body: unknown, { method = 'POST', ...options }: Op
 
 interface RecordOptions<Answer> extends Options {
   /**
-   * Checks for a field that only the bank's answer has, because a gateway may send a record too: `{"message":"ok"}`.
+   * Checks for a field that only the bank's answer has, because a stranger may send a record too: `{"connected":true}`.
    */
-  proof?: (record: Partial<Answer>) => unknown;
+  proof: (record: Partial<Answer>) => unknown;
 }
 
 /** For an order that the bank answers with a record. API objects use it in place of `HttpService.post`. */
 export const moneyOrder = <Answer extends object>(
   path: string,
-  body?: unknown,
-  { proof = (record) => Object.keys(record).length, ...options }: RecordOptions<Answer> = {},
+  body: unknown,
+  { proof, ...options }: RecordOptions<Answer>,
 ): MoneyOrder<Answer> => ({
   call: callOf(path, body, options),
   isAnswer: (data): data is Answer => typeof data === 'object' && data !== null && Boolean(proof(data)),
@@ -48,8 +48,13 @@ export const receiptOrder = (path: string, body?: unknown, options: Options = {}
   });
 
 /** A record that tells of a failure or a delay in spite of its 2xx. */
-const isDoubtful = ({ status, error, success }: { status?: unknown; error?: unknown; success?: unknown }) =>
-  Boolean(error) || success === false || Number(status) >= 400 || answeredOutcomeOf(status) !== 'SUCCESS';
+const isDoubtful = ({
+  code,
+  error,
+  status,
+  success,
+}: Partial<Record<'code' | 'error' | 'status' | 'success', unknown>>) =>
+  Boolean(code || error) || success === false || Number(status) >= 400 || answeredOutcomeOf(status) !== 'SUCCESS';
 
 /**
  * For an order whose answer has no field that proves its success. So every answer counts, even an empty one, unless it

@@ -6,8 +6,6 @@ export interface RequestOptions {
   params?: Query;
   timeout?: number;
   responseType?: HttpRequest['responseType'];
-  /** For a GET that the bank answers without a body to say "none". For any other GET that is a failure. */
-  mayBeEmpty?: boolean;
   /**
    * Makes the body anew before each attempt. For a body with a token, which may have been renewed since the last
    * attempt.
@@ -19,12 +17,23 @@ export interface RequestOptions {
   isOfLock?: boolean;
 }
 
+/** For a GET. */
+export interface ReadOptions<Data = unknown> extends RequestOptions {
+  /** The bank says "none" by a success without a body too. To any other GET that is no answer. */
+  mayBeEmpty?: boolean;
+  /**
+   * What the caller reads when the bank says "none": by an empty list, an empty record or a 204. Any other answer must be
+   * a list too, or have one of these fields. A stranger's, such as `{"connected":true}`, fails the request.
+   */
+  none?: Data & object;
+}
+
 /** A request as its caller gave it, before headers, code and signature are added for each attempt. */
 export interface Call {
   method: HttpRequest['method'];
   path: string;
   body?: unknown;
-  options?: RequestOptions;
+  options?: ReadOptions;
   /** Set by `sendMoney`, which tells the customer of failures itself. */
   payment?: Payment;
   /** Shows no toast on failure: the page shows it (`quietly`). */

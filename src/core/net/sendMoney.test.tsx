@@ -14,8 +14,9 @@ import { getNeededSignUrls } from '../statestore/app/actions';
 import { store } from '../statestore/store';
 import { storeData } from '../storage/records';
 import { toasts } from '../toast';
+import type { CodeSheet } from './actionOtp';
 import { changes } from './changes';
-import { moneyOrder, moneyOrderWithoutAnswer, receiptOrder, type MoneyOrder } from './moneyOrder';
+import { moneyOrderWithoutAnswer, receiptOrder, type MoneyOrder } from './moneyOrder';
 import { sendMoney } from './sendMoney';
 
 jest.mock('@/platform/device', () => ({ device: { applicationName: 'App', id: async () => 'device-1' } }));
@@ -213,13 +214,12 @@ it.each([
 });
 
 it.each([
-  [{ status: 'FAILED' }, receiptOrder, 'answered'],
-  [{ amount: '1,000', transactionDate: '17 دی' }, receiptOrder, 'answered'],
-  [{ id: 7 }, moneyOrder, 'answered'],
-  [{}, moneyOrder, 'unknown'],
-])('200 with %j to a %p is %s', async (body, orderOf, outcome) => {
+  [{ status: 'FAILED' }, 'answered'],
+  [{ amount: '1,000', transactionDate: '17 دی' }, 'answered'],
+  [{ id: 7 }, 'unknown'],
+])('200 with %j in place of a receipt is %s', async (body, outcome) => {
   replies = { [PAYMENT]: [[200, body]] };
-  await act(async () => expect(await pay(undefined, orderOf('/transfer/paya'))).toMatchObject({ outcome }));
+  await act(async () => expect(await pay()).toMatchObject({ outcome }));
 });
 
 it.each([
@@ -230,6 +230,7 @@ it.each([
   [{ message: 'ok' }, 'unknown'],
   [{ status: 'SUSPENDED' }, 'unknown'],
   [POOR, 'unknown'],
+  [{ ...POOR, requestId: 7 }, 'unknown'],
   [{ error: 'timeout' }, 'unknown'],
   [{ success: false }, 'unknown'],
 ])('200 with %j to an order whose answer is not read is %s', async (body, outcome) => {
@@ -246,6 +247,7 @@ describe('nothing is sent, and the form stays, when', () => {
     ['the code request is lost', 'error', () => undefined, [NOT_MADE]],
     ['the code request is refused', [400, POOR], () => undefined, [POOR.title]],
     ['the code sheet is closed', SHEET, () => eventEmitter.emit('dismissModal', undefined), []],
+    ['the code sheet can’t be loaded', SHEET, () => eventEmitter.emit('dismissModal', 'noCode'), [NOT_MADE]],
     ['the app is locked by then', SHEET, () => [session.lock(), type()], [NOT_MADE]],
     [
       'no key can sign',
@@ -263,6 +265,22 @@ describe('nothing is sent, and the form stays, when', () => {
     expect(await verdict).toMatchObject({ outcome: 'notSent' });
     expect([paymentsSent(), told, screens(), balanceLoads()]).toEqual([[], words, ['TabScreens', FORM], before]);
   });
+});
+
+it('tells who closes the second code sheet, after a refused token, that nothing was paid', async () => {
+  const notices: unknown[] = [];
+  const note = ({ notice }: CodeSheet) => void notices.push(notice);
+  eventEmitter.on(Events.otp, note);
+  const wanted: Reply = [200, { otpIsRequired: true }];
+  replies = { [CODE]: [wanted, wanted], [PAYMENT]: [[401, {}]], [TOKEN]: [[200, { accessToken: 'a2' }]] };
+  const verdict = pay('BILL_PAYMENT');
+  await settle();
+  await settle(() => eventEmitter.emit('otpSubmitted', '12345'));
+  await settle(() => eventEmitter.emit('dismissModal', undefined));
+  eventEmitter.off(Events.otp, note);
+  expect(await verdict).toMatchObject({ outcome: 'notSent' });
+  expect(notices).toEqual([undefined, expect.stringContaining('مبلغی برداشت نشده است')]);
+  expect([paymentsSent().length, told]).toEqual([1, [NOT_MADE]]);
 });
 
 it('opens no code sheet over the next sign-in', async () => {

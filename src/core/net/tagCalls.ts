@@ -4,5 +4,5 @@ import { HttpService } from './HttpService';
 
 export const tagCalls = {
   /** The tags that the customer has made. */
-  getTags: () => HttpService.get<Tag[]>(TAGS),
+  getTags: () => HttpService.get<Tag[]>(TAGS, { none: [] }),
 };

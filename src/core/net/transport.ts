@@ -1,5 +1,3 @@
-import { isRecord } from '../util/records';
-
 export const TIMEOUT_MS = 60_000;
 
 export interface HttpRequest {
@@ -50,20 +48,6 @@ const bodyOf = (xhr: XMLHttpRequest, type: HttpRequest['responseType']): { data:
   }
 };
 
-/** What a refusal says, and what a gateway or a public network says for itself. */
-const WORDS = ['code', 'title', 'message', 'detail', 'error', 'errors'];
-/** What may stand beside that. To a change it can also be the bank's whole answer: `{"status":"ACCEPTED"}`. */
-const BESIDE = ['status', 'success', 'type', 'description', 'instance', 'path', 'timestamp', 'additionalData'];
-
-/** Whether a record says something, but holds nothing: `{"message":"ok"}`. The bank sends no such answer. */
-const isOnlyWords = (data: unknown, method: HttpRequest['method']) => {
-  const fields = isRecord(data) ? Object.keys(data) : [];
-  return (
-    fields.some((field) => method === 'GET' || WORDS.includes(field)) &&
-    fields.every((field) => WORDS.includes(field) || BESIDE.includes(field))
-  );
-};
-
 /** One request over the wire, the same on phones and in browsers. */
 export const send = <Data>({ method, url, headers, body, timeout, responseType }: HttpRequest) =>
   new Promise<HttpResponse<Data>>((resolve, reject) => {
@@ -80,8 +64,8 @@ export const send = <Data>({ method, url, headers, body, timeout, responseType }
       const { data, isReadable } = bodyOf(xhr, responseType);
       const response = { status: xhr.status, headers: headersOf(xhr), data: data as Data };
       if (xhr.status < 200 || xhr.status >= 300) reject(new HttpError(`The server answered ${xhr.status}.`, response));
-      // A gateway or a public network's sign-in page answers 200 too, and so may a refusal.
-      else if (!isReadable || isOnlyWords(data, method)) reject(new HttpError('This is no answer.', response));
+      // A gateway or a public network's sign-in page answers 200 too.
+      else if (!isReadable) reject(new HttpError('The answer is no JSON.', response));
       else resolve(response);
     };
     xhr.send(body);

@@ -9,11 +9,11 @@ import { HttpService } from './HttpService';
  */
 export const widgetCalls = {
   /** The customer's widgets in their order. */
-  getWidgetList: () => HttpService.get<WidgetEntry[]>(WIDGET_LIST),
+  getWidgetList: () => HttpService.get<WidgetEntry[]>(WIDGET_LIST, { none: [] }),
 
   /** The data that a widget shows, whose fields depend on its type. */
   getWidgetData: <Data>(id: Id) => HttpService.get<Data>(pathTo(WIDGET_DATA, id), { mayBeEmpty: true }),
 
   /** All that can be added to the home screen. */
-  getAvailableWidgets: () => HttpService.get<Omit<ArrangedWidget, 'type'>[]>(WIDGETS),
+  getAvailableWidgets: () => HttpService.get<Omit<ArrangedWidget, 'type'>[]>(WIDGETS, { none: [] }),
 };

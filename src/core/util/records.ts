@@ -7,6 +7,6 @@ export const isRecord = (value: unknown): value is object =>
 export const recordsIn = <Item extends object>(list: readonly Item[] | null | undefined): Item[] =>
   Array.isArray(list) ? list.filter((item): item is Item => isRecord(item)) : [];
 
-/** A list in two parts, also where the bank says "none" by an empty list or a 204. The store knows it as loaded. */
-export const pairIn = <Pair extends ListPair<object>>(answer: Pair) =>
-  isRecord(answer) ? answer : { favoriteItems: [], otherItems: [] };
+export const EMPTY_PAIR: ListPair<never> = { favoriteItems: [], otherItems: [] };
+
+export const pairIn = <Pair extends ListPair<object>>(answer: Pair) => answer;

@@ -39,7 +39,7 @@ const uploadTo = (path: string) => (capture: Capture) =>
 export const CustomerDefinitionApi = {
   /** Newest first. */
   getCustomerAccountRequestsV2: () =>
-    HttpService.get<CustomerRequest[] | undefined>(CUSTOMER_INQUIRY_V2, { mayBeEmpty: true }),
+    HttpService.get<CustomerRequest[]>(CUSTOMER_INQUIRY_V2, { mayBeEmpty: true, none: [] }),
   sendCustomerIdentityInfoV2: (body: IdentityBody) => HttpService.post<Answer>(CUSTOMER_IDENTITY_V2, body),
   finishIdentityInformationV2: (body: ApplicantBody) => HttpService.post<Answer>(CUSTOMER_IDENTITY_FINISH_V2, body),
   updateDefineCustomerV2: (body: Pick<ApplicantBody, 'serialNumber' | 'postalCode'>) =>
@@ -51,14 +51,14 @@ export const CustomerDefinitionApi = {
   confirmCustomerAccountRequestV2: () => HttpService.post<Answer>(CUSTOMER_CONFIRM_2),
   inquiryPostalCode: (params: { postalCode: string }) =>
     HttpService.get<{ postalAddress?: PostalAddress | null } | undefined>(CUSTOMER_POSTAL_CODE_INQUIRY, { params }),
-  getProvinces: () => HttpService.get<Places>(PROVINCES),
-  getCities: (params: { provinceId: Id }) => HttpService.get<Places>(CITIES, { params }),
+  getProvinces: () => HttpService.get<Places>(PROVINCES, { none: [] }),
+  getCities: (params: { provinceId: Id }) => HttpService.get<Places>(CITIES, { params, none: [] }),
   validateDepositGroup: (key: string) =>
     HttpService.get<{ valid?: boolean; label?: string } | undefined>(DEPOSIT_GROUP_VALIDATION, { params: { key } }),
 
   // The older version of the bank's API, used only by the wizard in a sheet.
   getCustomerAccountRequests: () =>
-    HttpService.get<CustomerRequest[] | undefined>(CUSTOMER_INQUIRY, { mayBeEmpty: true }),
+    HttpService.get<CustomerRequest[]>(CUSTOMER_INQUIRY, { mayBeEmpty: true, none: [] }),
   initCustomerAccount: () => HttpService.post<Answer>(CUSTOMER_INIT),
   sendCustomerIdentityInfo: (body: ApplicantBody) => HttpService.post<Answer>(CUSTOMER_IDENTITY, body),
   uploadCardFrontForUser: uploadTo(CUSTOMER_CARD_FRONT),

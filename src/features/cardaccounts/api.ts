@@ -48,7 +48,8 @@ export const CardsApi = {
   getBonCardBalance: (body: ByNumber) => HttpService.post<{ availableBalance?: number | null }>(BON_CARD_BALANCE, body),
   getBonCardBStatements: (body: ByNumber) => HttpService.post<CardStatement>(BON_CARDS_STATEMENTS, body),
 
-  getCreditCardInvoices: (id: Id) => HttpService.get<CreditPeriod[]>(pathTo(CARDS, id, 'credit', 'invoices')),
+  getCreditCardInvoices: (id: Id) =>
+    HttpService.get<CreditPeriod[]>(pathTo(CARDS, id, 'credit', 'invoices'), { none: [] }),
   /** Period 0 is the current one. */
   getCreditCardPeriodInvoices: (id: Id, period: number | string) =>
     HttpService.get<CreditPeriod>(pathTo(CARDS, id, 'credit', 'invoice', period)),
@@ -56,5 +57,7 @@ export const CardsApi = {
   getSelvaneDaranCardBalance: (id: Id) =>
     HttpService.get<{ items?: { balanceAmount?: number }[] }>(pathTo(SELVANE_DARAN_CARD_BALANCE, id)),
   getSelvaneDaranCardTurnover: (id: Id) =>
-    HttpService.get<{ transactions?: TurnoverRow[] }>(pathTo(SELVANE_DARAN_CARD_TURNOVER, id)),
+    HttpService.get<{ transactions?: TurnoverRow[] }>(pathTo(SELVANE_DARAN_CARD_TURNOVER, id), {
+      none: { transactions: [] },
+    }),
 };

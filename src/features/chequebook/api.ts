@@ -34,5 +34,6 @@ export const ChequeApi = {
   chequeCancel: (body: { cancelDescription: string; sayadId: string }) =>
     moneyOrderWithoutAnswer(withQuery(CHEQUE_CANCEL, AS_PERSON), body),
   getShahabId: (nationalCode: string) => HttpService.get<ShahabRecord | null>(withQuery(SHAHAB_ID, { nationalCode })),
-  bouncedCheques: () => HttpService.get<{ cheques?: BouncedChequeRecord[] | null } | null>(BOUNCED_CHEQUES),
+  bouncedCheques: () =>
+    HttpService.get<{ cheques?: BouncedChequeRecord[] | null }>(BOUNCED_CHEQUES, { none: { cheques: [] } }),
 };

@@ -1,2 +1,2 @@
-export { RankingOfIraniansApi } from './credit/api';
+export { getBoughtReport } from './credit/api';
 export { RecordVoice } from './voice/RecordVoice';

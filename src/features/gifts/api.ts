@@ -34,5 +34,8 @@ export const PresentApi = {
   activateDigitalGift: (body: { accountNumber: string; presentActivationCode: string }) =>
     moneyOrderWithoutAnswer(PRESENT_ACTIVATE, body),
   getListOfDigitalGift: (params: { presentType: PresentType; size: number; page: number }) =>
-    HttpService.get<{ presents?: Gift[] | null; total?: number | null }>(PRESENT_LIST, { params }),
+    HttpService.get<{ presents?: Gift[] | null; total?: number | null }>(PRESENT_LIST, {
+      params,
+      none: { presents: [], total: 0 },
+    }),
 };

@@ -4,6 +4,7 @@ import { HttpService } from '@/core/net/HttpService';
 import { widgetCalls } from '@/core/net/widgetCalls';
 import type { Id, ListPair } from '@/core/types/common';
 import type { ArrangedWidget, WidgetUserConfig } from '@/core/types/widget';
+import { EMPTY_PAIR } from '@/core/util/records';
 
 export const WidgetsApi = {
   ...widgetCalls,
@@ -17,7 +18,8 @@ export const WidgetsApi = {
     HttpService.put(pathTo(WIDGETS, id), body).catch(noteDoubt),
 
   /** What the customer can choose for a widget, with the current choice first. */
-  changeUserOptions: <Item>(id: Id) => HttpService.get<ListPair<Item>>(pathTo(WIDGET_OPTIONS, id)),
+  changeUserOptions: <Item>(id: Id) =>
+    HttpService.get<ListPair<Item>>(pathTo(WIDGET_OPTIONS, id), { none: EMPTY_PAIR }),
 
   /** The address of the web page that a widget opens. */
   getMetaData: (id: Id) =>

@@ -38,10 +38,11 @@ interface InstalmentOrder {
 }
 
 export const BpmsApi = {
-  getBPMSServices: () => HttpService.get<BpmsService[]>(BPMS_SERVICES),
+  getBPMSServices: () => HttpService.get<BpmsService[]>(BPMS_SERVICES, { none: [] }),
   getBPMSRequests: (params: { key: string }) =>
-    HttpService.get<{ data?: ServiceRequest[] } | null>(BPMS_REQUESTS, { params }),
-  getLoansInquiries: (params: { productType: 'LOAN' }) => HttpService.get<LoanProduct[]>(LOANS_INQUIRIES, { params }),
+    HttpService.get<{ data?: ServiceRequest[] }>(BPMS_REQUESTS, { params, none: { data: [] } }),
+  getLoansInquiries: (params: { productType: 'LOAN' }) =>
+    HttpService.get<LoanProduct[]>(LOANS_INQUIRIES, { params, none: [] }),
   getLoansInquiry: (loanId: Id) =>
     HttpService.get<unknown>(pathTo(LOANS_INQUIRY, loanId, 'inquiry'), { mayBeEmpty: true }),
   /** The path comes from the form's field. */
@@ -53,13 +54,13 @@ export const BpmsApi = {
   changeServiceRequestStepStatus: (stepId: Id, requestId: Id) =>
     HttpService.post(pathTo(BPMS_REQUEST, requestId, 'step', stepId), {}),
   getBPMSComment: (params: { serviceRequestId: Id }) =>
-    HttpService.get<{ data?: RequestComment[] } | null>(BPMS_COMMENT, { params }),
+    HttpService.get<{ data?: RequestComment[] }>(BPMS_COMMENT, { params, none: { data: [] } }),
   postBPMSComment: (body: { message: string; serviceRequestId: Id }) => HttpService.post(BPMS_COMMENT, body),
   postFiles: (form: FormData) => HttpService.post<UploadResult | null>(BPMS_UPLOAD, form),
 
-  getCustomerFacilities: () => HttpService.get<{ loans?: Loan[] } | null>(CUSTOMER_FACILITIES),
+  getCustomerFacilities: () => HttpService.get<{ loans?: Loan[] }>(CUSTOMER_FACILITIES, { none: { loans: [] } }),
   getCustomerFacilityContract: (params: { loanId: string }) =>
-    HttpService.get<Contract[] | null>(CUSTOMER_FACILITIES_CONTRACTS, { params }),
+    HttpService.get<Contract[]>(CUSTOMER_FACILITIES_CONTRACTS, { params, none: [] }),
   getFileCustomerFacilityContract: (params: { fileId: Id; loanId: string }) =>
     HttpService.get<{ file?: string } | null>(CUSTOMER_FACILITIES_CONTRACTS_FILES, { params }),
   thirdPartyDetailLoan: (params: { loanId: string }) =>

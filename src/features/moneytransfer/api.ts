@@ -48,7 +48,7 @@ export const TransferApi = {
 
   /** The first page is 0. */
   getAutoTransferList: (params: { hasMoreData: boolean; page: number; size: number }) =>
-    HttpService.get<AutoTransferPage | undefined>(TRANSFER_AUTO_LIST, { params }),
+    HttpService.get<AutoTransferPage>(TRANSFER_AUTO_LIST, { params, none: { transactions: [], hasMoreData: false } }),
 
   GetAutomaticTransfer: (id: Id) => HttpService.get<AutoTransferTerms>(pathTo(AUTOMATIC_TRANSFER_DETAIL, id)),
 

@@ -95,7 +95,7 @@ export const PaymentApi = {
 
 export const MyBillsApi = {
   getMyBills: (params: { page: number; size: number }) =>
-    HttpService.get<{ data?: IssuedBillRecord[] }>(MY_BILLS, { params }),
+    HttpService.get<{ data?: IssuedBillRecord[] }>(MY_BILLS, { params, none: { data: [] } }),
   payMyBill: (body: { billId: Id }) => moneyOrderWithoutAnswer(BILLS_PAYMENT, body),
   /** Cancels the automatic payment of this one period. */
   deleteMyBills: (id: Id) => changing(HttpService.delete(pathTo(MY_BILLS, id))),
@@ -118,6 +118,6 @@ export const ContactsApi = {
   ...contactCalls,
 
   getContacts: (params: { contactType: ContactType; subType?: string | null }) =>
-    HttpService.get<SavedContact[]>(CONTACTS, { params }),
+    HttpService.get<SavedContact[]>(CONTACTS, { params, none: [] }),
   addContact: (contact: NewContact) => HttpService.post<SavedContact>(CONTACTS, contact),
 };

@@ -37,7 +37,7 @@ interface WalletTransfer {
 type Created = Partial<Pick<Wallet, 'walletID'>> | null;
 
 export const DigitalRialApi = {
-  getDigitalRialWallet: () => HttpService.get<Wallet[] | null>(DIGITAL_RIAL_WALLET, { mayBeEmpty: true }),
+  getDigitalRialWallet: () => HttpService.get<Wallet[]>(DIGITAL_RIAL_WALLET, { mayBeEmpty: true, none: [] }),
 
   getDigitalRialWalletByWalletID: (walletID: string) =>
     HttpService.get<Wallet | null>(pathTo(DIGITAL_RIAL_WALLET, walletID)),
@@ -47,13 +47,16 @@ export const DigitalRialApi = {
   createBusinessDigitalRialWallet: (body: BusinessWallet) =>
     changing(HttpService.post<Created>(DIGITAL_RIAL_BUSINESS, body)),
 
-  getMineTerminals: () => HttpService.get<TerminalRecord[] | null>(DIGITAL_RIAL_TERMINALS),
+  getMineTerminals: () => HttpService.get<TerminalRecord[]>(DIGITAL_RIAL_TERMINALS, { none: [] }),
 
   changeStatusRialDigital: (body: { state: string; walletID: string }) =>
     changing(HttpService.put(DIGITAL_RIAL_WALLET, body)),
 
   getDigitalRialBill: (params: { page: number; walletId: string }) =>
-    HttpService.get<{ content?: BillEntry[] | null; hasMoreData?: boolean } | null>(DIGITAL_RIAL_BILL, { params }),
+    HttpService.get<{ content?: BillEntry[] | null; hasMoreData?: boolean }>(DIGITAL_RIAL_BILL, {
+      params,
+      none: { content: [], hasMoreData: false },
+    }),
 
   getDigitalRialTransactions: (params?: Query) => HttpService.get<unknown>(DIGITAL_RIAL_TRANSACTIONS, { params }),
 
@@ -74,7 +77,10 @@ export const DigitalRialApi = {
     receiptOrder(DIGITAL_RIAL_TRANSFER__BUSINESS, body),
 
   getDigitalRialPurchases: (params: { page: number; posSerial: string }) =>
-    HttpService.get<{ successPurchases?: PurchaseRecord[] | null } | null>(DIGITAL_RIAL_BUSINESS_PURCHASE, { params }),
+    HttpService.get<{ successPurchases?: PurchaseRecord[] | null }>(DIGITAL_RIAL_BUSINESS_PURCHASE, {
+      params,
+      none: { successPurchases: [] },
+    }),
 
   refundDigitalRialPurchase: ({ amount, destWalletNo, id, sourceWalletNo }: PurchaseRecord) =>
     receiptOrder(DIGITAL_RIAL_BUSINESS_REFUND, { amount, destWalletNo, id, sourceWalletNo }),

@@ -18,19 +18,22 @@ import type { AutomaticTransferRequest, TransactionDetail, TransactionsPage } fr
 /** An empty parameter such as "type=" must not be sent: the bank would find no transaction for it. */
 const withoutEmpty = (query: Query) => Object.fromEntries(Object.entries(query).filter(([, value]) => value !== ''));
 
+const NO_PAGE = { transactions: [], hasMoreData: false };
+
 export const TransactionsApi = {
   /** The first page is 1. An answer without a body means that there are no more pages. */
   getTransactionsList: (params: { page: number; accountNumber: string }) =>
-    HttpService.get<TransactionsPage<StatementRow> | undefined>(TRANSACTIONS, { params, mayBeEmpty: true }),
+    HttpService.get<TransactionsPage<StatementRow>>(TRANSACTIONS, { params, mayBeEmpty: true, none: NO_PAGE }),
 
   getTransactionsDetails: (referenceKey: string, params?: Query) =>
     HttpService.get<TransactionDetail | undefined>(pathTo(TRANSACTION_DETAIL, referenceKey), { params }),
 
   /** The first page is 0. Filters: `accountNumber`, `destination`, `tagNames`, `from`, `to`, `type`. */
   getTavoroTransactions: (params: Query & { page: number }) =>
-    HttpService.get<TransactionsPage<InAppTransferRow> | undefined>(TAVORO_TRANSACTION, {
+    HttpService.get<TransactionsPage<InAppTransferRow>>(TAVORO_TRANSACTION, {
       params: withoutEmpty(params),
       mayBeEmpty: true,
+      none: NO_PAGE,
     }),
 
   getReceiptPdf: (receiptPdfUrl: string) =>

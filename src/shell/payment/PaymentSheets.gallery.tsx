@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonSheet, CustomText, type SheetHandle } from '@/components';
 import { emitEvent, Events } from '@/core/events';
 import { PAYA_TRANSFER } from '@/core/net/endpoints';
-import { moneyOrder } from '@/core/net/moneyOrder';
+import { receiptOrder } from '@/core/net/moneyOrder';
 import { sendMoney } from '@/core/net/sendMoney';
 import { session } from '@/core/session';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -25,7 +25,7 @@ const Paying = () => {
   }, []);
 
   const pay = () =>
-    sendMoney(moneyOrder<{ originKey: string }>(PAYA_TRANSFER, { amount: 1_250_000 }), {
+    sendMoney(receiptOrder(PAYA_TRANSFER, { amount: 1_250_000 }), {
       otpType: 'TRANSFER_PAYA',
       onAnswered: ({ originKey }) => {
         sheet.current?.dismiss();

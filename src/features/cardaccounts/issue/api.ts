@@ -14,13 +14,15 @@ import { moneyOrderWithoutAnswer } from '@/core/net/moneyOrder';
 import type { CardIssueType, DepositInquiry, Design, GiftAmount, IssueRequest, Sentence, TypeInquiry } from './types';
 
 export const CardIssueApi = {
-  getCardIssueList: () => HttpService.get<{ cardIssueTypes?: CardIssueType[] }>(CARDS_ISSUE),
+  getCardIssueList: () =>
+    HttpService.get<{ cardIssueTypes?: CardIssueType[] }>(CARDS_ISSUE, { none: { cardIssueTypes: [] } }),
   /** Asks which deposits can have a card of this type. */
   inquiryCardIssueRequest: (params: { type: string }) => HttpService.get<TypeInquiry>(CARD_ISSUE_INQUIRY, { params }),
   /** Asks whether a deposit can have a card of this type, and what the card costs. */
   inquiryCardIssue: (body: { cardIssueType: string; accountNumber: string }) =>
     HttpService.post<DepositInquiry>(DEPOSIT_ISSUE_CARD_INQUIRY, body),
-  getCardIssueTemplates: (params: { type: string }) => HttpService.get<Design[]>(CARD_ISSUE_TEMPLATES, { params }),
+  getCardIssueTemplates: (params: { type: string }) =>
+    HttpService.get<Design[]>(CARD_ISSUE_TEMPLATES, { params, none: [] }),
   issueGiftCardConfig: () =>
     HttpService.get<{ giftCardTexts?: Sentence[]; giftCardAmounts?: GiftAmount[] | null }>(GIFT_CARD_CONFIG),
   createCardIssueRequest: (body: IssueRequest) => moneyOrderWithoutAnswer(CARDS_ISSUE, body),

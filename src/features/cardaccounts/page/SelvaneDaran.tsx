@@ -21,7 +21,7 @@ const readBalance = async (cardId: Id) =>
 async function readTurnover(cardId: Id) {
   const { data } = await CardsApi.getSelvaneDaranCardTurnover(cardId);
   return statementDays(
-    recordsIn(data?.transactions).map(({ amount, balanceAmount, documentDateTimeStamp }) => ({
+    recordsIn(data.transactions).map(({ amount, balanceAmount, documentDateTimeStamp }) => ({
       amount,
       available: balanceAmount,
       transactionTime: documentDateTimeStamp,

@@ -22,7 +22,7 @@ import { ChequeApi } from '../api';
 import type { BouncedChequeRecord } from '../records';
 import { BouncedCard, shortDay } from './BouncedCard';
 
-const loadCheques = async () => recordsIn((await ChequeApi.bouncedCheques()).data?.cheques);
+const loadCheques = async () => recordsIn((await ChequeApi.bouncedCheques()).data.cheques);
 
 const copyRows = ({ serial, idCheque }: BouncedChequeRecord) => [
   { title: 'کپی سریال چک', subtitle: String(serial ?? ''), icon: 'Copy', copied: 'سریال چک کپی شد.' },

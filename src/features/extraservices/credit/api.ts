@@ -15,7 +15,10 @@ const isReport = (answer: CreditReport) => Boolean(answer.getGeneratedReportV2DT
 export const RankingOfIraniansApi = {
   /** The report that was bought earlier, while the bank keeps it. Otherwise the answer is empty. */
   getRankingOfIranians: () =>
-    HttpService.get<CreditReport | '' | null | undefined>(RANKING_OF_IRANIANS_GET, { mayBeEmpty: true }),
+    HttpService.get<CreditReport>(RANKING_OF_IRANIANS_GET, {
+      mayBeEmpty: true,
+      none: { getGeneratedReportV2DTO: null, link: null },
+    }),
 
   sendOtpCode: () => HttpService.post<unknown>(SEND_OTP_CODE_POST),
 
@@ -27,5 +30,5 @@ export const RankingOfIraniansApi = {
 /** The report that the customer has already paid for, while the bank keeps it. */
 export const getBoughtReport = async () => {
   const { data } = await RankingOfIraniansApi.getRankingOfIranians();
-  return data && isReport(data) ? data : null;
+  return isReport(data) ? data : null;
 };

@@ -10,10 +10,7 @@ import { requestRow } from './rows';
 export const InvestmentRequests = ({ route }: ScreenProps<'investmentRequests'>) => {
   const { dsCode } = route.params;
   const requests = useCurrent(
-    useCallback(
-      async () => recordsIn((await InvestmentApi.investments(dsCode)).data?.result).map(requestRow),
-      [dsCode],
-    ),
+    useCallback(async () => recordsIn((await InvestmentApi.investments(dsCode)).data.result).map(requestRow), [dsCode]),
   );
   return (
     <PaymentLayout title="لیست درخواست‌ها" hasBack activeScroll={false}>

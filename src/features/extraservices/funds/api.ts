@@ -67,12 +67,15 @@ export interface FundRequest {
 const ofFund = (path: string, dsCode: Id) => `${path}?dsCode=${encodeURIComponent(dsCode)}`;
 
 export const InvestmentApi = {
-  investmentsFunds: () => HttpService.get<Fund[] | null>(INVESTMENTS_FUNDS),
-  investments: (dsCode: Id) => HttpService.get<{ result?: FundRequest[] } | null>(ofFund(INVESTMENTS, dsCode)),
+  investmentsFunds: () => HttpService.get<Fund[]>(INVESTMENTS_FUNDS, { none: [] }),
+  investments: (dsCode: Id) =>
+    HttpService.get<{ result?: FundRequest[] }>(ofFund(INVESTMENTS, dsCode), { none: { result: [] } }),
   investmentsLicenses: (dsCode: Id) =>
-    HttpService.get<{ inquiryResult?: Licence[] } | null>(ofFund(INVESTMENTS_LICENSES, dsCode)),
+    HttpService.get<{ inquiryResult?: Licence[] }>(ofFund(INVESTMENTS_LICENSES, dsCode), {
+      none: { inquiryResult: [] },
+    }),
   investmentsStatements: (dsCode: Id) =>
-    HttpService.get<{ result?: StatementEntry[] } | null>(ofFund(INVESTMENTS_STATEMENTS, dsCode)),
+    HttpService.get<{ result?: StatementEntry[] }>(ofFund(INVESTMENTS_STATEMENTS, dsCode), { none: { result: [] } }),
   investmentsStats: (dsCode: Id) => HttpService.get<FundStats | null>(ofFund(INVESTMENT_STATS, dsCode)),
   sendKycOtp: (params: { dsCode: Id }) => HttpService.post(INVESTMENT_SEND_OTP, {}, { params }),
   registerInDs: (body: { otp: string; dsCode: Id }) => changing(HttpService.post(INVESTMENT_REGISTER, body)),

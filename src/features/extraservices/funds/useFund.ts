@@ -29,11 +29,11 @@ const getStats = async (dsCode: Id) => {
 export function useFund(dsCode: Id) {
   const stats = useLoad(useCallback(() => getStats(dsCode), [dsCode]));
   const licences = useCurrent(
-    useCallback(async () => recordsIn((await InvestmentApi.investmentsLicenses(dsCode)).data?.inquiryResult), [dsCode]),
+    useCallback(async () => recordsIn((await InvestmentApi.investmentsLicenses(dsCode)).data.inquiryResult), [dsCode]),
   );
   const statement = useCurrent(
     useCallback(
-      async () => recordsIn((await InvestmentApi.investmentsStatements(dsCode)).data?.result).map(statementRow),
+      async () => recordsIn((await InvestmentApi.investmentsStatements(dsCode)).data.result).map(statementRow),
       [dsCode],
     ),
   );

@@ -32,7 +32,7 @@ const STEPS = [
   '۳- نوع بسته را انتخاب کنید.',
 ];
 
-const getPackages = async () => recordsIn((await TesmoApi.getTesmoConfig()).data?.packages);
+const getPackages = async () => recordsIn((await TesmoApi.getTesmoConfig()).data.packages);
 
 export const TesmoPurchaseForm = ({ expired = false }: { expired?: boolean }) => {
   const ownNumber = useAppSelector((state) => state.user.phoneNumber);

@@ -27,7 +27,7 @@ import { CommentItem, isOwnComment } from './CommentItem';
 const POLL_MS = 10_000;
 
 const loadComments = async (serviceRequestId: Id) =>
-  recordsIn((await BpmsApi.getBPMSComment({ serviceRequestId })).data?.data).reverse();
+  recordsIn((await BpmsApi.getBPMSComment({ serviceRequestId })).data.data).reverse();
 
 const copiesOf = (text: string, comments: RequestComment[] = []) =>
   comments.filter((comment) => isOwnComment(comment) && comment.message === text).length;

@@ -26,7 +26,7 @@ export const BPMS = ({ route }: ScreenProps<'bpms'>) => {
     loading,
     failed,
     reload,
-  } = useCurrent(useCallback(async () => recordsIn((await BpmsApi.getBPMSRequests({ key: type })).data?.data), [type]));
+  } = useCurrent(useCallback(async () => recordsIn((await BpmsApi.getBPMSRequests({ key: type })).data.data), [type]));
 
   const openForm = (info?: ProductInfo | null, data?: ServiceRequest) =>
     replace(ROUTE_NAMES.bpmsForm, { type, id, steps: service?.steps, info, data });

@@ -5,7 +5,7 @@ import { recordsIn } from '@/core/util/records';
 import { BpmsApi } from '../api';
 import type { Loan } from '../loanTypes';
 
-const loadLoans = async () => recordsIn((await BpmsApi.getCustomerFacilities()).data?.loans);
+const loadLoans = async () => recordsIn((await BpmsApi.getCustomerFacilities()).data.loans);
 
 const HOW_TO_CHECK = 'لطفا قبل از تکرار، وضعیت درخواست تسویه را در جزئیات این تسهیلات بررسی نمایید.';
 

@@ -12,7 +12,7 @@ const PAGE_SIZE = 50;
 
 async function loadPage(page: number) {
   const { data } = await TransferApi.getAutoTransferList({ hasMoreData: page > 0, page, size: PAGE_SIZE });
-  return { transactions: recordsIn(data?.transactions), hasMoreData: data?.hasMoreData };
+  return { transactions: recordsIn(data.transactions), hasMoreData: data.hasMoreData };
 }
 
 /** The runs of all automatic transfers, past and waiting, grouped by day. */

@@ -13,7 +13,7 @@ const Purchases = ({ posSerial }: { posSerial: string }) => {
   const purchases = useCurrent(
     useCallback(async () => {
       const { data } = await DigitalRialApi.getDigitalRialPurchases({ page: 0, posSerial });
-      return recordsIn(data?.successPurchases);
+      return recordsIn(data.successPurchases);
     }, [posSerial]),
   );
   const sheet = useRef<SheetHandle>(null);

@@ -46,7 +46,7 @@ export function useBill(walletId: string) {
   const loadPage = useCallback(
     async (page: number) => {
       const { data } = await DigitalRialApi.getDigitalRialBill({ page, walletId });
-      return { transactions: recordsIn(data?.content).map(rowOf), hasMoreData: data?.hasMoreData };
+      return { transactions: recordsIn(data.content).map(rowOf), hasMoreData: data.hasMoreData };
     },
     [walletId],
   );

@@ -23,7 +23,10 @@ export interface MessageDetail extends Content {
 export const MessagesApi = {
   /** The first page is 1. */
   getMessages: (params: { page: number }) =>
-    HttpService.get<{ messages?: Message[]; hasMoreData?: boolean } | null>(MESSAGES, { params }),
+    HttpService.get<{ messages?: Message[]; hasMoreData?: boolean }>(MESSAGES, {
+      params,
+      none: { messages: [], hasMoreData: false },
+    }),
 
   /** Also marks the message as read. */
   getMessageDetail: (uniqueId: string) => HttpService.get<MessageDetail | null>(pathTo(MESSAGES, uniqueId)),

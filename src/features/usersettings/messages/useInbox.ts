@@ -10,7 +10,7 @@ import { withoutRepeats } from './inbox';
 
 const loadPage = async (page: number) => {
   const { data } = await MessagesApi.getMessages({ page });
-  return { rows: recordsIn(data?.messages), hasMoreData: Boolean(data?.hasMoreData) };
+  return { rows: recordsIn(data.messages), hasMoreData: Boolean(data.hasMoreData) };
 };
 
 const countDown: Thunk = (dispatch, getState) =>

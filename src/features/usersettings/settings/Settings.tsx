@@ -5,10 +5,9 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
-import { hasContent } from '@/core/net/errors';
 import { useAppSelector } from '@/core/statestore/store';
 import { getSupportedBiometryType } from '@/core/storage/keychain';
-import { RankingOfIraniansApi } from '@/features/extraservices';
+import { getBoughtReport } from '@/features/extraservices';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -39,9 +38,9 @@ export const Settings = ({ navigation }: ScreenProps<'settings'>) => {
   const closeModal = () => sheet.current?.dismiss();
 
   const [openCreditReport, isFetchingReport] = useLockedRequest(async () => {
-    const { data } = await RankingOfIraniansApi.getRankingOfIranians();
+    const report = await getBoughtReport();
     if (!navigation.isFocused()) return;
-    if (data && hasContent(data)) navigate(ROUTE_NAMES.rankingOfIraniansFinal, { data });
+    if (report) navigate(ROUTE_NAMES.rankingOfIraniansFinal, { data: report });
     else navigate(ROUTE_NAMES.rankingOfIraniansContainer);
   });
 

@@ -27,7 +27,7 @@ import { IssueCardItems } from './IssueCardItems';
 import { RejectMirvoCard, type Rejection } from './RejectMirvoCard';
 
 const loadTypes = async () =>
-  recordsIn((await CardIssueApi.getCardIssueList()).data?.cardIssueTypes).map((row) => ({
+  recordsIn((await CardIssueApi.getCardIssueList()).data.cardIssueTypes).map((row) => ({
     ...row,
     key: row.cardType,
     iconPath: row.iconPath ? TAVORO_URL + row.iconPath : undefined,

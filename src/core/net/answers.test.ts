@@ -1,0 +1,48 @@
+import { dataOf } from './answers';
+import type { Call, ReadOptions } from './request';
+
+const FAILS = 'no answer';
+const REFUSAL = { code: 'BLOCKED', title: 'مسدود', message: 'انجام نشد.' };
+const NO_GIFTS = { presents: [], total: 0 };
+const GIFTS: ReadOptions = { none: NO_GIFTS };
+const CARDS: ReadOptions = { none: [] };
+
+it.each<[Call['method'], ReadOptions | undefined, number, unknown, unknown?]>([
+  ['GET', undefined, 200, { message: 'ok' }, FAILS],
+  ['GET', undefined, 200, { status: 'ok' }, FAILS],
+  ['GET', undefined, 200, REFUSAL, FAILS],
+  ['GET', undefined, 200, '', FAILS],
+  ['GET', undefined, 200, null, FAILS],
+  ['GET', undefined, 204, ''],
+  ['GET', undefined, 200, {}],
+  ['GET', undefined, 200, { status: 'ACTIVE', title: 'کارت', pan: '6815' }],
+  ['GET', { mayBeEmpty: true }, 200, ''],
+
+  ['GET', GIFTS, 200, { connected: true }, FAILS],
+  ['GET', GIFTS, 200, '', FAILS],
+  ['GET', GIFTS, 200, true, FAILS],
+  ['GET', GIFTS, 200, [{ connected: true }], FAILS],
+  ['GET', GIFTS, 200, { total: 1 }],
+  ['GET', GIFTS, 200, { presents: null }],
+  ['GET', GIFTS, 200, [], NO_GIFTS],
+  ['GET', GIFTS, 200, {}, NO_GIFTS],
+  ['GET', GIFTS, 204, '', NO_GIFTS],
+  ['GET', { ...GIFTS, mayBeEmpty: true }, 200, null, NO_GIFTS],
+  ['GET', CARDS, 200, { connected: true }, FAILS],
+  ['GET', CARDS, 200, [{ id: 1 }]],
+  ['GET', CARDS, 204, '', []],
+
+  ['POST', undefined, 200, { message: 'ok' }, FAILS],
+  ['POST', undefined, 200, { ...REFUSAL, status: 400 }, FAILS],
+  ['POST', undefined, 200, { status: 'ACCEPTED' }],
+  ['POST', undefined, 200, ''],
+])('to a %s (%j), %s with %j is read as it is, or as %j', (method, options, status, data, read = data) => {
+  const answer = () => dataOf({ method, path: '/x', options }, { status, headers: {}, data });
+  if (read === FAILS) expect(answer).toThrow(FAILS);
+  else expect(answer()).toEqual(read);
+});
+
+it('says "none" with a record of its own each time, which the changes at the bank can outdate', () => {
+  const answer = () => dataOf({ method: 'GET', path: '/x', options: GIFTS }, { status: 204, headers: {}, data: '' });
+  expect(answer()).not.toBe(answer());
+});
