@@ -1,4 +1,5 @@
-import { getStringAsync, setStringAsync } from 'expo-clipboard';
+import { getStringAsync, hasStringAsync, setStringAsync } from 'expo-clipboard';
+import { os } from '../os';
 import type { Clipboard } from './types';
 
 export const clipboard: Clipboard = {
@@ -6,4 +7,5 @@ export const clipboard: Clipboard = {
     await setStringAsync(text);
   },
   read: () => getStringAsync(),
+  hasText: os === 'ios' ? () => hasStringAsync() : undefined,
 };

@@ -3,8 +3,9 @@ import { StyleSheet } from 'react-native';
 import { PasteButton } from '@/components';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useAppSelector } from '@/core/statestore/store';
+import { showToast } from '@/core/toast';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
-import { fetchCopiedText } from './copiedNumber';
+import { fetchCopiedText, readCopiedNumber } from './copiedNumber';
 
 interface Props {
   inputValue: string;
@@ -19,11 +20,14 @@ export const ClipboardValue = ({ inputValue, onPastePress }: Props) => {
   const [isPasted, setPasted] = useState(false);
   if (!copied || isPasted || inputValue) return null;
 
-  const paste = () => {
+  const { clipboardValue, pasteLabel } = copied;
+  const paste = async () => {
     setPasted(true);
-    onPastePress(copied.clipboardValue);
+    const number = clipboardValue ?? (await readCopiedNumber());
+    if (number) onPastePress(number);
+    else showToast('جاگذاری انجام نشد', 'شماره کارت، سپرده یا شبا در متن کپی شده پیدا نشد.');
   };
-  return <PasteButton title={copied.pasteLabel} arrowDirection="up" onPress={paste} pastedStyle={styles.bubble} />;
+  return <PasteButton title={pasteLabel} arrowDirection="up" onPress={paste} pastedStyle={styles.bubble} />;
 };
 
 const styles = StyleSheet.create({

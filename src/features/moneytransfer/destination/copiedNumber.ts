@@ -20,9 +20,13 @@ export function regexOnInput(text: string): string | undefined {
   return LENGTHS_BY_RANK.map((length) => numbers.find((number) => number.length === length)).find(Boolean);
 }
 
-export async function fetchCopiedText() {
+export const readCopiedNumber = () => clipboard.read().then(regexOnInput);
+
+/** The copied number and the label of the button that pastes it. On iPhones it is read only when that is pressed. */
+export async function fetchCopiedText(): Promise<{ clipboardValue?: string; pasteLabel: string } | false> {
+  if (clipboard.hasText) return (await clipboard.hasText()) && { pasteLabel: 'جاگذاری از متن کپی شده' };
   // A browser may refuse access to the clipboard. Then nothing is offered.
-  const clipboardValue = await clipboard.read().then(regexOnInput, () => undefined);
+  const clipboardValue = await readCopiedNumber().catch(() => undefined);
   if (!clipboardValue) return false;
   return { clipboardValue, pasteLabel: `جاگذاری ${getTypeOfNumberToPersian(clipboardValue)} از متن کپی شده` };
 }

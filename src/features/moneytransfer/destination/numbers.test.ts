@@ -66,8 +66,17 @@ describe('a copied text', () => {
   });
 
   it('is offered under the name of its kind, and not at all where the clipboard is refused', async () => {
+    clipboard.hasText = undefined;
     jest.spyOn(clipboard, 'read').mockResolvedValueOnce(`IR${IBAN}`).mockRejectedValueOnce(new Error('not allowed'));
     expect(await fetchCopiedText()).toEqual({ clipboardValue: IBAN, pasteLabel: 'جاگذاری شبا از متن کپی شده' });
     expect(await fetchCopiedText()).toBe(false);
+  });
+
+  it('is not read on an iPhone, which would ask the customer, before they press the button', async () => {
+    const read = jest.spyOn(clipboard, 'read').mockClear();
+    clipboard.hasText = jest.fn().mockResolvedValueOnce(true).mockResolvedValueOnce(false);
+    expect(await fetchCopiedText()).toEqual({ pasteLabel: 'جاگذاری از متن کپی شده' });
+    expect(await fetchCopiedText()).toBe(false);
+    expect(read).not.toHaveBeenCalled();
   });
 });
