@@ -2,7 +2,7 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 
 export { CardsApi } from './api';
 export { IssueCardItems } from './issue/chooser/IssueCardItems';
-export { EXPIRY_INPUT, SECRET_INPUT } from './secrets/inputs';
+export { CVV2_INPUT, EXPIRY_INPUT, SECRET_INPUT } from './secrets/inputs';
 export { useCardSecrets, type CardSecrets } from './secrets/useCardSecrets';
 export { validators as cardSecretRules } from './secrets/validators';
 

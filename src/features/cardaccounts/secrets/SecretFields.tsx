@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { CommonInput } from '@/components';
 import { SPACE_AROUND } from '@/theme/sizes';
-import { EXPIRY_INPUT, SECRET_INPUT } from './inputs';
+import { CVV2_INPUT, EXPIRY_INPUT, SECRET_INPUT } from './inputs';
 import type { CardSecrets } from './useCardSecrets';
 
 export const Cvv2AndExpiryFields = ({ secrets: { field } }: { secrets: CardSecrets }) => (
   <View style={styles.row}>
-    <CommonInput {...SECRET_INPUT} {...field('ccv2')} label="CVV2" maxLength={4} style={styles.wide} />
+    <CommonInput {...CVV2_INPUT} {...field('ccv2')} label="CVV2" maxLength={4} style={styles.wide} />
     <CommonInput {...EXPIRY_INPUT} {...field('month')} label="ماه" maxLength={2} style={styles.narrow} />
     <CommonInput {...EXPIRY_INPUT} {...field('year')} label="سال" maxLength={2} style={styles.narrow} />
   </View>

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CommonInput, Label, type TextInputRef } from '@/components';
-import { EXPIRY_INPUT, SECRET_INPUT, type CardSecrets } from '@/features/cardaccounts';
+import { CVV2_INPUT, EXPIRY_INPUT, SECRET_INPUT, type CardSecrets } from '@/features/cardaccounts';
 import { os } from '@/platform/os';
 import { SPACE_AROUND } from '@/theme/sizes';
 
@@ -20,7 +20,6 @@ const DATE_PART_LENGTH = 2;
 
 const returnKeyType = os === 'ios' ? 'done' : 'next';
 const DIGITS = { ...EXPIRY_INPUT, returnKeyType } as const;
-const HIDDEN = { ...SECRET_INPUT, returnKeyType } as const;
 
 /** CVV2, expiry and second PIN of the paying card. When a field is full, the next one gets the focus. */
 export const CardFields = ({
@@ -55,12 +54,13 @@ export const CardFields = ({
     <View style={styles.fields}>
       <View style={styles.row}>
         <CommonInput
-          {...HIDDEN}
+          {...CVV2_INPUT}
           {...field('ccv2')}
           getRef={ccv2}
           label="CVV2"
           placeholder="رمز روی کارت"
           isRequiered
+          returnKeyType={returnKeyType}
           maxLength={CVV2_LENGTH}
           onChangeText={(text) => change('ccv2', text, field('month').value && field('year').value ? password : month)}
           style={styles.half}
@@ -94,11 +94,12 @@ export const CardFields = ({
         </View>
       </View>
       <CommonInput
-        {...HIDDEN}
+        {...SECRET_INPUT}
         {...field('password')}
         getRef={password}
         label={pinLabel}
         isRequiered
+        returnKeyType={returnKeyType}
         disable={isPinDisabled}
         leftIcon={pinButton}
         height={50}
