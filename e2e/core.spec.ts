@@ -45,6 +45,19 @@ galleryTest.describe('a customer who has signed in', () => {
     expect(bank.steer.requestsTo('POST /devices/register')).toHaveLength(1);
   });
 
+  galleryTest('keeps the keys although the browser has closed its database without an event', async ({ page }) => {
+    await page.evaluate(() => {
+      const { prototype } = IDBDatabase;
+      const open = prototype.transaction;
+      prototype.transaction = function (...request) {
+        prototype.transaction = open;
+        this.close();
+        return open.apply(this, request);
+      };
+    });
+    expect(await page.evaluate((code) => window.core.hasKeys(code), nationalCode)).toBe(true);
+  });
+
   galleryTest('leaves nothing secret where everybody can read it', async ({ page, bank }) => {
     await getDeposits(page);
     const token = bank.steer.requestsTo('GET /deposits')[0]?.headers.authorization?.split(' ')[1];

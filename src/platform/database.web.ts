@@ -23,17 +23,30 @@ const connection = () =>
     throw error;
   }));
 
-const run = async <Result>(
-  mode: IDBTransactionMode,
-  work: (store: IDBObjectStore, answer: (result: Result) => void) => void,
-) => {
-  const transaction = (await connection()).transaction(STORE, mode);
+type Work<Result> = (store: IDBObjectStore, answer: (result: Result) => void) => void;
+
+const attempt = async <Result>(opening: Promise<IDBDatabase>, mode: IDBTransactionMode, work: Work<Result>) => {
+  const transaction = (await opening).transaction(STORE, mode);
   return new Promise<Result>((done, fail) => {
     let result: Result;
     transaction.oncomplete = () => done(result);
     transaction.onabort = () => fail(transaction.error);
     work(transaction.objectStore(STORE), (found) => (result = found));
   });
+};
+
+/**
+ * Safari can close the database without an event. Only the next call notices, so after a failure the database is opened
+ * anew for one more try. Whatever is done with it below can be done twice.
+ */
+const run = async <Result>(mode: IDBTransactionMode, work: Work<Result>) => {
+  const used = connection();
+  try {
+    return await attempt(used, mode, work);
+  } catch {
+    if (opened === used) opened = undefined;
+    return attempt(connection(), mode, work);
+  }
 };
 
 export const database = {
