@@ -6,8 +6,8 @@ export interface Clipboard {
   copy(text: string): Promise<void>;
   read(): Promise<string>;
   /**
-   * Whether there is a text. Only iPhones have this: they ask the customer at each reading, so `read` only after a press
-   * there.
+   * Whether there is a text. Only iPhones have this: they ask the customer at each reading, so `read` only after a
+   * press there.
    */
   hasText?(): Promise<boolean>;
 }
