@@ -24,7 +24,8 @@ import type {
 const AS_PERSON = { personType: 1 };
 
 export const ChequeApi = {
-  chequeSetting: () => HttpService.get<ChequeSetting | null>(CHEQUE_SETTING),
+  chequeSetting: () =>
+    HttpService.get<ChequeSetting>(CHEQUE_SETTING, { none: { chequeMethods: {}, chequeReasons: {} } }),
   chequeInquiry: (sayadId: string, path: string) =>
     HttpService.get<InquiryRecord | null>(withQuery(path, { ...AS_PERSON, sayadId })),
   chequeIssue: (body: IssueBody) => moneyOrderWithoutAnswer(withQuery(CHEQUE_ISSUE, AS_PERSON), body),

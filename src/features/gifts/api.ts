@@ -27,7 +27,7 @@ const isIssued = ({ presentActivationCode, amount, status }: Gift) =>
   (presentActivationCode || amount) && answeredOutcomeOf(status) === 'SUCCESS';
 
 export const PresentApi = {
-  getPresentConfig: () => HttpService.get<PresentConfig>(PRESENT_CONFIG),
+  getPresentConfig: () => HttpService.get<PresentConfig>(PRESENT_CONFIG, { none: { categories: [] } }),
   acceptRulesDigitalGift: () => HttpService.post(PRESENT_ACCEPT_RULES),
   sendDigitalGift: (body: GiftOrder) => moneyOrder<Gift>(PRESENT_SEND, body, { proof: isIssued }),
   getPresentInquiry: (code: string) => HttpService.post<Gift>(pathTo(PRESENT_VERIFY_CODE, code)),

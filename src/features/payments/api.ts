@@ -86,7 +86,9 @@ export const PaymentApi = {
 
   getBillTypes: () => HttpService.get<Record<string, BillType>>(BILL_TYPES),
   inquiryBill: (billingType: string, parameter: string) =>
-    HttpService.get<DueBill>(withQuery(BILL_INQUIRY, { billingType, parameter })),
+    HttpService.get<DueBill>(withQuery(BILL_INQUIRY, { billingType, parameter }), {
+      none: { amount: 0, billId: '', payId: '' },
+    }),
   payBill: (body: BillOrder) => receiptOrder(PAY_BILL, body),
 
   openDeposit: (body: OpeningOrder) =>

@@ -23,7 +23,7 @@ import { mainMethods } from './methods';
 const LONGEST_TITLE = 29;
 
 const loadMenu = async () => {
-  const setting = (await ChequeApi.chequeSetting()).data ?? {};
+  const setting = (await ChequeApi.chequeSetting()).data;
   return mainMethods(setting).map((service) => ({ id: service.id, service, setting }));
 };
 
