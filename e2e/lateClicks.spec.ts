@@ -41,6 +41,7 @@ test('a finger that opens or closes the popup of a card presses nothing else', a
   await expect(popup.getByRole('button', { name: 'برداشت از این کارت' })).toBeVisible();
   await finger.lift();
   await expect(popup).toBeVisible();
+  await expect(page.locator('[data-unseen]')).toHaveCount(0);
 
   await finger.press(otherTab);
   await finger.lift();

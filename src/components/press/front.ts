@@ -17,7 +17,8 @@ export const front = {
     changedAt = performance.now();
     listeners.forEach((listener) => listener());
   },
-  changedAt: () => changedAt,
+  /** Whether less than `ms` have passed since the newest change, or since `mountedAt` if that was later. */
+  isNew: (ms: number, mountedAt = changedAt) => performance.now() - Math.max(changedAt, mountedAt) < ms,
   subscribe: (listener: () => void) => {
     listeners.add(listener);
     return () => void listeners.delete(listener);

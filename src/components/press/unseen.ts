@@ -5,7 +5,7 @@ import type { UseUnseen } from './unseen.types';
 export const useUnseen: UseUnseen = (ms) => {
   const [mountedAt] = useState(() => performance.now());
   return {
-    onStartShouldSetResponderCapture: () => performance.now() - Math.max(mountedAt, front.changedAt()) < ms,
+    onStartShouldSetResponderCapture: () => front.isNew(ms, mountedAt),
     // A list can be scrolled all the same.
     onShouldBlockNativeResponder: () => false,
   };

@@ -22,5 +22,5 @@ export const useUnseen: UseUnseen = (ms) => {
     };
   }, [ms]);
 
-  return { ref: view, onStartShouldSetResponderCapture: () => view.current?.hasAttribute(MARK) ?? false };
+  return { ref: view };
 };
