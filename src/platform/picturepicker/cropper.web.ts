@@ -5,7 +5,7 @@ import { CROP_TEXTS, CROPPED_SIDE, type Crop } from './types';
 
 // Pictures look the same from right to left, so the frame over a picture is placed by `left` and `top`.
 const LOOK = `
-  .crop { position: relative; direction: ltr; width: min(100cqw, 100cqh * var(--shape)); aspect-ratio: var(--shape); touch-action: none; user-select: none; }
+  .crop { position: relative; direction: ltr; touch-action: none; user-select: none; }
   .crop > :is(img, canvas) { position: absolute; width: 100%; height: 100%; background: #fff; pointer-events: none; }
   .crop > div { position: absolute; box-sizing: border-box; border: 1px solid #fff; box-shadow: 0 0 0 100vmax rgba(5, 5, 5, 0.6); cursor: move; }
   .crop span { position: absolute; width: 44px; height: 44px; margin: -22px; background: radial-gradient(circle, #00913e 6px, #fff 7px 9px, transparent 10px); }
@@ -42,7 +42,13 @@ export async function cropPicture(source: HTMLImageElement | HTMLCanvasElement, 
     ariaLabel: 'کادر برش: جابه‌جایی با کلیدهای جهت، تغییر اندازه همراه با Shift',
   });
   const area = Object.assign(element('div', source, box), { className: 'crop' });
-  area.style.setProperty('--shape', String(picture.width / picture.height));
+  /** Makes the picture as large as the page allows. */
+  const fit = () => {
+    const { clientWidth = 0, clientHeight = 0 } = area.parentElement ?? {};
+    const scale = Math.min(clientWidth / picture.width, clientHeight / picture.height);
+    area.style.width = `${picture.width * scale}px`;
+    area.style.height = `${picture.height * scale}px`;
+  };
 
   const show = (next: Frame) => {
     frame = next;
@@ -84,10 +90,15 @@ export async function cropPicture(source: HTMLImageElement | HTMLCanvasElement, 
   };
   show(frame);
 
-  if (!(await openStage(title, CROP_TEXTS.choose, element('style', LOOK), area).confirmed)) return undefined;
+  const { confirmed } = openStage(title, CROP_TEXTS.choose, element('style', LOOK), area);
+  fit();
+  addEventListener('resize', fit);
+  const isChosen = await confirmed;
+  removeEventListener('resize', fit);
+  if (!isChosen) return undefined;
 
-  const fit = CROPPED_SIDE / Math.max(frame.width, frame.height);
-  const scale = square ? fit : Math.min(fit, 1);
+  const largest = CROPPED_SIDE / Math.max(frame.width, frame.height);
+  const scale = square ? largest : Math.min(largest, 1);
   const { canvas, context } = newCanvas(frame.width * scale, frame.height * scale);
   // A JPEG turns transparent parts black, which would hide a signature in black ink.
   context.fillStyle = '#fff';

@@ -6,8 +6,8 @@ const LOOK = `
   .stage[open] { display: flex; flex-direction: column; }
   .stage::backdrop { background: #050505; }
   .stage h2 { margin: 0; padding: 20px 16px; font: inherit; text-align: center; }
-  .stage section { flex: 1; min-height: 0; margin: 0 24px; display: grid; place-content: center; container-type: size; }
-  .stage video { width: 100cqw; height: 100cqh; }
+  .stage section { position: relative; flex: 1; min-height: 0; margin: 0 24px; display: grid; place-content: center; }
+  .stage video { position: absolute; width: 100%; height: 100%; }
   .stage footer { display: flex; gap: 12px; padding: 24px 16px; }
   .stage button { flex: 1; height: 48px; border: 0; border-radius: 14px; background: #2b2c2e; color: inherit; font: inherit; cursor: pointer; }
   .stage button:first-child { background: #00913e; }
