@@ -9,6 +9,7 @@ import { deleteDeviceKeys } from '../storage/deviceKeys';
 import { removeValue, storeData } from '../storage/records';
 import { mergeSignIn, readSignIn } from '../storage/signIn';
 import { toasts, type Toast } from '../toast';
+import { changes } from './changes';
 import { mayHaveBeenDone } from './errors';
 import { HttpService } from './HttpService';
 import { HttpError, send, type HttpRequest, type HttpResponse } from './transport';
@@ -353,6 +354,17 @@ it.each([
   bank({ '/loans': () => data });
   await expect(HttpService.get('/loans')).rejects.toThrow(HttpError);
   expect(shown.map(({ text1 }) => text1)).toEqual([title]);
+});
+
+it('a "none" is outdated by a payment that was made while it was on its way', async () => {
+  const ask = async () => (await HttpService.get('/cards', { none: { cards: [] } })).data as object;
+  answers.mockImplementationOnce(async () => {
+    changes.note();
+    return { status: 204, headers: {}, data: '' as never };
+  });
+  const early = await ask();
+  const late = await ask();
+  expect([early, late].map((none) => changes.isOutdated(none))).toEqual([true, false]);
 });
 
 describe('a refusal', () => {

@@ -41,8 +41,3 @@ it.each<[Call['method'], ReadOptions | undefined, number, unknown, unknown?]>([
   if (read === FAILS) expect(answer).toThrow(FAILS);
   else expect(answer()).toEqual(read);
 });
-
-it('says "none" with a record of its own each time, which the changes at the bank can outdate', () => {
-  const answer = () => dataOf({ method: 'GET', path: '/x', options: GIFTS }, { status: 204, headers: {}, data: '' });
-  expect(answer()).not.toBe(answer());
-});
