@@ -4,7 +4,7 @@ import { DEPOSITS } from '../../bank/seed/depositaccounts';
 import { PRODUCTS, SARAS_SIGNATURE } from '../../bank/seed/depositaccountsOpening';
 import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
-import { openApp, signIn } from '../signedIn';
+import { openApp, signIn, tapNotification } from '../signedIn';
 import { expect, test } from '../test';
 
 const OPENING = 'POST /account-opening/open';
@@ -193,6 +193,29 @@ test('an interest-free deposit takes only its fee; closed rules and a deleted gr
   expect(bank.steer.requestsTo(OPENING)[0]?.body).not.toHaveProperty('depositGroup');
   expect(accountOf(bank, 'کارگاه سفال')?.balance).toBe(125_750_000);
   expect(accountOf(bank, PRODUCTS.interestFree.title)?.balance).toBe(0);
+});
+
+test('Home counts a new deposit whose answer was lost, even if the list fails once', async ({ page, bank }) => {
+  const totals = page.getByText(/^همه‌ی \d+ سپرده$/);
+  await openApp(page);
+  await signIn(page, bank, PEOPLE.sara);
+  await expect(totals).toHaveText('همه‌ی 4 سپرده');
+  await tapNotification(page, { internalPage: 'depositTypes' });
+  await button(page, PRODUCTS.interestFree.description).click();
+  await choose(page, 'بابت مبلغ کارمزد', 'کارگاه سفال');
+  await acceptRules(page);
+  bank.steer.cutOff(OPENING);
+  const list = bank.steer.requestsTo('GET /deposits').length;
+  bank.steer.next('GET /deposits', 500, {});
+  await button(page, 'تایید و افتتاح سپرده').click();
+  await button(page, 'متوجه شدم').click();
+
+  // The number isn't known, and isn't that from before.
+  await expect(button(page, 'همه‌ی سپرده‌ها')).toBeVisible();
+  await expect.poll(() => bank.steer.requestsTo('GET /deposits').length).toBe(list + 1);
+  await page.getByRole('tab', { name: 'انتقال وجه' }).click();
+  await page.getByRole('tab', { name: 'تاورو', exact: true }).click();
+  await expect(totals).toHaveText('همه‌ی 5 سپرده');
 });
 
 test('the withdrawal right is granted with the signature that was chosen, though both answers were lost', async ({

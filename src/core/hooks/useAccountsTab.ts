@@ -6,9 +6,9 @@ import { useAppDispatch, useAppSelector, type Thunk } from '../statestore/store'
 import type { ListPair, NotLoaded } from '../types/common';
 import { mayBeDone } from '../util/permissions';
 import { recordsIn } from '../util/records';
-import { useChange } from './useChange';
-import { useCurrent, useStillTrue } from './useCurrent';
+import { useStillTrue } from './useCurrent';
 import { useLocked, useLockedRequest } from './useLocked';
+import { useOverview } from './useOverview';
 
 interface Options<List extends ListPair<object>> {
   kind: 'card' | 'deposit';
@@ -26,25 +26,20 @@ interface Options<List extends ListPair<object>> {
 const NOUNS = { card: 'کارت', deposit: 'سپرده' };
 
 /**
- * Loads the list of the Deposits or the Cards tab on mount, after a change at the bank, when a receipt is left, at
- * `refresh`, and when the tab gains focus without a list. `failed` is true only while there is no list to show.
+ * Loads the list of the Deposits or the Cards tab as Home's widgets load their data, at `refresh`, and when the tab gains
+ * focus without a list. `failed` is true only while there is no list to show.
  */
 export function useAccountsTab<List extends ListPair<object>>(options: Options<List>) {
   const { kind, stored, fetchList, permission, isActive, navigation } = options;
   const dispatch = useAppDispatch();
   const isAllowed = useAppSelector((state) => !permission || mayBeDone(permission, state.user.permissions));
 
-  const { loading, failed, reload } = useCurrent(
+  const { loading, failed, reload } = useOverview(
     useCallback(async () => {
       if (isAllowed) await dispatch(fetchList());
     }, [dispatch, fetchList, isAllowed]),
-    { evenBehind: true },
   );
   const [refresh, refreshing] = useLockedRequest(reload);
-  useChange(
-    useAppSelector((state) => state.app.transactionsFLag),
-    () => void reload(),
-  );
 
   const current = useStillTrue(stored);
   const list: List | undefined =

@@ -1,6 +1,4 @@
 import { useState } from 'react';
-import { getCardFlag, getDepositFlag } from '../statestore/app/actions';
-import { useAppDispatch } from '../statestore/store';
 import type { Id } from '../types/common';
 import { favoriteMessage } from '../util/favoriteMessage';
 import { useLockedRequest } from './useLocked';
@@ -15,7 +13,6 @@ export function useFavorite(
   account: { id: Id; favorite?: boolean },
   send: (id: Id) => Promise<unknown>,
 ) {
-  const dispatch = useAppDispatch();
   const [switched, setSwitched] = useState<{ account: object; favorite: boolean }>();
   const favorite = switched?.account === account ? switched.favorite : !!account.favorite;
 
@@ -23,7 +20,6 @@ export function useFavorite(
     await send(account.id);
     setSwitched({ account, favorite: !favorite });
     favoriteMessage(favorite, kind);
-    dispatch(kind === 'card' ? getCardFlag() : getDepositFlag());
     return true;
   });
   return { favorite, becomeFavorite, isSwitching };

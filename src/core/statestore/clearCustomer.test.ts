@@ -1,9 +1,9 @@
 import {
   getAppPin,
-  getCardFlag,
   getSortedData,
   getTopInset,
   getUnreadMessage,
+  refreshWidgets,
   setCommandVoiceData,
 } from './app/actions';
 import { getBpmsBiometricSign } from './bpms/actions';
@@ -29,7 +29,7 @@ const contact = { number: '6815301012345678', contactType: 'CARD', title: 'ما�
 it('leaves the next customer nothing of the last one, but what the bank and the device had set', () => {
   const store = newStore();
   store.dispatch(getTopInset(44));
-  store.dispatch(getCardFlag());
+  store.dispatch(refreshWidgets());
   store.dispatch(getCardAmountLimitation(1, 2));
   store.dispatch(getDepositAmountLimitation(3, 4));
   store.dispatch(getDigitalPresent({ prefix: 'TAVORO-' }));

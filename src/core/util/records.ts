@@ -8,5 +8,3 @@ export const recordsIn = <Item extends object>(list: readonly Item[] | null | un
   Array.isArray(list) ? list.filter((item): item is Item => isRecord(item)) : [];
 
 export const EMPTY_PAIR: ListPair<never> = { favoriteItems: [], otherItems: [] };
-
-export const pairIn = <Pair extends ListPair<object>>(answer: Pair) => answer;

@@ -6,7 +6,6 @@ import { ROUTE_NAMES, type RouteParams, type TabParams } from '@/core/navigation
 import * as extraservices from '@/features/extraservices/routes';
 import { HeaderCustom } from '@/features/homewidgets/header/HeaderCustom';
 import { HomeScreen } from '@/features/homewidgets/HomeScreen';
-import { TriggerEvent } from '@/features/homewidgets/TriggerEvent';
 import * as moneytransfer from '@/features/moneytransfer/routes';
 import * as payments from '@/features/payments/routes';
 import { ScreenPlace } from '../navigator/ScreenPlace';
@@ -33,30 +32,27 @@ export default function AllScreenTabNavigator({ route }: { route: RouteProp<Rout
   const [routeOfSignIn] = useState(route);
   usePreparedScreens();
   return (
-    <>
-      <TriggerEvent />
-      <Tabs.Navigator
-        initialRouteName={HOME}
-        backBehavior="initialRoute"
-        screenOptions={(page) => ({ headerShown: false, sceneStyle: sceneStyle(page) })}
-        screenLayout={ScreenPlace}
-        tabBar={({ state, navigation }) => <TabBarCustom state={state} navigation={navigation} />}
-      >
-        {BOTTOM_TABS.map(({ name }) =>
-          name === HOME ? (
-            <Tabs.Screen
-              key={name}
-              name={name}
-              component={screens[name]}
-              // Home reads the parameters with which the sign-in has opened the tabs.
-              initialParams={{ ...routeOfSignIn }}
-              options={{ headerShown: true, headerTransparent: true, header: () => <HeaderCustom /> }}
-            />
-          ) : (
-            <Tabs.Screen key={name} name={name} component={screens[name]} />
-          ),
-        )}
-      </Tabs.Navigator>
-    </>
+    <Tabs.Navigator
+      initialRouteName={HOME}
+      backBehavior="initialRoute"
+      screenOptions={(page) => ({ headerShown: false, sceneStyle: sceneStyle(page) })}
+      screenLayout={ScreenPlace}
+      tabBar={({ state, navigation }) => <TabBarCustom state={state} navigation={navigation} />}
+    >
+      {BOTTOM_TABS.map(({ name }) =>
+        name === HOME ? (
+          <Tabs.Screen
+            key={name}
+            name={name}
+            component={screens[name]}
+            // Home reads the parameters with which the sign-in has opened the tabs.
+            initialParams={{ ...routeOfSignIn }}
+            options={{ headerShown: true, headerTransparent: true, header: () => <HeaderCustom /> }}
+          />
+        ) : (
+          <Tabs.Screen key={name} name={name} component={screens[name]} />
+        ),
+      )}
+    </Tabs.Navigator>
   );
 }

@@ -16,11 +16,8 @@ export interface AppState {
   /** The system's prompt for a fingerprint or a face is open. */
   biometricPrompt: boolean;
   bottom: number;
-  /** A counter, like `depositFlag`, `transactionsFLag` and `widgetsFlag`: lists reload when it changes. */
-  cardFlag: number;
   /** A web page has reported success. */
   closeWebView: boolean;
-  depositFlag: number;
   errorCount: number;
   fontSizeRatio: number;
   heightHeader: number;
@@ -50,10 +47,10 @@ export interface AppState {
   voiceCommand: VoiceCommand;
   walletRialConfig: RialWalletLimits;
   websiteUrl: string;
+  /** A counter. When it changes, `useOverview` loads again. */
   widgetsFlag: number;
   loading: boolean;
   otpUrls: OtpUrls | null;
-  transactionsFLag: number;
   creditBlockingDescriptionRegexMobile: string;
 }
 
@@ -64,9 +61,7 @@ export const initialAppState: AppState = {
   biometricErrorCounter: 2,
   biometricPrompt: false,
   bottom: 0,
-  cardFlag: 0,
   closeWebView: false,
-  depositFlag: 0,
   errorCount: 1,
   fontSizeRatio: 1,
   heightHeader: 0,
@@ -97,7 +92,6 @@ export const initialAppState: AppState = {
   widgetsFlag: 0,
   loading: false,
   otpUrls: null,
-  transactionsFLag: 0,
   creditBlockingDescriptionRegexMobile: '/[^a-zA-Z0-9ؠ-يٮ-ۓ۰-۹٠-٩]/g',
 };
 
@@ -112,8 +106,6 @@ const NOT_THE_CUSTOMERS = [
   'biometricErrorCounter',
   'biometricPrompt',
   'bottom',
-  'cardFlag',
-  'depositFlag',
   'errorCount',
   'heightHeader',
   'heightTabBar',
@@ -138,20 +130,13 @@ const NOT_THE_CUSTOMERS = [
   'websiteUrl',
   'widgetsFlag',
   'otpUrls',
-  'transactionsFLag',
   'creditBlockingDescriptionRegexMobile',
 ] as const satisfies (keyof AppState)[];
 
 export const appReducer: Reducer<AppState, AppAction> = (state = initialAppState, action) => {
   switch (action.type) {
-    case types.GET_APP_CARD_FLAG:
-      return { ...state, cardFlag: state.cardFlag + 1 };
-    case types.GET_APP_DEPOSIT_FLAG:
-      return { ...state, depositFlag: state.depositFlag + 1 };
     case types.GET_WIDGETS_FLAG:
       return { ...state, widgetsFlag: state.widgetsFlag + 1 };
-    case types.GET_APP_TRANSACTIONS_FLAG:
-      return { ...state, transactionsFLag: state.transactionsFLag + 1 };
 
     case types.GET_APP_NEEDED_SIGN_URLS:
       return {

@@ -1,8 +1,7 @@
 import type { WidgetType } from '../../constants/widgets';
 import { widgetCalls } from '../../net/widgetCalls';
 import { newestOnly } from '../../hooks/newestOnly';
-import type { Dispatch, RootAction, RootState, Thunk } from '../newStore';
-import { shared } from '../shared';
+import type { RootAction, Thunk } from '../newStore';
 
 /**
  * Loads a widget's data into the store, where other screens can change them. Does nothing if the customer lacks the
@@ -10,16 +9,15 @@ import { shared } from '../shared';
  */
 export const widgetFetcher = <Data>(type: WidgetType, take: (data: Data) => RootAction | undefined) => {
   const newest = newestOnly();
-  const load = shared(async (dispatch: Dispatch, getState: () => RootState) => {
+  return (): Thunk<Promise<void>> => async (dispatch, getState) => {
     const id = getState().widgets.widgetId[type];
     if (id === undefined) return;
     await newest(
-      () => widgetCalls.getWidgetData<Data>(id),
+      () => widgetCalls.getWidgetData<Data>(id, type),
       ({ data }) => {
         const action = take(data);
         if (action) dispatch(action);
       },
     );
-  });
-  return (): Thunk<Promise<void>> => load;
+  };
 };

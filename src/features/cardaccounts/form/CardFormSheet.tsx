@@ -3,10 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { ActionHeader, NewModalSheet, type SheetHandle } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { changing } from '@/core/net/changes';
-import { useAppDispatch } from '@/core/statestore/store';
 import type { Card, CardForm } from '@/core/types/card';
 import { CardsApi } from '../api';
-import { changeCards } from '../changeCards';
 import { AddCard } from './AddCard';
 import { draftOf, formOf } from './cardForm';
 
@@ -25,14 +23,13 @@ const EDITING = { title: 'ویرایش کارت', description: 'شماره کا�
 
 /** Adds or edits a card. The sheet opens on mount, so that it always starts with a new form. */
 export default function CardFormSheet({ card, snapPoints = ['80%', '90%'], onSaved, onClose }: Props) {
-  const dispatch = useAppDispatch();
   const sheet = useRef<SheetHandle>(null);
   const [draft, setDraft] = useState(() => draftOf(card));
   useEffect(() => sheet.current?.present(), []);
 
   const [save, isSaving] = useLockedRequest(async () => {
     const form = formOf(draft);
-    await dispatch(changeCards(card ? changing(CardsApi.updateCard(card.id, form)) : CardsApi.addCard(form)));
+    await (card ? changing(CardsApi.updateCard(card.id, form)) : CardsApi.addCard(form));
     onSaved?.(form);
     sheet.current?.dismiss();
   });

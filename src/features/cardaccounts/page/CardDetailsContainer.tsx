@@ -5,11 +5,9 @@ import { CARD_STATUS } from '@/core/constants/cards';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { useOwnAccount } from '@/core/hooks/useOwnAccount';
 import { goBack } from '@/core/navigation/navigation';
-import { useAppDispatch } from '@/core/statestore/store';
 import { CardsApi } from '../api';
 import { BalanceOptComponent } from '../balance/BalanceOptComponent';
 import { BonCardInvoices, statementDays } from '../balance/BonCardInvoices';
-import { changeCards } from '../changeCards';
 import { CardBar } from './CardBar';
 import { CardDetailsTemplate } from './CardDetailsTemplate';
 import { LoadFailed } from './LoadFailed';
@@ -26,7 +24,6 @@ import type { LoadedCard } from './useCardDetail';
 /** The actions on the page of a card that has been loaded, and their sheets. */
 export const CardDetailsContainer = (loaded: LoadedCard) => {
   const { card, isCurrent, reload } = loaded;
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const [balance, setBalance] = useState<number>();
   const [askedDays, setAskedDays] = useState<ReturnType<typeof statementDays>>();
@@ -41,7 +38,7 @@ export const CardDetailsContainer = (loaded: LoadedCard) => {
   const confirmation = useRef<{ show(): void }>(null);
 
   const [deleteCard, isDeleting] = useLockedRequest(async () => {
-    await dispatch(changeCards(CardsApi.deleteCard(card.id)));
+    await CardsApi.deleteCard(card.id);
     if (navigation.isFocused()) goBack();
   });
 

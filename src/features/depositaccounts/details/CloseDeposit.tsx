@@ -4,8 +4,6 @@ import { ButtonSheet, CustomText, DepositSheet, Svg, useSources, type SheetHandl
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { sendMoney } from '@/core/net/sendMoney';
-import { getDepositFlag } from '@/core/statestore/app/actions';
-import { useAppDispatch } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
 import type { Deposit } from '@/core/types/deposit';
 import { recordsIn } from '@/core/util/records';
@@ -21,7 +19,6 @@ export interface CloseDepositHandle {
 
 /** The sheets that close a deposit. */
 export const CloseDeposit = ({ ref, accountNumber }: { ref: Ref<CloseDepositHandle>; accountNumber: string }) => {
-  const dispatch = useAppDispatch();
   const sources = useSources();
   const choice = useRef<SheetHandle>(null);
   const confirmation = useRef<SheetHandle>(null);
@@ -38,7 +35,6 @@ export const CloseDeposit = ({ ref, accountNumber }: { ref: Ref<CloseDepositHand
     return sendMoney(DepositsApi.closeDeposit({ accountNumber, toAccountNumber: target.current }), {
       onAnswered: () => {
         showToast('موفقیت آمیز', 'سپرده‌ی شما با موفقیت بسته شد.', 'info');
-        dispatch(getDepositFlag());
         navigate(ROUTE_NAMES.tabScreens, {
           screen: ROUTE_NAMES.tabs.cardAndDeposit,
           params: { screen: ROUTE_NAMES.depositAndCardTabs.deposit },

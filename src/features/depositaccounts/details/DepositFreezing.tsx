@@ -3,14 +3,11 @@ import { ButtonSheet, CustomText, type SheetRef } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { goBack } from '@/core/navigation/navigation';
 import { mayHaveBeenDone } from '@/core/net/errors';
-import { getDepositFlag } from '@/core/statestore/app/actions';
-import { useAppDispatch } from '@/core/statestore/store';
 import { VazirFont } from '@/theme/fonts';
 import { DepositsApi } from '../api';
 
 /** Brings a dormant deposit back into use. */
 export const DepositFreezing = ({ sheet, accountNumber }: { sheet: SheetRef; accountNumber: string }) => {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const [unfreeze, isSending] = useLockedRequest(async () => {
     await DepositsApi.unfreezingDeposit({ accountNumber }).catch((error: unknown) => {
@@ -18,7 +15,6 @@ export const DepositFreezing = ({ sheet, accountNumber }: { sheet: SheetRef; acc
       if (mayHaveBeenDone(error)) sheet.current?.dismiss();
       throw error;
     });
-    dispatch(getDepositFlag());
     sheet.current?.dismiss();
     if (navigation.isFocused()) goBack();
   });

@@ -1,7 +1,5 @@
 import { RenameSheet, type SheetRef } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
-import { getDepositFlag } from '@/core/statestore/app/actions';
-import { useAppDispatch } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
 import { DepositsApi } from '../api';
@@ -14,11 +12,9 @@ interface Props {
 }
 
 export const TitleSheet = ({ sheet, id, title, onRenamed }: Props) => {
-  const dispatch = useAppDispatch();
   const [editTitle, isSaving] = useLockedRequest(async (newTitle: string) => {
     if (!newTitle) return showToast('خطا', 'عنوان را وارد کنید.');
     await DepositsApi.changeTitle(id, { title: newTitle });
-    dispatch(getDepositFlag());
     onRenamed(newTitle);
     sheet.current?.dismiss();
   });

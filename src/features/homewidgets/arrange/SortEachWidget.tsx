@@ -6,7 +6,6 @@ import { changes } from '@/core/net/changes';
 import { reportUnlessTold } from '@/core/net/errors';
 import { quietly } from '@/core/net/quietly';
 import type { ScreenProps } from '@/core/navigation/routeNames';
-import { getCardFlag, getDepositFlag } from '@/core/statestore/app/actions';
 import { getReportWidgetsData } from '@/core/statestore/report/actions';
 import { useAppDispatch, useAppSelector, type Thunk } from '@/core/statestore/store';
 import { getTransactionWidgetsData } from '@/core/statestore/transaction/actions';
@@ -34,23 +33,20 @@ interface Page {
 }
 
 /** Has Home load its cards or deposits again: those in the store still follow the former choice. */
-const outdated = (flag: typeof getCardFlag | typeof getDepositFlag) => (): Thunk => (dispatch) => {
-  changes.note();
-  dispatch(flag());
-};
+const outdated = (): Thunk => () => changes.note();
 
 const PAGES: Readonly<Record<ScreenProps<'sortEachWidget'>['route']['params']['widgetName'], Page>> = {
   card: {
     rowType: 'card',
     title: 'مرتب کردن کارت‌ها',
     description: 'کارت‌هایی که می‌خواهید در صفحه خانه نمایش داده شود در بالا قرار دهید و اولویت بندی کنید.',
-    setWidgetData: outdated(getCardFlag),
+    setWidgetData: outdated,
   },
   deposit: {
     rowType: 'deposit',
     title: 'مرتب کردن سپرده‌ها',
     description: 'سپرده‌هایی که می‌خواهید در صفحه خانه نمایش داده شود در بالا قرار دهید و اولویت بندی کنید.',
-    setWidgetData: outdated(getDepositFlag),
+    setWidgetData: outdated,
   },
   report: {
     rowType: 'report',

@@ -1,8 +1,4 @@
 import type { ScreenProps } from '@/core/navigation/routeNames';
-import { getCardFlag, getDepositFlag } from '@/core/statestore/app/actions';
-import { getAllCards } from '@/core/statestore/card/actions';
-import { getAllDeposits } from '@/core/statestore/deposit/actions';
-import { useAppDispatch } from '@/core/statestore/store';
 import type { CardList } from '@/core/types/card';
 import type { Id } from '@/core/types/common';
 import type { DepositList } from '@/core/types/deposit';
@@ -17,7 +13,7 @@ import { Sort } from './Sort';
 interface Props extends HeadingProps {
   type: 'card' | 'deposit';
   data: CardList | DepositList;
-  send: (body: { favoriteItems: Id[] }) => Promise<void>;
+  send: (body: { favoriteItems: Id[] }) => Promise<unknown>;
 }
 
 const SortFavorites = ({ type, data, send, ...heading }: Props) => {
@@ -33,37 +29,23 @@ const SortFavorites = ({ type, data, send, ...heading }: Props) => {
 };
 
 /** The page on which the favourite cards are chosen and put in order. */
-export const SortCard = ({ route }: ScreenProps<'sortCard'>) => {
-  const dispatch = useAppDispatch();
-  return (
-    <SortFavorites
-      type="card"
-      data={route.params.data}
-      title="مرتب کردن کارت‌ها"
-      description="کارت هایی که می‌خواهید در صفحه خانه نمایش داده شود در بالا قرار دهید و اولویت بندی کنید."
-      send={async (body) => {
-        await CardsApi.sortCard(body);
-        dispatch(getAllCards([]));
-        dispatch(getCardFlag());
-      }}
-    />
-  );
-};
+export const SortCard = ({ route }: ScreenProps<'sortCard'>) => (
+  <SortFavorites
+    type="card"
+    data={route.params.data}
+    title="مرتب کردن کارت‌ها"
+    description="کارت هایی که می‌خواهید در صفحه خانه نمایش داده شود در بالا قرار دهید و اولویت بندی کنید."
+    send={CardsApi.sortCard}
+  />
+);
 
 /** The page on which the favourite deposits are chosen and put in order. */
-export const SortDeposit = ({ route }: ScreenProps<'sortDeposit'>) => {
-  const dispatch = useAppDispatch();
-  return (
-    <SortFavorites
-      type="deposit"
-      data={route.params.data}
-      title="مرتب کردن سپرده‌ها"
-      description="سپرده‌هایی که می‌خواهید در صفحه خانه نمایش داده شود در بالا قرار دهید و اولویت بندی کنید."
-      send={async (body) => {
-        await DepositsApi.sortDeposit(body);
-        dispatch(getAllDeposits([]));
-        dispatch(getDepositFlag());
-      }}
-    />
-  );
-};
+export const SortDeposit = ({ route }: ScreenProps<'sortDeposit'>) => (
+  <SortFavorites
+    type="deposit"
+    data={route.params.data}
+    title="مرتب کردن سپرده‌ها"
+    description="سپرده‌هایی که می‌خواهید در صفحه خانه نمایش داده شود در بالا قرار دهید و اولویت بندی کنید."
+    send={DepositsApi.sortDeposit}
+  />
+);

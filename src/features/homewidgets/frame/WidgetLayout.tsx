@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { WidgetType } from '@/core/constants/widgets';
 import { useChange } from '@/core/hooks/useChange';
 import { useStillTrue } from '@/core/hooks/useCurrent';
+import { useOverview } from '@/core/hooks/useOverview';
 import { WidgetsApi } from '../api';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import type { Id } from '@/core/types/common';
@@ -11,7 +12,6 @@ import { isEmpty } from './isEmpty';
 import { Opening } from './Opening';
 import { usePageBehind } from './usePageBehind';
 import { useSteady } from './useSteady';
-import { useWidgetLoad } from './useWidgetLoad';
 import { WidgetError } from './WidgetError';
 
 /** The props of the component that renders a widget's data. */
@@ -54,11 +54,11 @@ export const WidgetLayout = <Data,>({ type, Content, Skeleton, Empty, saved, dro
   const load = useCallback(
     async () => ({
       choice: dispatch((_, getState) => getState().widgets.userConfig[type]),
-      data: widgetID === undefined ? undefined : (await WidgetsApi.getWidgetData<Data>(widgetID)).data,
+      data: widgetID === undefined ? undefined : (await WidgetsApi.getWidgetData<Data>(widgetID, type)).data,
     }),
     [dispatch, type, widgetID],
   );
-  const { data: answer, loading, failed, reload } = useWidgetLoad(load);
+  const { data: answer, loading, failed, reload } = useOverview(load);
   // Data that were loaded for an earlier choice are ignored.
   const newest = answer?.choice === userConfig ? answer?.data : undefined;
   useChange(userConfig, () => void reload());

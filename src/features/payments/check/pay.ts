@@ -3,8 +3,6 @@ import { goHome } from '@/core/navigation/goHome';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { reportUnlessTold } from '@/core/net/errors';
 import { sendMoney } from '@/core/net/sendMoney';
-import { getDepositFlag } from '@/core/statestore/app/actions';
-import { store } from '@/core/statestore/store';
 import { toasts } from '@/core/toast';
 import type { ReceiptRecord } from '@/core/types/receipt';
 import { changeSourceFormat } from '@/features/transactionhistory';
@@ -46,10 +44,7 @@ function setUpDirectDebit(setup: DirectDebitSetup, { contactId }: ReceiptRecord)
 const openDeposit = (payload: PaymentPayload) =>
   sendMoney(openingOrder(payload), {
     opens: ROUTE_NAMES.openDepositReceipt,
-    onAnswered: (transferDetails, replaceForm) => {
-      store.dispatch(getDepositFlag());
-      replaceForm(ROUTE_NAMES.openDepositReceipt, { transferDetails });
-    },
+    onAnswered: (transferDetails, replaceForm) => replaceForm(ROUTE_NAMES.openDepositReceipt, { transferDetails }),
     onUnknown: goHome,
     // A deposit that is opened without an amount or a fee appears in no statement.
     howToCheck: 'لطفا قبل از تکرار، در فهرست «سپرده‌ها» بررسی نمایید که سپرده افتتاح شده است یا نه.',

@@ -14,8 +14,7 @@ import { goHome } from '@/core/navigation/goHome';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { sendMoney } from '@/core/net/sendMoney';
-import { getCardFlag } from '@/core/statestore/app/actions';
-import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
 import { mayBeDone } from '@/core/util/permissions';
 import { Colors } from '@/theme/colors';
@@ -32,7 +31,6 @@ const HOW_TO_CHECK = 'لطفا قبل از تکرار درخواست، فهرس�
 
 /** The final check before a card is ordered and paid for. */
 export const PreviewIssuedCardInfo = ({ route: { params } }: ScreenProps<'issuedCardPreview'>) => {
-  const dispatch = useAppDispatch();
   const mayReissue = useAppSelector((state) => mayBeDone(PERMISSION_KEYS.REISSUE_CARD, state.user.permissions));
   const warning = useRef<SheetHandle>(null);
   const title = params.firstPageTitle || 'صدور کارت';
@@ -48,7 +46,6 @@ export const PreviewIssuedCardInfo = ({ route: { params } }: ScreenProps<'issued
     sendMoney(CardIssueApi.createCardIssueRequest(generateBodyApi(params)), {
       onAnswered: () => {
         leave();
-        dispatch(getCardFlag());
         showToast(title, 'درخواست صدور کارت با موفقیت ثبت شد.', 'info');
       },
       onUnknown: goHome,

@@ -2,8 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { CommonInput, CustomText, type SheetRef } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { goHome } from '@/core/navigation/goHome';
-import { getCardFlag } from '@/core/statestore/app/actions';
-import { useAppDispatch } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
 import type { Card } from '@/core/types/card';
 import { findTypeOfNumber } from '@/core/util/accountNumbers';
@@ -16,7 +14,6 @@ import { useCardSecrets } from '../../secrets/useCardSecrets';
 
 /** Activates a newly issued card by its full number. */
 export const ActivateCard = ({ modalRef, card }: { modalRef: SheetRef; card: Card }) => {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const secrets = useCardSecrets([]);
 
@@ -26,7 +23,6 @@ export const ActivateCard = ({ modalRef, card }: { modalRef: SheetRef; card: Car
     if (findTypeOfNumber(pan) !== 'card')
       return showToast('شماره کارت اشتباه است.', 'لطفا شماره کارت به طور صحیح وارد کنید.');
     await CardsApi.activeCard(card.id, { pan });
-    dispatch(getCardFlag());
     showToast(
       'کارت شما با موفقیت فعال شد.',
       'برای فعال‌سازی رمز دوم به دستگاه خودپرداز بانک دوراوی مراجعه فرمایید.',

@@ -3,8 +3,6 @@ import { CustomText, type SheetRef } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
-import { getCardFlag } from '@/core/statestore/app/actions';
-import { useAppDispatch } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
 import type { Card } from '@/core/types/card';
 import { VazirFont } from '@/theme/fonts';
@@ -15,7 +13,6 @@ import { useCardSecrets } from '../../secrets/useCardSecrets';
 
 /** Deactivates a card. Only the bank checks what was typed. */
 export const BlockCard = ({ modalRef, card }: { modalRef: SheetRef; card: Card }) => {
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const secrets = useCardSecrets([], { month: card.expireMonth, year: card.expireYear });
 
@@ -23,7 +20,6 @@ export const BlockCard = ({ modalRef, card }: { modalRef: SheetRef; card: Card }
     const { proof } = secrets;
     const body = { cvv2: proof.cvv2 || null, expDate: proof.expDate, pin: proof.pin || null };
     await CardsApi.blockCard(body, card.id);
-    dispatch(getCardFlag());
     showToast('کارت شما غیرفعال شد.', undefined, 'info');
     modalRef.current?.dismiss();
     if (navigation.isFocused()) navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.cardAndDeposit });

@@ -1,8 +1,6 @@
 import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { changes } from '@/core/net/changes';
-import { getCardFlag } from '@/core/statestore/app/actions';
-import { useAppDispatch } from '@/core/statestore/store';
 import type { Card } from '@/core/types/card';
 import { CardsApi } from '../../api';
 
@@ -11,16 +9,13 @@ const TAKES_EFFECT_MS = 5000;
 
 /** Activates a "WARM" card. The customer already has it, so its number needn't be typed. */
 export function useReactivation({ id, pan }: Card, reload: () => Promise<void>) {
-  const dispatch = useAppDispatch();
   const isMounted = useIsMounted();
   return useLockedRequest(async () => {
     await CardsApi.activeCard(id, { pan });
-    dispatch(getCardFlag());
     await new Promise<void>((resolve) => setTimeout(resolve, TAKES_EFFECT_MS));
     // Whatever was loaded during this time may still show the card as inactive, even on a page that the customer has
     // opened since.
     changes.note();
-    dispatch(getCardFlag());
     if (isMounted.current) await reload();
   });
 }

@@ -4,12 +4,12 @@ import { EmptyWidgets } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { ISSUE_CARD_STATUS } from '@/core/constants/cards';
 import { useStillTrue } from '@/core/hooks/useCurrent';
+import { useOverview } from '@/core/hooks/useOverview';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { fetchCardWidget } from '@/core/statestore/card/fetchCards';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import type { Id } from '@/core/types/common';
-import { countAccounts } from '@/core/util/countAccounts';
 import { hapticFeedback } from '@/core/util/device';
 import { recordsIn } from '@/core/util/records';
 import { CardFormSheet } from '@/features/cardaccounts';
@@ -17,8 +17,8 @@ import { Images } from '@/theme/images';
 import { Opening } from '../../frame/Opening';
 import { useLazySheet } from '../../frame/useLazySheet';
 import { useSteady } from '../../frame/useSteady';
-import { useWidgetLoad } from '../../frame/useWidgetLoad';
 import { WidgetError } from '../../frame/WidgetError';
+import { useTotal } from '../useTotal';
 import { CardDots, CardItem, hasDots } from './CardItem';
 import { CardPopup } from './CardPopup';
 import { AddTile, CardWidgetSkeleton, Carousel } from './Carousel';
@@ -32,10 +32,9 @@ const goToSort = () => {
 /** The cards that the customer wants to see at home. */
 export const CardWidget = () => {
   const dispatch = useAppDispatch();
-  // The total in the widget's details was loaded at the sign-in. Since then cards may have been added or deleted.
-  const total = useAppSelector(({ card, widgets }) => countAccounts(card.allCards) ?? widgets.details.card?.total ?? 0);
+  const total = useTotal('card');
   const emptyMessage = useAppSelector((state) => state.widgets.defaultConfig.card?.emptyMessage);
-  const { loading, reload } = useWidgetLoad(useCallback(() => dispatch(fetchCardWidget()), [dispatch]));
+  const { loading, reload } = useOverview(useCallback(() => dispatch(fetchCardWidget()), [dispatch]));
   const data = useSteady(useStillTrue(useAppSelector((state) => state.card.data)), loading);
   const [held, hold] = useState<Id>();
   const [isAdding, setAdding] = useState(false);
@@ -59,7 +58,7 @@ export const CardWidget = () => {
     if (!data) return loading ? <CardWidgetSkeleton /> : <WidgetError type="card" onRetry={() => void reload()} />;
     const cards = recordsIn(data.cardList).filter(({ pan }) => pan);
     const [pending] = recordsIn(data.pendingCards);
-    const choose = total > Math.min(cards.length, 1) ? goToSort : undefined;
+    const choose = (total ?? cards.length) > Math.min(cards.length, 1) ? goToSort : undefined;
     if (!cards.length && !pending) {
       return (
         <View>

@@ -24,7 +24,7 @@ interface Props {
   failed: boolean;
   /** How many are being loaded. */
   expected: number;
-  /** How many the customer has. */
+  /** How many the customer has, if that is known. */
   total?: number;
   /** The widget's title. */
   title?: string;
@@ -37,8 +37,8 @@ interface Props {
 
 /** While the deposits are loaded again, the old ones stay visible. */
 export const DepositCard = memo(function DepositCard(props: Props) {
-  const { deposits, loading, failed, expected, total = 0, title, ...on } = props;
-  const canChoose = total > 1;
+  const { deposits, loading, failed, expected, total, title, ...on } = props;
+  const canChoose = (total ?? deposits?.length ?? 0) > 1;
   return (
     <View style={[Common.cardContainer, styles.card]}>
       {!deposits &&
@@ -77,7 +77,7 @@ export const DepositCard = memo(function DepositCard(props: Props) {
         {deposits?.length ? (
           <Press onPress={on.onAllPress} wide>
             <CustomText
-              textMessage={canChoose ? `همه‌ی ${total} سپرده` : 'همه‌ی سپرده‌ها'}
+              textMessage={total && total > 1 ? `همه‌ی ${total} سپرده` : 'همه‌ی سپرده‌ها'}
               fontFamily={VazirFont.thin}
               fontSize={FontSize.xSmall}
             />

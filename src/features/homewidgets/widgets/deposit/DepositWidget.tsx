@@ -1,15 +1,15 @@
 import { useCallback, useMemo, useState } from 'react';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { useStillTrue } from '@/core/hooks/useCurrent';
+import { useOverview } from '@/core/hooks/useOverview';
 import { pageInsteadOf } from '@/core/navigation/linkedPages';
 import { navigate } from '@/core/navigation/navigation';
 import { isRouteName, ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { fetchDepositWidget } from '@/core/statestore/deposit/fetchDeposits';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
-import { countAccounts } from '@/core/util/countAccounts';
 import { recordsIn } from '@/core/util/records';
 import { useSteady } from '../../frame/useSteady';
-import { useWidgetLoad } from '../../frame/useWidgetLoad';
+import { useTotal } from '../useTotal';
 import { DepositCard } from './DepositCard';
 import { DepositPopup } from './DepositPopup';
 
@@ -28,11 +28,10 @@ const edit = () => {
 export const DepositWidget = () => {
   const dispatch = useAppDispatch();
   const details = useAppSelector((state) => state.widgets.details.deposit);
-  // The total in the widget's details was loaded at the sign-in. Since then deposits may have been opened or closed.
-  const listed = useAppSelector((state) => countAccounts(state.deposit.allDeposits));
+  const total = useTotal('deposit');
   const choice = useAppSelector((state) => state.widgets.userConfig.deposit?.choice);
   const actions = useAppSelector((state) => state.widgets.defaultConfig.deposit?.actions);
-  const { loading, failed, reload } = useWidgetLoad(useCallback(() => dispatch(fetchDepositWidget()), [dispatch]));
+  const { loading, failed, reload } = useOverview(useCallback(() => dispatch(fetchDepositWidget()), [dispatch]));
   const data = useSteady(useStillTrue(useAppSelector((state) => state.deposit.data)), loading);
   const [held, hold] = useState<string>();
   const deposits = useMemo(() => (data ? recordsIn(data.accountList) : undefined), [data]);
@@ -56,8 +55,8 @@ export const DepositWidget = () => {
         loading={loading && !data}
         // An answer without a body isn't an empty list but a failure.
         failed={failed || !data}
-        expected={choice?.length ?? Math.min(details?.dataLength ?? 0, details?.total ?? Infinity)}
-        total={listed ?? details?.total}
+        expected={choice?.length ?? Math.min(details?.dataLength ?? 0, total ?? Infinity)}
+        total={total}
         title={details?.title}
         onRetry={reload}
         onPress={openDetails}
