@@ -136,6 +136,7 @@ export { ModalBase } from './picker/ModalBase';
 export { PlaceField, type Place, type Places } from './picker/PlaceField';
 export { usePicturePicker } from './picturepicker/usePicturePicker';
 export { Press } from './press/Press';
+export { ReadFirst } from './press/ReadFirst';
 export { ProfileComponent as AccessToProfile } from './profile/ProfileComponent';
 export { RefreshControl } from './refresh/RefreshControl';
 export { DirectDebitIcon } from './rows/DirectDebitIcon';

@@ -1,8 +1,7 @@
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Svg } from '@/components/icon/Svg';
-import { READING_MS } from '@/components/press/front';
 import { Press } from '@/components/press/Press';
-import { useUnseen } from '@/components/press/unseen';
+import { ReadFirst } from '@/components/press/ReadFirst';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
@@ -53,7 +52,7 @@ export const MainButton = ({
   ];
   const color = disabled ? Colors.lightDark : Colors.light;
   return (
-    <View {...useUnseen(READING_MS)} style={wrapperStyle}>
+    <ReadFirst style={wrapperStyle}>
       {isLoading ? (
         <View role="progressbar" aria-label={buttonLabel ?? 'در حال انجام'} style={face}>
           <ActivityIndicator aria-hidden color={Colors.light} />
@@ -65,7 +64,7 @@ export const MainButton = ({
           {hasIcon && <Svg name="ArrowLeft" width={14} height={14} fill={color} stroke={color} style={styles.arrow} />}
         </Press>
       )}
-    </View>
+    </ReadFirst>
   );
 };
 

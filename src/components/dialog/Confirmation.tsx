@@ -1,8 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { GrayButton } from '@/components/button/GrayButton';
-import { READING_MS } from '@/components/press/front';
-import { useUnseen } from '@/components/press/unseen';
+import { ReadFirst } from '@/components/press/ReadFirst';
 import { CustomText } from '@/components/text/CustomText';
 import { useLocked } from '@/core/hooks/useLocked';
 import { Common } from '@/theme/common';
@@ -36,7 +35,6 @@ export const Confirmation = ({
   const confirm = useLocked(() =>
     Promise.all([onPress?.(), new Promise<void>((rested) => setTimeout(rested, REST_MS))]),
   );
-  const unseen = useUnseen(READING_MS);
   return (
     <Modal
       modalVisible={modalVisible}
@@ -46,9 +44,9 @@ export const Confirmation = ({
         <View style={[Common.cardContainer, styles.card, style]}>
           <CustomText textMessage={description} textStyle={styles.question} />
           <View style={styles.buttons}>
-            <View {...unseen} style={styles.button}>
+            <ReadFirst style={styles.button}>
               <GrayButton label={submitLabel} onPress={confirm} />
-            </View>
+            </ReadFirst>
             <Button buttonLabel={cancelLabel} onSubmit={onClose} wrapperStyle={styles.button} />
           </View>
         </View>

@@ -2,8 +2,6 @@ import { session } from '@/core/session';
 
 /** Nobody can see a control and press it on purpose within this time. */
 export const GLANCE_MS = 400;
-/** The same for what pays, orders, files or deletes: it has to be read first. */
-export const READING_MS = 900;
 
 let changedAt = -Infinity;
 const listeners = new Set<() => void>();

@@ -1,6 +1,14 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { DataList, Details, FormContainer, TitledSheet, type SheetHandle, type SheetRef } from '@/components';
+import {
+  DataList,
+  Details,
+  FormContainer,
+  ReadFirst,
+  TitledSheet,
+  type SheetHandle,
+  type SheetRef,
+} from '@/components';
 import type { Id } from '@/core/types/common';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
@@ -57,7 +65,9 @@ export const RunSheet = ({ sheet, chosen, onNow, onSkip, onDelete }: Props) => {
             <FormContainer style={[Common.noShadow, styles.terms]}>
               <Details details={detailsOf(chosen.run, chosen.terms)} titleFlex={1.3} />
             </FormContainer>
-            <DataList data={actionsFor(chosen.run)} dividerColor={Colors.light} />
+            <ReadFirst>
+              <DataList data={actionsFor(chosen.run)} dividerColor={Colors.light} />
+            </ReadFirst>
           </>
         )}
       </TitledSheet>
