@@ -1,5 +1,5 @@
 import type { ReceiptRecord } from '../types/receipt';
-import { answeredOutcomeOf } from '../util/outcome';
+import { answeredOutcomeOf, outcomeOf } from '../util/outcome';
 import { isRecord } from '../util/records';
 import type { Call, RequestOptions } from './request';
 
@@ -44,7 +44,7 @@ export const receiptOrder = (path: string, body?: unknown, options: Options = {}
   moneyOrder<ReceiptRecord>(path, body, {
     ...options,
     proof: ({ originKey, amount, transactionDate, status }) =>
-      originKey || (amount && transactionDate) || status === 'FAILED',
+      originKey || (amount && transactionDate) || outcomeOf(status) === 'FAILED',
   });
 
 /** A record that tells of a failure or a delay in spite of its 2xx. */

@@ -2,7 +2,7 @@ import type { TransactionRow } from '@/components';
 import { TRANSFER_TYPES_DETAIL } from '@/core/constants/transfers';
 import { getTypeOfNumberToPersian } from '@/core/util/accountNumbers';
 import { miladitoShamsi } from '@/core/util/dates';
-import { outcomeOf } from '@/core/util/outcome';
+import { pastOutcomeOf } from '@/core/util/outcome';
 import { Colors } from '@/theme/colors';
 import type { AutoTransferRun, AutoTransferTerms } from '../requests';
 import { TRANSFER_PERIODS } from './fields';
@@ -28,7 +28,7 @@ export const rowOf = (run: AutoTransferRun): TransactionRow => ({
   type: { desc: titleOf(run) },
   extraInformation: run.destination?.fullName,
   oneTime: run.oneTime,
-  ...TRANSFER_STATE[isWaiting(run) ? 'SCHEDULED' : (outcomeOf(run.status) ?? 'UNKNOWN')],
+  ...TRANSFER_STATE[isWaiting(run) ? 'SCHEDULED' : pastOutcomeOf(run.status)],
 });
 
 function periodName({ periodicity, periodAmount }: AutoTransferTerms) {

@@ -1,10 +1,9 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomText, Details, MoneyUnit, Tag, TitledSheet, type SheetHandle } from '@/components';
-import { TRANSACTIONS_STATE } from '@/core/constants/transactions';
 import { useAppSelector } from '@/core/statestore/store';
+import { stateOf } from '@/core/util/outcome';
 import { recordsIn } from '@/core/util/records';
-import { outcomeOf } from '@/core/util/outcome';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
@@ -12,7 +11,7 @@ import type { IssuedBillRecord, PaymentAttempt } from '../types';
 import { longDay } from './issuedBills';
 
 const BillTransactions = ({ transactionDate, amount, failedReason, status }: PaymentAttempt) => {
-  const state = TRANSACTIONS_STATE[outcomeOf(status) ?? 'UNKNOWN'];
+  const state = stateOf(status);
   const color = useAppSelector(({ tags }) => (tags.tagColorsObj[state.colorKey] ?? tags.tagColorsObj.GRAY)?.code);
   return (
     <View style={styles.attempt}>

@@ -8,12 +8,12 @@ import {
   type ActionItem,
 } from '@/components';
 import { readableOn } from '@/core/util/colors';
+import { stateOf } from '@/core/util/outcome';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
-import { stateOf } from '@/core/util/outcome';
 import { Amount } from '../receipt/Amount';
 import { Tracking } from '../receipt/Tracking';
 import type { TransactionDetail } from '../types';

@@ -2,11 +2,11 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomText, Lottie, Press, Svg } from '@/components';
 import { darkenColor, readableOn } from '@/core/util/colors';
+import type { Outcome } from '@/core/util/outcome';
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
-import type { Outcome } from '@/core/util/outcome';
 
 const TICK_SIZE = 120;
 const MARK_SIZE = 80;

@@ -8,8 +8,8 @@ import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
 import type { ReceiptRecord } from '@/core/types/receipt';
 import { findOtpType } from '@/core/util/lookups';
-import { PAYMENT_TYPE, PaymentApi } from '@/features/payments';
 import { answeredOutcomeOf } from '@/core/util/outcome';
+import { PAYMENT_TYPE, PaymentApi } from '@/features/payments';
 import type { OffenceBill } from '../api';
 import { inDoubt } from './paidOffences';
 
