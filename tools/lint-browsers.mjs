@@ -1,28 +1,8 @@
-// A lint rule against functions that the oldest browsers in package.json don't have. TypeScript doesn't report them: it
-// knows the functions of the newest browsers. A call with `?.` is allowed, because it expects that the function may be
-// missing.
+// A lint rule against functions and CSS that the oldest browsers in package.json don't have. TypeScript doesn't report
+// them: it knows only the functions of the newest browsers. A call with `?.` is allowed, because it expects that the
+// function may be missing.
 import data from '@mdn/browser-compat-data' with { type: 'json' };
-import browserslist from 'browserslist';
-
-const NAMES = { chrome: 'chrome', firefox: 'firefox', ios_saf: 'safari_ios', safari: 'safari' };
-
-const oldest = {};
-for (const [name, version] of browserslist().map((browser) => browser.split(' ')))
-  oldest[name] = Math.min(oldest[name] ?? Infinity, parseFloat(version));
-
-const hasIt = (support, version) =>
-  [support]
-    .flat()
-    .some(
-      ({ version_added: since, flags, prefix }) =>
-        since && !flags && !prefix && parseFloat(since.replace('≤', '')) <= version,
-    );
-
-/** The oldest browsers that don't support this entry of the compatibility data. */
-const lacking = (entry) =>
-  Object.entries(oldest)
-    .filter(([name, version]) => entry?.__compat && !hasIt(entry.__compat.support[NAMES[name]], version))
-    .map((browser) => browser.join(' '));
+import { lacking, lackingInCss } from './browser-support.mjs';
 
 const LOOK_BEHIND = /\(\?<[=!]/;
 const lookBehind = lacking(data.javascript.regular_expressions.lookbehind_assertion).join(', ');
@@ -62,11 +42,18 @@ export const browsers = {
       if (lookBehind && LOOK_BEHIND.test(text))
         context.report({ node, messageId: 'missing', data: { what: 'A look-behind', where: lookBehind } });
     };
+    /** A style sheet that the code adds to the page. Values that are filled in don't matter here. */
+    const checkStyles = (node) => {
+      const text = node.quasis.map(({ value }) => value.cooked).join('0');
+      for (const [what, where] of lackingInCss(text))
+        context.report({ node, messageId: 'missing', data: { what, where } });
+    };
     return {
       'CallExpression > .callee': checkUse,
       'NewExpression > .callee': checkUse,
       'MemberExpression > .object': checkUse,
       Literal: (node) => checkText(node, node.raw),
+      TemplateLiteral: checkStyles,
       TemplateElement: (node) => checkText(node, node.value.raw),
     };
   },

@@ -1,5 +1,5 @@
-// In a browser that can't parse a script, the app never gets beyond its logo. Lint checks only the project's own files,
-// so this reads the finished scripts, including libraries, as the oldest browsers in package.json would.
+// In a browser that can't parse a script, the app never gets beyond its logo. Lint checks only the project's own code.
+// This reads the finished page and its scripts, including libraries, as the oldest browsers in package.json would.
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parse } from 'acorn';
@@ -29,9 +29,12 @@ function check(name, script) {
   }
 }
 
-export function checkScripts(site) {
+export async function checkForOldBrowsers(site) {
   const paths = readdirSync(site, { recursive: true });
   for (const path of paths.filter((name) => name.endsWith('.js'))) check(path, readFileSync(join(site, path), 'utf8'));
   const page = readFileSync(join(site, 'index.html'), 'utf8');
   for (const [, script] of page.matchAll(/<script>(.*?)<\/script>/gs)) check("The page's own script", script);
+  const { lackingInCss } = await import('./browser-support.mjs'); // takes a second
+  const lacks = [...page.matchAll(/<style>(.*?)<\/style>/gs)].flatMap(([, css]) => lackingInCss(css));
+  for (const [what, where] of lacks) throw new Error(`The page's own styles have "${what}", which ${where} lacks.`);
 }

@@ -8,7 +8,7 @@ import { writePolicy } from './policy.js';
 import { preloadSignIn } from './preload.mjs';
 import { readSettings } from './settings.js';
 import { cutSharedCode } from './shared-code.mjs';
-import { checkScripts } from './old-browsers.mjs';
+import { checkForOldBrowsers } from './old-browsers.mjs';
 import { expo, filesIn, fingerprint, inTurn, once, removeOld } from './steps.mjs';
 
 const SOURCES = [
@@ -22,6 +22,7 @@ const SOURCES = [
   'metro.config.js',
   'package-lock.json',
   'tools/web.mjs',
+  'tools/browser-support.mjs',
   'tools/compile-ahead.mjs',
   'tools/kit-imports.js',
   'tools/old-browsers.mjs',
@@ -67,7 +68,7 @@ async function exportSite(folder, env) {
     preloadSignIn(folder);
     compileAhead(folder);
   }
-  checkScripts(folder);
+  await checkForOldBrowsers(folder);
   writePolicy(folder, env);
 }
 

@@ -5,7 +5,7 @@ import { CROP_TEXTS, CROPPED_SIDE, type Crop } from './types';
 
 // Pictures look the same from right to left, so the frame over a picture is placed by `left` and `top`.
 const LOOK = `
-  .crop { position: relative; direction: ltr; touch-action: none; user-select: none; }
+  .crop { position: relative; direction: ltr; touch-action: none; -webkit-user-select: none; user-select: none; }
   .crop > :is(img, canvas) { position: absolute; width: 100%; height: 100%; background: #fff; pointer-events: none; }
   .crop > div { position: absolute; box-sizing: border-box; border: 1px solid #fff; box-shadow: 0 0 0 100vmax rgba(5, 5, 5, 0.6); cursor: move; }
   .crop span { position: absolute; width: 44px; height: 44px; margin: -22px; background: radial-gradient(circle, #00913e 6px, #fff 7px 9px, transparent 10px); }
