@@ -49,7 +49,7 @@ const inDeclaration = (declaration) => {
 };
 
 /**
- * What the oldest browsers lack in a style sheet, as pairs of the CSS and the browsers. Whatever stands in an `@supports`
+ * What the oldest browsers lack in a style sheet, as pairs of the CSS and the browsers. What stands in an `@supports`
  * may be missing, and so may a property that also stands there with a browser's prefix.
  */
 export function lackingInCss(css) {

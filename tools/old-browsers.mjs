@@ -36,5 +36,5 @@ export async function checkForOldBrowsers(site) {
   for (const [, script] of page.matchAll(/<script>(.*?)<\/script>/gs)) check("The page's own script", script);
   const { lackingInCss } = await import('./browser-support.mjs'); // takes a second
   const lacks = [...page.matchAll(/<style>(.*?)<\/style>/gs)].flatMap(([, css]) => lackingInCss(css));
-  for (const [what, where] of lacks) throw new Error(`The page's own styles have "${what}", which ${where} lacks.`);
+  for (const [what, where] of lacks) throw new Error(`The page's own styles have "${what}", missing in ${where}.`);
 }
