@@ -30,6 +30,7 @@ export const NewModalSheet = ({ ref, getRef, ...props }: Props) => {
       close: dismiss,
       snapToIndex: (to) => stack.snapTo(key, to),
       isOpen: () => stack.isOpen(key),
+      isDragged: () => stack.isDragged(key),
     };
   });
 

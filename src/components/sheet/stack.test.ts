@@ -30,11 +30,12 @@ test('Back goes to the top layer alone, and closing all sheets leaves the dialog
   ['code', 'popup'].forEach(stack.remove);
 });
 
-test('making way for a link stops at the wait of a payment, whose form stays beneath it', () => {
+test('all sheets make way for a link, or none: not while a payment is on its way', () => {
   const keys = ['form', 'wait', 'code'];
   keys.forEach((key) => stack.present(key, { backHandler: key !== 'wait' }));
-  sheets.makeWay();
-  expect(keys.map(stack.isOpen)).toEqual([true, true, false]);
+  expect([sheets.makeWay(), ...keys.map(stack.isOpen)]).toEqual([false, true, true, true]);
+  stack.remove('wait');
+  expect([sheets.makeWay(), ...keys.map(stack.isOpen)]).toEqual([true, false, false, false]);
   keys.forEach(stack.remove);
 });
 

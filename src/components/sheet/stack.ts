@@ -33,6 +33,7 @@ export type Layer = OpenSheet | OpenDialog;
 /** From the lowest to the highest layer, including those whose closing animation is still running. */
 let layers: readonly Layer[] = [];
 let openings = 0;
+let dragged: string | undefined;
 const listeners = new Set<() => void>();
 
 const change = (next: readonly Layer[]) => {
@@ -57,15 +58,14 @@ const open = (key: string, contents: Sheet | Dialog) => {
   change([...layers, { ...contents, key, opening: ++openings, closing: false, giveFocusBack }]);
 };
 
-/** Returns false if the layer stays open. */
+/** False for a layer that the customer has to see through, such as the wait for a payment. */
+const canClose = (layer: Layer) =>
+  layer.kind === 'dialog' ? layer.props.onRequestClose !== undefined : layer.props.backHandler !== false;
+
 const askToClose = (layer: Layer) => {
-  if (layer.kind === 'dialog') {
-    layer.props.onRequestClose?.();
-    return layer.props.onRequestClose !== undefined;
-  }
-  if (layer.props.backHandler === false) return false;
-  stack.dismiss(layer.key);
-  return true;
+  if (!canClose(layer)) return;
+  if (layer.kind === 'dialog') layer.props.onRequestClose?.();
+  else stack.dismiss(layer.key);
 };
 
 /** The open sheets and dialogs, as a store outside React. Their owners write to it, and `SheetHost` renders it. */
@@ -91,6 +91,11 @@ export const stack = {
   update: (key: string, props: SheetProps | DialogProps) => merge(key, { props }),
   snapTo: (key: string, index: number) => merge(key, { index }),
   isOpen: (key: string) => find(key)?.closing === false,
+  /** The sheet that a finger is dragging now, if any. */
+  drag(key: string | undefined) {
+    dragged = key;
+  },
+  isDragged: (key: string) => dragged === key,
   /** Starts the closing animation. When it ends, `SheetFrame` or `DialogFrame` calls `remove`. */
   dismiss(key: string) {
     if (stack.isOpen(key)) merge(key, { closing: true });
@@ -98,6 +103,7 @@ export const stack = {
   remove(key: string) {
     const layer = find(key);
     if (!layer) return;
+    if (dragged === key) dragged = undefined;
     change(layers.filter((other) => other !== layer));
     if (layer.kind === 'sheet') layer.props.onDismiss?.();
   },
@@ -108,10 +114,17 @@ const openSheets = () => layers.filter(({ kind, closing }) => kind === 'sheet' &
 /** For code that must close sheets that it didn't open. Dialogs are closed by their `modalVisible` alone. */
 export const sheets = {
   dismissAll: () => openSheets().forEach(({ key }) => stack.dismiss(key)),
-  /** Closes sheets and dialogs from the top as Back would, until one stays open, such as that of a running payment. */
+  /** Whether a sheet or a dialog lies over the pages, even if its closing animation is still running. */
+  areThere: () => layers.length > 0,
+  /** Closes all sheets and dialogs as Back would; none, if one of them can't be closed now. Returns whether it did. */
   makeWay() {
-    for (const layer of layers.filter(({ closing }) => !closing).reverse()) if (!askToClose(layer)) return;
+    const open = layers.filter(({ closing }) => !closing).reverse();
+    const isFree = open.every(canClose);
+    if (isFree) open.forEach(askToClose);
+    return isFree;
   },
+  /** Calls back whenever a layer opens, changes or closes. Returns the function that unsubscribes. */
+  subscribe: (listener: () => void) => stack.subscribe(listener),
   /** Returns false if no sheet was open. */
   dismissTop() {
     const top = openSheets().at(-1);

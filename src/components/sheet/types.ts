@@ -9,6 +9,8 @@ export interface SheetHandle {
   snapToIndex(index: number): void;
   /** False from the start of the closing animation. */
   isOpen(): boolean;
+  /** A finger is dragging the sheet now, perhaps to close it. */
+  isDragged(): boolean;
 }
 
 export interface SheetProps {

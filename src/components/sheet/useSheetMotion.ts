@@ -61,14 +61,20 @@ export const useSheetMotion = (
   };
   const drag = {
     start: () => {
+      stack.drag(key);
       setSizedFor(heights.length - 1);
       draggedFrom.current = rest;
       down.stopAnimation((place) => {
         draggedFrom.current = place;
       });
     },
-    move: (distance: number) => down.setValue(placeUnder(distance)),
+    // A finger must not stop the closing animation, at whose end the sheet is removed.
+    move: (distance: number) => {
+      if (!closing) down.setValue(placeUnder(distance));
+    },
     end: (distance: number, speed: number) => {
+      stack.drag(undefined);
+      if (closing) return;
       const to = whereToRest({ height: highest - placeUnder(distance), speed, heights, canClose });
       if (to === CLOSED) stack.dismiss(key);
       else if (to === index) settle();

@@ -10,7 +10,7 @@ import { keyboard } from '@/platform/keyboard';
 import type { SheetOfEvent } from '../SheetOnEvent';
 import { CodeEntry } from './CodeEntry';
 
-/** How long the complete code is shown before it is sent. Until then the customer can still close the sheet. */
+/** How long the complete code is shown before it is sent. Whoever closes the sheet by then has cancelled. */
 const PAUSE_MS = 400;
 
 /** Asks for the one-time code of an action. Whenever it closes, it emits one event: the code, or that there is none. */
@@ -31,18 +31,26 @@ export default function OtpModal({ opening, onClosed }: SheetOfEvent<CodeSheet>)
     return () => clearTimeout(pause.current);
   }, [opening]);
 
+  const pauseBefore = (next: () => void) => {
+    clearTimeout(pause.current);
+    pause.current = setTimeout(next, PAUSE_MS);
+  };
+
   const take = (code: string, validity: number | undefined) => {
     // An SMS can arrive during the animation that closes the sheet.
     if (!sheet.current?.isOpen()) return;
-    entry.current = { code, validity, action: data.action };
     // An SMS is read under the lock too, where the keyboard belongs to the password.
     if (!session.isLocked()) keyboard.dismiss();
-    clearTimeout(pause.current);
-    pause.current = setTimeout(() => sheet.current?.dismiss(), PAUSE_MS);
+    const send = () => {
+      if (!sheet.current?.isOpen()) return;
+      if (sheet.current.isDragged()) return pauseBefore(send);
+      entry.current = { code, validity, action: data.action };
+      sheet.current.dismiss();
+    };
+    pauseBefore(send);
   };
 
   const cancel = () => {
-    entry.current = undefined;
     sheet.current?.dismiss();
     data.closeModal?.();
   };
