@@ -29,11 +29,8 @@ export const widgetCalls = {
   getWidgetList: () => HttpService.get<WidgetEntry[]>(WIDGET_LIST, { none: [] }),
 
   /** The data that a widget shows, whose fields depend on its type. */
-  getWidgetData: <Data>(id: Id, type?: WidgetType) =>
-    HttpService.get<Data>(
-      pathTo(WIDGET_DATA, id),
-      ((type && HOLDINGS[type]) ?? { mayBeEmpty: true }) as ReadOptions<Data>,
-    ),
+  getWidgetData: <Data>(id: Id, type: WidgetType) =>
+    HttpService.get<Data>(pathTo(WIDGET_DATA, id), (HOLDINGS[type] ?? { mayBeEmpty: true }) as ReadOptions<Data>),
 
   /** All that can be added to the home screen. */
   getAvailableWidgets: () => HttpService.get<Omit<ArrangedWidget, 'type'>[]>(WIDGETS, { none: [] }),
