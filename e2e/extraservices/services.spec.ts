@@ -183,9 +183,9 @@ test('a lost purchase leaves neither its form nor the former last day behind the
   await buy();
   await purchase.arrived;
   await tapNotification(page, { internalPage: 'tavoroTransactions' });
-  await expect(page.getByText('تراکنش‌های تاورویی', { exact: true })).toBeVisible();
   purchase.release();
   await button(page, 'متوجه شدم').click();
+  await expect(page.getByText('تراکنش‌های تاورویی', { exact: true })).toBeVisible();
   await button(page, 'بازگشت').click();
   await expect(lastDay).toBeVisible();
   await expect(lastDay).not.toHaveText(formerDay);

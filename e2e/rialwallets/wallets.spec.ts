@@ -193,7 +193,10 @@ test('one customer sells by QR code, another pays that picture, and the seller r
   await till.context().close();
 });
 
-test('a shop’s code is paid as its sheet shows it, and a late reading covers no other page', async ({ page, bank }) => {
+test('a shop’s code is paid as its sheet shows it, and covers no page that a notification opens', async ({
+  page,
+  bank,
+}) => {
   const shop = findWallet(bank.steer.books, SHOP)!;
   const scan = async (amount: number) => {
     const sale = { id: amount, amount };
@@ -209,8 +212,11 @@ test('a shop’s code is paid as its sheet shows it, and a late reading covers n
   await reading.arrived;
   await expect(page.getByRole('dialog', { name: 'خواندن بارکد' })).toBeVisible();
   await openByNotification(page, 'terminals');
-  await expect(page.getByText('ساخت کیف پول تجاری')).toBeAttached();
   reading.release();
+  await expect(page.getByRole('dialog', { name: 'جزئیات پرداخت' })).toContainText('110٬000 ریال');
+  await expect(page.getByText('ساخت کیف پول تجاری')).toHaveCount(0);
+  await button(page, 'بستن').click();
+  await expect(page.getByText('ساخت کیف پول تجاری')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await button(page, 'بازگشت').click();
 
@@ -248,13 +254,12 @@ test('after a lost answer the customer sees that a wallet was made, or deactivat
   await page.getByRole('dialog').getByRole('button', { name: 'بستن' }).click();
   await expect(button(page, 'فعال‌سازی کیف')).toBeVisible();
 
-  // If another page is opened meanwhile, it stays open, and only the wallet's page beneath it closes.
+  // The page of a notification that is tapped meanwhile opens once the wallet's page has closed.
   const activated = bank.steer.hold('PUT /digital-rial');
   await button(page, 'فعال‌سازی کیف').click();
   await button(page, 'فعال‌سازی').click();
   await activated.arrived;
   await openByNotification(page, 'terminals');
-  await expect(page.getByText('ساخت کیف پول تجاری')).toBeVisible();
   activated.release();
   await expect(page.getByText('کیف پول شما با موفقیت فعال شد.')).toBeVisible();
   await expect(page.getByText('ساخت کیف پول تجاری')).toBeVisible();

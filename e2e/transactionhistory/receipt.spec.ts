@@ -7,6 +7,7 @@ import { ordersOf } from '../../bank/routes/transactions';
 import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
 import { transactionDetail } from '../../bank/views/receipts';
+import { LATE_TAP_MS } from '../../src/core/navigation/followLink';
 import { chooseDeposit, openService, pay } from '../payments/paying';
 import { openApp, signIn, tapNotification } from '../signedIn';
 import { expect, test } from '../test';
@@ -142,6 +143,8 @@ test('an older receipt opens over that of a payment, so Back never reaches the f
   await button(page, 'مرحله بعد').click();
   await chooseDeposit(page, bank);
   await pay(page, bank);
+  // A link that comes sooner waits until the customer has left the receipt.
+  await page.waitForTimeout(LATE_TAP_MS);
 
   await openNewest(page, RENT);
   await button(page, 'مشاهده رسید').click();

@@ -1,10 +1,10 @@
 import type { CodeSheet } from './net/actionOtp';
+import type { NotSentError } from './net/errors';
 
 /** Names of the events between layers or features that don't import each other. */
 export const Events = {
   biometric: 'Biometric',
   issueCardModal: 'IssueCardModal',
-  linkFollowed: 'LinkFollowed',
   longAbsence: 'LongAbsence',
   otp: 'openModal',
   paymentUnderWay: 'PaymentUnderWay',
@@ -16,8 +16,6 @@ interface AppEvents {
   /** Opens or closes the sheet that offers to switch off biometric checks. */
   [Events.biometric]: { show: boolean } | null;
   [Events.issueCardModal]: null;
-  /** A notification or a link is about to open its page. */
-  [Events.linkFollowed]: null;
   /** The app is in sight again, after so long that somebody else may be holding the phone. */
   [Events.longAbsence]: null;
   /** Whether the customer has to wait for a payment. */
@@ -34,9 +32,9 @@ interface AppEvents {
 interface CodeEvents {
   /** Opens the code sheet. */
   [Events.otp]: CodeSheet;
-  /** The sheet's answers: the typed code, or that it was closed. */
+  /** The sheet's answers: the typed code, or that there is none. Without a reason, the customer has closed the sheet. */
   otpSubmitted: string;
-  dismissModal: undefined;
+  dismissModal: NotSentError['reason'] | undefined;
 }
 
 type Listener<Payload> = (payload: Payload) => void;

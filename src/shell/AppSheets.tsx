@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { sheets } from '@/components';
 import { addEventListener, eventEmitter, Events } from '@/core/events';
 import type { CodeSheet } from '@/core/net/actionOtp';
+import { openLinksOver } from '@/core/navigation/followLink';
 import { getCurrentRoute, navigationRef } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { showToast } from '@/core/toast';
@@ -18,9 +19,11 @@ const codeSheet = {
   load: () => import('./otp/OtpModal'),
   // The request that waits for the code must not wait for ever.
   onFail: () => {
+    // For a payment, `sendMoney` replaces this by a toast that says that nothing was paid.
     showToast('کد تایید دریافت نشد', 'اتصال اینترنت خود را بررسی کنید و دوباره تلاش کنید.');
-    eventEmitter.emit('dismissModal', undefined);
+    eventEmitter.emit('dismissModal', 'noCode');
   },
+  onSessionEnded: () => eventEmitter.emit('dismissModal', 'sessionClosed'),
 };
 
 const busySheet = {
@@ -53,7 +56,7 @@ const closeAtStart = () => {
 /** The sheets that can open over every screen. */
 export const AppSheets = () => {
   useEffect(() => navigationRef.addListener('state', closeAtStart), []);
-  useEffect(() => addEventListener(Events.linkFollowed, sheets.makeWay), []);
+  useEffect(() => openLinksOver(sheets), []);
   return (
     <>
       <PaymentSheets />

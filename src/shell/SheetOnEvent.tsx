@@ -1,4 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
+import { tooLate } from '@/core/navigation/screenLoader';
+import { session } from '@/core/session';
 
 /** An event that opens a sheet. The number tells it from an earlier event with the same payload. */
 export interface Opening<Payload> {
@@ -18,24 +20,29 @@ export type Listen<Payload> = (open: (payload: Payload) => void) => () => void;
 interface Props<Payload> {
   listen: Listen<Payload>;
   load: () => Promise<{ default: ComponentType<SheetOfEvent<Payload>> }>;
-  /** Called when the sheet's code can't be loaded, as in a browser without a connection. */
+  /** Called when the sheet's code isn't loaded in time, as in a browser without a connection. */
   onFail: (payload: Payload) => void;
+  /** Called in place of opening the sheet if the session has ended meanwhile. */
+  onSessionEnded?: () => void;
 }
 
 /** Opens a sheet at each of its events. The sheet's code is loaded with the first event. */
-export const SheetOnEvent = <Payload,>({ listen, load, onFail }: Props<Payload>) => {
+export const SheetOnEvent = <Payload,>({ listen, load, onFail, onSessionEnded }: Props<Payload>) => {
   const [shown, setShown] = useState<{ Sheet: ComponentType<SheetOfEvent<Payload>>; opening: Opening<Payload> }>();
 
   useEffect(() => {
     let openings = 0;
-    return listen((payload) => {
+    const open = async (payload: Payload) => {
       const opening = { number: ++openings, payload };
-      load().then(
-        (file) => setShown({ Sheet: file.default, opening }),
-        () => onFail(payload),
-      );
-    });
-  }, [listen, load, onFail]);
+      const signInCount = session.signInCount();
+      const file = await Promise.race([load(), tooLate()]).catch(() => false as const);
+      // The sheet may name the customer's phone number, and would lie over the next sign-in.
+      if (signInCount !== session.signInCount()) onSessionEnded?.();
+      else if (file) setShown({ Sheet: file.default, opening });
+      else onFail(payload);
+    };
+    return listen((payload) => void open(payload));
+  }, [listen, load, onFail, onSessionEnded]);
 
   const forget = (closed: Opening<Payload>) => setShown((now) => (now?.opening === closed ? undefined : now));
 

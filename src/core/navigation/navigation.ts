@@ -110,6 +110,18 @@ export const replacersOfCurrentScreen = () => {
   return { onTop: replacer(true), inPlace: replacer(false) };
 };
 
+/** Resolves when the customer leaves the screen with this name; at once, if another one is in front. */
+export const untilLeft = (name: RouteName) =>
+  new Promise<void>((resolve) => {
+    const isLeft = () => navigationRef.getRootState()?.routes.at(-1)?.name !== name;
+    if (isLeft()) return resolve();
+    const stop = navigationRef.addListener('state', () => {
+      if (!isLeft()) return;
+      stop();
+      resolve();
+    });
+  });
+
 /** Opens this screen and closes all others. */
 export const reset = <Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) =>
   ifAllowed(name, () => leaveOnly(name, params));

@@ -13,6 +13,9 @@ const PAUSE_MS = 3000;
 const LONGEST_MS = 20_000;
 const pause = (ms: number) => new Promise<false>((resolve) => setTimeout(() => resolve(false), ms));
 
+/** Resolves with false when code that the customer waits for has taken too long. */
+export const tooLate = () => pause(LONGEST_MS);
+
 /** Resolves with true as soon as the screen can be rendered; with false if its code isn't loaded in time. */
 export const whenDrawable = (name: RouteName) => {
   let isLate = false;
@@ -21,9 +24,9 @@ export const whenDrawable = (name: RouteName) => {
     await pause(PAUSE_MS);
     return !isLate && tryOn();
   };
-  const tooLate = pause(LONGEST_MS).then((given) => {
+  const end = tooLate().then((given) => {
     isLate = true;
     return given;
   });
-  return Promise.race([tryOn(), tooLate]);
+  return Promise.race([tryOn(), end]);
 };

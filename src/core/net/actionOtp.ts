@@ -1,5 +1,6 @@
 import { os } from '@/platform/os';
 import { eventEmitter, Events } from '../events';
+import { holdLinks } from '../navigation/followLink';
 import { session } from '../session';
 import { store } from '../statestore/store';
 import { BASE_URL } from '../settings';
@@ -30,6 +31,8 @@ export interface CodeSheet {
   /** The body of the code request, with which the sheet asks for another code. */
   body: unknown;
   otpType: string;
+  /** Why the sheet opens a second time for the same request. */
+  notice?: string;
 }
 
 export type SendOtp = (otpType: string, body: unknown) => Promise<{ data: CodeRequest | null }>;
@@ -48,9 +51,9 @@ const getValueInputAfterClosingModal = () =>
       stop();
       resolve(String(code ?? ''));
     };
-    const dismissed = () => {
+    const dismissed = (reason: NotSentError['reason'] = 'cancelled') => {
       stop();
-      reject(new NotSentError('OTP modal closed without submitting value.', 'cancelled'));
+      reject(new NotSentError('OTP modal closed without submitting value.', reason));
     };
     eventEmitter.on('otpSubmitted', submitted);
     eventEmitter.on('dismissModal', dismissed);
@@ -66,7 +69,8 @@ let last: Promise<unknown> = Promise.resolve();
 
 /** One sheet after another: a code must never confirm a request whose sheet the customer hasn't seen. */
 const inTurn = <Result>(work: () => Promise<Result>): Promise<Result> => {
-  const turn = last.then(work);
+  // The page of a link would lie beneath the code sheet, and the request's own page beneath that.
+  const turn = last.then(work).finally(holdLinks());
   last = turn.catch(() => undefined);
   return turn;
 };
@@ -74,7 +78,7 @@ const inTurn = <Result>(work: () => Promise<Result>): Promise<Result> => {
 /** For `useOTP`. Resolves when the sheet has closed, with a code or without. */
 export const openCodeSheet = (sheet: CodeSheet) => inTurn(() => typedInto(sheet)).catch(reportUnlessTold);
 
-const ask = (otpType: string, body: unknown, sendOtp: SendOtp) => {
+const ask = (otpType: string, body: unknown, sendOtp: SendOtp, notice: string | undefined) => {
   const signInCount = session.signInCount();
   // The sheet names the customer's number and action, and must not open over the next sign-in.
   const requireSameSignIn = () => {
@@ -85,14 +89,25 @@ const ask = (otpType: string, body: unknown, sendOtp: SendOtp) => {
     const { data } = await sendOtp(otpType, body);
     requireSameSignIn();
     // After an empty answer the request goes without a code, and the bank says if it wanted one.
-    return data?.otpIsRequired ? (await typedInto({ data, body, otpType })) || undefined : undefined;
+    return data?.otpIsRequired ? (await typedInto({ data, body, otpType, notice })) || undefined : undefined;
   });
 };
 
-/** The code that the customer types for this very request, where the bank wants one. */
-export const codeFor = ({ method, path, body, payment }: Call, sendOtp: SendOtp): Promise<string | undefined> => {
+const TOKEN_REFUSED = 'بانک ورود شما را تایید نکرد';
+
+/**
+ * The code that the customer types for this very request, where the bank wants one. `isRepeated`: the bank has refused
+ * the token with which the first code was sent.
+ */
+export const codeFor = (
+  { method, path, body, payment }: Call,
+  sendOtp: SendOtp,
+  isRepeated: boolean,
+): Promise<string | undefined> => {
   const otpType = method === 'GET' ? undefined : (checkActionOtp(path) ?? payment?.otpType);
-  return otpType ? ask(otpType, payment?.otpBody ?? body, sendOtp) : Promise.resolve(undefined);
+  if (!otpType) return Promise.resolve(undefined);
+  const notice = payment ? `${TOKEN_REFUSED} و مبلغی برداشت نشده است.` : `${TOKEN_REFUSED}.`;
+  return ask(otpType, payment?.otpBody ?? body, sendOtp, isRepeated ? notice : undefined);
 };
 
 /** The code that was typed a moment ago for an action with several requests; undefined once it has expired. */

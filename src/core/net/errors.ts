@@ -15,7 +15,8 @@ export class NotSentError extends Error {
 
   constructor(
     message: string,
-    readonly reason: 'cancelled' | 'noCode' | 'noKey' | 'sessionClosed',
+    /** 'givenUp': cancelled too, but after the bank had refused the first attempt for its token. */
+    readonly reason: 'cancelled' | 'givenUp' | 'noCode' | 'noKey' | 'sessionClosed',
     /** For 'noCode': how the request for the code failed. */
     readonly failure?: HttpError,
   ) {

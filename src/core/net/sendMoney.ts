@@ -1,6 +1,7 @@
 import { emitEvent, Events } from '../events';
+import { holdLinks, showBeforeLinks } from '../navigation/followLink';
 import { goHome } from '../navigation/goHome';
-import { replacersOfCurrentScreen, type replace } from '../navigation/navigation';
+import { replacersOfCurrentScreen, untilLeft, type replace } from '../navigation/navigation';
 import type { RouteName } from '../navigation/routeNames';
 import { whenDrawable } from '../navigation/screenLoader';
 import { session } from '../session';
@@ -35,9 +36,10 @@ const NOT_MADE = 'تراکنش انجام نشد';
 const WHY = {
   noCode: 'ارتباط با بانک برقرار نشد و مبلغی برداشت نشده است. لطفا دوباره تلاش کنید.',
   noKey: 'این دستگاه نتوانست درخواست را امضا کند و مبلغی برداشت نشده است. لطفا دوباره وارد شوید.',
-  sessionClosed: 'برنامه پیش از ارسال درخواست قفل شد و مبلغی برداشت نشده است.',
-  tokenRefused: 'بانک ورود شما را تایید نکرد و مبلغی برداشت نشده است.',
-  other: 'درخواست به بانک فرستاده نشد و مبلغی برداشت نشده است.',
+  sessionClosed: 'برنامه پیش از ارسال درخواست قفل شد و مبلغی برداشت نشده است. لطفا دوباره تلاش کنید.',
+  tokenRefused: 'بانک ورود شما را تایید نکرد و مبلغی برداشت نشده است. لطفا دوباره وارد شوید.',
+  givenUp: 'مبلغی برداشت نشده است.',
+  other: 'درخواست به بانک فرستاده نشد و مبلغی برداشت نشده است. لطفا دوباره تلاش کنید.',
 } as const;
 
 /** The customers who wait for a verdict. Two only if one signs in while the payment of another is on its way. */
@@ -53,9 +55,11 @@ const failureOf = (verdict: Verdict) => {
   return verdict.outcome === 'notSent' ? verdict.error?.failure : undefined;
 };
 
+const reasonOf = (verdict: Verdict) => (verdict.outcome === 'notSent' ? verdict.error?.reason : undefined);
+
 const tellWhyNot = (verdict: Verdict & { outcome: 'notSent' | 'refused' }) => {
   const failure = failureOf(verdict);
-  const reason = verdict.outcome === 'notSent' ? verdict.error?.reason : undefined;
+  const reason = reasonOf(verdict);
   if (failure?.response?.status === 401) showToast(NOT_MADE, WHY.tokenRefused);
   else if (failure?.response) void handleError(failure);
   else if (reason !== 'cancelled') showToast(NOT_MADE, WHY[reason ?? 'other']);
@@ -99,6 +103,7 @@ export const sendMoney = async <Answer, Opened extends RouteName = never>(
   const replaceForm = replacersOfCurrentScreen();
   const customerCount = session.customerCount();
   payers.add(payer);
+  const letLinksPass = holdLinks();
   showWait();
 
   if (opens) void whenDrawable(opens);
@@ -112,11 +117,14 @@ export const sendMoney = async <Answer, Opened extends RouteName = never>(
   else if (customerCount === session.customerCount()) await handleError(failure);
 
   payers.delete(payer);
+  const reason = reasonOf(verdict);
+  letLinksPass({ isCancelled: reason === 'cancelled' || reason === 'givenUp' });
   showWait();
   if (isDeviceRefused) return verdict;
   // If somebody else has signed in meanwhile, they aren't told of it.
   if (session.customer() !== payer) return { outcome: 'unknown' };
   const goOn = (answer: Answer) => (hasScreen ? onAnswered(answer, replaceForm.onTop) : warn(howToCheck, goHome));
   tell(verdict, goOn, howToCheck, () => onUnknown?.(replaceForm.inPlace));
+  if (verdict.outcome === 'answered') showBeforeLinks(opens && untilLeft(opens));
   return verdict;
 };

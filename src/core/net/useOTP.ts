@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { ActionOtpType } from '../constants/otp';
 import { useIsMounted } from '../hooks/useIsMounted';
 import { useLockedRequest } from '../hooks/useLocked';
+import { holdLinks } from '../navigation/followLink';
 import { openCodeSheet, type CodeSheet } from './actionOtp';
 import { ConfigApi } from './ConfigApi';
 
@@ -24,7 +25,9 @@ export const useOTP = (otpType: ActionOtpType | false | undefined, { body = {}, 
   const [handleButtonAction] = useLockedRequest(async () => {
     if (!otpType) return action();
     setLoading(true);
-    const { data } = await ConfigApi.sendOtp(otpType, body).finally(() => setLoading(false));
+    const { data } = await ConfigApi.sendOtp(otpType, body)
+      .finally(() => setLoading(false))
+      .finally(holdLinks());
     // A customer who has left the screen meanwhile no longer wants the action.
     if (!isMounted.current) return undefined;
     if (!data?.otpIsRequired) return action();

@@ -25,7 +25,7 @@ export function useChequeOrder() {
         showToast(done, undefined, 'info');
         leave();
       },
-      // This also closes a page that a notification has opened meanwhile: its Back would lead to the filled form.
+      // After a long absence the form is closed already.
       onUnknown: () => {
         if (isMounted.current) leave();
       },

@@ -19,7 +19,7 @@ interface Props {
 }
 
 /** Takes the code, typed or read from the SMS. When it has expired, the customer can request another. */
-export const CodeEntry = ({ sheet: { data, body, otpType }, onCode }: Props) => {
+export const CodeEntry = ({ sheet: { data, body, otpType, notice }, onCode }: Props) => {
   const length = useAppSelector((state) => state.app.others.actionOtpLength) || undefined;
   const [sent, setSent] = useState({ validity: data.remainingTtl });
   const [smsCode, setSmsCode] = useState<string>();
@@ -41,6 +41,7 @@ export const CodeEntry = ({ sheet: { data, body, otpType }, onCode }: Props) => 
 
   return (
     <View>
+      {notice ? <CustomText role="alert" textMessage={notice} style={styles.subtitle} /> : null}
       {message && subtitle ? <CustomText textMessage={subtitle} style={styles.subtitle} /> : null}
       {data.phoneNumber ? (
         <>

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { sheets } from '@/components';
 import { SheetHost } from '@/components/sheet/SheetHost';
+import { stack } from '@/components/sheet/stack';
 import { eventEmitter } from '@/core/events';
 import type { CodeSheet } from '@/core/net/actionOtp';
 import { ConfigApi } from '@/core/net/ConfigApi';
 import { HttpError } from '@/core/net/transport';
+import { session } from '@/core/session';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
 import { smsCode } from '@/platform/smscode';
 import { SheetOnEvent } from '../SheetOnEvent';
@@ -16,7 +18,7 @@ jest.mock('@/platform/smscode', () => ({ smsCode: { listen: jest.fn(() => jest.f
 /** What the requests that wait for a code receive. */
 const answers: string[] = [];
 eventEmitter.on('otpSubmitted', (code) => answers.push(code));
-eventEmitter.on('dismissModal', () => answers.push('none'));
+eventEmitter.on('dismissModal', (reason) => answers.push(reason ?? 'none'));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -60,18 +62,41 @@ test('a complete code is the answer, once, and goes with what the action sends',
   expect(pin()).toMatchObject({ code: '48213', duration: 120 });
 });
 
-test('who closes the sheet in time confirms nothing, whatever was typed or comes by SMS', async () => {
-  const closeModal = jest.fn();
-  const action = jest.fn();
-  const { pin } = await draw({ action, closeModal });
+test.each([
+  ['its button', close, 1],
+  ['Back', () => act(() => void stack.goBack()), 0],
+  [
+    'a press beside it',
+    () => fireEvent.press(screen.getByTestId('sheet-backdrop', { includeHiddenElements: true })),
+    0,
+  ],
+])(
+  'who closes the sheet in time by %s confirms nothing, whatever was typed or comes by SMS',
+  async (_, leave, calls) => {
+    const closeModal = jest.fn();
+    const action = jest.fn();
+    const { pin } = await draw({ action, closeModal });
+    type('48213');
+    await pass(300);
+    leave();
+    receive('رمز: 48213');
+    await pass(1000);
+    expect(answers).toEqual(['none']);
+    expect([closeModal, action].map(({ mock }) => mock.calls.length)).toEqual([calls, 0]);
+    expect(pin()).toEqual({});
+  },
+);
+
+test('a code is not sent while a finger drags its sheet down', async () => {
+  await draw();
   type('48213');
-  await pass(300);
-  close();
-  receive('رمز: 48213');
+  const { key } = stack.top()!;
+  stack.drag(key);
   await pass(1000);
-  expect(answers).toEqual(['none']);
-  expect([closeModal, action].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
-  expect(pin()).toEqual({});
+  expect(answers).toEqual([]);
+  stack.drag(undefined);
+  await pass(1000);
+  expect(answers).toEqual(['48213']);
 });
 
 test('Back with half a code is no answer; the code of an SMS is one', async () => {
@@ -112,24 +137,49 @@ test('another code counts from its own time, and so does another request on the 
   expect(answers).toEqual([]);
 });
 
-test('keeps nothing of a payment once it has closed, and opens for the next one', async () => {
+/** The sheet as the shell mounts it, which loads its code when it is asked for. */
+const drawShell = (load: () => Promise<{ default: typeof OtpModal }>) => {
   let ask: (sheet: CodeSheet) => void = () => undefined;
   const listen = (open: typeof ask) => {
     ask = open;
     return () => undefined;
   };
-  const load = async () => ({ default: OtpModal });
   drawWithStore(
     <SheetHost>
-      <SheetOnEvent listen={listen} load={load} onFail={() => undefined} />
+      <SheetOnEvent
+        listen={listen}
+        load={load}
+        onFail={() => answers.push('failed')}
+        onSessionEnded={() => answers.push('ended')}
+      />
     </SheetHost>,
   );
-  for (const phoneNumber of ['09120000001', '09120000002']) {
+  return (phoneNumber: string) =>
     ask({ data: { phoneNumber, remainingTtl: 120 }, body: { secondPassword: '1234567' }, otpType: 'CARD' });
+};
+
+test('keeps nothing of a payment once it has closed, and opens for the next one', async () => {
+  const ask = drawShell(async () => ({ default: OtpModal }));
+  for (const phoneNumber of ['09120000001', '09120000002']) {
+    ask(phoneNumber);
     await pass(500);
     expect(screen.getByText(phoneNumber)).toBeTruthy();
     close();
     await pass(1000);
     expect(screen.UNSAFE_queryByType(OtpModal)).toBeNull();
   }
+});
+
+test.each([
+  ['after half a minute', () => pass(30_000), 'failed'],
+  ['after the session has ended', () => session.requireSignIn(), 'ended'],
+])('does not open if its code comes %s', async (_, wait, answer) => {
+  let arrive: (file: { default: typeof OtpModal }) => void = () => undefined;
+  const ask = drawShell(() => new Promise((resolve) => (arrive = resolve)));
+  ask('09120000001');
+  await wait();
+  arrive({ default: OtpModal });
+  await pass(1000);
+  expect(answers).toEqual([answer]);
+  expect(screen.queryByText('09120000001')).toBeNull();
 });
