@@ -7,6 +7,7 @@ import { expect, test } from '../test';
 
 const { parisa } = PEOPLE;
 const BLOCKING = 'PATCH /deposits/modify-block-state';
+const BUSY = { code: 'BUSY', title: 'خطا', message: 'دوباره تلاش کنید.' };
 
 const button = (page: Page, name: string) => page.getByRole('button', { name });
 const sheet = (page: Page, name: string) => page.getByRole('dialog', { name });
@@ -89,7 +90,7 @@ test('an amount is blocked within the balance, and of two blocks of one moment o
   await expect(sheet(page, 'جزییات حساب')).toContainText('1٬750٬000');
 
   await button(page, 'لیست مبالغ مسدود شده').click();
-  bank.steer.next(BLOCKING, 400, { title: 'خطا', message: 'دوباره تلاش کنید.' });
+  bank.steer.next(BLOCKING, 400, BUSY);
   for (const told of ['دوباره تلاش کنید.', '400٬000 ریال با موفقیت در حساب شما رفع مسدودی شد.']) {
     await button(page, 'شهریه کلاس').click();
     await confirm(page, 'مبلغ مسدودی');
@@ -141,6 +142,8 @@ test('after a block no balance from before it is shown, also on a bad line, so t
   const slow = bank.steer.hold('GET /deposits/:accountNumber');
   await block('500000');
   await slow.arrived;
+  await expect(page.getByText('مبالغ مسدود شده را در «جزییات حساب» این سپرده بررسی نمایید.')).toBeVisible();
+  await button(page, 'متوجه شدم').click();
   await expect(balances).not.toContainText('4٬000٬000');
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);
@@ -176,25 +179,28 @@ test('a star whose answer comes late does not bring back the balance from before
   await expect(sheet(page, 'جزییات حساب')).toContainText('4٬000٬000');
 });
 
-test('blocks that are released after their page was left leave the next deposit’s page as it is', async ({
+test('a block that the bank refuses keeps its amount and description, and is made at the second try', async ({
   page,
   bank,
 }) => {
   await openTab(page);
-  await button(page, DEPOSITS.withBlocks).click();
-  await button(page, 'جزییات حساب').click();
-  await button(page, 'لیست مبالغ مسدود شده').click();
-  const slow = bank.steer.hold(BLOCKING);
-  await button(page, 'رفع مسدودی کل مبالغ سپرده').click();
-  await typeCode(page, bank);
-  await slow.arrived;
-  await page.goBack();
-  await page.goBack();
   await button(page, DEPOSITS.free).click();
-  await expect(button(page, 'موجودی کل')).toContainText('5٬000٬000');
-  slow.release();
-  await expect(page.getByText('مبالغ مسدود شده قابل برداشت می باشد.')).toBeVisible();
-  await expect(button(page, 'موجودی کل')).toContainText('5٬000٬000');
+  await button(page, 'مسدودی مبلغ').click();
+  const amount = page.getByRole('textbox', { name: 'مبلغ مسدودی را وارد نمایید' });
+  const description = page.getByRole('textbox', { name: 'توضیحات' });
+  await amount.fill('250000');
+  await description.fill('اجاره');
+  bank.steer.next(BLOCKING, 400, BUSY);
+  await confirm(page, 'مبلغ مسدودی');
+  await typeCode(page, bank);
+  await expect(page.getByText(BUSY.message)).toBeVisible();
+  await expect(amount).toHaveValue('250,000');
+  await expect(description).toHaveValue('اجاره');
+
+  await confirm(page, 'مبلغ مسدودی');
+  await typeCode(page, bank);
+  await expect(page.getByText('250٬000 ریال با موفقیت در حساب شما مسدود شد.')).toBeVisible();
+  expect(accountOf(bank, DEPOSITS.free)?.blocked).toMatchObject([{ amount: 250_000, description: 'اجاره' }]);
 });
 
 test('a closed deposit’s balance goes to the chosen one, also when the list to choose from failed at first', async ({

@@ -31,7 +31,8 @@ export const DepositsApi = {
 
   changeTitle: (id: Id, body: { title: string }) => changing(HttpService.patch(pathTo(DEPOSIT, id), body)),
 
-  blockDeposit: (body: BlockRequest) => changing(HttpService.patch(BLOCK_DEPOSIT, body)),
+  /** Blocks or releases an amount. A block that is sent twice takes the amount twice from what can be spent. */
+  blockDeposit: (body: BlockRequest) => moneyOrderWithoutAnswer(BLOCK_DEPOSIT, body, { method: 'PATCH' }),
 
   unfreezingDeposit: (body: { accountNumber: string }) => changing(HttpService.post(DEPOSIT_UNFREEZE, body)),
 

@@ -2,14 +2,15 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { AmountField, ButtonSheet, CommonInput, CustomText, IsAllowed, type SheetRef } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import { sendMoney } from '@/core/net/sendMoney';
 import { showToast } from '@/core/toast';
 import { getMoney, isAmount } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
+import { DepositsApi } from '../api';
 import { filterDescription } from './form';
-import { blocking } from './requests';
-import { useBlockRequest } from './useBlockRequest';
+import { blocking, HOW_TO_CHECK } from './requests';
 
 interface Props {
   sheet: SheetRef;
@@ -26,15 +27,18 @@ export const BlockAmount = ({ sheet, accountNumber, balance, afterBlocking }: Pr
   const [amount, setAmount] = useState('');
   const [description, setDescription] = useState('');
   const [isTooMuch, setTooMuch] = useState(false);
-  const [send, isSending] = useBlockRequest();
 
-  const onSubmitPress = async () => {
-    const isBlocked = await send(blocking(accountNumber, amount, description));
-    sheet.current?.dismiss();
-    if (!isBlocked) return;
-    showToast('مسدودی مبلغ', `${getMoney(amount)} ریال با موفقیت در حساب شما مسدود شد.`, 'info');
-    afterBlocking();
-  };
+  const close = () => sheet.current?.dismiss();
+  const onSubmitPress = () =>
+    sendMoney(DepositsApi.blockDeposit(blocking(accountNumber, amount, description)), {
+      onAnswered: () => {
+        close();
+        showToast('مسدودی مبلغ', `${getMoney(amount)} ریال با موفقیت در حساب شما مسدود شد.`, 'info');
+        afterBlocking();
+      },
+      onUnknown: close,
+      howToCheck: HOW_TO_CHECK,
+    });
   const changeAmount = (digits: string) => {
     setAmount(digits);
     setTooMuch(false);
@@ -50,7 +54,6 @@ export const BlockAmount = ({ sheet, accountNumber, balance, afterBlocking }: Pr
       title="مبلغ مسدودی"
       height="80%"
       disabled={!Number(amount)}
-      busy={isSending}
       onButtonPress={onSubmitPress}
       onDismiss={forget}
     >
@@ -67,7 +70,6 @@ export const BlockAmount = ({ sheet, accountNumber, balance, afterBlocking }: Pr
           maxLength={30}
           hasClose
           clear={() => setDescription('')}
-          disable={isSending}
         />
       </IsAllowed>
       <View>
@@ -77,7 +79,6 @@ export const BlockAmount = ({ sheet, accountNumber, balance, afterBlocking }: Pr
           onChange={changeAmount}
           max={balance}
           onTooMuch={() => setTooMuch(true)}
-          disable={isSending}
           showErrorMessage={isTooMuch}
           validation={{ message: 'مبلغ مسدودی نباید از موجودی قابل برداشت بیشتر باشد.' }}
         />

@@ -12,6 +12,7 @@ import {
 } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { sendMoney } from '@/core/net/sendMoney';
 import { useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
 import type { BlockedAmount } from '@/core/types/deposit';
@@ -21,10 +22,10 @@ import { Colors } from '@/theme/colors';
 import { VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
+import { DepositsApi } from '../api';
 import { useDepositDetail } from '../details/useDepositDetail';
 import { BlockRow } from './BlockRow';
-import { releasing, releasingAll } from './requests';
-import { useBlockRequest } from './useBlockRequest';
+import { HOW_TO_CHECK, releasing, releasingAll } from './requests';
 
 const question = (row?: BlockedAmount) =>
   `با انجام این عملیات مبلغ ${row?.amount ? `${getMoney(row.amount)} ریال` : 'مسدود شده'} به موجودی قابل برداشت شما اضافه می‌شود. آیا از رفع مسدودی مطمئن هستید؟`;
@@ -38,24 +39,27 @@ export const BlockList = ({ route: { params }, navigation }: ScreenProps<'blockL
 
   const sheet = useRef<SheetHandle>(null);
   const [selectedBlock, select] = useState<BlockedAmount>();
-  const [sendOne, isReleasingOne] = useBlockRequest();
-  const [sendAll, isReleasingAll] = useBlockRequest();
 
   const ask = (row: BlockedAmount) => {
     select(row);
     sheet.current?.present();
   };
-  const release = async (row: BlockedAmount) => {
-    const isReleased = await sendOne(releasing(accountNumber, row));
+  const release = (row: BlockedAmount) => {
     sheet.current?.dismiss();
-    if (!isReleased) return;
-    showToast('رفع مسدودی', `${getMoney(row.amount)} ریال با موفقیت در حساب شما رفع مسدودی شد.`, 'info');
+    return sendMoney(DepositsApi.blockDeposit(releasing(accountNumber, row)), {
+      onAnswered: () =>
+        showToast('رفع مسدودی', `${getMoney(row.amount)} ریال با موفقیت در حساب شما رفع مسدودی شد.`, 'info'),
+      howToCheck: HOW_TO_CHECK,
+    });
   };
-  const closeAll = async () => {
-    if (!(await sendAll(releasingAll(accountNumber)))) return;
-    if (navigation.isFocused()) navigate(ROUTE_NAMES.depositDetail, { accountNumber });
-    showToast('موفقیت آمیز', 'مبالغ مسدود شده قابل برداشت می باشد.', 'info');
-  };
+  const closeAll = () =>
+    sendMoney(DepositsApi.blockDeposit(releasingAll(accountNumber)), {
+      onAnswered: () => {
+        if (navigation.isFocused()) navigate(ROUTE_NAMES.depositDetail, { accountNumber });
+        showToast('موفقیت آمیز', 'مبالغ مسدود شده قابل برداشت می باشد.', 'info');
+      },
+      howToCheck: HOW_TO_CHECK,
+    });
 
   return (
     <View style={styles.page}>
@@ -84,13 +88,12 @@ export const BlockList = ({ route: { params }, navigation }: ScreenProps<'blockL
         />
       )}
       {failed && <ErrorWidgetContainer text="لیست مسدودی دریافت نشد." getData={reload} style={styles.failure} />}
-      {(isReleasingAll || !(isCurrent || failed)) && <Loading />}
+      {!isCurrent && !failed && <Loading />}
       <ButtonSheet
         sheet={sheet}
         title="مبلغ مسدودی"
         height="50%"
         disabled={!selectedBlock?.amount}
-        busy={isReleasingOne}
         onButtonPress={() => selectedBlock && release(selectedBlock)}
       >
         <CustomText textMessage={question(selectedBlock)} fontFamily={VazirFont.thin} />
