@@ -79,10 +79,10 @@ test('a credit report whose answer was lost is shown without a second fee, on wh
   bank.steer.cutOff('POST /iranian-inquiry/inquiry');
   await button(page, 'ادامه').click();
   await button(page, 'متوجه شدم').click();
-  const BUSY = { code: 'BUSY', title: 'سامانه پاسخ نداد' };
-  bank.steer.next('GET /iranian-inquiry/cache/inquiry', 400, BUSY);
+  // The sign-in page of a public network answers in the bank's place.
+  bank.steer.next('GET /iranian-inquiry/cache/inquiry', 200, { connected: true });
   await button(page, 'ادامه').click();
-  await expect(page.getByText(BUSY.title)).toBeVisible();
+  await expect(page.getByText('خطا سمت سرور')).toBeVisible();
 
   const check = bank.steer.hold('GET /iranian-inquiry/cache/inquiry');
   await page.goBack();
