@@ -29,6 +29,7 @@ const INSTEAD: Record<NeedsParams, Path> & Partial<Record<RouteName, Path>> = {
   blockList: DEPOSITS,
   bouncedCheque: 'cheque',
   bpmsComment: 'bpms',
+  bpmsForm: 'bpms',
   bpmsGuide: 'bpms',
   cardDetails: CARDS,
   chequeInquiry: 'cheque',

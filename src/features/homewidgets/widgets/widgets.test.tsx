@@ -112,12 +112,12 @@ it.each([
 
 const request = { id: 9, loan: { config: { info: 'about' } } };
 it.each([
-  [request, { data: request, info: 'about' }],
-  [{ title: 'وام بگیرید' }, { data: null }],
-])('opens the form of the loan request, or a new one from the invitation (%#)', async (item, params) => {
+  [request, 'bpmsForm', { data: request, info: 'about', steps: [1] }],
+  [{ title: 'وام بگیرید' }, 'bpms', {}],
+])('opens the form of the loan request, or the products from the invitation (%#)', async (item, page, params) => {
   await draw(<LoanWidget />, { item, service: { steps: [1] }, id: 2, type: 'loan' });
   fireEvent.press(screen.getByRole('button'));
-  expect(navigate).toHaveBeenCalledWith('bpmsForm', { ...params, id: 2, steps: [1], type: 'loan' });
+  expect(navigate).toHaveBeenCalledWith(page, { ...params, id: 2, type: 'loan' });
 });
 
 it.each([

@@ -68,14 +68,17 @@ const Request = ({ item: { id, loan, title, createdDate, status, currentStep } }
 
 export const LoanWidgetLayout = ({ data: { item, service, id, type } }: { data: LoanData }) => {
   const request = item && Object.keys(item.loan ?? {}).length > 0 ? item : null;
+  // A new request begins with the choice of a product.
   const open = () =>
-    navigate(ROUTE_NAMES.bpmsForm, {
-      data: request,
-      id,
-      info: request?.loan?.config?.info,
-      steps: service?.steps,
-      type,
-    });
+    request
+      ? navigate(ROUTE_NAMES.bpmsForm, {
+          data: request,
+          id,
+          info: request.loan?.config?.info,
+          steps: service?.steps,
+          type,
+        })
+      : navigate(ROUTE_NAMES.bpms, { id, type });
   return (
     <Press onPress={open} style={styles.card}>
       {request ? <Request item={request} /> : <Invitation item={item} />}
