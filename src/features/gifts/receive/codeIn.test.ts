@@ -10,6 +10,8 @@ test.each([
   ['کد (T+ab1c2)', { prefix: '(T+' }, 'AB1C2'],
   ['کد ab1c2', { prefix: '' }, 'AB1C2'],
   ['کد undefined1', {}, 'کد undefined1'],
+  [' AB1C2 ', { prefix: 'TG-' }, 'AB1C2'],
+  ['یه هدیه برات اومده!\n کد هدیه: ATG1B\n نصب تاورو\n https://bank.test', { prefix: 'TG' }, 'ATG1B'],
 ])('finds the code in %j with %j', (text, config, code) => expect(codeIn(text, config)).toBe(code));
 
 test.each([

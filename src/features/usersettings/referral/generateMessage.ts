@@ -1,6 +1,11 @@
 import { INVITE_SITE_URL } from '@/core/settings';
 import type { UserRecord } from '@/core/types/user';
 
+const CODE_MARK = 'کد معرف:';
+
+/** The code in what was typed or pasted, which may be the whole invitation. */
+export const referralCodeIn = (text: string) => text.split(CODE_MARK)[1]?.trim().split(/\s/)[0] ?? text.trim();
+
 /** The text of the invitation, for copying and sharing. */
 export const generateMessage = (
   { firstName, lastName }: Pick<UserRecord, 'firstName' | 'lastName'>,
@@ -10,6 +15,6 @@ export const generateMessage = (
   [
     'تاورو، بانک دیجیتال سلوان',
     `${firstName && lastName ? `${firstName} ${lastName}` : ''} شما را به تاورو دعوت کرده‌است.`,
-    `کد معرف: ${referralCode} `,
+    `${CODE_MARK} ${referralCode} `,
     ...(site ? [`دانلود تاورو: ${site}/download `, `نحوه ثبت کد معرف: ${site}/referral-code `] : []),
   ].join('\n');
