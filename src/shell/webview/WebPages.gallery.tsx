@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
+import { View } from 'react-native';
 import { NO_LINKS } from '@/core/navigation/noLinks';
 import type { RouteParams } from '@/core/navigation/routeNames';
 import { showToast } from '@/core/toast';
@@ -12,15 +13,17 @@ import WebViewScreen from './WebViewScreen';
 const Stack = createNativeStackNavigator<Pick<RouteParams, 'webView'>>();
 
 const page = (params: RouteParams['webView']) => () => (
-  <NavigationContainer direction="rtl" linking={NO_LINKS}>
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen
-        name="webView"
-        component={WebViewScreen}
-        initialParams={{ uri: '/api/contents/page/about', ...params }}
-      />
-    </Stack.Navigator>
-  </NavigationContainer>
+  <View style={{ flex: 1, minHeight: 240 }}>
+    <NavigationContainer direction="rtl" linking={NO_LINKS}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen
+          name="webView"
+          component={WebViewScreen}
+          initialParams={{ uri: '/api/contents/page/about', ...params }}
+        />
+      </Stack.Navigator>
+    </NavigationContainer>
+  </View>
 );
 
 /** Shows the links that come back to the app as toasts. */
