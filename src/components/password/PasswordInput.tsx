@@ -56,6 +56,8 @@ export const PasswordInput = ({
   ...field
 }: Props) => {
   const [isHidden, setIsHidden] = useState(true);
+  // Whoever has looked at one text hasn't asked to see the next.
+  if (!isHidden && !field.value) setIsHidden(true);
 
   return (
     <View style={style}>

@@ -46,7 +46,8 @@ export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
 
   const send = useLocked(async (entered: string, isKept: boolean) => {
     setIsLoading(true);
-    if (isKept) setPassword(entered);
+    // A password from the keychain is never put into the field, which can show it.
+    if (isKept) setPassword('');
     try {
       const absencesBefore = absences.current;
       await logIn(entered, () => isMounted.current && absences.current === absencesBefore);
@@ -54,10 +55,7 @@ export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
       // The HTTP client has already told the customer of its own errors.
       if (!(error instanceof HttpError || error instanceof NotSentError)) showOverLock(...NOT_SIGNED_IN);
       reportUnlessTold(error);
-      // A password from the keychain must not stay in the field, where others could read it.
-      if (!isKept) return;
-      setPassword('');
-      if (await forgetRefusedPassword(error)) setBiometryType(undefined);
+      if (isKept && (await forgetRefusedPassword(error))) setBiometryType(undefined);
     } finally {
       setIsLoading(false);
     }
