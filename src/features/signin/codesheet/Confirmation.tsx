@@ -58,27 +58,36 @@ export const Confirmation = ({ sent, login, isSending, isOpen, onSignedIn }: Pro
   const isMounted = useIsMounted();
   const isWanted = () => isMounted.current && isOpen();
 
-  const getToken = useLocked(async (code: string) => {
-    if (!isWanted()) return;
-    setIsLoading(true);
-    keyboard.dismiss();
+  /** The code of an SMS that was read while a mistyped one was being checked. */
+  const arrived = useRef<string>(undefined);
+
+  const exchange = async (code: string): Promise<void> => {
+    arrived.current = undefined;
     try {
       const passwordStep = await exchangeCode(sent, code, isWanted);
       if (passwordStep) onSignedIn(passwordStep);
     } catch (error) {
+      if (arrived.current && arrived.current !== code && isWanted()) return exchange(arrived.current);
       // The HTTP client has already told the customer of an error from the bank.
       if (!(error instanceof HttpError)) showToast('ورود انجام نشد', NOT_KEPT);
       setSmsCode(undefined);
       if (isWanted()) cells.current?.askAgain({ wasWrong: isRefusal(error) });
-    } finally {
-      setIsLoading(false);
     }
+  };
+
+  const getToken = useLocked(async (code: string) => {
+    if (!isWanted()) return;
+    setIsLoading(true);
+    keyboard.dismiss();
+    await exchange(code);
+    setIsLoading(false);
   });
 
   useSmsCode((sms) => {
     const code = retrieveVerificationCode(sms, CODE_LENGTH);
     if (!code) return;
     setSmsCode(code);
+    arrived.current = code;
     getToken(code);
   }, sent);
 
