@@ -45,16 +45,18 @@ test.each([
   expect(checkOf(params)).toMatchObject({ step, verdict: { seconds } }),
 );
 
+const SIGNED_IN = { fastAuthenticationRequestStatus: 'REJECTED', authenticationRemainingTtl: 600 } as const;
+
 test.each([
-  [
-    { status: 'REJECTED', nextFastAuthenticationRemainingTtl: 300, rejectReason: 'چهره پیدا نشد.' },
-    'FAILED_AUTHENTICATION',
-    300,
-  ],
-  [{ status: 'PENDING', approximateMinutesToUpdateStatus: 90 }, 'PENDING_AUTHENTICATION', 5400],
-  [{ status: null }, 'FAILED_AUTHENTICATION', 0],
-] as const)('the answer %j counts, not what was known at the sign-in', (answer, step, seconds) => {
-  const signedIn = { ...after(...SENT), verdict: { status: 'REJECTED', seconds: 600 } } as const;
-  const check = moved(signedIn, refused({ accepted: false, ...answer }));
-  expect(check).toMatchObject({ step, verdict: { status: answer.status, seconds } });
-});
+  ['the answer', { status: 'REJECTED', nextFastAuthenticationRemainingTtl: 300 }, SIGNED_IN, 'REJECTED', 300],
+  ['the answer', { status: 'PENDING', approximateMinutesToUpdateStatus: 90 }, SIGNED_IN, 'PENDING', 5400],
+  ['the sign-in, of which the answer says nothing', {}, SIGNED_IN, 'REJECTED', 600],
+  ['neither, so the customer may try again', { status: null }, {}, 'REJECTED', 0],
+] as const)(
+  'after a video that was not accepted counts what is known from %s: %j',
+  (_, answer, signIn, status, seconds) => {
+    const check = moved(after(...SENT), refused({ accepted: false, ...answer }, signIn));
+    const step = status === 'PENDING' ? 'PENDING_AUTHENTICATION' : 'FAILED_AUTHENTICATION';
+    expect(check).toMatchObject({ step, verdict: { status, seconds } });
+  },
+);

@@ -79,12 +79,18 @@ export function checkOf({ fastAuthenticationRequestStatus: status, ...times }: P
   return { step, verdict: { status, seconds } };
 }
 
-/** What follows if the bank hasn't accepted the video. */
-export function refused(answer: ComparisonAnswer): CheckEvent {
-  const { status, rejectReason: reason } = answer;
-  const seconds =
-    status === 'REJECTED'
-      ? answer.nextFastAuthenticationRemainingTtl
-      : (answer.approximateMinutesToUpdateStatus ?? 0) * 60;
-  return { move: status === 'PENDING' ? 'wait' : 'refuse', verdict: { status, reason, seconds: seconds ?? 0 } };
+/**
+ * What follows if the bank hasn't accepted the video. What its answer leaves out is taken from the sign-in. Whoever isn't
+ * told to wait for a decision is rejected, and may try again after a while.
+ */
+export function refused(answer: ComparisonAnswer, signIn: PasswordStepParams): CheckEvent {
+  const isPending = (answer.status || signIn.fastAuthenticationRequestStatus) === 'PENDING';
+  const status = isPending ? 'PENDING' : answer.status === 'ACCEPTED' ? 'ACCEPTED' : 'REJECTED';
+  const minutes = answer.approximateMinutesToUpdateStatus;
+  const { verdict } = checkOf({
+    fastAuthenticationRequestStatus: status,
+    authenticationRemainingTtl: answer.nextFastAuthenticationRemainingTtl ?? signIn.authenticationRemainingTtl,
+    approximateMinutesToUpdateStatus: minutes ? minutes * 60 : signIn.approximateMinutesToUpdateStatus,
+  });
+  return { move: isPending ? 'wait' : 'refuse', verdict: { ...verdict, reason: answer.rejectReason } };
 }

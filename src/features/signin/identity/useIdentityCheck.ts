@@ -57,7 +57,7 @@ export function useIdentityCheck(params: PasswordStepParams) {
       });
       const { data } = await AuthApi.compareLiveVideo(form);
       if (data.accepted) await pass();
-      else tell(refused(data));
+      else tell(refused(data, params));
     } catch (error) {
       tell({ move: 'fail', failure: failureOf(error) });
     }
