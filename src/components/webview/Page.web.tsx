@@ -11,10 +11,10 @@ const ISOLATED = 'allow-scripts allow-forms allow-downloads allow-popups';
 const FOREIGN = `${ISOLATED} allow-same-origin allow-popups-to-escape-sandbox`;
 
 /**
- * Only the bank's own pages may open dialogs such as `confirm`. Another site could ask for the password in one just
- * when the customer comes back, before the lock does.
+ * Only the bank's own pages may open dialogs such as `confirm`, or fill the screen. Another site could ask for the
+ * password in a dialog just when the customer comes back, before the lock does, or draw a lock of its own.
  */
-const mayAsk = ({ source, incognito }: Pick<PageProps, 'source' | 'incognito'>) =>
+const isBanksOwn = ({ source, incognito }: Pick<PageProps, 'source' | 'incognito'>) =>
   'uri' in source && !incognito && (isBanksAddress(source.uri) || originOf(source.uri) === originOf(WEB_SIGN_IN_URL));
 
 /** The origin of a sandboxed page without `allow-same-origin`. */
@@ -76,7 +76,8 @@ export const Page = ({ source, incognito, onMessage, onLoading, getModalRef }: P
     return () => removeEventListener('message', listener);
   }, []);
 
-  const sandbox = (origin === NO_ORIGIN ? ISOLATED : FOREIGN) + (mayAsk({ source, incognito }) ? ' allow-modals' : '');
+  const isTrusted = isBanksOwn({ source, incognito });
+  const sandbox = (origin === NO_ORIGIN ? ISOLATED : FOREIGN) + (isTrusted ? ' allow-modals' : '');
   return (
     <iframe
       // A new frame for each sandbox: a frame that stayed would load the next page with the permissions of the one
@@ -86,7 +87,7 @@ export const Page = ({ source, incognito, onMessage, onLoading, getModalRef }: P
       {...('html' in source ? { srcDoc: source.html + POST_LINKS } : { src: source.uri })}
       title="صفحه وب"
       sandbox={sandbox}
-      allow="autoplay; fullscreen"
+      allow={isTrusted ? 'autoplay; fullscreen' : 'autoplay'}
       referrerPolicy="no-referrer"
       onLoad={() => onLoading(false)}
       style={{ flex: 1, width: '100%', border: 0 }}
