@@ -117,7 +117,7 @@ export const remembered = (page: Page) =>
     const record = localStorage.getItem('@CONFIG_DEVELOPMENT');
     return [
       ...(record ? [record.includes('accessToken') ? 'tokens' : 'fresh record'] : []),
-      ...(localStorage.getItem('@AUTH_CONFIG_DEVELOPMENT') ? ['branch request'] : []),
+      ...(localStorage.getItem('@AUTH_CONFIG_DEVELOPMENT')?.includes('trackingCode') ? ['branch request'] : []),
       ...NAMES.flatMap(([pattern, name]) => inDatabase.filter((key) => pattern.test(key)).map(() => name)),
     ];
   });

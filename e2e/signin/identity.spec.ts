@@ -114,6 +114,12 @@ test('a branch activates a customer by a code that survives the way there and is
   bank.steer.customer(omid.nationalCode).identity.state = 'OWED';
   await identify(page, bank, omid);
   await showsOwnCode(omid);
+  await cancel(page);
+  await identify(page, bank, nasrin);
+  await showsOwnCode(nasrin);
+  await cancel(page);
+  await identify(page, bank, omid);
+  await showsOwnCode(omid);
   expect(codes()).toHaveLength(2);
   await branch.click();
   await expect(page.getByText('باید برای فعال کردن تاورو به صورت حضوری به شعب بانک دوراوی مراجعه کنید.')).toBeVisible();

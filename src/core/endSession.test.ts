@@ -22,11 +22,12 @@ jest.mock('@/platform/storage', () => {
 const SARA = { nationalCode: '0012345679' };
 const FOREIGNER = { foreignId: '100200300400' };
 
-/** Records that `endSession` keeps: those of the device, and the two for signing in, which other code removes. */
+/** Records that `endSession` keeps: those of the device, the sign-in, and two that show each customer only their own. */
 const NOT_FORGOTTEN = [
   'AUTH_CONFIG',
   'CONFIG_STORAGE_KEY',
   'CONFIG_VIEW_SLIDER',
+  'DRIVING_OFFENCES_PAID_LIST',
   'LANDING_PAGE',
   'OPTIONAL_VERSIONING',
 ];

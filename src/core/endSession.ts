@@ -1,11 +1,5 @@
 import { files } from '@/platform/files';
-import {
-  CACHE_STORAGE,
-  CHANGE_NUMBER,
-  DRIVING_OFFENCES_PAID_LIST,
-  NOTIFICATION_DATA,
-  REFERRAL_CODE,
-} from './constants/storageKeys';
+import { CACHE_STORAGE, CHANGE_NUMBER, NOTIFICATION_DATA, REFERRAL_CODE } from './constants/storageKeys';
 import { getCurrentRoute, reset } from './navigation/navigation';
 import { ROUTE_NAMES } from './navigation/routeNames';
 import { session } from './session';
@@ -15,16 +9,16 @@ import { removeValue } from './storage/records';
 import { readSignIn, watchSignIn } from './storage/signIn';
 
 /**
- * Records about the customer: widgets, Home's notices, plates with paid offences, a tapped notification. A record with
- * a `customer` field stays, because the app shows it only to that customer.
+ * Records about the customer: widgets, Home's notices, a tapped notification. What `ownRecords.ts` has written stays,
+ * because the app shows it only to its customer.
  */
-const CUSTOMERS_RECORDS = [CACHE_STORAGE, REFERRAL_CODE, CHANGE_NUMBER, DRIVING_OFFENCES_PAID_LIST, NOTIFICATION_DATA];
+const CUSTOMERS_RECORDS = [CACHE_STORAGE, REFERRAL_CODE, CHANGE_NUMBER, NOTIFICATION_DATA];
 
 /** Leaves nothing of the customer in the store, the records or the device's cache. */
 export const forgetCustomer = () => {
   session.forgetCustomer();
   store.dispatch(clearCustomer());
-  for (const key of CUSTOMERS_RECORDS) void removeValue(key, (stored) => !stored?.customer);
+  for (const key of CUSTOMERS_RECORDS) void removeValue(key);
   void files.discardLeftovers();
 };
 

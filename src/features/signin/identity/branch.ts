@@ -1,26 +1,22 @@
 import { AUTH_CONFIG } from '@/core/constants/storageKeys';
 import { getPublicKey } from '@/core/storage/deviceKeys';
-import { getData, removeValue, storeData } from '@/core/storage/records';
-import { md5, sha1 } from '@/platform/digests';
+import { forgetOwn, mergeOwn, readOwn } from '@/core/storage/ownRecords';
+import { readSignIn } from '@/core/storage/signIn';
+import { md5 } from '@/platform/digests';
 import { AuthApi } from '../api';
+import { isText } from '../readable';
 
-/** The request for activation in a branch. It is stored on the device while the customer is on the way there. */
-type BranchRequest = { trackingCode: string; customer: string };
-
-/**
- * The code that the customer shows in the branch. The stored one is used again, unless it belongs to another customer.
- */
+/** The code that the customer shows in the branch. It is stored on the device while the customer is on the way there. */
 export async function trackingCodeOf(nationalCode: string): Promise<string | undefined> {
-  const customer = await sha1(nationalCode);
-  const stored = await getData<BranchRequest>(AUTH_CONFIG);
-  if (stored?.trackingCode && stored.customer === customer) return stored.trackingCode;
+  const stored = await readOwn(AUTH_CONFIG, nationalCode);
+  if (isText(stored.trackingCode)) return stored.trackingCode;
   const { trackingCode } = (await AuthApi.authenticationPersonal()).data;
   if (!trackingCode) return undefined;
-  await storeData(AUTH_CONFIG, { trackingCode, customer });
+  await mergeOwn(AUTH_CONFIG, { trackingCode }, nationalCode);
   return trackingCode;
 }
 
-export const forgetBranchRequest = () => removeValue(AUTH_CONFIG);
+export const forgetBranchRequest = async () => forgetOwn(AUTH_CONFIG, (await readSignIn())?.nationalCode);
 
 export type BranchVerdict = 'ACCEPTED' | 'WAITING' | 'REJECTED';
 

@@ -27,17 +27,18 @@ test('payments that follow at once are all remembered, each under its plate', as
     handlePaidDrivingOffencesStorage(OTHER, '7'),
     handlePaidDrivingOffencesStorage(PLATE, '2'),
   ]);
-  expect(await getData(DRIVING_OFFENCES_PAID_LIST)).toMatchObject({ [PLATE]: ['2', 1], [OTHER]: ['7'] });
+  expect(await Promise.all([PLATE, OTHER].map(paidOffencesOf))).toEqual([['2', 1], ['7']]);
 
   await mergePaidDrivingOffences(PLATE);
-  expect(await getData(DRIVING_OFFENCES_PAID_LIST)).toMatchObject({ [PLATE]: [], [OTHER]: ['7'] });
+  expect(await Promise.all([PLATE, OTHER].map(paidOffencesOf))).toEqual([[], ['7']]);
 });
 
-test('after a sign-out a paid offence is known to its customer alone', async () => {
+test('two customers who share a phone each find what they have paid themselves', async () => {
   await handlePaidDrivingOffencesStorage(PLATE, 1);
   endSession(ROUTE_NAMES.splash);
   session.open('0020000014');
   expect(await paidOffencesOf(PLATE)).toEqual([]);
+  await handlePaidDrivingOffencesStorage(PLATE, 2);
 
   endSession(ROUTE_NAMES.splash);
   session.open(SARA);

@@ -1,10 +1,10 @@
 import { DRIVING_OFFENCES_PAID_LIST } from '@/core/constants/storageKeys';
 import { session } from '@/core/session';
-import { getData, storeData } from '@/core/storage/records';
+import { mergeOwn, readOwn } from '@/core/storage/ownRecords';
 import type { Id } from '@/core/types/common';
 
 // The bank's cached inquiry goes on listing an offence after its payment, so the device remembers the bills it has paid:
-// for each plate a list of bill ids, the newest first. The record names its customer, and is shown to nobody else.
+// for each plate a list of bill ids, the newest first.
 
 /** The entry for a bill that may have been paid: the answer was lost. */
 export const inDoubt = (billId: Id) => `?${billId}`;
@@ -17,23 +17,13 @@ let last: Promise<unknown> = Promise.resolve();
  */
 const inTurn = <Result>(work: () => Promise<Result>) => (last = last.then(work)) as Promise<Result>;
 
-const readOwn = async () => {
-  const stored = await getData(DRIVING_OFFENCES_PAID_LIST);
-  return stored?.customer === session.customer() ? stored : undefined;
-};
-
 const read = async (plateNumber: string) => {
-  const stored = (await readOwn())?.[plateNumber];
+  const stored = (await readOwn(DRIVING_OFFENCES_PAID_LIST, session.customer()))[plateNumber];
   return Array.isArray(stored) ? (stored as Id[]) : [];
 };
 
-const write = async (plateNumber: string, bills: Id[]) =>
-  storeData(DRIVING_OFFENCES_PAID_LIST, {
-    ...(await readOwn()),
-    isEncrypted: true,
-    customer: session.customer(),
-    [plateNumber]: bills,
-  });
+const write = (plateNumber: string, bills: Id[]) =>
+  mergeOwn(DRIVING_OFFENCES_PAID_LIST, { [plateNumber]: bills }, session.customer());
 
 export const paidOffencesOf = (plateNumber: string) => inTurn(() => read(plateNumber));
 
