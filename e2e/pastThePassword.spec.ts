@@ -80,6 +80,28 @@ test('a sign-in that was completed out of sight is locked like any other', async
   await expect(page.getByRole('tab', { includeHidden: true })).toHaveCount(0);
 });
 
+test('two tabs that renew the expired sign-in at the same moment both stay signed in', async ({
+  page,
+  context,
+  bank,
+}) => {
+  const other = await context.newPage();
+  await openApp(other);
+  await enter(other, PASSWORD);
+  await expect(home(other)).toBeVisible();
+  await expect.poll(() => bank.steer.requestsTo('GET /landing-page').map(({ status }) => status)).toEqual([200, 200]);
+
+  bank.steer.expire(sara.nationalCode);
+  const refusals = [bank.steer.hold('GET /deposits'), bank.steer.hold('GET /deposits')];
+  for (const tab of [page, other]) await tab.getByRole('tab', { name: 'کارت و سپرده' }).click();
+  for (const { arrived } of refusals) await arrived;
+  bank.steer.delay('POST /auth/token', 300);
+  for (const { release } of refusals) release();
+  for (const tab of [page, other]) await expect(tab.getByRole('button', { name: 'خرج خانه' })).toBeVisible();
+  const renewals = bank.steer.requestsTo('POST /auth/token').filter(({ body }) => body.grantType === 'refresh_token');
+  expect(renewals.map(({ status }) => status)).toEqual([200]);
+});
+
 test('a tab leaves what it shows when somebody else signs in on another, and spoils nothing there', async ({
   page,
   context,

@@ -20,6 +20,8 @@ const answer = (page: Page, name: string) => page.getByRole('button', { name }).
 const logins = (bank: Bank) =>
   bank.steer.requestsTo('POST /auth/login').map(({ status, body }) => [status, body.password]);
 
+const signInAgain = (page: Page) => page.getByText('لطفاً دوباره وارد شوید');
+
 const KEYS = ['key pair', 'public key', 'tag', 'guarded tag'];
 
 /** From now on the biometric prompt answers by itself, with this choice. */
@@ -111,6 +113,8 @@ test.describe('a customer who has signed in on this phone', () => {
   test('sets another password with the code from an SMS when the old one is forgotten', async ({ page, bank }) => {
     await decide(page, 'cancel');
     await page.reload();
+    await passwordField(page).fill('perhaps');
+    await answer(page, 'نمایش کلمه عبور');
     await answer(page, 'فراموشی کلمه عبور');
     await answer(page, 'ارسال کد');
     await expect(page.getByRole('timer')).toBeVisible();
@@ -139,10 +143,23 @@ test.describe('a customer who has signed in on this phone', () => {
     await expect(page.getByText('رمز جدید با موفقیت ثبت شد.')).toBeVisible();
     await expect(page.getByLabel('کد پیامک ارسالی')).toHaveCount(0);
     await expect(passwordField(page)).toHaveValue('tavoro5678');
+    await expect(passwordField(page)).toHaveAttribute('type', 'password');
     expect(logins(bank)).toHaveLength(1);
     expect(await remembered(page)).toEqual(['tokens', ...KEYS]);
 
     await submit(page).click();
+    await expect(home(page)).toBeVisible();
+  });
+
+  test('finds the way in without password or session', async ({ page, bank }) => {
+    bank.steer.expire(sara.nationalCode, { refreshTokens: true });
+    await decide(page, 'cancel');
+    await page.reload();
+    await answer(page, 'فراموشی کلمه عبور');
+    await answer(page, 'ارسال کد');
+    await expect(signInAgain(page)).toBeVisible();
+    await expect(page.getByLabel('کد پیامک ارسالی')).toHaveCount(0);
+    await signIn(page, bank, sara);
     await expect(home(page)).toBeVisible();
   });
 
@@ -220,7 +237,7 @@ test.describe('a customer who has signed in on this phone', () => {
     await expect(prompt(page)).toBeVisible();
     bank.steer.expire(sara.nationalCode, { refreshTokens: true });
     await answer(page, 'تایید هویت');
-    await expect(page.getByText('دسترسی غیرمجاز!')).toBeVisible();
+    await expect(signInAgain(page)).toBeVisible();
     expect(await remembered(page)).toEqual(['fresh record', ...KEYS, 'password']);
 
     await signIn(page, bank, omid, 'omid 12345');
@@ -240,9 +257,9 @@ test.describe('a customer who has signed in on this phone', () => {
     await expect(prompt(page)).toBeVisible();
     devicesOf(bank.steer.customer(sara.nationalCode)).length = 0;
     await answer(page, 'تایید هویت');
-    await expect(page.getByText('لطفا اپلیکشن خود را بسته و مجددا باز کنید.')).toBeVisible();
-    await expect.poll(() => remembered(page)).toEqual(['password']);
-    await page.getByTestId('modal-close-button').click();
+    await expect(signInAgain(page)).toBeVisible();
+    await expect(page.getByText('این دستگاه برای شما ثبت نشده است.')).toBeVisible();
+    await expect.poll(() => remembered(page)).toEqual(['fresh record', 'password']);
     await signIn(page, bank, sara);
     await expect(home(page)).toBeVisible();
   });

@@ -6,7 +6,8 @@ import { session } from './session';
 import { clearCustomer, holdsOtherCustomer } from './statestore/clearCustomer';
 import { store } from './statestore/store';
 import { removeValue } from './storage/records';
-import { readSignIn, watchSignIn } from './storage/signIn';
+import { readSignIn, startSignInAfresh, watchSignIn, type SignInRecord } from './storage/signIn';
+import { showToast } from './toast';
 
 /**
  * Records about the customer: widgets, Home's notices, a tapped notification. What `ownRecords.ts` has written stays,
@@ -33,18 +34,40 @@ export const forgetOtherCustomer = (code: string) => {
 /** Forgets the customer, closes their screens, and begins again at `route`. */
 export const endSession = (route: typeof ROUTE_NAMES.splash | typeof ROUTE_NAMES.nationalCodeScreen) => {
   forgetCustomer();
-  // An open splash screen isn't opened again: it leads to the next step by itself, and may be showing why the sign-in
-  // failed.
-  if (getCurrentRoute() !== ROUTE_NAMES.splash) reset(route);
+  reset(route);
+};
+
+/**
+ * For a stored sign-in that is gone, or that the bank no longer accepts: wherever the customer is, the page for the
+ * national code opens. `why` tells them the reason, if it is another than time.
+ */
+export const askToSignInAgain = (why = 'ورود شما روی این دستگاه به پایان رسیده است.') => {
+  // The splash screen may lack the bank's configuration, without which nobody can sign in. Opened anew, it loads it and
+  // then leads to that page.
+  const isStarting = getCurrentRoute() === ROUTE_NAMES.splash;
+  endSession(isStarting ? ROUTE_NAMES.splash : ROUTE_NAMES.nationalCodeScreen);
+  showToast('لطفاً دوباره وارد شوید', why);
+};
+
+/** Forgets a sign-in that the bank no longer accepts. Resolves with false if it has been renewed or replaced meanwhile. */
+export const endRefusedSignIn = async (refused: Partial<SignInRecord>) => {
+  const isEnded = await startSignInAfresh(refused);
+  if (isEnded) askToSignInAgain();
+  return isEnded;
+};
+
+/** Ends the session unless `stored`, the device's sign-in record, is still that of its customer. */
+export const endUnlessStored = (stored: Partial<SignInRecord> | undefined) => {
+  const customer = session.customer();
+  if (customer === undefined || customer === stored?.nationalCode) return false;
+  // Somebody else who has signed in on another tab can go on here with their password.
+  if (stored?.accessToken) endSession(ROUTE_NAMES.splash);
+  else askToSignInAgain();
+  return true;
 };
 
 /**
  * All tabs of a browser share the stored sign-in. When the customer signs out in one tab, or somebody else signs in
  * there, this ends the session in the other tabs too. Returns the function that stops watching.
  */
-export const endWithStoredSignIn = () =>
-  watchSignIn(async () => {
-    const stored = await readSignIn();
-    const customer = session.customer();
-    if (customer !== undefined && customer !== stored?.nationalCode) endSession(ROUTE_NAMES.splash);
-  });
+export const endWithStoredSignIn = () => watchSignIn(async () => endUnlessStored(await readSignIn()));

@@ -148,7 +148,19 @@ describe('an expired token', () => {
       fastAuthenticationRequired: true,
     });
     expect(session.isOpen()).toBe(false);
-    expect(shown.at(-1)?.text1).toBe('دسترسی غیرمجاز!');
+    expect(shown.map(({ text1 }) => text1)).toEqual(['لطفاً دوباره وارد شوید']);
+  });
+
+  it('was renewed by another tab, which the bank answered first', async () => {
+    await expireToken();
+    bank({
+      '/auth/token': async () => {
+        await mergeSignIn({ accessToken: 'new', refreshToken: 'r2' });
+        throw refusal(400);
+      },
+    });
+    await expect(HttpService.get('/cards')).resolves.toMatchObject({ status: 200 });
+    expect([session.isOpen(), shown]).toEqual([true, []]);
   });
 });
 
@@ -401,8 +413,24 @@ describe('a refusal', () => {
     expect(await readSignIn()).toBeUndefined();
     expect(deleteDeviceKeys).toHaveBeenCalledTimes(1);
     expect(session.isOpen()).toBe(false);
-    expect(shown.at(-1)?.text1).toBe('دستگاه ناشناس');
+    expect(shown).toMatchObject([{ text1: 'لطفاً دوباره وارد شوید', text2: 'دستگاه ناشناس' }]);
   });
+});
+
+it.each([
+  ['/auth/password/reset/otp', 'لطفاً دوباره وارد شوید'],
+  // The sign-in that begins with this one must not be started again.
+  ['/auth/sendOtp', 'کد ملی مسدود است'],
+])('a customer whose sign-in is gone, and who is refused for that at %s, reads %s', async (path, title) => {
+  session.forgetCustomer();
+  await removeValue(CONFIG_STORAGE_KEY);
+  bank({
+    [path]: () => {
+      throw refusal(401, { code: 'UNAUTHORIZED', title: 'کد ملی مسدود است' });
+    },
+  });
+  await expect(HttpService.post(path, {})).rejects.toThrow();
+  expect(shown.map(({ text1 }) => text1)).toEqual([title]);
 });
 
 it('before the sign-in nothing but the request goes out', async () => {

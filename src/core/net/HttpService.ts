@@ -1,31 +1,31 @@
-import { endSession } from '../endSession';
-import { ROUTE_NAMES } from '../navigation/routeNames';
+import { endUnlessStored } from '../endSession';
 import { session } from '../session';
 import { readSignIn, type Tokens } from '../storage/signIn';
 import { codeFor, isPinNeeded, type CodeRequest, type SendOtp } from './actionOtp';
 import { addressOf, isBanksAddress } from './address';
 import { dataOf } from './answers';
 import { changes } from './changes';
-import { OTP, pathTo, TOKEN } from './endpoints';
+import { CONFIG, OTP, pathTo, SEND_OTP, TOKEN } from './endpoints';
 import { NotSentError, UnheardError } from './errors';
 import { handleError } from './failures';
 import { isAskedQuietly } from './quietly';
 import { encoded, type Call, type ReadOptions, type RequestOptions } from './request';
 import { signApi } from './signature';
-import { hasFreshToken } from './tokens';
+import { hasFreshToken, isRenewalRefused } from './tokens';
 import { HttpError, send, TIMEOUT_MS, type HttpRequest, type HttpResponse } from './transport';
 
 export type { RequestOptions } from './request';
 
+/** The requests that lead to a token, and so are sent without one. */
+const BEFORE_SIGN_IN: readonly string[] = [CONFIG, SEND_OTP, TOKEN];
+
 /** The headers that prove who asks: the token, the one-time code and the signature. */
 const proofs = async (call: Call, typedCode: string | undefined): Promise<HttpRequest['headers']> => {
-  const { accessToken, nationalCode } = (await readSignIn()) ?? {};
-  const customer = session.customer();
+  const stored = await readSignIn();
   // All tabs of a browser share the stored record, and somebody else may have signed in in another tab.
-  if (customer !== undefined && customer !== nationalCode) {
-    endSession(ROUTE_NAMES.splash);
+  if (endUnlessStored(stored))
     throw new NotSentError('The stored sign-in is no longer that of this customer.', 'sessionClosed');
-  }
+  const { accessToken, nationalCode } = stored ?? {};
   if (!accessToken) return { actionOtp: typedCode };
 
   const signature = await signApi(call, nationalCode);
@@ -87,13 +87,14 @@ const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResp
     if (!isWanted() && !call.payment) throw new UnheardError();
     const isTokenRefused = error instanceof HttpError && error.response?.status === 401;
     const token = proof.authorization?.slice('Bearer '.length);
+    const mayRenew = ifTokenRefused === 'renew' && (token !== undefined || !BEFORE_SIGN_IN.includes(call.path));
     // If the renewal fails, the customer has been told by then.
-    if (isTokenRefused && ifTokenRefused === 'renew' && token && (await hasFreshToken(token, refreshToken))) {
+    if (isTokenRefused && mayRenew && (await hasFreshToken(token, refreshToken))) {
       // The next attempt may ask for a code, in a sheet that shows this customer's phone number.
       if (!isWanted()) throw new NotSentError('The session has ended.', 'sessionClosed');
       return attempt<Data>(call, { isWanted, typedCode: code, ifTokenRefused: 'tell' }).catch(giveUp);
     }
-    const isUntold = !isTokenRefused || ifTokenRefused === 'tell' || (ifTokenRefused === 'renew' && !token);
+    const isUntold = ifTokenRefused === 'keep quiet' ? !isRenewalRefused(error) : !isTokenRefused || !mayRenew;
     if (!call.payment && isUntold) void handleError(error, { isOfLock: call.options?.isOfLock, isQuiet: call.isQuiet });
     throw error;
   }
@@ -127,8 +128,8 @@ const sendOtpOfPayment: SendOtp = (otpType, body) =>
 
 const refreshToken = (token: string) => {
   const body = { grantType: 'refresh_token', refreshToken: token, clientId: 'mobile' };
-  // A 401 to this request must not start another renewal, which would wait for this one for ever. A refresh token works
-  // only once, so the new tokens must be stored, however late they come.
+  // A 401 to this request must not start another renewal, which would wait for this one for ever; `tokens.ts` deals with
+  // it. A refresh token works only once, so the new tokens must be stored, however late they come.
   return request<Tokens>({ method: 'POST', path: TOKEN, body, options: { outlivesSignIn: true } }, 'keep quiet');
 };
 

@@ -1,7 +1,6 @@
 import { ERROR_CODE, NO_TOAST_ERROR_CODE, ON_CLOSE_ERROR_CODE } from '../constants/errors';
 import { emitEvent, Events } from '../events';
-import { endSession } from '../endSession';
-import { ROUTE_NAMES } from '../navigation/routeNames';
+import { askToSignInAgain } from '../endSession';
 import { session } from '../session';
 import { deleteDeviceKeys } from '../storage/deviceKeys';
 import { readSignIn, removeSignIn } from '../storage/signIn';
@@ -47,12 +46,18 @@ const tell = ([title, text]: Words, isOfLock = false, code = '') => {
   else showToast(title, text);
 };
 
-/** Forgets the customer and the keys of this device. Of several refusals at once, only the first does so. */
-const refreshApp = async () => {
+/**
+ * Forgets the customer and the keys of this device. Of several refusals at once, only the first does so. Resolves with
+ * false if nobody has signed in.
+ */
+const refreshApp = async (why: string | undefined) => {
   const nationalCode = (await readSignIn())?.nationalCode;
-  if (!nationalCode || !(await removeSignIn(nationalCode))) return;
-  void deleteDeviceKeys(nationalCode);
-  endSession(ROUTE_NAMES.splash);
+  if (!nationalCode) return false;
+  if (await removeSignIn(nationalCode)) {
+    void deleteDeviceKeys(nationalCode);
+    askToSignInAgain(why);
+  }
+  return true;
 };
 
 /** Who has asked for the request that failed. */
@@ -83,6 +88,6 @@ export const handleError = async (error: unknown, { isOfLock = false, isQuiet = 
     emitEvent(Events.serverError, refusal?.additionalData);
     return;
   }
-  if (onWhichErrorRefresh(refusal?.code)) await refreshApp();
+  if (onWhichErrorRefresh(refusal?.code) && (await refreshApp(refusal?.message || refusal?.title))) return;
   tell(wordsFor(error, error.response), isOfLock, refusal?.code);
 };

@@ -102,6 +102,7 @@ const balanceLoads = () => [changes.count()];
 
 // These two screens stand for a form and its receipt, since they need no parameters.
 const [FORM, DONE] = [ROUTE_NAMES.feedback, ROUTE_NAMES.profile];
+const STARTS = [ROUTE_NAMES.splash, ROUTE_NAMES.nationalCodeScreen];
 const Nothing = () => null;
 const Tabs = () => (
   <Navigator>
@@ -127,7 +128,7 @@ beforeEach(async () => {
   render(
     <NavigationContainer ref={navigationRef}>
       <Navigator>
-        {[ROUTE_NAMES.splash, ROUTE_NAMES.tabScreens, ROUTE_NAMES.settings, FORM, DONE].map((name) => (
+        {[...STARTS, ROUTE_NAMES.tabScreens, ROUTE_NAMES.settings, FORM, DONE].map((name) => (
           <Screen key={name} name={name} component={name === ROUTE_NAMES.tabScreens ? Tabs : Nothing} />
         ))}
       </Navigator>
@@ -327,7 +328,7 @@ it('leaves the form for good when our own code fails on the answer', async () =>
 it('ends the session at once when the bank refuses the device', async () => {
   replies = { [PAYMENT]: [[403, { status: 403, code: 'NO_DEVICE_HAS_BEEN_REGISTERED', title: 'دستگاه ناشناس' }]] };
   await settle(pay);
-  expect([screens(), told]).toEqual([['Splash'], ['دستگاه ناشناس']]);
+  expect([screens(), told]).toEqual([['NationalCodeScreen'], ['لطفاً دوباره وارد شوید']]);
   await signIn(SARA);
   expect([screens(), isWaiting]).toEqual([['TabScreens'], false]);
 });

@@ -1,9 +1,8 @@
-import { endSession } from '../endSession';
-import { ROUTE_NAMES } from '../navigation/routeNames';
-import { readSignIn, renewTokens, startSignInAfresh, type Tokens } from '../storage/signIn';
-import { showToast } from '../toast';
-import { isBlockedByVpn, reportUnlessTold } from './errors';
-import { unreadableAnswer } from './failures';
+import { inTurn } from '@/platform/turns';
+import { endRefusedSignIn } from '../endSession';
+import { readSignIn, renewTokens, type Tokens } from '../storage/signIn';
+import { isBlockedByVpn, reportUnlessTold, serverError } from './errors';
+import { onWhichErrorRefresh, unreadableAnswer } from './failures';
 import { HttpError, type HttpResponse } from './transport';
 
 export type SendRefresh = (refreshToken: string) => Promise<HttpResponse<Tokens>>;
@@ -20,42 +19,45 @@ export const tokensOf = (answer: Partial<Tokens> | null | undefined): Partial<To
     ),
   );
 
-/** Whether the bank itself has refused the refresh token, rather than a gateway or a filter. */
-const isRefused = (error: unknown) => {
+/**
+ * Whether the bank itself has refused the refresh token, rather than a gateway or a filter. If it refuses the device,
+ * `handleError` ends the sign-in.
+ */
+export const isRenewalRefused = (error: unknown) => {
   const response = error instanceof HttpError ? error.response : undefined;
-  if (!response || isBlockedByVpn(response)) return false;
+  if (!response || isBlockedByVpn(response) || onWhichErrorRefresh(serverError(error)?.code)) return false;
   return response.status >= 400 && response.status < 500 && !BUSY.includes(response.status);
 };
 
-/** True when there are new tokens. Only a refusal signs the customer out; a lost connection does not. */
-const refresh = async (refreshToken: string, send: SendRefresh) => {
+/** True if the device now has another access token than the refused one. */
+const renew = async (refused: string | undefined, send: SendRefresh) => {
+  const { accessToken, refreshToken } = (await readSignIn()) ?? {};
+  // Another tab of the browser may have renewed or ended the sign-in meanwhile.
+  if (accessToken !== refused) return Boolean(accessToken);
   try {
-    const response = await send(refreshToken);
-    const tokens = tokensOf(response.data);
-    if (!tokens.accessToken) throw unreadableAnswer(response);
-    return await renewTokens(tokens, refreshToken);
+    if (refreshToken) {
+      const response = await send(refreshToken);
+      const tokens = tokensOf(response.data);
+      if (!tokens.accessToken) throw unreadableAnswer(response);
+      return await renewTokens(tokens, refreshToken);
+    }
   } catch (error) {
     reportUnlessTold(error);
-    if (isRefused(error) && (await startSignInAfresh({ refreshToken }))) {
-      endSession(ROUTE_NAMES.nationalCodeScreen);
-      showToast('دسترسی غیرمجاز!', 'با تیم پشتیبانی تماس بگیرید.');
-    }
-    return false;
+    // Only a refusal signs the customer out; a lost connection does not.
+    if (!isRenewalRefused(error)) return false;
   }
+  if (await endRefusedSignIn({ refreshToken })) return false;
+  // Where a browser can't keep its tabs from renewing at once, another one has been faster.
+  return Boolean((await readSignIn())?.accessToken);
 };
 
 let running: Promise<boolean> | undefined;
 
 /**
- * Whether a request that was refused for its token can be sent again with another one. However many ask at once, the
- * refresh token, which works only once, is used once.
+ * Whether a request that was refused for its token, or for having none, can be sent again with another one. However many
+ * ask at once, also in several tabs, the refresh token, which works only once, is used once.
  */
-export const hasFreshToken = async (usedToken: string, send: SendRefresh) => {
-  const { accessToken, refreshToken } = (await readSignIn()) ?? {};
-  if (accessToken && accessToken !== usedToken) return true;
-  if (!refreshToken) return false;
-  running ??= refresh(refreshToken, send).finally(() => {
+export const hasFreshToken = (refused: string | undefined, send: SendRefresh) =>
+  (running ??= inTurn('renewal of tokens', () => renew(refused, send)).finally(() => {
     running = undefined;
-  });
-  return running;
-};
+  }));

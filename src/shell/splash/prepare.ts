@@ -1,3 +1,4 @@
+import { endRefusedSignIn } from '@/core/endSession';
 import { ConfigApi } from '@/core/net/ConfigApi';
 import { HttpError } from '@/core/net/transport';
 import { APP_VERSION } from '@/core/settings';
@@ -27,6 +28,10 @@ export const prepare = async (): Promise<Facts | Problem> => {
     const [signIn, putOff] = await Promise.all([readSignIn(), readOptionalDate()]);
     return { today: new Date(), forceUpdate: data.forceUpdate, signIn, putOff };
   } catch (error) {
+    // The configuration is for everybody. If the bank refuses it for its token, it no longer accepts the stored sign-in.
+    const signIn = await readSignIn();
+    if (signIn?.accessToken && error instanceof HttpError && error.response?.status === 401)
+      await endRefusedSignIn(signIn);
     return problemOf(error);
   }
 };

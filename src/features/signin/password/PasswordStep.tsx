@@ -3,12 +3,9 @@ import { TourGuideAuxiliaryContext, type SheetHandle } from '@/components';
 import { adtraceEventNames, eventNames, generatingAdtraceEvent, generatingAnalyticEvent } from '@/core/analytics';
 import { ERROR_CODE } from '@/core/constants/errors';
 import { addEventListener, Events } from '@/core/events';
-import { reset } from '@/core/navigation/navigation';
-import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { NotSentError, serverError } from '@/core/net/errors';
-import { onWhichErrorRefresh } from '@/core/net/failures';
 import { useAppSelector } from '@/core/statestore/store';
-import { mergeSignIn, readSignIn } from '@/core/storage/signIn';
+import { mergeSignIn } from '@/core/storage/signIn';
 import { showToast } from '@/core/toast';
 import { forbidScreenShot } from '@/core/util/device';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
@@ -22,7 +19,6 @@ import { logIn } from './logIn';
 import { flawOf, WEAK_PASSWORD } from './newPassword';
 import { EnterPassword, SetPassword } from './PasswordLayout';
 import { registerAgain } from './registerAgain';
-import { SignatureError } from './SignatureError';
 import { usePasswordEntry } from './usePasswordEntry';
 
 interface Props {
@@ -53,8 +49,6 @@ export default function PasswordStep({ route, ...place }: Props) {
   const [confirmPassword, setConfirmPassword] = useState('');
   const [hasConfirmError, setHasConfirmError] = useState(false);
   const [owesIdentity, setOwesIdentity] = useState(isIdentityOwed(params));
-  const [reason, setReason] = useState<string>();
-  const signatureSheet = useRef<SheetHandle>(undefined);
   const resetSheet = useRef<SheetHandle>(undefined);
 
   useEffect(() => {
@@ -67,20 +61,12 @@ export default function PasswordStep({ route, ...place }: Props) {
 
   /** Handles a failed login. The HTTP client has already told the customer of the error. */
   const dealWith = async (error: unknown) => {
-    const refusal = serverError(error);
     if (error instanceof NotSentError) await registerAgain();
-    else if (!hasPassword && refusal?.code === ERROR_CODE.incorrectPassword) {
+    else if (!hasPassword && serverError(error)?.code === ERROR_CODE.incorrectPassword) {
       // The password was already set by an earlier login whose answer was lost. From now on the form asks for it, and
       // offers to reset it.
       await mergeSignIn({ hasPassword: true });
       setHasPassword(true);
-    } else if (noLogo && onWhichErrorRefresh(refusal?.code)) {
-      setReason(refusal?.message);
-      signatureSheet.current?.present();
-    } else if (noLogo && !(await readSignIn())?.accessToken) {
-      // The bank has ended the session for good. `endSession` has closed any other screen by then, but not the splash
-      // screen.
-      reset(ROUTE_NAMES.nationalCodeScreen);
     }
   };
 
@@ -151,12 +137,6 @@ export default function PasswordStep({ route, ...place }: Props) {
         />
       )}
       {params && isIdentityOwed(params) && <IdentityCheck params={params} onPassed={() => setOwesIdentity(false)} />}
-      <SignatureError
-        getReference={(handle) => {
-          signatureSheet.current = handle;
-        }}
-        message={reason}
-      />
       <ResetPassword
         getRef={(handle) => {
           resetSheet.current = handle;

@@ -1,9 +1,6 @@
-import { forgetCustomer } from '@/core/endSession';
-import { reset } from '@/core/navigation/navigation';
-import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { askToSignInAgain } from '@/core/endSession';
 import { signWithoutBiometric } from '@/core/storage/deviceKeys';
 import { readSignIn, removeSignIn } from '@/core/storage/signIn';
-import { showToast } from '@/core/toast';
 import { registerDevice } from '../device/registerDevice';
 
 /**
@@ -15,7 +12,5 @@ export const registerAgain = async () => {
   if (!nationalCode || (await signWithoutBiometric(nationalCode, nationalCode))) return;
   await registerDevice(nationalCode, { skipIfKeyExists: false });
   await removeSignIn(nationalCode);
-  forgetCustomer();
-  reset(ROUTE_NAMES.splash);
-  showToast('دستگاه فعلی شناسایی نشده است.', 'لطفا اپ را مجددا باز کرده یا فرآیند را تکرار کنید.');
+  askToSignInAgain('دستگاه فعلی شناسایی نشده است.');
 };

@@ -1,0 +1,3 @@
+import type { InTurn } from './types';
+
+export const inTurn: InTurn = (_, work) => work();
