@@ -1,4 +1,9 @@
-import { hasSetSensitiveInfo, signWithBiometric, signWithoutBiometric } from '../storage/deviceKeys';
+import {
+  checkSupportedBiometryType,
+  hasSetSensitiveInfo,
+  signWithBiometric,
+  signWithoutBiometric,
+} from '../storage/deviceKeys';
 import { store } from '../statestore/store';
 import { showOverLock } from '../toast';
 import { NotSentError } from './errors';
@@ -21,11 +26,17 @@ const wayFor = (message: string): Way => {
   return isIn(app.needBiometricUrls) && settings.biometricAuthOnTrx !== 'false' ? 'biometric' : 'plain';
 };
 
+const NO_SENSOR = ['نیاز به حسگرزیستی', 'برای انجام این عملیات نیاز به حسگرزیستی وجود دارد.'] as const;
+const SIGN_IN_ONCE = [
+  'حسگر زیستی باید دوباره فعال شود',
+  'برنامه را ببندید و باز کنید و یک بار با کلمه عبور وارد شوید.',
+] as const;
+
 const signBiometric = async (nationalCode: string, message: string) => {
   const signature = await signWithBiometric(nationalCode, message);
   // Without this message nothing would follow the press, on a device that isn't set up to sign with biometrics.
   if (!signature && !(await hasSetSensitiveInfo(nationalCode))) {
-    showOverLock('نیاز به حسگرزیستی', 'برای انجام این عملیات نیاز به حسگرزیستی وجود دارد.');
+    showOverLock(...((await checkSupportedBiometryType()) ? SIGN_IN_ONCE : NO_SENSOR));
   }
   return signature;
 };

@@ -14,7 +14,7 @@ const MESSAGES: { readonly [code: string]: readonly [title: string, text: string
   2: [SENSOR, 'ERROR_UNABLE_TO_PROCESS'],
   3: ['خطا در زمان‌بر بودن درخواست', 'عملیات فعلی بیش از حد طولانی است و زمان آن تمام شده است.'],
   4: ['خطای ذخیره‌سازی', 'فضای کافی برای ذخیره‌سازی وجود ندارد.'],
-  5: ['عدم دسترسی به حسگرزیستی', 'این عملیات لغو شد زیرا حسگرزیستی شما در دسترس نیست.'],
+  5: NEEDED,
   7: [
     'استفاده مکرر از حسگرزیستی',
     'به دلیل تلاش های زیاد، حسگرزیستی قفل شده است. این عمل پس از ۵ تلاش ناموفق رخ می دهد. ۳۰ ثانیه بعد مجدد تلاش کنید.',
@@ -33,13 +33,20 @@ const MESSAGES: { readonly [code: string]: readonly [title: string, text: string
 };
 
 /** The keychain's message is a list such as "code: 13, msg: Cancelled". */
-const codeIn = (message: string) => {
+const codeIn = (error: unknown) => {
+  const message = error instanceof Error ? error.message : '';
   const pieces = message.split(',').map((piece) => piece.split(':').map((part) => part.trim()));
   return pieces.reverse().find(([key]) => key === 'code')?.[1];
 };
 
-/** The customer has closed the prompt, or pressed its button to go on without it. */
-const REFUSED = ['10', '13'];
+/**
+ * Whether a guarded entry can never be read again. When the owner removes the phone's screen lock, Android destroys the
+ * keys of such entries; reading them then fails without a code of the prompt.
+ */
+export const isLost = (error: unknown) => os !== 'ios' && codeIn(error) === undefined;
+
+/** The customer has left the app or closed the prompt, or pressed its button to go on without it. */
+const REFUSED = ['5', '10', '13'];
 
 /** Counts the failure. Returns true when it is time to offer that biometric checks be switched off. */
 const countFailure = (isSignIn: boolean) => {
@@ -51,16 +58,12 @@ const countFailure = (isSignIn: boolean) => {
 
 /** Tells the customer why the prompt failed. iOS does that by itself. */
 export const handleErrorCode = (error: unknown, isSignIn = false) => {
-  if (os === 'ios' || !(error instanceof Error) || !error.message) return;
-  const code = codeIn(error.message) ?? '';
+  if (os === 'ios') return;
+  const code = codeIn(error) ?? '';
   // A sign-in has the password as well: choosing it is no error.
   if (isSignIn && REFUSED.includes(code)) return;
   const message = MESSAGES[code];
   if (message) showOverLock(...message);
   else if (countFailure(isSignIn)) emitEvent(Events.biometric, { show: true });
-  else
-    showOverLock(
-      'خطای حسگر',
-      `در استفاده از حسگرزیستی خطایی پیش آمده است - ${JSON.stringify({ message: error.message })} `,
-    );
+  else showOverLock('خطای حسگر', 'در استفاده از حسگرزیستی خطایی پیش آمده است.');
 };

@@ -3,7 +3,7 @@ import type { Credentials, Prompt } from '@/platform/keychain/types';
 import { os } from '@/platform/os';
 import { getBiometricPrompt } from '../statestore/app/actions';
 import { store } from '../statestore/store';
-import { handleErrorCode } from './biometricErrors';
+import { handleErrorCode, isLost } from './biometricErrors';
 
 /** A guarded entry can be read only by the owner of the device, after a check of fingerprint, face or passcode. */
 type Options = { guarded?: boolean };
@@ -36,7 +36,10 @@ const read = async (service: string, prompt: Prompt | undefined, isSignIn: boole
   try {
     return await whilePromptMayBeOpen(() => keychain.get(service, prompt));
   } catch (error) {
-    if (prompt) handleErrorCode(error, isSignIn);
+    if (!prompt) return undefined;
+    // The next sign-in with a typed password writes it anew.
+    if (isLost(error)) await resetInternetCredentials(service);
+    else handleErrorCode(error, isSignIn);
     return undefined;
   }
 };

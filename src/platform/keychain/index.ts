@@ -8,6 +8,7 @@ import {
   setInternetCredentials,
   STORAGE_TYPE,
 } from 'react-native-keychain';
+import { appState } from '../appstate';
 import type { Keychain } from './types';
 
 const GUARD = {
@@ -24,6 +25,7 @@ export const keychain: Keychain = {
     }
   },
   get: async (service, prompt) => {
+    if (prompt && appState.current() === 'background') throw new Error('code: 5, msg: The app is not in sight.');
     const found = await getInternetCredentials(service, prompt && { authenticationPrompt: prompt });
     return found && { username: found.username, password: found.password };
   },

@@ -16,8 +16,8 @@ export interface Keychain {
   /** Replaces the entry of that name. A guarded one can be read only by the owner of the device. */
   set(service: string, credentials: Credentials, options: { guarded: boolean }): Promise<void>;
   /**
-   * False when there is no entry. A guarded entry needs the prompt's texts. When the prompt is refused or fails, the
-   * error's message tells Android's code: "code: 13, msg: …".
+   * False when there is no entry. A guarded entry needs the prompt's texts, and can be read only while the app is in
+   * sight. When the prompt is refused or fails, the error's message tells Android's code: "code: 13, msg: …".
    */
   get(service: string, prompt?: Prompt): Promise<Credentials | false>;
   /** Never prompts. */
