@@ -31,11 +31,11 @@ export const dataOf = <Data>({ method, options }: Call, response: HttpResponse<D
   const { status, data } = response;
   const { none, mayBeEmpty } = options ?? {};
   const isRead = method === 'GET';
-  const hasBody = data !== null && data !== '';
-  if (isRead && (status === 204 || (hasBody ? isEmpty(data) : mayBeEmpty)))
+  const isMissing = data === null || data === '';
+  if (isRead && (status === 204 || isEmpty(data) || (isMissing && mayBeEmpty)))
     return none ? (Object.assign(Array.isArray(none) ? [] : {}, none) as Data) : data;
 
-  const isForeign = hasBody ? isOnlyWords(data, isRead) || (none && !isLike(none, data)) : isRead;
+  const isForeign = isMissing ? isRead : isOnlyWords(data, isRead) || (none && !isLike(none, data));
   if (isForeign) throw new HttpError('This is no answer of the bank.', response);
   return data;
 };
