@@ -3,6 +3,7 @@ import { PEOPLE } from '../bank/seed/people';
 import type { Bank } from '../bank/serve';
 import { LATE_TAP_MS } from '../src/core/navigation/followLink';
 import { leaveFor, openApp, signIn, tapNotification } from './signedIn';
+import { chooseDeposit, inSheet, openService, signInAsSara } from './payments/paying';
 import { expect, test } from './test';
 
 const { sara } = PEOPLE;
@@ -116,4 +117,24 @@ test('a notification tapped over a payment’s sheets closes them; once a code i
   await expect(settings(page)).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(bank.steer.requestsTo(PAYMENT)).toHaveLength(0);
+});
+
+test('a result that was paid for is read in its sheet before the page of a notification opens', async ({
+  page,
+  bank,
+}) => {
+  await signInAsSara(page, bank);
+  await openService(page, 'رانندگی و خودرو');
+  await button(page, /^استعلام نمره منفی/).click();
+  await page.getByRole('textbox', { name: 'شماره گواهینامه' }).fill('9800123450');
+  await button(page, 'شماره خودم').click();
+  await page.getByTestId('deposit').click();
+  await chooseDeposit(page, bank);
+  await button(page, 'استعلام').click();
+  await expect(page.getByTestId('negativeScore')).toBeVisible();
+  await tapLink(page);
+  await page.waitForTimeout(LATE_TAP_MS + 500);
+  await expect(page.getByTestId('negativeScore')).toBeVisible();
+  await inSheet(page, 'بستن').last().click();
+  await expect(settings(page)).toBeVisible();
 });

@@ -10,7 +10,7 @@ interface Cover {
 
 type OpenPage = () => void;
 
-let cover: Omit<Cover, 'subscribe'> = { areThere: () => false, makeWay: () => true };
+let cover: Cover = { areThere: () => false, makeWay: () => true, subscribe: () => () => undefined };
 /** The payments and codes that links wait for. */
 const holds = new Set<{ customer: string | undefined }>();
 let waiting: { openPage: OpenPage; customer: string | undefined } | undefined;
@@ -55,13 +55,29 @@ export const holdLinks = () => {
 /** The app may have come back by a tap on a notification, and the phone may tell of it only now. */
 export const LATE_TAP_MS = 2000;
 
-/** The outcome of a payment is seen before the page of a link that came meanwhile, which waits for `left` too. */
-export const showBeforeLinks = (left: Promise<void> | undefined) => {
+const untilUncovered = () =>
+  new Promise<void>((resolve) => {
+    if (!cover.areThere()) return resolve();
+    const stop = cover.subscribe(() => {
+      if (cover.areThere()) return;
+      stop();
+      resolve();
+    });
+  });
+
+/**
+ * The outcome of a payment is seen before the page of a link that came meanwhile: that waits until the customer has
+ * left the receipt, or closed the sheet with the result.
+ */
+export const showBeforeLinks = (left = untilUncovered()) => {
   const letLinksPass = holdLinks();
-  setTimeout(() => void Promise.resolve(waiting && left).then(() => letLinksPass()), LATE_TAP_MS);
+  void left.then(() => letLinksPass());
+  setTimeout(() => {
+    if (!waiting) letLinksPass();
+  }, LATE_TAP_MS);
 };
 
-export const openLinksOver = ({ subscribe, ...given }: Cover) => {
+export const openLinksOver = (given: Cover) => {
   cover = given;
-  return subscribe(() => tryWaiting());
+  return cover.subscribe(() => tryWaiting());
 };
