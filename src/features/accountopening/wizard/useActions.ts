@@ -17,8 +17,11 @@ import { DEFINITION_STEPS_DETAILS } from './details';
 import { jumpTo, moveAfter, moveBack, openingStep, withAnswer, withSent, type Move } from './moves';
 import { useMedia } from './useMedia';
 
-/** The statuses with which the bank refuses what was sent. After any other failure the same can be sent again. */
-const REFUSALS = [400, 413, 415, 422];
+/**
+ * The statuses with which the bank refuses what was sent, such as an unreadable photo: that can be a 500. After any other
+ * failure the same can be sent again.
+ */
+const REFUSALS = [400, 413, 415, 422, 500];
 
 const UNREADABLE = 'آنچه فرستادید واضح نبود و پذیرفته نشد. لطفاً در نور کافی دوباره تلاش کنید.';
 
