@@ -111,6 +111,10 @@ test('a newcomer sends photos and a signature, loses nothing by a failure, and g
   await confirm(page);
   await standsAt(page, 'تصویر پشت کارت ملی');
 
+  bank.steer.next(at('POST', 'upload/cardBack'), 500, { title: 'عکس خوانا نیست', message: 'دوباره عکس بگیرید.' });
+  await photograph(page);
+  await expect(page.getByText('دوباره عکس بگیرید.')).toBeVisible();
+  await closed(page);
   bank.steer.next(at('POST', 'upload/cardBack'), 200, { status: 'WAITING_FOR_CARD_BACK_IMAGE' });
   await photograph(page);
   await expect(page.getByText('واضح نبود')).toBeVisible();
@@ -240,8 +244,6 @@ test('a rejected applicant corrects, is accepted and opens a first deposit', asy
   await page.getByRole('button', { name: 'امضا روی تلفن همراه' }).click();
   await sign(page);
   await button(page, 'تایید').click();
-  await page.getByRole('button', { name: 'امضای 1' }).click();
-  await button(page, 'انتخاب به عنوان پیش فرض').click();
   await button(page, 'ادامه').click();
   await page.getByRole('checkbox').click();
   await button(page, 'قبول شرایط و ادامه').click();
