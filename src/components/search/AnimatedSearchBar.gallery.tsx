@@ -33,7 +33,7 @@ const Inbox = () => {
   };
   const found = messages.filter(({ title }) => title.includes(text));
   return (
-    <AnimatedSearchBar onSearch={setText} refreshing={refreshing} onRefresh={refresh}>
+    <AnimatedSearchBar search={text} onSearch={setText} refreshing={refreshing} onRefresh={refresh}>
       <FlatList.SectionList
         data={found.length ? [{ title: `${found.length} پیغام`, data: found }] : []}
         renderItem={({ item }) => (
@@ -68,7 +68,7 @@ export const states = {
   ),
   page: () => (
     <View style={{ height: 300, flexGrow: 1 }}>
-      <AnimatedSearchBar onSearch={() => undefined}>
+      <AnimatedSearchBar search="" onSearch={() => undefined}>
         <View
           style={[
             Common.cardContainer,

@@ -4,10 +4,10 @@ import { CustomText } from '@/components/text/CustomText';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
 import { AnimatedSearchBar } from './AnimatedSearchBar';
 
-test('every change of the text is searched for at once, and so is nothing once the field is emptied', () => {
+test('every change of the text is searched for at once, and so is nothing when the field is emptied', () => {
   const onSearch = jest.fn();
   drawWithStore(
-    <AnimatedSearchBar onSearch={onSearch}>
+    <AnimatedSearchBar search="و" onSearch={onSearch}>
       <FlatList.SectionList
         data={[{ title: '', data: [{ id: 1 }] }]}
         renderItem={() => <CustomText textMessage="پیغام" />}
@@ -16,9 +16,7 @@ test('every change of the text is searched for at once, and so is nothing once t
   );
   expect(screen.getByText('پیغام')).toBeOnTheScreen();
   const field = screen.getByPlaceholderText('جستجو');
-  fireEvent.changeText(field, 'و');
   fireEvent.changeText(field, 'وا');
   fireEvent.press(screen.getByRole('button'));
-  expect(onSearch.mock.calls).toEqual([['و'], ['وا'], ['']]);
-  expect(field).toHaveProp('value', '');
+  expect(onSearch.mock.calls).toEqual([['وا'], ['']]);
 });

@@ -19,6 +19,8 @@ interface Props {
    * A `SectionList` scrolls itself, so that it renders only the visible rows. Anything else is put into a scroll view.
    */
   children: ReactNode;
+  /** The text in the search field. */
+  search: string;
   onSearch: (text: string) => void;
   refreshing?: boolean;
   onRefresh?: () => void;
@@ -32,6 +34,7 @@ const isList = (children: ReactNode) =>
 /** A page under a search field, which hides when the customer scrolls down and comes back when they scroll up. */
 export const AnimatedSearchBar = ({
   children,
+  search,
   onSearch,
   refreshing = false,
   onRefresh,
@@ -56,7 +59,7 @@ export const AnimatedSearchBar = ({
 
   return (
     <View style={styles.page}>
-      <SearchComponent clampedScroll={clampedScroll} onSearch={onSearch} />
+      <SearchComponent clampedScroll={clampedScroll} text={search} onSearch={onSearch} />
       {list ? (
         cloneElement(list, {
           ...scrolls,

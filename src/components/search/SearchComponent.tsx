@@ -9,14 +9,14 @@ import { SPACE_AROUND } from '@/theme/sizes';
 interface Props {
   /** How far the page has been scrolled down since it was last scrolled up, from 0 to 50. */
   clampedScroll: ReturnType<typeof Animated.diffClamp>;
+  text: string;
   onSearch: (text: string) => void;
 }
 
 const FILL = darkenColor(Colors.background, 0.08);
 
 /** A search field that lies over a page and hides while the customer scrolls down, except while it has the focus. */
-export const SearchComponent = ({ clampedScroll, onSearch }: Props) => {
-  const [text, setText] = useState('');
+export const SearchComponent = ({ clampedScroll, text, onSearch }: Props) => {
   const [givesWay] = useState(() => new Animated.Value(1));
   const [look] = useState(() => {
     const away = Animated.multiply(clampedScroll, givesWay);
@@ -26,11 +26,6 @@ export const SearchComponent = ({ clampedScroll, onSearch }: Props) => {
     };
   });
 
-  const search = (typed: string) => {
-    setText(typed);
-    onSearch(typed);
-  };
-
   return (
     <Animated.View
       onFocus={() => givesWay.setValue(0)}
@@ -39,11 +34,11 @@ export const SearchComponent = ({ clampedScroll, onSearch }: Props) => {
     >
       <CommonInput
         value={text}
-        onChangeText={search}
+        onChangeText={onSearch}
         placeholder="جستجو"
         icon="Search"
         hasClose
-        clear={() => search('')}
+        clear={() => onSearch('')}
         backgroundColor={FILL}
         inputStyle={styles.text}
         style={styles.input}

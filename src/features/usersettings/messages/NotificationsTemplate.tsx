@@ -52,7 +52,7 @@ export const NotificationsTemplate = ({ inbox, onOpen }: Props) => {
   if (loading) return <Loading />;
   if (failed && !messages.length) return <ErrorWidgetContainer text="پیغام‌ها" getData={reload} style={styles.error} />;
   return (
-    <AnimatedSearchBar onSearch={setSearch} refreshing={refreshing} onRefresh={refresh}>
+    <AnimatedSearchBar search={search} onSearch={setSearch} refreshing={refreshing} onRefresh={refresh}>
       <FlatList.SectionList
         data={days}
         keyExtractor={({ uniqueId }) => uniqueId}
