@@ -1,10 +1,10 @@
 type Value = string | number;
 
-/** "." and ".." lead to another path even when they are encoded. */
-const step = (value: Value) => {
-  if (/^\.+$/.test(String(value))) throw new Error('A value of dots alone is no step of a path.');
-  return encodeURIComponent(value);
-};
+/**
+ * "." and ".." would lead to another path, even encoded. The dash makes them names like any other, which the bank doesn't
+ * know.
+ */
+const step = (value: Value) => encodeURIComponent(/^\.\.?$/.test(String(value)) ? `${value}-` : value);
 
 /** A path with values after it: `pathTo(CARDS, card.id, 'active')`. Whatever a value holds, it stays one segment. */
 export const pathTo = (path: string, ...values: readonly Value[]) =>

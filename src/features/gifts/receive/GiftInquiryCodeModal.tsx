@@ -24,11 +24,8 @@ export const GiftInquiryCodeModal = ({ ref }: { ref: SheetRef }) => {
   const reveal = useRef<SheetHandle>(null);
   const isRevealDue = useRef(false);
 
-  // The code becomes a part of the request's address, where dots alone would have another meaning. No code consists
-  // only of dots.
-  const isEmpty = /^\.*$/.test(code);
   const [verify, isVerifying] = useLockedRequest(async () => {
-    if (isEmpty) return;
+    if (!code) return;
     const { data: gift } = await PresentApi.getPresentInquiry(code);
     // Somebody who has opened the camera meanwhile wants to receive another gift.
     if (!ref.current?.isOpen() || camera.current?.isOpen()) return;
@@ -64,7 +61,7 @@ export const GiftInquiryCodeModal = ({ ref }: { ref: SheetRef }) => {
         title="هدیه دیجیتال"
         backgroundColor={Colors.background}
         buttonLabel="تایید و ادامه"
-        disabled={isEmpty}
+        disabled={!code}
         onButtonPress={verify}
         busy={isVerifying}
         onDismiss={onDismiss}
