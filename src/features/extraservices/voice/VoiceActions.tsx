@@ -5,6 +5,7 @@ import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { setCommandVoiceData } from '@/core/statestore/app/actions';
 import { useAppDispatch } from '@/core/statestore/store';
+import { untilPresent } from '@/core/untilPresent';
 import { appState } from '@/platform/appstate';
 import { Colors } from '@/theme/colors';
 import { decide, isPossible, VOICE_ACTIONS, type Command } from './command';
@@ -37,10 +38,16 @@ export const VoiceActions = ({ voiceData }: { voiceData: Command }) => {
   // One timer for all steps: a choice of the customer replaces the step that was scheduled, so a command is executed
   // only once.
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Schedules the waiting step anew. */
+  const restart = useRef<() => void>(undefined);
 
   const after = (ms: number, step: () => void) => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => isHomeInSight() && step(), ms);
+    restart.current = () => after(ms, step);
+    timer.current = setTimeout(() => {
+      restart.current = undefined;
+      if (isHomeInSight()) step();
+    }, ms);
   };
 
   const doActions = (command: Command) => {
@@ -59,12 +66,16 @@ export const VoiceActions = ({ voiceData }: { voiceData: Command }) => {
 
   useEffect(() => {
     begin();
-    const forget = () => clearTimeout(timer.current);
-    // On phones timers stop while the app is in the background, and would fire when the customer returns.
-    const stopWatching = appState.listen((state) => state !== 'active' && forget());
+    // On phones a timer stops while the app is in the background, and would fire as soon as the customer returns. So the
+    // step waits anew then: the customer hasn't read what was understood.
+    const stopWatching = appState.listen(() => {
+      clearTimeout(timer.current);
+      void untilPresent().then(() => restart.current?.());
+    });
     return () => {
       stopWatching();
-      forget();
+      clearTimeout(timer.current);
+      restart.current = undefined;
     };
   }, []);
 
