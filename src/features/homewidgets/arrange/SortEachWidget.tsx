@@ -11,7 +11,6 @@ import { useAppDispatch, useAppSelector, type Thunk } from '@/core/statestore/st
 import { getTransactionWidgetsData } from '@/core/statestore/transaction/actions';
 import { setWidgetUserConfig } from '@/core/statestore/widgets/actions';
 import { widgetFetcher } from '@/core/statestore/widgets/widgetFetcher';
-import { showToast } from '@/core/toast';
 import type { Card } from '@/core/types/card';
 import type { Deposit } from '@/core/types/deposit';
 import type { SortRow } from '@/core/types/widget';
@@ -83,11 +82,6 @@ export const SortEachWidget = ({ route }: ScreenProps<'sortEachWidget'>) => {
     // Without the options no row is chosen, and saving that would empty the widget.
     if (!rows || id === undefined) {
       await reload();
-      return false;
-    }
-    // This page is opened from a button on the widget's cards, so one has to stay.
-    if (widgetName === WIDGETS_TYPES.CARD && !chosen.length) {
-      showToast('خطا', 'انتخاب حداقل یک کارت الزامی است.');
       return false;
     }
     const userConfig = { size: WIDGET_SIZES.large, choice: idsOf(chosen) };
