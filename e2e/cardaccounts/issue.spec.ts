@@ -67,12 +67,6 @@ async function fillDelivery(page: Page) {
 const typeCode = async (page: Page, bank: Bank) =>
   page.getByLabel('کد تایید', { exact: true }).fill(await bank.steer.code(PEOPLE.sara.phoneNumber));
 
-async function order(page: Page, bank: Bank) {
-  await button(page, 'تایید و صدور کارت').click();
-  await sheet(page, 'درخواست صدور مجدد').getByRole('button', { name: 'تایید' }).dblclick();
-  await typeCode(page, bank);
-}
-
 test('a debit card is ordered only on a checked deposit, to a city of its province, and is pending', async ({
   page,
   bank,
@@ -114,10 +108,11 @@ test('a debit card is ordered only on a checked deposit, to a city of its provin
   // The design is chosen with a key, because a finger could miss it while the row of designs is still moving.
   await button(page, 'شب دماوند').press('Enter');
   await expect(shown(page, /300.000 ریال/)).toBeVisible();
-  await order(page, bank);
+  // This deposit has no card that the new one would cancel, so there is no warning.
+  await button(page, 'تایید و صدور کارت').click();
+  await typeCode(page, bank);
 
   await expect(shown(page, 'درخواست صدور کارت با موفقیت ثبت شد.')).toBeVisible();
-  await expect(sheet(page, 'درخواست صدور مجدد')).toBeHidden();
   await expect(button(page, /کارت نقدی/)).toBeVisible();
   expect(booked()).toEqual([-300_000]);
   expect(bank.steer.requestsTo(ISSUE).map(({ body }) => body)).toMatchObject([
@@ -148,7 +143,9 @@ test('a branded card is ordered as such, and a lost answer is neither failure no
   await contract.getByRole('button', { name: 'تایید' }).click();
 
   bank.steer.cutOff(ISSUE);
-  await order(page, bank);
+  await button(page, 'تایید و صدور کارت').click();
+  await sheet(page, 'درخواست صدور مجدد').getByRole('button', { name: 'تایید' }).dblclick();
+  await typeCode(page, bank);
   await expect(shown(page, 'وضعیت تراکنش نامشخص می باشد.')).toBeVisible();
   await button(page, 'متوجه شدم').click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
@@ -163,8 +160,6 @@ test('a branded card is ordered as such, and a lost answer is neither failure no
 
 test('a gift card carries no more text than fits, and its fee is asked for again', async ({ page, bank }) => {
   const booked = watch(bank, DAILY);
-  const sara = bank.steer.customer(PEOPLE.sara.nationalCode);
-  sara.permissions = sara.permissions.filter((key) => key !== 'reissue_card');
   await openChooser(page, bank);
   await chooseType(page, 'کارت هدیه');
   await expect(button(page, 'قوانین و شرایط را می‌پذیرم')).toBeDisabled();
@@ -201,6 +196,13 @@ test('a gift card carries no more text than fits, and its fee is asked for again
   bank.steer.next(INQUIRY, 500, {});
   await button(page, 'ادامه').click();
   await fillDelivery(page);
+  await page.getByTestId('address').click();
+  await expect(page.getByRole('textbox', { name: 'آدرس' })).toHaveValue('خیابان ارم، کوچه نسترن');
+  await button(page, 'تایید').click();
+  await page.getByLabel('کد پستی').fill('7134');
+  await button(page, 'ادامه').click();
+  await expect(shown(page, 'کد پستی باید 10 کاراکتر باشد.')).toBeVisible();
+  await page.getByLabel('کد پستی').fill('7134567890');
   await button(page, 'ادامه').click();
   await expect(shown(page, /150.000 ریال/)).toBeVisible();
   await button(page, 'تایید و صدور کارت').click();

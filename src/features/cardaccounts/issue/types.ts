@@ -111,6 +111,8 @@ export type GiftAddressParams = GiftAmountParams & { giftCardAmount: GiftAmount;
 
 export interface PreviewParams extends PageTexts {
   type?: string | null;
+  /** The deposit already has a card, which the new one cancels. */
+  replacesCard?: boolean;
   previewInfo: Address & {
     /** The number of the account that the card belongs to, which also pays for it. */
     deposit: string;

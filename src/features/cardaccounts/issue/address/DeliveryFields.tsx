@@ -85,7 +85,7 @@ export const DeliveryFields = ({ value, onChange, description, tour, validation,
         />
       </TourGuideAuxiliaryStep>
       <ModalBase<Address>
-        modalData={ADDRESS_SHEET}
+        modalData={{ ...ADDRESS_SHEET, customProps: { confirmed: value.address } }}
         onPress={(address) => typeof address === 'object' && onChange({ ...value, address })}
         getModaRef={setSheet}
       />

@@ -17,6 +17,8 @@ import type { Address } from '../types';
 import { addressValidators } from '../validators';
 
 interface Props {
+  /** The address that was confirmed before, to be corrected. */
+  confirmed?: Address;
   /** Called at every change. `validateField` checks that `value`, and shows what is wrong. */
   onPress?: (draft: { value: Address; validateField: () => boolean }) => void;
 }
@@ -27,8 +29,8 @@ const check = ({ province, city, address, no, unit }: Address) =>
 const UNIT_MASK = { type: 'custom', options: { mask: '*'.repeat(30) } } as const;
 
 /** The form for the address that a card is posted to. */
-export const IssueCard = ({ onPress }: Props) => {
-  const [value, setValue] = useState<Address>({});
+export const IssueCard = ({ confirmed = {}, onPress }: Props) => {
+  const [value, setValue] = useState(confirmed);
   const [isChecked, setChecked] = useState(false);
   const provinces = useProvinces();
   const cities = useCities(value.province?.id);
