@@ -11,9 +11,12 @@ import {
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { replace } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { quietly } from '@/core/net/quietly';
 import { openOutside } from '@/core/openOutside';
 import { useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
+import type { Id } from '@/core/types/common';
+import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { InvestmentApi } from './api';
@@ -21,6 +24,11 @@ import { FundDescription } from './FundDescription';
 import { SejamCodeInput } from './SejamCodeInput';
 
 const NOT_IN_SEJAM = ['شما در سامانه‌ی سجام ثبت‌نام نکرده‌اید.', 'لطفا ابتدا در سجام ثبت‌نام کنید.'].join('\n');
+
+const isRegistered = async (dsCode: Id) => {
+  const { data } = await quietly(InvestmentApi.investmentsFunds);
+  return recordsIn(data).some((fund) => fund.dsCode === dsCode && fund.registered);
+};
 
 export const InvestmentRegister = ({ route: { params: fund }, navigation }: ScreenProps<'investmentRegister'>) => {
   const { dsCode, sejami, sejamUrl } = fund;
@@ -33,7 +41,12 @@ export const InvestmentRegister = ({ route: { params: fund }, navigation }: Scre
   const [register, isRegistering] = useLockedRequest(async () => {
     const otp = code.trim();
     if (!otp) return showToast('خطا در ارسال', 'لطفا کد اعتبارسنجی را وارد کنید.');
-    await InvestmentApi.registerInDs({ otp, dsCode });
+    try {
+      await InvestmentApi.registerInDs({ otp, dsCode });
+    } catch (error) {
+      // The answer to this or to an earlier press may have been lost.
+      if (!(await isRegistered(dsCode))) throw error;
+    }
     if (navigation.isFocused()) replace(ROUTE_NAMES.investmentFundDetail, fund);
   });
 
