@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useState } from 'react';
 import { BarcodeScanner } from '@/components';
 import { useLocked } from '@/core/hooks/useLocked';
 import { getCameraPermission } from '@/core/util/deviceRights';
@@ -29,16 +29,17 @@ interface Options {
 export function useBillScanner({ hasPayId, explains = true, onRead }: Options) {
   const [isOpen, setOpen] = useState(false);
 
-  useFocusEffect(
-    useCallback(() => {
-      if (!isOpen) return undefined;
-      keyboard.dismiss();
-      return back.listen(() => {
-        setOpen(false);
-        return true;
-      });
-    }, [isOpen]),
-  );
+  // Also used in a sheet, which belongs to no screen.
+  const screen = use(NavigationContext);
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    keyboard.dismiss();
+    return back.listen(() => {
+      if (screen?.isFocused() === false) return false;
+      setOpen(false);
+      return true;
+    });
+  }, [isOpen, screen]);
 
   const ask = async (request: () => Promise<void>) => {
     if (!explains || (await dialog.ask(WHY))) await request();
