@@ -2,6 +2,7 @@ import { memo, useCallback } from 'react';
 import { View } from 'react-native';
 import { CustomText } from '@/components/text/CustomText';
 import { Phrase } from '@/components/text/Phrase';
+import { useLastKnown } from '@/core/hooks/useLastKnown';
 import { useLoad } from '@/core/hooks/useLoad';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
@@ -17,6 +18,8 @@ interface Props {
 const Page = ({ body, fontFamily = VazirFont.medium, fontSize = FontSize.small }: Props & { body: string }) => {
   const read = useCallback(async () => (await import('./parse')).parseHtml(body), [body]);
   const { data, failed, reload } = useLoad(read);
+  // A new text replaces the old one without an empty frame in between.
+  const blocks = useLastKnown(data);
   if (failed) {
     return (
       <CustomText fontSize={fontSize}>
@@ -27,7 +30,7 @@ const Page = ({ body, fontFamily = VazirFont.medium, fontSize = FontSize.small }
       </CustomText>
     );
   }
-  return <View>{data && <Blocks blocks={data} look={{ fontFamily, fontSize }} />}</View>;
+  return <View>{blocks && <Blocks blocks={blocks} look={{ fontFamily, fontSize }} />}</View>;
 };
 
 /**

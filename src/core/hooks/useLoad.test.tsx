@@ -35,6 +35,22 @@ it('keeps what was there when a later load fails', async () => {
   expect(result.current).toMatchObject({ data: 'balance', loading: false, failed: true });
 });
 
+it('never returns the answer to an earlier question', async () => {
+  const { load, answer } = calls();
+  const seen: unknown[] = [];
+  let question = load;
+  const { rerender } = renderHook(() => {
+    const { data, loading } = useLoad(question);
+    seen.push({ data, loading });
+  });
+  await answer(0, 'balance of one account');
+  seen.length = 0;
+  question = () => load();
+  rerender(undefined);
+  expect(seen).not.toHaveLength(0);
+  for (const render of seen) expect(render).toEqual({ data: undefined, loading: true });
+});
+
 it('reports a mistake of ours, of which nobody has been told', async () => {
   const reported = jest.spyOn(Promise, 'reject').mockReturnValue(Promise.resolve() as Promise<never>);
   const load = async () => {

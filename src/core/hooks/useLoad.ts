@@ -8,33 +8,45 @@ interface Loaded<Data> {
   failed: boolean;
 }
 
+const BEGUN = { data: undefined, loading: true, failed: false };
+
 /**
- * Loads on mount, whenever `load` changes, and at `reload()`. Only the newest call counts:
- * an answer that a newer call has overtaken changes nothing, not even `loading`.
+ * Loads on mount, whenever `load` changes, and at `reload()`. Only the newest call counts: an answer that a newer call
+ * has overtaken changes nothing, not even `loading`. A new `load` asks about something else (another account, another
+ * number), so the answer to the former one is never returned with it. What should stay in sight until the next answer
+ * goes through `useLastKnown`.
  */
 export function useLoad<Data>(load: () => Promise<Data>): Loaded<Data> & { reload: () => Promise<void> } {
-  const [state, setState] = useState<Loaded<Data>>({ data: undefined, loading: true, failed: false });
+  const [state, setState] = useState<Loaded<Data> & { load: typeof load }>({ ...BEGUN, load });
+  const latest = useRef(load);
   const newest = useRef(0);
 
+  // Stable, and always asks the latest question: an action that began before `load` changed may call it afterwards.
   const reload = useCallback(async () => {
+    const asked = latest.current;
     const call = ++newest.current;
     const isNewest = () => call === newest.current;
-    setState((before) => (before.loading ? before : { ...before, loading: true }));
+    setState((before) => {
+      if (before.load !== asked) return { ...BEGUN, load: asked };
+      return before.loading ? before : { ...before, loading: true };
+    });
     try {
-      const data = await load();
-      if (isNewest()) setState({ data, loading: false, failed: false });
+      const data = await asked();
+      if (isNewest()) setState({ load: asked, data, loading: false, failed: false });
     } catch (error) {
       reportUnlessTold(error);
       if (isNewest()) setState((before) => ({ ...before, loading: false, failed: true }));
     }
-  }, [load]);
+  }, []);
 
   useEffect(() => {
+    latest.current = load;
     void reload();
     return () => {
       newest.current += 1;
     };
-  }, [reload]);
+  }, [load, reload]);
 
-  return { ...state, reload };
+  const { data, loading, failed } = state.load === load ? state : BEGUN;
+  return { data, loading, failed, reload };
 }

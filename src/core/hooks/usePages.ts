@@ -54,15 +54,15 @@ export function usePages<Row>(loadPage: (page: number) => Promise<Page<Row>>, fi
       pages.push(page);
       if (page.rows.length || !page.hasMoreData) break;
     }
-    return { pages, loadPage };
+    return pages;
   }, [loadPage, firstPage]);
   const { data, isWithheld, loading, failed, reload } = useCurrent(load);
 
   // After a change of `loadPage` there is one render before the new load starts. `asked` is still that of the old list
   // then.
-  const kind = asked?.loadPage === loadPage ? asked.kind : undefined;
-  const running = loading || !kind ? (!isWithheld && kind) || 'first' : undefined;
-  const held = data?.loadPage === loadPage ? data.pages : NO_PAGES;
+  const kind = asked?.loadPage === loadPage && !isWithheld ? asked.kind : 'first';
+  const running = loading ? kind : undefined;
+  const held = data ?? NO_PAGES;
 
   // A layout effect, because the list below may call `loadMore` from its own effects.
   useLayoutEffect(() => {

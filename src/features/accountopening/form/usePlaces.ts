@@ -15,13 +15,12 @@ export function useProvinces(): Places {
   return { ...state, list };
 }
 
-/** The list is empty while it loads: the cities of the previous province are never shown. */
 export function useCities(provinceId: Id | undefined): Places {
-  const { data, ...state } = useLoad(
-    useCallback(async () => {
-      const list = provinceId === undefined ? [] : placesIn(await CustomerDefinitionApi.getCities({ provinceId }));
-      return { provinceId, list };
-    }, [provinceId]),
+  const { data: list = [], ...state } = useLoad(
+    useCallback(
+      async () => (provinceId === undefined ? [] : placesIn(await CustomerDefinitionApi.getCities({ provinceId }))),
+      [provinceId],
+    ),
   );
-  return { ...state, list: data && data.provinceId === provinceId ? data.list : [] };
+  return { ...state, list };
 }

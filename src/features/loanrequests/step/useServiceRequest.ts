@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ERROR_CODE } from '@/core/constants/errors';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
+import { useLastKnown } from '@/core/hooks/useLastKnown';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { changes } from '@/core/net/changes';
@@ -42,9 +43,11 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
       return { step: isRecord(step) && 'id' in step ? step : undefined, serial: ++loads.current };
     }, [serviceId, requestId]),
   );
+  // Saving the first step gives the request its number. That step stays in sight until the next one has come.
+  const latest = useLastKnown(data);
   // The step is loaded again when the bank may have moved on. If that fails, the old step may no longer be the current
   // one.
-  const step = failed ? undefined : data?.step;
+  const step = failed ? undefined : latest?.step;
   const formValues = settle(fieldsOf(step), entered);
   const answers = { serviceRequestId: requestId, values: generateBodyApi(formValues) };
 
@@ -103,7 +106,7 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
      * Counts the steps that have been shown. It is 1 already while the first one loads: a changed number renders the
      * page anew, and a press on its header at that moment would be lost.
      */
-    serial: data?.serial ?? 1,
+    serial: latest?.serial ?? 1,
     formValues,
     answers,
     isBusy: loading || isSaving || isReopening,

@@ -34,13 +34,9 @@ const { messageShowMode, messageContentType } = MESSAGES_CONFIG;
  * the text for this inquiry is loaded.
  */
 export const InquiryMessage = ({ message, inquiry, sheet, onSave }: Props) => {
-  const { data, loading } = useLoad(
-    useCallback(
-      async () => inquiry && { inquiry, wording: (await TransferApi.getFundTransferConfig(inquiry)).data },
-      [inquiry],
-    ),
+  const { data: wording, loading } = useLoad(
+    useCallback(async () => inquiry && (await TransferApi.getFundTransferConfig(inquiry)).data, [inquiry]),
   );
-  const wording = data?.inquiry === inquiry ? data?.wording : undefined;
   const { contentType, body } = wording?.contentType ? wording : message;
 
   const box = (

@@ -12,13 +12,10 @@ interface Props {
   select: (holder: Contact) => void;
 }
 
-/**
- * Looks up who holds a number. The holder of a previous number is never shown, not even while the new one is loading.
- */
+/** Looks up who holds a number. */
 export const Holder = ({ number, select }: Props) => {
-  const lookUp = useCallback(async () => ({ number, userInfo: (await UserApi.getUserInfo(number)).data }), [number]);
-  const { data, loading, reload } = useLoad(lookUp);
-  const userInfo = data?.number === number ? data.userInfo : undefined;
+  const lookUp = useCallback(async () => (await UserApi.getUserInfo(number)).data, [number]);
+  const { data: userInfo, loading, reload } = useLoad(lookUp);
 
   if (loading) return <UserInfoSkeleton />;
   if (!userInfo || !isKnownNumber(userInfo.number))

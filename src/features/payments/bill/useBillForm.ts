@@ -27,11 +27,8 @@ export function useBillForm({ billType, billTypes }: BillPaymentParams) {
     filled({ billId: billType.billId ?? '', paymentId: billType.paymentId ?? '' }),
   );
 
-  const { data, loading } = useLoad(
-    useCallback(
-      async () => question && { question, bills: await inquire(billType, billTypes, question) },
-      [billType, billTypes, question],
-    ),
+  const { data: bills, loading } = useLoad(
+    useCallback(async () => question && inquire(billType, billTypes, question), [billType, billTypes, question]),
   );
 
   return {
@@ -39,7 +36,7 @@ export function useBillForm({ billType, billTypes }: BillPaymentParams) {
     validation,
     isAsking: !!question && loading,
     isDirect,
-    bills: data && data.question === question ? data.bills : undefined,
+    bills,
     edit: (changed: Partial<Identifiers>) => setForm((before) => edited({ ...before.values, ...changed })),
     fill: (billId: string, paymentId = '') => setForm(filled({ billId, paymentId })),
     submit: () => setForm((before) => submitted(before.values, false)),

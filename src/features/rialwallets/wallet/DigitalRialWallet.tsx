@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { useCurrent } from '@/core/hooks/useCurrent';
+import { useLastKnown } from '@/core/hooks/useLastKnown';
 import { useReturn } from '@/core/hooks/useReturn';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import { DigitalRialApi } from '../api';
@@ -15,8 +16,7 @@ const OneWallet = ({ walletID, leave }: { walletID: string; leave: () => void })
   useCloseCreation();
   const wallet = data?.walletID ? data : undefined;
   // After a payment the sheets still need the old record while the wallet is loaded again.
-  const [lastRead, setLastRead] = useState(wallet);
-  if (wallet && wallet !== lastRead) setLastRead(wallet);
+  const lastRead = useLastKnown(wallet);
   return (
     <DigitalRialWalletTemplate
       wallet={lastRead}

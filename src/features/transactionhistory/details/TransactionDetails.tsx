@@ -13,10 +13,7 @@ const NO_TRANSACTION: TransactionDetailsParams = {};
 
 /** The page of a past transaction. A notification can replace it by another transaction. */
 export function TransactionDetails({ route: { params = NO_TRANSACTION } }: ScreenProps<'transactionDetails'>) {
-  const { data, loading, reload } = useLoad(
-    useCallback(async () => ({ params, record: await getDetails(params) }), [params]),
-  );
-  const record = data?.params === params ? data.record : undefined;
+  const { data: record, loading, reload } = useLoad(useCallback(() => getDetails(params), [params]));
 
   if (record) return <TransactionPage params={params} record={record} />;
   if (loading) return <Skeletons hasMenu={Boolean(params.isTavoro)} hasBalance={Boolean(params.balance)} />;

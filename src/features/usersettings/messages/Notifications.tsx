@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GreenHeader, Loading } from '@/components';
+import { useLastKnown } from '@/core/hooks/useLastKnown';
 import { useLoad } from '@/core/hooks/useLoad';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import { Colors } from '@/theme/colors';
@@ -26,6 +27,9 @@ export const Notifications = ({ route: { params } }: ScreenProps<'notifications'
     }, [wanted, onRead]),
   );
 
+  // An open message stays in its sheet until the next one has come.
+  const shown = useLastKnown(detail);
+
   return (
     <View style={styles.page}>
       <GreenHeader headerTitle="پیغام‌ها" hasBack />
@@ -33,7 +37,7 @@ export const Notifications = ({ route: { params } }: ScreenProps<'notifications'
         <NotificationsTemplate inbox={inbox} onOpen={(uniqueId) => setWanted({ uniqueId })} />
         {loading && !inbox.loading && <Loading />}
       </View>
-      <MessageSheet detail={detail} />
+      <MessageSheet detail={shown} />
     </View>
   );
 };

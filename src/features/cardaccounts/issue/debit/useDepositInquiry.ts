@@ -9,13 +9,16 @@ import { CardIssueApi } from '../api';
 export function useDepositInquiry(cardIssueType: string) {
   // A new object for each inquiry, so that the same deposit can be asked about again.
   const [question, ask] = useState<{ accountNumber: string }>();
-  const { data, loading, failed } = useLoad(
-    useCallback(async () => {
-      const verdict = question && (await CardIssueApi.inquiryCardIssue({ cardIssueType, ...question })).data;
-      return { question, verdict: verdict ?? {} };
-    }, [cardIssueType, question]),
+  const {
+    data: verdict,
+    loading,
+    failed,
+  } = useLoad(
+    useCallback(
+      async () => question && ((await CardIssueApi.inquiryCardIssue({ cardIssueType, ...question })).data ?? {}),
+      [cardIssueType, question],
+    ),
   );
-  const verdict = question && data?.question === question ? data.verdict : undefined;
 
   return {
     deposit: question?.accountNumber,
