@@ -68,6 +68,7 @@ galleryTest.describe('over every screen, a customer who has signed in', () => {
         await expect(sheet(page).getByText(additionalData.description)).toBeVisible();
       };
       await refuse();
+      await page.waitForFunction(() => 'device' in window);
       await page.evaluate(() => window.device.goBack());
       await page.keyboard.press('Escape');
       await expect(sheet(page).getByRole('timer')).toHaveText(/^(1:00:0|59:)/);

@@ -17,6 +17,7 @@ const subscribers = () => {
 };
 const opened = subscribers();
 const locked = subscribers();
+const ended = subscribers();
 const forgotten = subscribers();
 
 /**
@@ -61,6 +62,7 @@ export const session = {
     customer = undefined;
     waitingForUnlock = [];
     signInCount += 1;
+    ended.notify();
   },
   /** Somebody else may sign in next, so late answers and a waiting link are dropped. */
   forgetCustomer: () => {
@@ -75,6 +77,8 @@ export const session = {
   signInCount: () => signInCount,
   /** Calls back after every sign-in and every unlock. Returns the function that unsubscribes. */
   onOpened: opened.subscribe,
+  /** Calls back when the customer has to sign in from the start. Returns the function that unsubscribes. */
+  onEnded: ended.subscribe,
   /** Calls back when the app is locked. Returns the function that unsubscribes. */
   onLocked: locked.subscribe,
   /**

@@ -3,8 +3,7 @@ import { sheets } from '@/components';
 import { addEventListener, eventEmitter, Events } from '@/core/events';
 import type { CodeSheet } from '@/core/net/actionOtp';
 import { openLinksOver } from '@/core/navigation/followLink';
-import { getCurrentRoute, navigationRef } from '@/core/navigation/navigation';
-import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { session } from '@/core/session';
 import { showToast } from '@/core/toast';
 import { messagesInFull } from './notifications/messagesInFull';
 import { PaymentSheets } from './payment/PaymentSheets';
@@ -46,16 +45,10 @@ const messageSheet = {
   onFail: () => undefined,
 };
 
-const STARTS: ReadonlySet<string | undefined> = new Set([ROUTE_NAMES.splash, ROUTE_NAMES.nationalCodeScreen]);
-
-/** Closes all sheets when the app is back at its start: somebody else may sign in next. */
-const closeAtStart = () => {
-  if (STARTS.has(getCurrentRoute())) sheets.dismissAll();
-};
-
 /** The sheets that can open over every screen. */
 export const AppSheets = () => {
-  useEffect(() => navigationRef.addListener('state', closeAtStart), []);
+  // Somebody else may sign in next.
+  useEffect(() => session.onEnded(sheets.removeAll), []);
   useEffect(() => openLinksOver(sheets), []);
   return (
     <>

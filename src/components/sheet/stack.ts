@@ -114,6 +114,8 @@ const openSheets = () => layers.filter(({ kind, closing }) => kind === 'sheet' &
 /** For code that must close sheets that it didn't open. Dialogs are closed by their `modalVisible` alone. */
 export const sheets = {
   dismissAll: () => openSheets().forEach(({ key }) => stack.dismiss(key)),
+  /** Takes all sheets and dialogs away at once: sliding down, they would show what is on them for a while. */
+  removeAll: () => layers.forEach(({ key }) => stack.remove(key)),
   /** Whether a sheet or a dialog lies over the pages, even if its closing animation is still running. */
   areThere: () => layers.length > 0,
   /** Closes all sheets and dialogs as Back would; none, if one of them can't be closed now. Returns whether it did. */
