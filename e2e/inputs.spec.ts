@@ -70,10 +70,14 @@ test('decimals typed by key are seen, but never multiply the amount', async ({ p
   await expect(field).toHaveValue('1,250,000');
 });
 
-test('a refused change leaves text and caret', async ({ page }) => {
+test('a digit above the limit leaves text and caret, and the field says which limit it was', async ({ page }) => {
   const field = await open(page, 'money up to a limit', 'مبلغ (ریال)');
   await press(page, 'End', 'ArrowLeft', 'ArrowLeft', '7');
   await expect.poll(() => shown(field)).toBe('2,500,0|00');
+  await expect(page.getByText('حداکثر مبلغ 5٬000٬000 ریال است.')).toBeVisible();
+  await press(page, 'Backspace');
+  await expect.poll(() => shown(field)).toBe('250,0|00');
+  await expect(page.getByRole('alert')).toHaveCount(0);
 });
 
 test('a digit typed in the middle leaves the caret there, in a sheet too, and when the number is full', async ({

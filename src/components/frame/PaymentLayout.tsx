@@ -84,7 +84,7 @@ export const PaymentLayout = ({
           ref: scrollViewRef,
           refreshControl,
           submissions,
-          bottomOffset: SPACE_AROUND.small,
+          bottomOffset: SPACE_AROUND.large,
           contentContainerStyle: [styles.content, contentStyle],
         }
       }

@@ -6,14 +6,13 @@ import { Svg } from '@/components/icon/Svg';
 import { useFaultyField } from '@/components/keyboard/faultyFields';
 import { Label } from '@/components/label/Label';
 import { PressBeside } from '@/components/press/PressBeside';
-import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';
 import { DISABLE_OPACITY, INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
 import { ChosenValue, type ChosenValueProps } from './ChosenValue';
 import { CustomTextInput, type CustomTextInputProps, type TextInputRef } from './CustomTextInput';
 import type { Mask } from './mask';
+import { Notes } from './Notes';
 
 type Typing = Omit<
   CustomTextInputProps,
@@ -54,6 +53,9 @@ interface Props extends Typing, ChosenValueProps {
   validation?: { message?: string };
   /** A line of help below the field. */
   description?: string;
+  /** Shown in its place: why the field didn't take what was just typed. */
+  refusal?: string;
+  noteSize?: number;
   /** The value is chosen with a press, not typed. */
   pressable?: boolean;
 }
@@ -97,6 +99,8 @@ export const CommonInput = ({
   showErrorMessage = false,
   validation,
   description,
+  refusal,
+  noteSize,
   pressable = false,
   onPress,
   customTemplate,
@@ -191,25 +195,7 @@ export const CommonInput = ({
         {leftIcon}
         {canClear && <CloseButton disabled={disable} onPress={() => clear?.(null)} container={styles.close} />}
       </View>
-      <View id={notes}>
-        {description ? (
-          <CustomText
-            textMessage={description}
-            fontFamily={VazirFont.thin}
-            fontSize={FontSize.xxSmall}
-            style={styles.note}
-          />
-        ) : null}
-        {error ? (
-          <CustomText
-            role="alert"
-            textMessage={error}
-            color={Colors.danger}
-            fontSize={FontSize.xxSmall}
-            style={styles.note}
-          />
-        ) : null}
-      </View>
+      <Notes id={notes} fontSize={noteSize} {...{ description, error, refusal }} />
     </View>
   );
 };
@@ -228,5 +214,4 @@ const styles = StyleSheet.create({
   // This CSS property makes a browser's text field grow with its text; on phones it does so by itself.
   lines: { paddingVertical: INNER_CARD_SPACE.small, textAlignVertical: 'top', ...{ fieldSizing: 'content' } },
   close: { position: 'absolute', end: INNER_CARD_SPACE.small },
-  note: { marginStart: INNER_CARD_SPACE.xSmall, marginTop: INNER_CARD_SPACE.xxxSmall },
 });

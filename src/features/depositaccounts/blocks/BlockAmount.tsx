@@ -1,12 +1,10 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { AmountField, ButtonSheet, CommonInput, CustomText, IsAllowed, type SheetRef } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { sendMoney } from '@/core/net/sendMoney';
 import { showToast } from '@/core/toast';
 import { getMoney, isAmount } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
-import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { DepositsApi } from '../api';
 import { filterDescription } from './form';
@@ -26,7 +24,6 @@ const thin = { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall } as const;
 export const BlockAmount = ({ sheet, accountNumber, balance, afterBlocking }: Props) => {
   const [amount, setAmount] = useState('');
   const [description, setDescription] = useState('');
-  const [isTooMuch, setTooMuch] = useState(false);
 
   const close = () => sheet.current?.dismiss();
   const onSubmitPress = () =>
@@ -39,12 +36,8 @@ export const BlockAmount = ({ sheet, accountNumber, balance, afterBlocking }: Pr
       onUnknown: close,
       howToCheck: HOW_TO_CHECK,
     });
-  const changeAmount = (digits: string) => {
-    setAmount(digits);
-    setTooMuch(false);
-  };
   const forget = () => {
-    changeAmount('');
+    setAmount('');
     setDescription('');
   };
 
@@ -72,18 +65,15 @@ export const BlockAmount = ({ sheet, accountNumber, balance, afterBlocking }: Pr
           clear={() => setDescription('')}
         />
       </IsAllowed>
-      <View>
-        <AmountField
-          label="مبلغ مسدودی را وارد نمایید. (ریال)"
-          amount={amount}
-          onChange={changeAmount}
-          max={balance}
-          onTooMuch={() => setTooMuch(true)}
-          showErrorMessage={isTooMuch}
-          validation={{ message: 'مبلغ مسدودی نباید از موجودی قابل برداشت بیشتر باشد.' }}
-        />
-        {!!amount && <CustomText {...thin} textMessage={wordifyRialsInTomans(amount)} color={Colors.secondary} />}
-      </View>
+      <AmountField
+        label="مبلغ مسدودی را وارد نمایید. (ریال)"
+        amount={amount}
+        onChange={setAmount}
+        max={balance}
+        tooMuch="مبلغ مسدودی نباید از موجودی قابل برداشت بیشتر باشد."
+        description={amount && wordifyRialsInTomans(amount)}
+        noteSize={FontSize.xSmall}
+      />
       {isAmount(balance) && (
         <CustomText
           textMessage={`مبلغ قابل برداشت از این سپرده: ${getMoney(Math.max(balance - Number(amount), 0))} ریال`}

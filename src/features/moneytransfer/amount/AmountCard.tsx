@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AmountField, CustomText, FormContainer, Svg, TourGuideAuxiliaryStep } from '@/components';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
@@ -28,14 +28,10 @@ export const AmountCard = ({ value, max, onChange, onSubmit }: Props) => (
         autoComplete="off"
         height={54}
         inputStyle={styles.figure}
+        description={Number(value) >= RIALS_IN_A_TOMAN ? wordifyRialsInTomans(value) : undefined}
+        noteSize={FontSize.xSmall}
       />
     </TourGuideAuxiliaryStep>
-    <CustomText
-      textMessage={Number(value) >= RIALS_IN_A_TOMAN ? wordifyRialsInTomans(value) : ' '}
-      fontFamily={VazirFont.thin}
-      fontSize={FontSize.xSmall}
-      style={styles.words}
-    />
   </FormContainer>
 );
 
@@ -49,7 +45,6 @@ export const CeilingNotice = () => (
 
 const styles = StyleSheet.create({
   figure: { textAlign: 'left', fontFamily: IranSans.demiBold, fontSize: FontSize.xLarge },
-  words: { marginTop: SPACE_AROUND.xSmall, marginHorizontal: SPACE_AROUND.xSmall },
   notice: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xSmall, padding: SPACE_AROUND.medium },
   said: { flex: 1 },
 });
