@@ -190,13 +190,19 @@ test('tags are made once, saved three at most, and taken back when the bank refu
   await save();
   await expect.poll(() => bank.steer.requestsTo('POST /transactions/:id/tag').at(-1)?.status).toBe(500);
 
-  // A tag must filter the history again after the filter has been reset.
   const tagInForce = () => bank.steer.requestsTo('GET /transactions/tavoro').at(-1)?.query['tagNames[0]'];
+  const payment = shown(page, 'مبلغ تراکنش');
+  const rents = page.getByRole('button', { name: RENT });
   await button(page, 'اجاره').click();
   await expect.poll(tagInForce).toBe('اجاره');
-  await button(page, 'پاک کردن فیلتر').click();
-  await expect.poll(tagInForce).toBeUndefined();
-  await page.getByRole('button', { name: RENT }).first().click();
-  await button(page, 'اجاره').click();
-  await expect.poll(tagInForce).toBe('اجاره');
+  await rents.click();
+  await expect(payment).toBeVisible();
+
+  // Back leads to the payments with this tag, from there to the payment whose tag it was, and then to all payments.
+  await page.goBack();
+  await expect(rents).toHaveCount(1);
+  await page.goBack();
+  await expect(payment).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: /خرید شارژ/ }).first()).toBeVisible();
 });

@@ -2,7 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, type ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { GrayButton } from '@/components/button/GrayButton';
-import { navigate } from '@/core/navigation/navigation';
+import { returnTo } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { Colors } from '@/theme/colors';
 import type { IconName } from '@/theme/icons';
@@ -43,7 +43,7 @@ interface Props {
   children?: ReactNode;
 }
 
-const toChequeMenu = () => navigate(ROUTE_NAMES.cheque);
+const toChequeMenu = () => returnTo(ROUTE_NAMES.cheque);
 
 /** The layout of the cheque pages and of the steps of sending a gift: a main button and a secondary one beside it. */
 export const ChequeLayout = ({
@@ -84,7 +84,7 @@ export const ChequeLayout = ({
     }
     scroll={{
       ref: scrollViewRef,
-      bottomOffset: SPACE_AROUND.small,
+      bottomOffset: SPACE_AROUND.large,
       contentContainerStyle: [styles.content, contentStyle],
     }}
     footer={

@@ -11,6 +11,7 @@ import {
   navigationRef,
   replace,
   reset,
+  returnTo,
 } from './navigation';
 import { isRouteName, ROUTE_NAMES } from './routeNames';
 import { Navigator, Screen } from './testNavigator';
@@ -26,7 +27,7 @@ const Tabs = () => (
 
 const open = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
-it('moves nobody before there is a navigator, then returns to what is open, replaces and begins anew', () => {
+it('moves nobody before there is a navigator, then opens, returns, replaces and begins anew', () => {
   navigate(ROUTE_NAMES.settings);
   replace(ROUTE_NAMES.settings);
   reset(ROUTE_NAMES.splash);
@@ -39,6 +40,7 @@ it('moves nobody before there is a navigator, then returns to what is open, repl
         <Screen name="TabScreens" component={Tabs} />
         <Screen name="depositDetail" component={Nothing} />
         <Screen name="settings" component={Nothing} />
+        <Screen name="profile" component={Nothing} />
         <Screen name="Splash" component={Nothing} />
       </Navigator>
     </NavigationContainer>,
@@ -49,11 +51,19 @@ it('moves nobody before there is a navigator, then returns to what is open, repl
   act(() => navigate(ROUTE_NAMES.depositDetail, { accountNumber: '1' }));
   act(() => navigate(ROUTE_NAMES.settings));
   act(() => navigate(ROUTE_NAMES.depositDetail, { accountNumber: '2' }));
-  expect(open()).toEqual(['TabScreens', 'depositDetail']);
+  expect(open()).toEqual(['TabScreens', 'depositDetail', 'settings', 'depositDetail']);
+  act(() => navigate(ROUTE_NAMES.depositDetail, { accountNumber: '3' }));
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ accountNumber: '3' });
+  act(goBack);
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ accountNumber: '2' });
 
-  act(() => replace(ROUTE_NAMES.settings));
-  expect(open()).toEqual(['TabScreens', 'settings']);
+  act(() => returnTo(ROUTE_NAMES.settings));
+  expect(open()).toEqual(['TabScreens', 'depositDetail', 'settings']);
+  // The page in front isn't opened over itself.
+  act(() => navigate(ROUTE_NAMES.settings));
+  expect(open()).toEqual(['TabScreens', 'depositDetail', 'settings']);
+  act(() => replace(ROUTE_NAMES.profile));
+  expect(open()).toEqual(['TabScreens', 'depositDetail', 'profile']);
 
   act(() => navigate(ROUTE_NAMES.tabScreens, { screen: 'Card' }));
   expect([open(), getCurrentRoute()]).toEqual([['TabScreens'], 'Card']);

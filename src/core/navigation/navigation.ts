@@ -55,14 +55,33 @@ export const keepBeforePassword = <State extends NavigationState, Action extends
   },
 });
 
-const open = (name: RouteName, params?: object) =>
+/** Goes back to this page if it is open, and otherwise opens it. */
+const goTo = (name: RouteName, params?: object) =>
   ifAllowed(name, () => navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true })));
+
+const open = (name: RouteName, params?: object) => {
+  if (name === ROUTE_NAMES.tabScreens) return goTo(name, params);
+  ifAllowed(name, () => {
+    const inFront = navigationRef.getRootState()?.routes.at(-1);
+    // A page that needs parameters shows one thing, such as one payment. Any other, such as the inbox, is told what to
+    // show now.
+    const isSame =
+      inFront?.name === name && (!pageInsteadOf(name) || JSON.stringify(inFront.params) === JSON.stringify(params));
+    navigationRef.dispatch(isSame ? CommonActions.navigate(name, params) : StackActions.push(name, params));
+  });
+};
 
 const leaveOnly = (name: RouteName, params?: object) =>
   navigationRef.resetRoot({ index: 0, routes: [{ name, params }] });
 
-/** Opens a screen, or goes back to it if it is already open beneath the current one. */
+/**
+ * Opens a page over the current one, so that Back leads to where the customer came from: the same kind of page may be
+ * open beneath, with another payment or list. Only the tabs are never opened twice.
+ */
 export const navigate = <Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) => open(name, params);
+
+/** For the end of a task: goes back to the page on which it began, and closes all pages that were opened since. */
+export const returnTo = <Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) => goTo(name, params);
 
 /**
  * Opens a page that the bank names in a message or a notice, such as "TabScreens/Card/Deposits", after the sign-in if

@@ -1,5 +1,5 @@
 import { useIsMounted } from '@/core/hooks/useIsMounted';
-import { navigate } from '@/core/navigation/navigation';
+import { returnTo } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import type { MoneyOrder } from '@/core/net/moneyOrder';
 import { sendMoney } from '@/core/net/sendMoney';
@@ -17,7 +17,7 @@ export function useChequeOrder() {
   return (order: MoneyOrder<unknown>, done: string, closeSheet?: () => void) => {
     const leave = () => {
       closeSheet?.();
-      navigate(ROUTE_NAMES.cheque);
+      returnTo(ROUTE_NAMES.cheque);
     };
     return sendMoney(order, {
       howToCheck: HOW_TO_CHECK,

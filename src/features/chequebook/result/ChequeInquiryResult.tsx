@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { ChequeLayout, Detail, type SheetHandle } from '@/components';
-import { navigate } from '@/core/navigation/navigation';
+import { navigate, returnTo } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { numberIn } from '@/core/util/money';
 import { chequeMethods } from '../constants';
@@ -27,7 +27,7 @@ export const ChequeInquiryResult = ({ route }: ScreenProps<'chequeInquiryResult'
   const goOn = () => {
     if (type.key === ACCEPT || type.key === CANCEL) confirming.current?.present();
     else if (type.screen) navigate(type.screen, cheque);
-    else navigate(ROUTE_NAMES.cheque);
+    else returnTo(ROUTE_NAMES.cheque);
   };
 
   return (

@@ -10,7 +10,7 @@ import {
   Loading,
   type SheetHandle,
 } from '@/components';
-import { navigate } from '@/core/navigation/navigation';
+import { returnTo } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { sendMoney } from '@/core/net/sendMoney';
 import { useAppSelector } from '@/core/statestore/store';
@@ -55,7 +55,7 @@ export const BlockList = ({ route: { params }, navigation }: ScreenProps<'blockL
   const closeAll = () =>
     sendMoney(DepositsApi.blockDeposit(releasingAll(accountNumber)), {
       onAnswered: () => {
-        if (navigation.isFocused()) navigate(ROUTE_NAMES.depositDetail, { accountNumber });
+        if (navigation.isFocused()) returnTo(ROUTE_NAMES.depositDetail, { accountNumber });
         showToast('موفقیت آمیز', 'مبالغ مسدود شده قابل برداشت می باشد.', 'info');
       },
       howToCheck: HOW_TO_CHECK,

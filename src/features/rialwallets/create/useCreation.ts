@@ -1,7 +1,7 @@
 import { useCloseBeneath } from '@/core/hooks/useCloseBeneath';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLockedRequest } from '@/core/hooks/useLocked';
-import { navigate } from '@/core/navigation/navigation';
+import { navigate, returnTo } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { mayHaveBeenDone, reportUnlessTold } from '@/core/net/errors';
 import { quietly } from '@/core/net/quietly';
@@ -50,7 +50,7 @@ function useWarning(closeSheet?: () => void) {
         'ممکن است کیف پول ساخته شده باشد. پیش از تکرار، کیف پول‌های خود را بررسی کنید.',
       );
       closeSheet?.();
-      if (isMounted.current) navigate(ROUTE_NAMES.digitalWalletList);
+      if (isMounted.current) returnTo(ROUTE_NAMES.digitalWalletList);
       quietly(() => dispatch(reloadUser())).catch(reportUnlessTold);
     }
     throw error;
