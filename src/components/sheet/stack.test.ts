@@ -39,6 +39,15 @@ test('all sheets make way for a link, or none: not while a payment is on its way
   keys.forEach(stack.remove);
 });
 
+test('a dialog that makes way for a link does not lead back to its form', () => {
+  stack.presentDialog('scanned', { content: null, onRequestClose: () => stack.present('form', {}) });
+  sheets.makeWay();
+  expect(stack.isOpen('form')).toBe(false);
+  stack.goBack();
+  expect(stack.isOpen('form')).toBe(true);
+  ['scanned', 'form'].forEach(stack.remove);
+});
+
 test('sheets are closed from the top, or all at once', () => {
   ['account', 'branch', 'code'].forEach((key) => stack.present(key, {}));
   const open = () =>

@@ -33,6 +33,7 @@ export type Layer = OpenSheet | OpenDialog;
 /** From the lowest to the highest layer, including those whose closing animation is still running. */
 let layers: readonly Layer[] = [];
 let openings = 0;
+let isMakingWay = false;
 let dragged: string | undefined;
 const listeners = new Set<() => void>();
 
@@ -48,6 +49,8 @@ const merge = (key: string, values: Partial<Layer>) => {
 };
 
 const open = (key: string, contents: Sheet | Dialog) => {
+  // A dialog that is closed may lead back to the form beneath it. That would cover the page that is being opened.
+  if (isMakingWay) return;
   if (stack.isOpen(key)) return merge(key, contents);
   // If the sheet's closing animation is still running, the old layer is removed first, so that its `onDismiss` is
   // called.
@@ -121,9 +124,14 @@ export const sheets = {
   /** Closes all sheets and dialogs as Back would; none, if one of them can't be closed now. Returns whether it did. */
   makeWay() {
     const open = layers.filter(({ closing }) => !closing).reverse();
-    const isFree = open.every(canClose);
-    if (isFree) open.forEach(askToClose);
-    return isFree;
+    if (!open.every(canClose)) return false;
+    isMakingWay = true;
+    try {
+      open.forEach(askToClose);
+    } finally {
+      isMakingWay = false;
+    }
+    return true;
   },
   /** Calls back whenever a layer opens, changes or closes. Returns the function that unsubscribes. */
   subscribe: (listener: () => void) => stack.subscribe(listener),
