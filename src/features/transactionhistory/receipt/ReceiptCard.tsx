@@ -33,7 +33,7 @@ export const ReceiptCard = ({ ref, params, config }: Props) => {
   return (
     <View ref={ref} collapsable={false} style={styles.area}>
       <View style={[Common.cardContainer, styles.card]}>
-        <Verdict outcome={config.outcome} message={config.message} />
+        <Verdict {...config} />
         <View style={styles.amountLine}>
           <AmountHeader header={config.header} record={record} />
           <View style={styles.amount}>

@@ -35,7 +35,7 @@ const Tick = () => {
 };
 
 /** The top of a receipt, which says whether the payment was made. */
-export const Verdict = ({ outcome, message }: { outcome: Outcome; message: string }) => (
+export const Verdict = ({ outcome, message, reason }: { outcome: Outcome; message: string; reason?: string }) => (
   <View style={styles.box}>
     {outcome === 'SUCCESS' ? (
       <Tick />
@@ -43,6 +43,7 @@ export const Verdict = ({ outcome, message }: { outcome: Outcome; message: strin
       <Svg name={MARKS[outcome]} width={MARK_SIZE} height={MARK_SIZE} style={styles.mark} />
     )}
     <CustomText role="status" textMessage={message} color={COLORS[outcome]} textStyle={styles.centred} />
+    {!!reason && <CustomText textMessage={reason} fontSize={FontSize.xSmall} textStyle={styles.centred} />}
     {outcome === 'UNKNOWN' && (
       <CustomText
         textMessage="لطفا قبل از تکرار تراکنش، در صورتحساب خود وضعیت برداشت یا عدم برداشت وجه را بررسی نمایید."

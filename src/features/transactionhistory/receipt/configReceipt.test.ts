@@ -36,6 +36,11 @@ describe.each([
   });
 });
 
+test("a failure is told in the bank's own words too", () => {
+  const message = 'کیف پول مقصد غیرفعال است.';
+  expect(receipt({ status: 'FAILED', message }, { isTavoro: false }).reason).toBe(message);
+});
+
 test.each<[boolean, TransactionDetail, Partial<ReceiptParams>]>([
   [true, {}, {}],
   [true, { status: 'UNKNOWN' }, { type: 'PAYA' }],

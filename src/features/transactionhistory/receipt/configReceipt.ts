@@ -56,6 +56,8 @@ export function configReceipt({ transferDetails: record, isTavoro = false, type,
     title: row.title,
     header: row.header,
     message: (outcome === 'SUCCESS' && row.message) || MESSAGES[outcome],
+    /** Why the payment failed, in the bank's words. */
+    reason: outcome === 'FAILED' && !isTavoro ? record.message : undefined,
     canRepeat: isTavoro && isComplete && isTransfer(type) && isTransfer(record.pureType) && allowsRepeat(record),
     hasPdf: Boolean(record.receiptPdfUrl) && (isDigitalRial || (isTavoro && outcome !== 'UNKNOWN')),
   };
