@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { contactsOf } from '../../bank/books/contacts';
 import { cardNumber, depositNumber, OWN_CARDS } from '../../bank/books/numbers';
 import { OUTSIDERS } from '../../bank/seed/month';
 import { PEOPLE } from '../../bank/seed/people';
@@ -131,7 +132,14 @@ test("PAYA from a long-term deposit: the bank's notice, a reason and its warning
   bank,
 }) => {
   const booked = watchLedger(bank);
-  await choose(page, bank, 'پیش‌پرداخت خانه', OUTSIDERS.landlord.name);
+  const { landlord } = OUTSIDERS;
+  const contact = contactsOf(bank.steer.customer(PEOPLE.sara.nationalCode)).find(
+    (one) => one.number === landlord.number,
+  );
+  contact!.title = 'صاحب‌خانه';
+  await choose(page, bank, 'پیش‌پرداخت خانه', 'صاحب‌خانه');
+  // Anybody who held the phone could have given this title to an account of his own.
+  await expect(shown(page, `به نام ${landlord.name}`)).toBeVisible();
   await enter(page, '100500000');
   await expect(shown(page, 'مبلغ وارد شده باید مضربی از 1٬000٬000 ریال باشد.')).toBeVisible();
 

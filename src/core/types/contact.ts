@@ -17,7 +17,7 @@ export interface Contact {
   /** The automatic transfer to this account, if there is one. */
   automaticTransfer?: { id?: Id } | null;
   billInquiry?: { id?: Id } | null;
-  /** The holder, when the contact was read from a finished transfer. */
+  /** The holder, when the contact was read from a finished transfer or chosen from a list. */
   fullName?: string;
 }
 

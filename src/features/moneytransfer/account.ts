@@ -2,6 +2,7 @@ import { CONTACT_TYPE } from '@/core/constants/transfers';
 import type { Contact } from '@/core/types/contact';
 import type { TransferSource } from '@/core/types/transfer';
 import { formatNumber } from '@/core/util/accountNumbers';
+import { isSameText } from '@/core/util/digits';
 
 /** One of the customer's cards or deposits, as the bank lists it or as another screen passes it. */
 export type SourceRecord = TransferSource['info'] & { number?: string };
@@ -38,6 +39,10 @@ export const partyOfSource = (source: TransferSource): Party => ({
   title: source.info.title,
   bank: source.info.bank,
 });
+
+/** The owner, as the bank names him, if the customer calls the account otherwise: a title can be anybody's. */
+export const ownerBeside = ({ title, fullName }: Party) =>
+  title && fullName && !isSameText(title, fullName) ? `به نام ${fullName}` : undefined;
 
 /** If a number is missing, the bank sends the string "null" or "undefined". */
 export const isKnownNumber = (number?: string | null): number is string =>

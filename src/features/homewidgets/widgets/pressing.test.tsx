@@ -72,11 +72,11 @@ describe('a frequent destination', () => {
   it.each([
     ['CARD', 'transferTo', 'transferToShaba'],
     ['IBAN', 'transferToShaba', 'transferTo'],
-  ] as const)("of kind %s goes into %s with its holder's picture", async (contactType, field, other) => {
+  ] as const)("of kind %s goes into %s with its holder's picture and name", async (contactType, field, other) => {
     const contact = { number: '1', contactType, avatarId: 5 };
     const store = await draw(<TopAccount />, [{ owner: 'رضا', avatarId: 7, contacts: [contact] }]);
     press();
-    const destination = { ...contact, avatarId: 7 };
+    const destination = { ...contact, avatarId: 7, fullName: 'رضا' };
     expect(store.getState().transfer[field]).toEqual(destination);
     expect(store.getState().transfer[other]).toBeFalsy();
     expect(navigate).toHaveBeenCalledWith('TabScreens', { screen: 'Transfer', params: { destination } });

@@ -7,25 +7,26 @@ import { TransactionsApi } from '@/features/transactionhistory';
 import { keyboard } from '@/platform/keyboard';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
-import { partyOfSource, type Party } from '../account';
+import { ownerBeside, partyOfSource, type Party } from '../account';
 import { CustomerInfo } from './CustomerInfo';
 import { nameOfType } from './runs';
 import { HOW_TO_CHECK, isOneTime, orderForDestination } from './setup';
 import { useSetupForm } from './useSetupForm';
 
-const partyRow = (label: string, { title, fullName, number, contactType, avatarId, bank }: Party): DetailRow => ({
+const partyRow = (label: string, party: Party): DetailRow => ({
   key: label,
   label,
-  description: number,
+  description: party.number,
   custom: true,
   template: (
     <SelectedItem
-      title2={title || fullName}
-      number={number}
-      type={contactType}
-      avatarId={avatarId}
-      logo={bank?.logo?.data}
-      mimeType={bank?.logo?.mimeType}
+      title2={party.title || party.fullName}
+      subtitle2={ownerBeside(party)}
+      number={party.number}
+      type={party.contactType}
+      avatarId={party.avatarId}
+      logo={party.bank?.logo?.data}
+      mimeType={party.bank?.logo?.mimeType}
       ground={Colors.light}
       style={styles.party}
     />

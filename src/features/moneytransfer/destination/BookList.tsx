@@ -29,7 +29,7 @@ const Destination = memo(
       section={owner}
       touchable
       hasEditButton
-      onPress={(contact, avatarId) => select({ ...contact, avatarId })}
+      onPress={(contact, avatarId) => select({ ...contact, avatarId, fullName: owner.owner ?? contact.fullName })}
       onEditPress={(contact) => onEditPress(contact)}
     />
   ),

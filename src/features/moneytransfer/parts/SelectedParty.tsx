@@ -7,7 +7,7 @@ import type { TransferSource } from '@/core/types/transfer';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
-import { isKnownNumber, partyOfSource, shownNumber, type Party } from '../account';
+import { isKnownNumber, ownerBeside, partyOfSource, shownNumber, type Party } from '../account';
 
 type Props = {
   title: string;
@@ -22,6 +22,7 @@ export const SelectedParty = memo(({ title, subtitle, hasClose = false, clear, .
   const ownAvatarId = useAppSelector((state) => state.user.avatarId);
   const party: Party = end.type === 'source' ? { ...partyOfSource(end.item), avatarId: ownAvatarId } : end.item;
   const name = party.title || party.fullName;
+  const owner = ownerBeside(party);
   const isCramped = useIsCramped(party.number);
   const number = (
     <CustomText
@@ -46,6 +47,7 @@ export const SelectedParty = memo(({ title, subtitle, hasClose = false, clear, .
         <Avatar avatarId={party.avatarId} size={24} svgSize={16} fillSvg />
         <View style={styles.account}>
           {!!name && <CustomText textMessage={name} fontSize={FontSize.xSmall} />}
+          {!!owner && <CustomText textMessage={owner} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />}
           {!isCramped && number}
         </View>
         {hasClose && <CloseButton onPress={clear} />}

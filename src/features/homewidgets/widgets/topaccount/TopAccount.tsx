@@ -29,7 +29,7 @@ const Holder = ({ owner, avatarId, contacts }: DestinationOwner) => {
   const name = owner || 'بدون نام';
 
   const transferToSelectedContact = (contact: Contact) => {
-    const destination = { ...contact, avatarId };
+    const destination = { ...contact, avatarId, fullName: owner ?? contact.fullName };
     dispatch(contact.contactType === CONTACT_TYPE.iban ? getTransferToShaba(destination) : getTransferTo(destination));
     navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.transfer, params: { destination } });
     generatingAnalyticEvent(eventNames.widgetContact);
