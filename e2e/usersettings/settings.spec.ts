@@ -43,8 +43,8 @@ test('a customer enlarges the texts and signs out with an expired token; the nex
   await exactly(page, 'تنظیمات').click();
   const sizeOfARow = page.getByText('درباره ما');
   await button(page, 'تغییر اندازه فونت').click();
-  await page.getByRole('slider').press('ArrowUp');
-  await page.getByRole('slider').press('ArrowUp');
+  // The focus is still on the sheet, and this click moves it.
+  await page.getByRole('slider').click({ position: { x: 12, y: 20 } });
   await expect(sizeOfARow).toHaveCSS('font-size', '12px');
   await button(page, 'ذخیره').click();
   await expect(sizeOfARow).toHaveCSS('font-size', '14.4px');

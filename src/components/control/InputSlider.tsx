@@ -99,8 +99,12 @@ export const InputSlider = ({
       {...drags.panHandlers}
       style={[styles.row, stillSideways, style]}
     >
-      {/* Only a tap or a drag sideways moves the thumb. A finger that scrolls the page must not change the value. */}
+      {/*
+        Only a tap or a drag sideways moves the thumb. A finger that scrolls the page must not change the value. The view
+        itself takes the focus from a mouse: if an element around it did, React Native Web would end the press there.
+      */}
       <View
+        tabIndex={-1}
         onStartShouldSetResponder={() => true}
         onResponderRelease={({ nativeEvent }) => moveTo(nativeEvent.locationX)}
         style={StyleSheet.absoluteFill}
