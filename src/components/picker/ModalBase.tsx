@@ -51,11 +51,11 @@ export const ModalBase = <Value = string, Item = undefined>({
 
   const body = () => {
     if (modalData.type === 'DATE') {
-      const { data, minimumDate, maximumDate } = modalData;
+      const { data, opensAt, minimumDate, maximumDate } = modalData;
       return (
         <Calender
           selectedDate={data}
-          {...{ minimumDate, maximumDate }}
+          {...{ opensAt, minimumDate, maximumDate }}
           onDateSelect={pick}
           backgroundColor={Colors.light}
         />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { CommonInput } from '@/components';
 import { INPUT_TYPES } from '@/core/constants/inputs';
 import { persianNumberToEnglish } from '@/core/util/digits';
+import { today, usualBirthDate } from '../form/applicant';
 import { FIELDS, identityValidators } from '../form/fields';
 import { FormCard } from '../form/FormCard';
 import { SheetField } from '../form/SheetField';
@@ -47,7 +48,13 @@ export const IdentityInformation = ({ loading, onPress }: Props) => {
         <SheetField
           field={FIELDS.birthDate}
           text={birthDate}
-          modalData={{ type: INPUT_TYPES.DATE, title: 'انتخاب تاریخ', data: birthDate }}
+          modalData={{
+            type: INPUT_TYPES.DATE,
+            title: 'انتخاب تاریخ',
+            data: birthDate,
+            opensAt: usualBirthDate(),
+            maximumDate: today(),
+          }}
           validation={shown?.birthDate}
           onChange={(day) => setBirthDate(day ?? '')}
         />
