@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, type ReactNode, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CommonInput, Label, type TextInputRef } from '@/components';
 import { CVV2_INPUT, EXPIRY_INPUT, SECRET_INPUT, type CardSecrets } from '@/features/cardaccounts';
@@ -9,6 +9,8 @@ interface Props {
   secrets: CardSecrets;
   /** How often the form has been checked. Each time, the first field with an error gets the focus. */
   checks: number;
+  /** Gets the PIN's field. */
+  pin: RefObject<TextInputRef | null>;
   pinLabel?: string;
   isPinDisabled?: boolean;
   /** Shown inside the PIN's field. */
@@ -25,6 +27,7 @@ const DIGITS = { ...EXPIRY_INPUT, returnKeyType } as const;
 export const CardFields = ({
   secrets: { field },
   checks,
+  pin: password,
   pinLabel = 'رمز دوم کارت',
   isPinDisabled,
   pinButton,
@@ -32,7 +35,6 @@ export const CardFields = ({
   const ccv2 = useRef<TextInputRef>(null);
   const month = useRef<TextInputRef>(null);
   const year = useRef<TextInputRef>(null);
-  const password = useRef<TextInputRef>(null);
 
   // On a small screen the field with the error may be out of view. Focusing it scrolls to it.
   const focusFirstFault = useEffectEvent(() => {

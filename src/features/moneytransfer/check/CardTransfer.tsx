@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { SecondPassword, useSmsCode } from '@/components';
+import { useRef, useState } from 'react';
+import { SecondPassword, useSmsCode, type TextInputRef } from '@/components';
 import { SELVANE_TYPE_CARD } from '@/core/constants/cards';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { useAppSelector } from '@/core/statestore/store';
@@ -32,6 +32,7 @@ export const CardTransfer = ({ params, secrets, checks, reasons, remarks, onChan
   const isCardFilled = (['ccv2', 'month', 'year'] as const).every((name) => secrets.field(name).value);
   const [requests, setRequests] = useState(0);
   const [isPinSent, setIsPinSent] = useState(false);
+  const pin = useRef<TextInputRef>(null);
 
   const [getSecondPassword, isAsking] = useLockedRequest(async () => {
     setIsPinSent(false);
@@ -41,12 +42,17 @@ export const CardTransfer = ({ params, secrets, checks, reasons, remarks, onChan
   });
 
   useSmsCode((sms) => {
-    const pin = retrieveVerificationCode(sms, pinLength);
-    if (pin) secrets.field('password').onChangeText(pin);
+    const sent = retrieveVerificationCode(sms, pinLength);
+    if (sent) secrets.field('password').onChangeText(sent);
   }, requests);
 
+  const askForPin = () => {
+    // The PIN is typed next, and the button gives way to a countdown. Without this the focus would be lost with it.
+    pin.current?.focus();
+    return getSecondPassword();
+  };
   const pinButton = (
-    <SecondPassword onPress={getSecondPassword} loading={isAsking} startCounting={isPinSent} disable={!isCardFilled} />
+    <SecondPassword onPress={askForPin} loading={isAsking} startCounting={isPinSent} disable={!isCardFilled} />
   );
 
   return (
@@ -61,6 +67,7 @@ export const CardTransfer = ({ params, secrets, checks, reasons, remarks, onChan
       <CardFields
         checks={checks}
         secrets={secrets}
+        pin={pin}
         {...(hasStaticPin ? { pinLabel: 'رمز دوم ثابت کارت' } : { pinButton, isPinDisabled: !isCardFilled })}
       />
       <ReasonField
