@@ -1,3 +1,5 @@
+import { front } from './front';
+
 /**
  * A click that comes within this time after a touch belongs to it. Later ones come from screen readers, which click
  * without a touch.
@@ -34,4 +36,6 @@ for (const late of ['mousedown', 'click'] as const)
     true,
   );
 
-export {};
+// The second press of a double click selects a word. If the first one has opened a page, that word would be one of the
+// new page's.
+addEventListener('mousedown', (event) => event.detail > 1 && front.isNew(AT_ONCE_MS) && event.preventDefault(), true);
