@@ -22,6 +22,7 @@ import { HttpService } from '@/core/net/HttpService';
 import { moneyOrder, moneyOrderWithoutAnswer, receiptOrder } from '@/core/net/moneyOrder';
 import type { Id } from '@/core/types/common';
 import type {
+  BillOrder,
   BillType,
   ChargeType,
   DirectDebitSetup,
@@ -29,40 +30,11 @@ import type {
   InternetPackage,
   IssuedBillRecord,
   NewContact,
+  OpeningOrder,
   Rials,
   SavedContact,
+  TopUpOrder,
 } from './types';
-
-interface TopUpOrder {
-  account: string;
-  amount: Rials;
-  cellNumber: string;
-  /** Missing only if a past top-up is repeated and its record doesn't contain the type. */
-  chargeType?: string;
-  operatorCode: string;
-  saveContact: boolean;
-}
-
-interface BillOrder {
-  account: string;
-  amount: Rials;
-  /** What the customer entered to identify the bill: a telephone number, or the bill id again. */
-  phoneNumber?: string;
-  billId: Id;
-  paymentId: Id;
-  saveContact: boolean;
-}
-
-interface OpeningOrder {
-  accountNumberToChargeFees: string | null;
-  accountNumberToWithdrawInitialDepositAmount: string | null;
-  accountNumberToDepositInterest: string | null;
-  accountOpeningOfferId: Id;
-  initialDepositAmount: Rials | null;
-  interestPayingDayOfMonth: number | string | null;
-  signers: { signSerial?: Id }[];
-  depositGroup?: number | string;
-}
 
 export interface OpenedDeposit {
   accountNumber?: string;

@@ -1,12 +1,10 @@
 import type { PaymentData } from '@/components';
 import type { ContactType } from '@/core/constants/transfers';
-import type { ValueOf } from '@/core/constants/valueOf';
 import type { Id, Picture } from '@/core/types/common';
 import type { Contact } from '@/core/types/contact';
 import type { Deposit } from '@/core/types/deposit';
 import type { VoiceCommand } from '@/core/types/user';
 import type { ServerDate } from '@/core/util/dates';
-import type { PAYMENT_TYPE } from './constants';
 
 /** A whole number of rials, or a string of its digits. */
 export type Rials = number | string;
@@ -21,29 +19,58 @@ export interface PaymentRow {
   description?: string | null;
   /** Shown in place of the description. */
   deposit?: PayingDeposit;
-  /** The value that is sent with the request. */
-  value?: string | number | null;
 }
 
-/**
- * The parameters with which a screen opens the final check. `check/payloads.ts` has a function for each type of
- * payment.
- */
-export interface PaymentPayload {
-  paymentType: ValueOf<typeof PAYMENT_TYPE>;
+export interface TopUpOrder {
+  account: string;
+  amount: Rials;
+  cellNumber: string;
+  /** Missing only if a past top-up is repeated and its record doesn't contain the type. */
+  chargeType?: string;
+  operatorCode: string;
+  saveContact: boolean;
+}
+
+export interface BillOrder {
+  account: string;
+  amount: Rials;
+  /** What the customer entered to identify the bill: a telephone number, or the bill id again. */
+  phoneNumber?: string;
+  billId: Id;
+  paymentId: Id;
+  saveContact: boolean;
+}
+
+export interface OpeningOrder {
+  accountNumberToChargeFees: string | null;
+  accountNumberToWithdrawInitialDepositAmount: string | null;
+  accountNumberToDepositInterest: string | null;
+  accountOpeningOfferId: Id;
+  initialDepositAmount: Rials | null;
+  interestPayingDayOfMonth: number | string | null;
+  signers: { signSerial?: Id }[];
+  depositGroup?: number | string;
+}
+
+type WithoutChoice<Order> = Omit<Order, 'saveContact'>;
+
+/** What the bank gets, but for what the customer chooses on the final check itself. */
+type Ordered =
+  | { paymentType: 'CHARGE'; order: WithoutChoice<TopUpOrder> }
+  | { paymentType: 'PACKAGE_CHARGE'; order: WithoutChoice<TopUpOrder> & { packageId: Id } }
+  | { paymentType: 'BILL'; order: WithoutChoice<BillOrder> }
+  | { paymentType: 'LOAN_PAYMENT'; order: { fromAccount: string; loanId: Id } }
+  | { paymentType: 'OPEN_DEPOSIT'; order: OpeningOrder };
+
+/** What the customer sees. */
+interface Summary {
   screenTitle: string;
   amount?: Rials;
-  /** The rows of the summary. The request reads their values by position. */
   data: PaymentRow[];
   paymentData: Omit<PaymentData, 'customSubtitle'>;
-  /** The id of the package, or of the type of deposit to open. */
-  id?: Id;
   labelSection?: number;
   /** True for a mid-term bill, for which no direct debit is offered. */
   directDebit?: boolean;
-  /** Whether the new deposit is opened with an amount. */
-  haveAmount?: boolean;
-  signers?: { signSerial: Id }[];
   /** Offers to pay another amount than that of the instalment. */
   showMoreDetail?: boolean;
   /** Shows a switch that saves the loan. */
@@ -51,6 +78,15 @@ export interface PaymentPayload {
   /** `payableAmount` is the most that can be paid in place of the instalment's amount. */
   detail?: { amount?: Rials | null; payableAmount?: Rials | null };
 }
+
+/**
+ * The parameters with which a screen opens the final check. `check/payloads.ts` has a function for each type of
+ * payment.
+ */
+export type PaymentPayload = Ordered & Summary;
+
+/** All payments that end with the usual receipt. */
+export type ReceiptPayload = Exclude<PaymentPayload, { paymentType: 'OPEN_DEPOSIT' }>;
 
 /** A type of top-up, or a type of SIM card for which packages are sold. */
 export interface ChargeType {

@@ -1,4 +1,4 @@
-import { openingOrder, paymentOrder } from './orders';
+import { paymentOrder } from './orders';
 import {
   billPayload,
   openDepositPayload,
@@ -60,7 +60,7 @@ it.each([
     thirdPartyLoanPayload(loan),
     { fromAccount: '111', loanId: 7001, amount: 0, saveContact: false },
   ],
-])('finds what %s needs in its payload, hidden rows too', (path, payload, body) => {
+])('sends %s what it needs', (path, payload, body) => {
   const call = paymentOrder(payload, { saveContact: false })?.call;
   expect([call?.path, call?.body]).toEqual([path, body]);
 });
@@ -92,6 +92,6 @@ describe('opening a deposit', () => {
       { accountNumberToWithdrawInitialDepositAmount: null, initialDepositAmount: null },
     ],
   ])('with %j', (choice, body) => {
-    expect(openingOrder(openDepositPayload({ ...opening, ...choice })).call.body).toStrictEqual({ ...always, ...body });
+    expect(openDepositPayload({ ...opening, ...choice }).order).toStrictEqual({ ...always, ...body });
   });
 });

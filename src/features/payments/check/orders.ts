@@ -3,7 +3,7 @@ import type { ReceiptRecord } from '@/core/types/receipt';
 import { BpmsApi } from '@/features/loanrequests';
 import { PaymentApi } from '../api';
 import { PAYMENT_TYPE } from '../constants';
-import type { PaymentPayload } from '../types';
+import type { ReceiptPayload } from '../types';
 
 /** What the customer chooses on the final check itself. */
 export interface Choices {
@@ -12,66 +12,22 @@ export interface Choices {
   customAmount?: number;
 }
 
-const valueAt = ({ data }: PaymentPayload, position: number) => data.at(position)?.value ?? null;
-
-/** The request for every payment that ends with the usual receipt. */
 export function paymentOrder(
-  payload: PaymentPayload,
+  payload: ReceiptPayload,
   { saveContact, customAmount = 0 }: Choices,
-): MoneyOrder<ReceiptRecord> | undefined {
-  const {
-    amount = 0,
-    id = '',
-    customSwitch,
-    paymentData: { title = '', operator = '' },
-  } = payload;
-  const text = (position: number) => String(valueAt(payload, position) ?? '');
-  const purchase = () => ({
-    account: text(0),
-    amount,
-    cellNumber: title,
-    chargeType: text(1) || undefined,
-    operatorCode: operator,
-  });
-
+): MoneyOrder<ReceiptRecord> {
   switch (payload.paymentType) {
     case PAYMENT_TYPE.CHARGE:
-      return PaymentApi.buyTopUp({ ...purchase(), saveContact });
+      return PaymentApi.buyTopUp({ ...payload.order, saveContact });
     case PAYMENT_TYPE.PACKAGE_CHARGE:
-      return PaymentApi.buyPackageCharge({ ...purchase(), packageId: id, saveContact });
+      return PaymentApi.buyPackageCharge({ ...payload.order, saveContact });
     case PAYMENT_TYPE.BILL:
-      return PaymentApi.payBill({
-        account: text(-1),
-        amount,
-        phoneNumber: title,
-        billId: text(1),
-        paymentId: text(2),
-        saveContact,
-      });
+      return PaymentApi.payBill({ ...payload.order, saveContact });
     case PAYMENT_TYPE.LOAN_PAYMENT:
       return BpmsApi.paySelvaneLoan({
-        fromAccount: text(0),
-        loanId: valueAt(payload, 3) ?? '',
+        ...payload.order,
         amount: customAmount,
-        ...(customSwitch && { saveContact }),
+        ...(payload.customSwitch && { saveContact }),
       });
-    default:
-      return undefined;
   }
-}
-
-export function openingOrder(payload: PaymentPayload) {
-  const { amount = null, id = '', haveAmount, signers } = payload;
-  const account = (position: number) => valueAt(payload, position)?.toString() ?? null;
-  const depositGroup = valueAt(payload, 4);
-  return PaymentApi.openDeposit({
-    accountNumberToChargeFees: account(0),
-    accountNumberToWithdrawInitialDepositAmount: haveAmount ? account(0) : null,
-    accountNumberToDepositInterest: account(1),
-    accountOpeningOfferId: id,
-    initialDepositAmount: haveAmount ? amount : null,
-    interestPayingDayOfMonth: valueAt(payload, 2),
-    signers: [{ signSerial: signers?.[0]?.signSerial }],
-    ...(depositGroup ? { depositGroup } : {}),
-  });
 }

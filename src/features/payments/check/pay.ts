@@ -6,10 +6,10 @@ import { sendMoney } from '@/core/net/sendMoney';
 import { toasts } from '@/core/toast';
 import type { ReceiptRecord } from '@/core/types/receipt';
 import { changeSourceFormat } from '@/features/transactionhistory';
-import { MyBillsApi } from '../api';
+import { MyBillsApi, PaymentApi } from '../api';
 import { PAYMENT_TYPE } from '../constants';
-import type { DirectDebitSetup, PaymentPayload } from '../types';
-import { openingOrder, paymentOrder, type Choices } from './orders';
+import type { DirectDebitSetup, OpeningOrder, PaymentPayload } from '../types';
+import { paymentOrder, type Choices } from './orders';
 
 const DONE = { status: 'SUCCESSFUL', isTavoro: true } as const;
 
@@ -41,8 +41,8 @@ function setUpDirectDebit(setup: DirectDebitSetup, { contactId }: ReceiptRecord)
   });
 }
 
-const openDeposit = (payload: PaymentPayload) =>
-  sendMoney(openingOrder(payload), {
+const openDeposit = (order: OpeningOrder) =>
+  sendMoney(PaymentApi.openDeposit(order), {
     opens: ROUTE_NAMES.openDepositReceipt,
     onAnswered: (transferDetails, replaceForm) => replaceForm(ROUTE_NAMES.openDepositReceipt, { transferDetails }),
     onUnknown: goHome,
@@ -52,13 +52,11 @@ const openDeposit = (payload: PaymentPayload) =>
 
 /** Sends the payment, and replaces the final check by its receipt. */
 export function pay(payload: PaymentPayload, choices: Choices, directDebit?: DirectDebitSetup) {
+  if (payload.paymentType === PAYMENT_TYPE.OPEN_DEPOSIT) return openDeposit(payload.order);
   const { paymentType } = payload;
-  if (paymentType === PAYMENT_TYPE.OPEN_DEPOSIT) return openDeposit(payload);
-  const order = paymentOrder(payload, choices);
-  if (!order) return undefined;
   const setup = choices.saveContact ? directDebit : undefined;
 
-  return sendMoney(order, {
+  return sendMoney(paymentOrder(payload, choices), {
     opens: ROUTE_NAMES.receipt,
     onAnswered: (transferDetails, replaceForm) => {
       const { source, destination } = transferDetails;

@@ -2,13 +2,10 @@ import type { Id } from '@/core/types/common';
 import { getMoney } from '@/core/util/money';
 import { operatorName } from '@/core/util/operatorName';
 import { PAYMENT_TYPE, SIM_CARD_TYPE } from '../constants';
-import type { PayingDeposit, PaymentPayload, PaymentRow, Rials } from '../types';
-
-// The order of the rows must not change: `orders.ts` reads them by position.
+import type { PayingDeposit, PaymentPayload, PaymentRow, ReceiptPayload, Rials } from '../types';
 
 interface Choice<Value> {
   id: Value;
-  /** Without a title the row is hidden, but its value is still sent. */
   title?: string;
 }
 
@@ -27,20 +24,16 @@ const PAID_FROM = 'پرداخت از';
 const INSTALMENT = 'پرداخت قسط';
 const [, CREDIT_SIM] = SIM_CARD_TYPE;
 
-const row = (number: number, label: string, description?: string, value: PaymentRow['value'] = description) => ({
-  key: `data_${number}`,
-  label,
-  description,
-  value,
-});
+/** A row without a description is hidden. */
+const row = (label: string, description?: string): PaymentRow => ({ key: label, label, description });
 
-const depositRow = (number: number, label: string, deposit?: PayingDeposit | null): PaymentRow => ({
-  ...row(number, label, deposit?.accountNumber),
+const depositRow = (label: string, deposit?: PayingDeposit | null): PaymentRow => ({
+  ...row(label, deposit?.accountNumber),
   deposit: deposit ? { accountNumber: deposit.accountNumber, title: deposit.title, bank: deposit.bank } : undefined,
 });
 
-const moneyRow = (number: number, label: string, amount?: Rials | null) =>
-  row(number, label, amount || amount === 0 ? `${getMoney(amount)} ریال` : undefined, amount);
+const moneyRow = (label: string, amount?: Rials | null) =>
+  row(label, amount || amount === 0 ? `${getMoney(amount)} ریال` : undefined);
 
 const phoneHeader = ({ phoneNumber, operator }: Purchase) => ({
   title: phoneNumber,
@@ -48,30 +41,40 @@ const phoneHeader = ({ phoneNumber, operator }: Purchase) => ({
   operator,
 });
 
-export const topUpPayload = (topUp: Purchase & { chargeType: Choice<string | undefined> }): PaymentPayload => ({
+const purchaseOf = ({ deposit, amount, phoneNumber, operator }: Purchase, chargeType?: string) => ({
+  account: deposit.accountNumber,
+  amount,
+  cellNumber: phoneNumber,
+  // The record of a past top-up can also have null here, or an empty text.
+  chargeType: chargeType || undefined,
+  operatorCode: operator,
+});
+
+export const topUpPayload = (topUp: Purchase & { chargeType: Choice<string | undefined> }): ReceiptPayload => ({
   paymentType: PAYMENT_TYPE.CHARGE,
+  order: purchaseOf(topUp, topUp.chargeType.id),
   screenTitle: 'شارژ سیم کارت',
   amount: topUp.amount,
   paymentData: phoneHeader(topUp),
   data: [
-    depositRow(3, PAID_FROM, topUp.deposit),
-    row(1, 'نوع شارژ', topUp.chargeType.title, topUp.chargeType.id),
-    row(2, 'نوع سیم کارت', CREDIT_SIM.title, CREDIT_SIM.value),
+    depositRow(PAID_FROM, topUp.deposit),
+    row('نوع شارژ', topUp.chargeType.title),
+    row('نوع سیم کارت', CREDIT_SIM.title),
   ],
 });
 
 /** `amount` is the price with tax. */
-export const packagePayload = (order: Purchase & { simType: Choice<string>; package: Choice<Id> }): PaymentPayload => ({
+export const packagePayload = (order: Purchase & { simType: Choice<string>; package: Choice<Id> }): ReceiptPayload => ({
   paymentType: PAYMENT_TYPE.PACKAGE_CHARGE,
+  order: { ...purchaseOf(order, order.simType.id), packageId: order.package.id },
   screenTitle: 'خرید بسته',
   amount: order.amount,
-  id: order.package.id,
   paymentData: phoneHeader(order),
   data: [
-    depositRow(3, PAID_FROM, order.deposit),
-    row(1, 'نوع سیم‌کارت', order.simType.title, order.simType.id),
-    row(2, 'اپراتور', operatorName(order.operator)),
-    row(4, 'نوع بسته', order.package.title, order.package.id),
+    depositRow(PAID_FROM, order.deposit),
+    row('نوع سیم‌کارت', order.simType.title),
+    row('اپراتور', operatorName(order.operator)),
+    row('نوع بسته', order.package.title),
   ],
 });
 
@@ -90,20 +93,27 @@ export const billSummary = ({ kind, isMidTerm, ...bill }: Omit<Bill, 'deposit'>)
   amount: bill.amount,
   paymentData: { title: bill.identifier, subTitle: kind.title, icon: kind.icon },
   data: [
-    row(1, 'نوع قبض', isMidTerm ? `${kind.title} - میان دوره` : kind.title, kind.title),
-    row(2, 'شناسه قبض', bill.billId),
-    row(3, 'شناسه پرداخت', bill.paymentId),
+    row('نوع قبض', isMidTerm ? `${kind.title} - میان دوره` : kind.title),
+    row('شناسه قبض', bill.billId),
+    row('شناسه پرداخت', bill.paymentId),
   ],
 });
 
-export function billPayload(bill: Bill): PaymentPayload {
+export function billPayload(bill: Bill): ReceiptPayload {
   const summary = billSummary(bill);
   return {
     ...summary,
     paymentType: PAYMENT_TYPE.BILL,
+    order: {
+      account: bill.deposit.accountNumber,
+      amount: bill.amount,
+      phoneNumber: bill.identifier,
+      billId: bill.billId,
+      paymentId: bill.paymentId,
+    },
     screenTitle: 'پرداخت قبض',
     directDebit: bill.isMidTerm ?? false,
-    data: [...summary.data, depositRow(4, PAID_FROM, bill.deposit)],
+    data: [...summary.data, depositRow(PAID_FROM, bill.deposit)],
   };
 }
 
@@ -120,21 +130,30 @@ interface Opening {
   signers: { signSerial: Id }[];
 }
 
+const accountOf = (deposit?: PayingDeposit | null) => deposit?.accountNumber ?? null;
+
 export const openDepositPayload = ({ offer, haveAmount, signers, ...opening }: Opening): PaymentPayload => ({
   paymentType: PAYMENT_TYPE.OPEN_DEPOSIT,
+  order: {
+    accountNumberToChargeFees: accountOf(opening.deposit),
+    accountNumberToWithdrawInitialDepositAmount: haveAmount ? accountOf(opening.deposit) : null,
+    accountNumberToDepositInterest: accountOf(opening.interestDeposit),
+    accountOpeningOfferId: offer.id,
+    initialDepositAmount: haveAmount ? (opening.amount ?? null) : null,
+    interestPayingDayOfMonth: opening.interestDay?.id ?? null,
+    signers: [{ signSerial: signers[0]?.signSerial }],
+    ...(opening.group?.id ? { depositGroup: opening.group.id } : {}),
+  },
   screenTitle: `افتتاح ${offer.title}`,
   labelSection: 1.5,
   amount: haveAmount ? opening.amount : undefined,
-  id: offer.id,
-  haveAmount,
-  signers,
   paymentData: { title: offer.title, subTitle: 'مبلغ اولیه' },
   data: [
-    depositRow(1, 'سپرده برداشت مبلغ اولیه', opening.deposit),
-    depositRow(2, 'سپرده واریز سود', opening.interestDeposit),
-    row(3, 'روز واریز سود', opening.interestDay?.title, opening.interestDay?.id),
-    moneyRow(4, 'مبلغ کارمزد', opening.fee),
-    row(5, 'کد سازمان یا گروه', opening.group?.title, opening.group?.id),
+    depositRow('سپرده برداشت مبلغ اولیه', opening.deposit),
+    depositRow('سپرده واریز سود', opening.interestDeposit),
+    row('روز واریز سود', opening.interestDay?.title),
+    moneyRow('مبلغ کارمزد', opening.fee),
+    row('کد سازمان یا گروه', opening.group?.title),
   ],
 });
 
@@ -146,8 +165,9 @@ interface Instalment extends Omit<Payment, 'amount'> {
   payableAmount?: Rials | null;
 }
 
-const instalmentPayload = ({ amount, payableAmount }: Instalment) => ({
+const instalmentPayload = ({ deposit, loanId, amount, payableAmount }: Instalment) => ({
   paymentType: PAYMENT_TYPE.LOAN_PAYMENT,
+  order: { fromAccount: deposit.accountNumber, loanId },
   screenTitle: INSTALMENT,
   labelSection: 1.4,
   amount,
@@ -163,29 +183,27 @@ interface OwnInstalment extends Instalment {
   showMoreDetail: boolean;
 }
 
-export const ownLoanPayload = (loan: OwnInstalment): PaymentPayload => ({
+export const ownLoanPayload = (loan: OwnInstalment): ReceiptPayload => ({
   ...instalmentPayload(loan),
   showMoreDetail: loan.showMoreDetail,
   paymentData: { title: loan.contractType },
   data: [
-    depositRow(1, PAID_FROM, loan.deposit),
-    moneyRow(2, 'مانده تسهیلات', Number(loan.remainingAmount) ? loan.remainingAmount : undefined),
-    row(3, 'اقساط وصول شده', loan.collectedCount?.toString()),
-    row(4, 'تسهیلات', undefined, loan.loanId),
-    moneyRow(5, 'مبلغ سر رسید شده', loan.dueAmount),
+    depositRow(PAID_FROM, loan.deposit),
+    moneyRow('مانده تسهیلات', Number(loan.remainingAmount) ? loan.remainingAmount : undefined),
+    row('اقساط وصول شده', loan.collectedCount?.toString()),
+    moneyRow('مبلغ سر رسید شده', loan.dueAmount),
   ],
 });
 
 /** `dueDate` is a Persian date, formatted to be shown. */
-export const thirdPartyLoanPayload = (loan: Instalment & { borrower?: string; dueDate?: string }): PaymentPayload => ({
+export const thirdPartyLoanPayload = (loan: Instalment & { borrower?: string; dueDate?: string }): ReceiptPayload => ({
   ...instalmentPayload(loan),
   showMoreDetail: true,
   customSwitch: true,
   paymentData: { title: INSTALMENT, subTitle: INSTALMENT },
   data: [
-    depositRow(1, PAID_FROM, loan.deposit),
-    row(2, 'نام و نام خانوادگی', loan.borrower),
-    row(3, 'تاریخ سر رسید قسط', loan.dueDate),
-    row(4, 'تسهیلات', undefined, loan.loanId),
+    depositRow(PAID_FROM, loan.deposit),
+    row('نام و نام خانوادگی', loan.borrower),
+    row('تاریخ سر رسید قسط', loan.dueDate),
   ],
 });

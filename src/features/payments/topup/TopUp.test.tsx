@@ -51,10 +51,6 @@ it.each([
   await press(screen.getByText('ادامه'));
 
   expect(screen.queryByText(/الزامی است/)?.props.children).toBe(missing);
-  const payload = {
-    amount,
-    paymentData: { title: '09121234567', operator: 'MCI' },
-    data: [{ value: '222' }, { value: 'NORMAL_ALL' }, { value: 'CREDIT' }],
-  };
-  expect(jest.mocked(navigate).mock.calls).toMatchObject(missing ? [] : [['paymentFinalCheck', payload]]);
+  const order = { account: '222', amount, cellNumber: '09121234567', chargeType: 'NORMAL_ALL', operatorCode: 'MCI' };
+  expect(jest.mocked(navigate).mock.calls).toMatchObject(missing ? [] : [['paymentFinalCheck', { amount, order }]]);
 });

@@ -72,8 +72,7 @@ test('a top-up is bought again, of the same kind and from the same deposit', asy
       'paymentFinalCheck',
       {
         amount: 50_000,
-        data: [{ value: source.number }, { value: 'AMAZING' }, { value: 'CREDIT' }],
-        paymentData: { title: '09120000001', operator: 'MCI' },
+        order: { ...extraInformation, account: source.number, amount: 50_000 },
       },
     ],
   ]);
