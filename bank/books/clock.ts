@@ -15,10 +15,15 @@ export class Clock {
     return Date.now() + this.ahead;
   }
 
-  /** The start of the current day in UTC. The example data is dated relative to it. */
+  /** The start of the current day in UTC. */
   today(): number {
     const now = this.now();
     return now - (now % DAY_MS);
+  }
+
+  /** A time in the past by the clocks of Tehran. */
+  daysAgo(days: number, hour = 10): number {
+    return this.today() - days * DAY_MS + hour * HOUR_MS - TEHRAN_OFFSET_MS;
   }
 
   set(time: Date): void {

@@ -2,6 +2,7 @@ import type { Books } from '../books';
 import { pendingCardsOf } from '../books/cardorders';
 import { contactsOf } from '../books/contacts';
 import { perCustomer, type Customer } from '../books/customers';
+import { favouritesOf, split } from '../books/favourites';
 import type { Account } from '../books/ledger';
 import { isMerchant, MERCHANTS_HOME, partnersOf } from '../seed/homewidgets';
 import { latestLoanRequest } from '../seed/loanrequestsFiled';
@@ -40,6 +41,12 @@ const depositRows = (household: Household) => depositsOf(household).map(depositR
 const pick = <Item extends { id: number }>(items: Item[], chosen: Choice) =>
   chosen.flatMap((id) => items.filter((item) => item.id === id));
 
+/** The favourites first, in the customer's order: their page promises this for Home. */
+function inOrder<Item extends { id: number }>(items: Item[], favourites: number[]): Item[] {
+  const { favoriteItems, otherItems } = split(items, favourites);
+  return [...favoriteItems, ...otherItems];
+}
+
 function monthOf(account: Account | undefined, now: number) {
   const isNow = (time: number) => persianDate(time).slice(0, 2).join() === persianDate(now).slice(0, 2).join();
   const changes = (account?.entries ?? []).filter(({ move }) => isNow(move.at)).map(({ change }) => change);
@@ -67,7 +74,7 @@ export const WIDGETS: Record<string, Widget> = {
     icon: ICONS.card,
     size: 'L',
     length: 4,
-    choices: (household) => cardsOf(household).map(cardRow),
+    choices: (household) => inOrder(cardsOf(household).map(cardRow), favouritesOf(household.customer).cards),
     defaultConfig: { emptyMessage: 'کارتی ندارید. کارت خود را اضافه کنید.' },
     data: (household, chosen) => ({
       cardList: pick(cardsOf(household).map(cardRow), chosen),
@@ -79,7 +86,7 @@ export const WIDGETS: Record<string, Widget> = {
     icon: ICONS.safe,
     size: 'L',
     length: 3,
-    choices: depositRows,
+    choices: (household) => inOrder(depositRows(household), favouritesOf(household.customer).deposits),
     defaultConfig: { actions: [{ screen: 'deposits' }, { screen: 'depositDetail' }] },
     data: (household, chosen) => ({ accountList: pick(depositRows(household), chosen) }),
   },
@@ -126,7 +133,7 @@ export const WIDGETS: Record<string, Widget> = {
     size: 'L',
     length: 1,
     choices: depositRows,
-    defaultConfig: { emptyMessage: 'این سپرده هنوز گردشی ندارد.' },
+    defaultConfig: { emptyMessage: 'گردشی برای نمایش وجود ندارد.' },
     data: (household, chosen) => {
       const account = pick(depositsOf(household), chosen)[0];
       return {

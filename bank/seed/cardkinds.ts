@@ -1,7 +1,6 @@
 import type { Books } from '../books';
 import { CARD_ACCOUNT } from '../books/accountTypes';
 import { USUAL_SECRETS, type Card } from '../books/cards';
-import { DAY_MS, HOUR_MS } from '../books/clock';
 import type { Account, Party } from '../books/ledger';
 import { cardNumber, depositNumber, OWN_CARDS } from '../books/numbers';
 import { persianDate } from '../views/persian';
@@ -29,8 +28,7 @@ type Own = NonNullable<Card['own']>;
 export function seedCardKinds(books: Books, daily: Account, savings: Account): void {
   const { cards, clock, ledger } = books;
   const holder = daily.owner;
-  const today = clock.today();
-  const expireYear = String(Number(persianDate(today)[0]) + 2).slice(-2);
+  const expireYear = String(Number(persianDate(clock.now())[0]) + 2).slice(-2);
 
   const add = (name: keyof typeof CARD_NUMBERS, title: string, own?: Pick<Own, 'kind' | 'account'> & Partial<Own>) =>
     cards.push({
@@ -50,17 +48,11 @@ export function seedCardKinds(books: Books, daily: Account, savings: Account): v
     const card: Party = { name: title, number: account.accountNumber, contactType: 'DEPOSIT', account };
     const outsider = (name: string): Party => ({ name, number: '', contactType: 'CARD' });
     const buy = (shop: string, price: number, daysAgo: number, hour: number) =>
-      ledger.move(
-        { kind: 'PURCHASE', from: card, to: outsider(shop), amount: price },
-        today - daysAgo * DAY_MS + hour * HOUR_MS,
-      );
-    ledger.move(
-      { kind: 'OPENING', from: outsider('بانک دوراوی'), to: card, amount },
-      today - 20 * DAY_MS + 6 * HOUR_MS,
-    );
-    buy('کتاب‌فروشی نشر', 1_250_000, 9, 13);
-    buy('فروشگاه محله', 830_000, 2, 7);
-    buy('کافه ارغوان', 420_000, 2, 14);
+      ledger.move({ kind: 'PURCHASE', from: card, to: outsider(shop), amount: price }, clock.daysAgo(daysAgo, hour));
+    ledger.move({ kind: 'OPENING', from: outsider('بانک دوراوی'), to: card, amount }, clock.daysAgo(20));
+    buy('کتاب‌فروشی نشر', 1_250_000, 9, 17);
+    buy('فروشگاه محله', 830_000, 2, 11);
+    buy('کافه ارغوان', 420_000, 2, 18);
     return account;
   };
 

@@ -1,6 +1,5 @@
 import type { Books } from '../books';
 import { DAILY, PLEDGED } from '../books/accountTypes';
-import { DAY_MS } from '../books/clock';
 import { nameOf, type Customer } from '../books/customers';
 import { favouritesOf } from '../books/favourites';
 import type { Account } from '../books/ledger';
@@ -18,15 +17,14 @@ export const DEPOSITS = {
 };
 
 export function seedDeposits({ ledger, clock }: Books, owner: Customer): void {
-  const today = clock.today();
   const open = (accountNumber: string, title: string, amount: number, state: Partial<Account> = {}) => {
     const account = ledger.open({ owner, accountNumber, title, type: DAILY });
     const from = { name: nameOf(owner), number: '', contactType: 'CARD' } as const;
-    if (amount) ledger.move({ kind: 'OPENING', from, to: partyOf(account), amount }, today - 20 * DAY_MS);
+    if (amount) ledger.move({ kind: 'OPENING', from, to: partyOf(account), amount }, clock.daysAgo(20));
     return Object.assign(account, state);
   };
   // Both blocked amounts have the same time, so that the app can't use it to tell them apart.
-  const block = (amount: number, description: string) => ({ amount, description, timestamp: today - 3 * DAY_MS });
+  const block = (amount: number, description: string) => ({ amount, description, timestamp: clock.daysAgo(3) });
 
   const free = open(DEPOSITS.free, 'حساب روزانه', 5_000_000);
   const withBlocks = open(DEPOSITS.withBlocks, 'اجاره و شهریه', 3_000_000, {

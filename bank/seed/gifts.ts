@@ -1,6 +1,5 @@
 import type { Books } from '../books';
 import { DAILY } from '../books/accountTypes';
-import { DAY_MS } from '../books/clock';
 import { nameOf, type Customer } from '../books/customers';
 import { openGift, returnExpiredGifts, sendGift } from '../books/gifts';
 import type { Account } from '../books/ledger';
@@ -51,7 +50,7 @@ export const GIFT_DESIGNS = GIFT_CATEGORIES.flatMap(({ templates }) => templates
  * opened.
  */
 export function seedGifts(books: Books, shirin: Customer, babak: Customer): void {
-  const daysAgo = (days: number) => books.clock.today() - days * DAY_MS;
+  const { clock } = books;
   const open = (owner: Customer, serial: number) => {
     const account = books.ledger.open({
       owner,
@@ -60,16 +59,16 @@ export function seedGifts(books: Books, shirin: Customer, babak: Customer): void
       type: DAILY,
     });
     const from = { name: nameOf(owner), number: '', contactType: 'CARD' } as const;
-    books.ledger.move({ kind: 'OPENING', from, to: partyOf(account), amount: 40_000_000 }, daysAgo(30));
+    books.ledger.move({ kind: 'OPENING', from, to: partyOf(account), amount: 40_000_000 }, clock.daysAgo(30));
     return account;
   };
   const give = (from: Account, to: Customer, amount: number, designId: number, text: string, days: number) =>
-    sendGift(books, { from, phoneNumber: to.phoneNumber, amount, designId, text }, daysAgo(days));
+    sendGift(books, { from, phoneNumber: to.phoneNumber, amount, designId, text }, clock.daysAgo(days, 18));
 
   const hers = open(shirin, 3_500_610);
   const his = open(babak, 3_500_620);
-  openGift(books, give(his, shirin, 5_000_000, 2, 'تولدت مبارک!', 25), hers, daysAgo(24));
-  openGift(books, give(hers, babak, 2_000_000, 4, 'ممنون که هستی', 20), his, daysAgo(19));
+  openGift(books, give(his, shirin, 5_000_000, 2, 'تولدت مبارک!', 25), hers, clock.daysAgo(24));
+  openGift(books, give(hers, babak, 2_000_000, 4, 'ممنون که هستی', 20), his, clock.daysAgo(19));
   give(hers, babak, 1_000_000, 5, 'مبارکت باشد!', 15);
   returnExpiredGifts(books, shirin);
   give(hers, babak, 3_000_000, 3, 'صد سال به این سال‌ها', 1);

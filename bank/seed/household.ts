@@ -1,6 +1,6 @@
 import type { Books } from '../books';
 import { BUSINESS, DAILY, LONG, SAVINGS } from '../books/accountTypes';
-import { DAY_MS, HOUR_MS, TEHRAN_OFFSET_MS } from '../books/clock';
+import { HOUR_MS } from '../books/clock';
 import { nameOf, type Customer } from '../books/customers';
 import { favouritesOf } from '../books/favourites';
 import type { Account } from '../books/ledger';
@@ -18,12 +18,11 @@ const MONTHS = 5;
 /** Gives Sara accounts, cards and transactions of some months, and her brother an account. */
 export function seedHousehold(books: Books, sara: Customer, brother: Customer): void {
   const { ledger, clock } = books;
-  const today = clock.today();
 
   const open = (owner: Customer, serial: number, title: string, type: Account['type'], amount: number) => {
     const account = ledger.open({ owner, accountNumber: depositNumber(serial), title, type });
     const from = { name: nameOf(owner), number: '', contactType: 'CARD' } as const;
-    ledger.move({ kind: 'OPENING', from, to: partyOf(account), amount }, today - (MONTHS * 30 + 3) * DAY_MS);
+    ledger.move({ kind: 'OPENING', from, to: partyOf(account), amount }, clock.daysAgo(MONTHS * 30 + 3));
     return account;
   };
   const daily = open(sara, 1234567, 'خرج خانه', DAILY, 64_000_000);
@@ -34,20 +33,19 @@ export function seedHousehold(books: Books, sara: Customer, brother: Customer): 
 
   for (let month = MONTHS; month > 0; month--) {
     for (const { day, hour, order } of monthOf({ sara, daily, savings, house, brothers }, month)) {
-      ledger.move(order, today - (month * 30 - day) * DAY_MS + hour * HOUR_MS - TEHRAN_OFFSET_MS);
+      ledger.move(order, clock.daysAgo(month * 30 - day, hour));
     }
   }
 
   // The last salary is a month old. Yesterday's bonus, which was spent at once, makes sure that the report of the last
   // month has some income.
-  const yesterday = today - DAY_MS - TEHRAN_OFFSET_MS;
   const [own, amount] = [partyOf(daily), 48_000_000];
   const shop = { name: 'فروشگاه لوازم خانگی', number: '', contactType: 'CARD' } as const;
   ledger.move(
     { kind: 'SALARY', from: OUTSIDERS.employer, to: own, amount, description: 'کارانه' },
-    yesterday + 11 * HOUR_MS,
+    clock.daysAgo(1, 11),
   );
-  ledger.move({ kind: 'PURCHASE', from: own, to: shop, amount, description: shop.name }, yesterday + 17 * HOUR_MS);
+  ledger.move({ kind: 'PURCHASE', from: own, to: shop, amount, description: shop.name }, clock.daysAgo(1, 17));
 
   seedCards(books, sara, { daily, savings, brothers });
   seedCardKinds(books, daily, savings);
@@ -61,7 +59,7 @@ export function seedHousehold(books: Books, sara: Customer, brother: Customer): 
   contactsOf(sara).push(...known.map((party, index) => ({ id: index + 1, ...party })));
 
   const message = (uniqueId: string, daysAgo: number, title: string, description: string, isRead = false) => {
-    const createdDate = today - daysAgo * DAY_MS;
+    const createdDate = clock.daysAgo(daysAgo);
     messagesOf(sara).push({ uniqueId, title, description, createdDate, readAt: isRead ? createdDate + HOUR_MS : null });
   };
   message('m3', 1, 'سود سپرده واریز شد', 'سود این ماه به سپرده «پیش‌پرداخت خانه» واریز شد.');

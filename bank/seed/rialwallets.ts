@@ -1,6 +1,5 @@
 import type { Books } from '../books';
 import { BUSINESS } from '../books/accountTypes';
-import { DAY_MS, HOUR_MS } from '../books/clock';
 import { nameOf, type Customer } from '../books/customers';
 import type { Party } from '../books/ledger';
 import { depositNumber } from '../books/numbers';
@@ -18,13 +17,11 @@ const BAKERY: Party = { number: '16270000090457', name: 'نانوایی گندم
  */
 export function seedWallets(books: Books, sara: Customer, merchant: Customer): void {
   const { ledger, clock } = books;
-  const today = clock.today();
-  const at = (daysAgo: number, hour: number) => today - daysAgo * DAY_MS + hour * HOUR_MS;
 
   const saras = walletParty(openWallet(books, sara, 12_345));
-  ledger.move({ kind: 'RIAL_TRANSFER', from: FRIEND, to: saras, amount: 7_000_000 }, at(28, 6));
+  ledger.move({ kind: 'RIAL_TRANSFER', from: FRIEND, to: saras, amount: 7_000_000 }, clock.daysAgo(28));
   for (let daysAgo = 26; daysAgo > 4; daysAgo--) {
-    ledger.move({ kind: 'RIAL_BUY', from: saras, to: BAKERY, amount: 150_000 }, at(daysAgo, 4));
+    ledger.move({ kind: 'RIAL_BUY', from: saras, to: BAKERY, amount: 150_000 }, clock.daysAgo(daysAgo, 8));
   }
   const workshop = ledger.accountsOf(sara).find(({ type }) => type.code === '015');
   if (workshop) {
@@ -39,7 +36,7 @@ export function seedWallets(books: Books, sara: Customer, merchant: Customer): v
     type: BUSINESS,
   });
   const cash = { name: nameOf(merchant), number: '', contactType: 'CARD' } as const;
-  ledger.move({ kind: 'OPENING', from: cash, to: partyOf(settlesTo), amount: 320_000_000 }, at(90, 6));
+  ledger.move({ kind: 'OPENING', from: cash, to: partyOf(settlesTo), amount: 320_000_000 }, clock.daysAgo(90));
 
   const papers = { settlesTo, postalCode: 1_415_893_741, economicCode: '411198765432' };
   const counter: Terminal = { terminalNo: '10203040', shopName: 'کارگاه سفال', ...papers };
@@ -53,6 +50,6 @@ export function seedWallets(books: Books, sara: Customer, merchant: Customer): v
     const payment = ledger.move({ kind: 'RIAL_BUY', from, to: walletParty(shop), amount }, time);
     shop.sales.push({ id: shop.sales.length + 1, amount, payment });
   };
-  sell(FRIEND, 47_500_000, at(6, 8));
-  sell(saras, 1_200_000, at(2, 10.5));
+  sell(FRIEND, 47_500_000, clock.daysAgo(6, 12));
+  sell(saras, 1_200_000, clock.daysAgo(2, 14));
 }

@@ -38,7 +38,8 @@ export function seedSettings({ clock }: Books, customer: Customer): void {
       data: { internalPage: 'referralCode' },
     },
     ...Array.from({ length: 29 }, (_, index) => {
-      const createdDate = now - (index + 1) * 9 * HOUR_MS;
+      // Three a day.
+      const createdDate = clock.daysAgo(1 + Math.floor(index / 3), 19 - 4 * (index % 3));
       return {
         uniqueId: `tip-${index + 1}`,
         title: `نکته امنیتی شماره ${index + 1}`,
