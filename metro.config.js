@@ -8,6 +8,8 @@ const settingsFile = writeSettings(__dirname);
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
 config.cacheVersion = renamedInKit().join();
+// Builds and test runs come and go in these folders while `npm run dev` watches the project.
+config.resolver.blockList = [config.resolver.blockList, /^(dist|test-results)([\\/]|$)/].flat();
 // With `inlineRequires`, a module runs when something in it is first used. So the start doesn't wait for modules that
 // only a later screen needs.
 config.transformer.getTransformOptions = async () => ({

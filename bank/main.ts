@@ -1,5 +1,5 @@
 import { PASSWORD, PEOPLE } from './seed/people';
-import { serve } from './serve';
+import { serve, type Bank } from './serve';
 import { staffRound } from './staff';
 
 const port = Number(process.env.PORT ?? 4173);
@@ -29,8 +29,15 @@ function greeting(place: string): string {
   ].join('\n');
 }
 
+/** Takes the next port if this one is taken, unless `PORT` asks for it. */
+const open = (webRoot: string | undefined, at: number): Promise<Bank> =>
+  serve(webRoot, { port: at, print: (line) => console.log(`  ${line}`) }).catch((error: NodeJS.ErrnoException) => {
+    if (error.code !== 'EADDRINUSE' || process.env.PORT) throw error;
+    return open(webRoot, at + 1);
+  });
+
 async function main(webRoot?: string): Promise<void> {
-  const bank = await serve(webRoot, { port, print: (line) => console.log(`  ${line}`) });
+  const bank = await open(webRoot, port);
   console.log(greeting(`${webRoot ? 'Tavoro' : 'The practice bank'} is at ${bank.url}`));
   setInterval(() => staffRound(bank.steer.books), 1000);
   for (const signal of ['SIGINT', 'SIGTERM'] as const)
