@@ -44,6 +44,7 @@ test('card to card: the fee that was shown is booked, once, with the dynamic PIN
   await expect(amountField(page)).toHaveValue('25,000,000');
   await button(page, 'تایید مبلغ انتقال').click();
   await button(page, /کارت به کارت.*کارمزد 12٬200 ریال/).click();
+  await expect(page.getByText('12٬200', { exact: true })).toBeVisible();
 
   await expect(shown(page, `${OUTSIDERS.mother.number} ${OUTSIDERS.mother.name}`)).toBeVisible();
   await confirm(page);
@@ -143,7 +144,12 @@ test("PAYA from a long-term deposit: the bank's notice, a reason and its warning
   await enter(page, '100500000');
   await expect(shown(page, 'مبلغ وارد شده باید مضربی از 1٬000٬000 ریال باشد.')).toBeVisible();
 
+  // While the bank doesn't find its text for this amount, the general one will do.
+  const notice = bank.steer.hold('GET /transfer/config');
   await enter(page, '110000000');
+  await expect(button(page, 'ادامه')).toBeVisible();
+  await expect(shown(page, bank.steer.books.config.longTermWarning.description)).toBeVisible();
+  notice.release();
   await expect(shown(page, '۱۱۰٬۰۰۰٬۰۰۰ ریال')).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'بازگشت' }).click();
   bank.steer.next('GET /transfer/config', 400, { title: 'انجام نشد', message: 'دوباره تلاش کنید.' });

@@ -2,6 +2,7 @@ import type { Id } from '@/core/types/common';
 import type { Contact } from '@/core/types/contact';
 import type { ChosenTransferType, TransferSource } from '@/core/types/transfer';
 import type { VoiceCommand } from '@/core/types/user';
+import type { TimeWindow } from '@/core/util/timeWindows';
 
 /** A transfer's fee: a percentage between `min` and `max`, or `base` plus `stepAmount` for every `stepLevel`. */
 export interface Wage {
@@ -11,13 +12,6 @@ export interface Wage {
   base?: number;
   stepLevel?: number;
   stepAmount?: number;
-}
-
-export interface TimeWindow {
-  /** Saturday is 0. */
-  days: number[];
-  from: string;
-  to: string;
 }
 
 /** The bank's limits for one transfer type. */
@@ -76,6 +70,8 @@ export interface FinalCheckParams {
   source: TransferSource;
   destination: Contact;
   reasons?: PaymentReason[];
+  /** In rials; 0 if the transfer is free. For a repeated transfer the final check finds it out itself. */
+  fee?: number;
   transferType?: ChosenTransferType;
   /** The transfer type of a past transfer that is repeated. Used only without `transferType`. */
   pureType?: string;

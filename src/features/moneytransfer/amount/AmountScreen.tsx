@@ -17,7 +17,7 @@ import { InquiryMessage, type Inquiry } from './InquiryMessage';
 import { MESSAGES_CONFIG } from './messages';
 import { generateTransferTypeObj, objectionTo, reasonsIn, transferBy } from './rules';
 import { Suggestions } from './Suggestions';
-import { typesIn, type TransferTypeEntry } from './transferTypes';
+import { findType, getWage, typesIn, type TransferTypeEntry } from './transferTypes';
 import { TypeSheet } from './TypeSheet';
 
 const TOUR_DELAY_MS = 1500;
@@ -62,7 +62,9 @@ export function AmountScreen({ route: { params } }: ScreenProps<'amount'>) {
       const transferType = generateTransferTypeObj(source, destination);
       if (!transferType) return openTypes();
       const reasons = reasonsIn(limits);
-      return navigate(ROUTE_NAMES.finalCheck, { amount, source, destination, reasons, transferType });
+      const type = findType(transferType.id, limits);
+      const fee = type && getWage(Number(amount), type.wage);
+      return navigate(ROUTE_NAMES.finalCheck, { amount, source, destination, reasons, fee, transferType });
     }
     setInquiry({ destination: destination.number, source: numberToDebit(source), amount });
     if (message.showMode === messageShowMode.IN_PAGE) openTypes();

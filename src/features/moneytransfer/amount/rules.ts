@@ -6,7 +6,7 @@ import { getMoney } from '@/core/util/money';
 import { recordsIn } from '@/core/util/records';
 import { isCardSource, numberOfRecord, toTransferSource } from '../account';
 import type { AmountParams, FinalCheckParams, PaymentReason, TransferLimits, TransferMessage } from '../types';
-import type { TransferTypeEntry } from './transferTypes';
+import { getWage, type TransferTypeEntry } from './transferTypes';
 
 const DEFAULT_RATIO = 1_000_000;
 const PAY_ID_LENGTHS: Partial<Record<string, number>> = { POL: 30, SATNA: 30, PAYA: 30, CARD: 30, NORMAL: 15 };
@@ -51,6 +51,7 @@ export const transferBy = (
   params: AmountParams,
 ): FinalCheckParams => ({
   amount,
+  fee: getWage(Number(amount), type.wage),
   source: type.source && numberOfRecord(type.source) ? toTransferSource(type.source) : params.source,
   destination: type.destination?.number ? type.destination : params.destination,
   reasons: reasonsIn(params.limitations),

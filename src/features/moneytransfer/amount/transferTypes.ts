@@ -1,7 +1,7 @@
 import { getMoney } from '@/core/util/money';
 import { isRecord, recordsIn } from '@/core/util/records';
-import { checkLimitationByDate, todayAtBank } from '@/core/util/timeWindows';
-import type { TimeWindow, TransferLimits, TransferTypeLimits, Wage } from '../types';
+import { checkLimitationByDate, windowsToday } from '@/core/util/timeWindows';
+import type { TransferLimits, TransferTypeLimits, Wage } from '../types';
 
 export interface TransferTypeEntry extends TransferTypeLimits {
   /** As the bank spells it: "paya". */
@@ -41,9 +41,14 @@ export function getWage(amount: number, wage?: Wage | null): number {
   return Math.max(0, valueOf('base') + steps * valueOf('stepAmount'));
 }
 
-function getDisableTimeMessage(windows: readonly TimeWindow[]): string {
-  const today = todayAtBank();
-  const window = windows.filter(({ days }) => days.includes(today)).pop();
+/** The transfer type with this id, in upper or lower case. */
+export const findType = (id: string, limits?: TransferLimits) =>
+  typesIn(limits)
+    .filter((type) => type.id.toLowerCase() === id.toLowerCase())
+    .pop();
+
+function getDisableTimeMessage(windows: TransferTypeLimits['enabledConditions']): string {
+  const window = windowsToday(windows).pop();
   return window
     ? `این سرویس در بازه زمانی ${window.from} تا ${window.to} فعال می باشد.`
     : 'این سرویس امروز غیرفعال می باشد.';
@@ -60,7 +65,7 @@ export function optionFor(type: TransferTypeEntry, amount: number): TransferOpti
   const { id, min, max, wage, enabled, enabledConditions } = type;
   const icon = id.charAt(0).toUpperCase() + id.slice(1).toLowerCase();
   const closed = (subtitle: string) => ({ ...type, icon, subtitle, disable: true });
-  if (!checkLimitationByDate(enabledConditions)) return closed(getDisableTimeMessage(enabledConditions ?? []));
+  if (!checkLimitationByDate(enabledConditions)) return closed(getDisableTimeMessage(enabledConditions));
   if (enabled === false) return closed('این سرویس موقتا غیرفعال است.');
   // Nothing about a fee: there will be one for the amounts that this type takes.
   if (!amount || amount < Number(min ?? 0) || amount > Number(max ?? Infinity)) return closed(rangeText(type));

@@ -97,7 +97,7 @@ function FinalCheck({ params }: { params: FinalCheckParams }) {
           source={source}
           destination={isIban(destination) ? { ...destination, contactType: CONTACT_TYPE.iban } : destination}
         >
-          <SelectedAmount amount={amount} />
+          <SelectedAmount amount={amount} fee={terms.fee} />
         </Ends>
         {isByCard ? (
           <CardTransfer {...form} secrets={secrets} checks={checks} reasons={terms.reasons} />
