@@ -80,6 +80,15 @@ test('a sign-in that was completed out of sight is locked like any other', async
   await expect(page.getByRole('tab', { includeHidden: true })).toHaveCount(0);
 });
 
+test('a computer that has slept with the page in sight wakes with it locked', async ({ page }) => {
+  await page.evaluate((awayMs) => {
+    const now = Date.now;
+    Date.now = () => now() + awayMs;
+  }, A_DAY_SECONDS * 1000);
+  await expect(passwordField(page)).toBeVisible();
+  await expect(page.getByRole('tab', { includeHidden: true })).toHaveCount(0);
+});
+
 test('two tabs that renew the expired sign-in at the same moment both stay signed in', async ({
   page,
   context,

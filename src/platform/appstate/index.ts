@@ -10,4 +10,5 @@ export const appState: AppStateService = {
     const subscription = AppState.addEventListener('change', (status) => listener(read(status)));
     return () => subscription.remove();
   },
+  onWake: () => () => undefined,
 };

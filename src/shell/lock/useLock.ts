@@ -56,9 +56,11 @@ export const useLock = () => {
         comeBack(seconds);
       }
     });
+    const stopWaking = appState.onWake(comeBack);
     return () => {
       stopWatching();
       stopListening();
+      stopWaking();
     };
   }, [cover]);
 
