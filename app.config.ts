@@ -64,6 +64,7 @@ const config: ExpoConfig = {
     ['expo-build-properties', { ios: { enableSceneSupport: true, usePrecompiledModules: false } }],
     './plugins/withLaunchableApps',
     './plugins/withSendOnce',
+    './plugins/withPrivateRecents',
     './plugins/withLightTheme',
     './plugins/withFreshIntents',
     ['expo-localization', { supportsRTL: true, forcesRTL: true, supportedLocales: ['fa'] }],

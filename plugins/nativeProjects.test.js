@@ -67,6 +67,12 @@ describe('the generated projects', () => {
     expect(read(sources, 'net/SendOnce.kt')).toContain('object SendOnce');
   });
 
+  test('Android shows no balances among the recent apps', () => {
+    const sources = join(project, 'android/app/src/main/java/ir/tavoro');
+    expect(read(sources, 'app/MainApplication.kt')).toContain('ir.tavoro.privacy.PrivateRecents.install(this)');
+    expect(read(sources, 'privacy/PrivateRecents.kt')).toContain('object PrivateRecents');
+  });
+
   test('Android can get a push token', () => {
     expect(read(project, 'android/app/google-services.json')).toBe(read(project, 'push.json'));
     expect(read(project, 'android/app/build.gradle')).toContain('com.google.gms.google-services');

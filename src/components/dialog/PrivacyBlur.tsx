@@ -1,2 +1,2 @@
-/** Needed on iPhones only: there the app switcher would show the open page. */
+/** Needed on iPhones only. Android shows an empty page in the list of recent apps (plugins/PrivateRecents.kt). */
 export const PrivacyBlur = () => null;
