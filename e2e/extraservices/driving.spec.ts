@@ -42,9 +42,20 @@ test('a customer types a plate, pays offences, and finds under the saved plate w
   await field(page, 'شماره همراه مالک خودرو').fill('+98 912 ۳۴۵ 6789');
   await page.getByTestId('deposit').click();
   await chooseDeposit(page, bank);
+
+  // After a refusal the deposits are loaded again. The chosen one stays.
+  bank.steer.next(INQUIRY, 400, { code: 'BUSY', title: 'استعلام انجام نشد', message: 'دوباره' });
+  const list = bank.steer.hold('GET /contact/sources/:type');
+  await inquire(page);
+  await list.arrived;
+  await expect(page.getByText('استعلام انجام نشد')).toBeVisible();
+  await expect(page.getByTestId('deposit')).toContainText(deposit(bank).accountNumber);
+  await expect(page.getByText('سپرده الزامی است.')).toBeHidden();
+  list.release();
   await inquire(page);
   await expect(page.getByText('3٬600٬000')).toBeVisible();
   expect(bank.steer.requestsTo(INQUIRY).map(({ body }) => body)).toEqual([
+    expect.anything(),
     {
       plateNumber: '120234567',
       phoneNumber: '09123456789',

@@ -3,11 +3,11 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   CustomText,
+  DepositPicker,
   ErrorWidgetContainer,
   FlatList,
   FormContainer,
   GeneralInfoBox,
-  HandleDeposit,
   HeaderList,
   PaymentLayout,
 } from '@/components';
@@ -34,10 +34,15 @@ const FeeRow = ({ item }: { item: { title: string; value: string } }) => (
   </View>
 );
 
+interface FormProps {
+  /** The number of the deposit that pays. */
+  payer: string | undefined;
+  choose: (payer?: string) => void;
+}
+
 /** The price of a credit report, and the field for the deposit that pays it. */
-const FeeForm = () => {
+const FeeForm = ({ payer, choose }: FormProps) => {
   const { reportWage, vatWage, totalWage } = useAppSelector((state) => state.user.iranianScore);
-  const [accountNumber, setAccountNumber] = useState<string>();
   const [wasSubmitted, setSubmitted] = useState(false);
 
   const fees = [
@@ -48,7 +53,7 @@ const FeeForm = () => {
 
   const handleSubmit = () => {
     setSubmitted(true);
-    if (accountNumber) navigate(ROUTE_NAMES.rankingOfIraniansSendCode, { accountNumber });
+    if (payer) navigate(ROUTE_NAMES.rankingOfIraniansSendCode, { accountNumber: payer });
   };
 
   return (
@@ -64,13 +69,12 @@ const FeeForm = () => {
         ListHeaderComponent={<HeaderList title={TITLE} />}
       />
       <FormContainer style={styles.form}>
-        <HandleDeposit
-          getResource
+        <DepositPicker
           label={DEPOSIT_LABEL}
-          modalHeaderSubtitle="برای انتخاب سپرده جهت صدور صورتحساب گزارش حساب ایرانیان کلیک کنید."
-          getAccountNumber={setAccountNumber}
-          clearDeposit={() => setAccountNumber(undefined)}
-          validation={{ isInvalid: wasSubmitted && !accountNumber, message: `${DEPOSIT_LABEL} الزامی است.` }}
+          sheetSubtitle="برای انتخاب سپرده جهت صدور صورتحساب گزارش حساب ایرانیان کلیک کنید."
+          deposit={payer}
+          onChange={(deposit) => choose(deposit?.accountNumber)}
+          validation={{ isInvalid: wasSubmitted && !payer, message: `${DEPOSIT_LABEL} الزامی است.` }}
         />
       </FormContainer>
     </PaymentLayout>
@@ -83,13 +87,15 @@ const FeeForm = () => {
  */
 export const RankingOfIraniansContainer = ({ navigation }: ScreenProps<'rankingOfIraniansContainer'>) => {
   const { data: report, loading, failed, reload } = useCurrent(getBoughtReport);
+  // Kept here, since the form makes way while the bank is asked again, as it is after a refusal.
+  const [payer, choose] = useState<string>();
   useFocusEffect(
     useCallback(() => {
       if (report) navigation.replace(ROUTE_NAMES.rankingOfIraniansFinal, { data: report });
     }, [navigation, report]),
   );
 
-  if (report === null) return <FeeForm />;
+  if (report === null) return <FeeForm payer={payer} choose={choose} />;
   const hasFailed = failed && !loading;
   return (
     <PaymentLayout title={TITLE} hasBack isLoading={!hasFailed}>

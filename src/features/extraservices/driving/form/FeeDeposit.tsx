@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { DepositPicker, TourGuideAuxiliaryStep, useSources } from '@/components';
+import { useLastKnown } from '@/core/hooks/useLastKnown';
 import type { Id } from '@/core/types/common';
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
 import { recordsIn } from '@/core/util/records';
@@ -11,7 +12,9 @@ import { recordsIn } from '@/core/util/records';
 export function useFeeDeposit(savedId?: Id) {
   const sources = useSources();
   const [key, choose] = useState(savedId);
-  const deposit = [...recordsIn(sources.deposits?.favoriteItems), ...recordsIn(sources.deposits?.otherItems)].find(
+  // After a refusal the list is loaded again. The choice stays in sight meanwhile.
+  const deposits = useLastKnown(sources.deposits);
+  const deposit = [...recordsIn(deposits?.favoriteItems), ...recordsIn(deposits?.otherItems)].find(
     ({ id, accountNumber }) => key !== undefined && [String(id), accountNumber].includes(String(key)),
   );
   return { sources, deposit, choose };
