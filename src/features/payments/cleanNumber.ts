@@ -1,7 +1,15 @@
+import type { Contact } from '@/core/types/contact';
 import { persianNumberToEnglish } from '@/core/util/digits';
+import { mobileNumberIn } from '@/core/util/mobileNumber';
 
-/** A telephone number in the format that the bank expects: "+98(912)123-4567" becomes "09121234567". */
-export const cleanNumber = (text: string) =>
-  persianNumberToEnglish(text)
-    .replace(/[^\d+]/g, '')
-    .replace(/\+980?/, '0');
+/** Bills whose id isn't a telephone number. It may begin with the same digits as one with its country code. */
+const HAS_BILL_ID = /^BILL_(?!TEL$|MOBILE$)/;
+
+/**
+ * The number of a saved or spoken bill or telephone in the format that the bank expects. It may have been saved in
+ * another one: 989121234567 and "0912 123 4567" become "09121234567".
+ */
+export const cleanNumber = ({ number, subType }: Pick<Contact, 'subType'> & { number: string | number }) =>
+  HAS_BILL_ID.test(subType ?? '')
+    ? persianNumberToEnglish(String(number)).replace(/\D/g, '')
+    : mobileNumberIn(String(number));

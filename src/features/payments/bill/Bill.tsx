@@ -12,6 +12,7 @@ import { showToast } from '@/core/toast';
 import type { Contact } from '@/core/types/contact';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { PaymentApi } from '../api';
+import { cleanNumber } from '../cleanNumber';
 import { useSavedItems } from '../saved/useSavedItems';
 import type { BillPaymentParams } from '../types';
 import { BillMethods } from './BillMethods';
@@ -62,7 +63,7 @@ export const Bill = ({ route }: ScreenProps<'bill'>) => {
     const spoken = voiceCommand?.destinations?.[0]?.contact;
     // If the customer has already opened a bill, lists that load later must not replace it with the one from the voice
     // command.
-    if (spoken && !hasOpened.current) openContact(spoken, voiceCommand.sources);
+    if (spoken && !hasOpened.current) openContact({ ...spoken, number: cleanNumber(spoken) }, voiceCommand.sources);
   });
 
   const { scan, scanner } = useBillScanner({

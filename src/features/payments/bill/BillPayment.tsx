@@ -3,7 +3,6 @@ import { FormContainer, FormLayout, TourGuideAuxiliaryStep, TourGuideElements } 
 import { CONTACT_TYPE } from '@/core/constants/transfers';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import { SPACE_AROUND } from '@/theme/sizes';
-import { cleanNumber } from '../cleanNumber';
 import { NumberField } from '../mobile/NumberField';
 import { useSavedItems } from '../saved/useSavedItems';
 import type { BillPaymentParams } from '../types';
@@ -68,7 +67,7 @@ export const BillPayment = ({ route: { params } }: ScreenProps<'billPayment'>) =
               />
             )}
           </FormContainer>
-          {!isByIdentifiers && <BillsOfKind {...params} onItem={(number) => fill(cleanNumber(number))} />}
+          {!isByIdentifiers && <BillsOfKind {...params} onItem={(number) => fill(number)} />}
         </FormLayout>
       )}
       <InquirySheets billType={billType} voiceSources={voiceSources} bills={bills} />

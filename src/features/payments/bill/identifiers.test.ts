@@ -1,4 +1,3 @@
-import { cleanNumber } from '../cleanNumber';
 import { billPaymentValidator, getAmountByPayId } from './identifiers';
 import { kindOfBarcodes, kindOfContact, kindsOf } from './kinds';
 
@@ -66,10 +65,3 @@ it.each([
 it('pays a barcode by its identifiers, wherever the bank lists that kind', () => {
   expect(kindOfBarcodes(types)?.id).toBe('paymentNumber');
 });
-
-it.each(['+989121234567', '+9809121234567', '(0912)123-4567', '0912 123 4567', '+۹۸۹۱۲۱۲۳۴۵۶۷'])(
-  'cleans %s',
-  (text) => {
-    expect(cleanNumber(text)).toBe('09121234567');
-  },
-);

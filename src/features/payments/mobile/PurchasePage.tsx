@@ -3,7 +3,6 @@ import { StyleSheet, type ScrollView } from 'react-native';
 import { FormContainer, FormLayout, TourGuideAuxiliaryStep, TourGuideElements } from '@/components';
 import type { ContactType } from '@/core/constants/transfers';
 import { SPACE_AROUND } from '@/theme/sizes';
-import { cleanNumber } from '../cleanNumber';
 import FrequentlyNumbers from '../saved/FrequentlyNumbers';
 
 interface Props {
@@ -26,7 +25,7 @@ export const PurchasePage = ({ title, contactType, onSavedNumber, onSubmit, load
         <FrequentlyNumbers
           contactType={contactType}
           onItem={(number) => {
-            onSavedNumber(cleanNumber(number));
+            onSavedNumber(number);
             scroller.current?.scrollTo({ y: 0 });
           }}
         />

@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import type { ContactType } from '@/core/constants/transfers';
+import { CONTACT_TYPE, type ContactType } from '@/core/constants/transfers';
 import { useCurrent } from '@/core/hooks/useCurrent';
 import { useReturn } from '@/core/hooks/useReturn';
 import { noteDoubt } from '@/core/net/changes';
@@ -8,7 +8,11 @@ import { quietly } from '@/core/net/quietly';
 import type { Id } from '@/core/types/common';
 import { recordsIn } from '@/core/util/records';
 import { ContactsApi } from '../api';
+import { cleanNumber } from '../cleanNumber';
 import type { NewContact, SavedContact } from '../types';
+
+/** The other types' numbers aren't of digits alone, or are read by the page that shows them. */
+const WITH_CLEAN_NUMBERS: readonly ContactType[] = [CONTACT_TYPE.bill, CONTACT_TYPE.phone, CONTACT_TYPE.package];
 
 type Change = (items: SavedContact[]) => SavedContact[];
 
@@ -29,11 +33,20 @@ const withItem =
 
 /** The customer's saved bills, numbers, loans or plates. `items` is undefined until they are loaded. */
 export function useSavedItems(contactType: ContactType, subType?: string) {
+  const read = useCallback(
+    (item: SavedContact) => ({
+      ...item,
+      number: WITH_CLEAN_NUMBERS.includes(contactType) ? cleanNumber(item) : String(item.number),
+    }),
+    [contactType],
+  );
   const { data, isWithheld, loading, failed, reload } = useCurrent(
     useCallback(
       async () =>
-        recordsIn((await ContactsApi.getContacts({ contactType, subType })).data).filter(({ number }) => number),
-      [contactType, subType],
+        recordsIn((await ContactsApi.getContacts({ contactType, subType })).data)
+          .filter(({ number }) => number)
+          .map(read),
+      [contactType, subType, read],
     ),
   );
   // Another page may have renamed or deleted an item.
@@ -78,7 +91,7 @@ export function useSavedItems(contactType: ContactType, subType?: string) {
     reload,
     add: async (contact: NewContact) => {
       const { data: added } = await ContactsApi.addContact(contact).catch(noteDoubt);
-      if (items && added?.id !== undefined) apply(withItem(added));
+      if (items && added?.id !== undefined) apply(withItem(read(added)));
       else void reload();
     },
     rename: (item: SavedContact, title: string) => {

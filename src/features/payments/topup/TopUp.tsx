@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { CommonInput, TourGuideAuxiliaryStep, TourGuideElements, useSources, type SheetHandle } from '@/components';
 import { CONTACT_TYPE } from '@/core/constants/transfers';
+import { useLastKnown } from '@/core/hooks/useLastKnown';
 import { useLoad } from '@/core/hooks/useLoad';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
@@ -36,8 +37,9 @@ export const TopUp = ({ route }: ScreenProps<'topUp'>) => {
   const sources = useSources();
   const amountSheet = useRef<Pick<SheetHandle, 'present'>>(null);
 
+  const spoken = voiceCommand?.destinations?.[0]?.contact;
   const [form, setForm] = useState<Form>(() => ({
-    ...lineOf(cleanNumber(voiceCommand?.destinations?.[0]?.contact?.number ?? ''), prefix),
+    ...lineOf(spoken ? cleanNumber(spoken) : '', prefix),
     amount: voiceCommand?.amount,
   }));
   // Undefined until the customer has chosen or cleared the deposit.
@@ -45,7 +47,9 @@ export const TopUp = ({ route }: ScreenProps<'topUp'>) => {
   const [wasSubmitted, setWasSubmitted] = useState(false);
 
   const { phoneNumber, operator, amount, type } = form;
-  const deposit = picked === undefined ? spokenDeposit(voiceCommand?.sources, sources.deposits) : picked;
+  // The list is loaded again after a change at the bank.
+  const deposits = useLastKnown(sources.deposits);
+  const deposit = picked === undefined ? spokenDeposit(voiceCommand?.sources, deposits) : picked;
   const typeRows = recordsIn(operator ? types.data?.[operator] : []).map(({ id, logo, description }) => ({
     id,
     title: description ?? id,
