@@ -2,6 +2,7 @@ import { useRef, useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   Button,
+  CustomText,
   DepositSheet,
   Details,
   EditButton,
@@ -18,6 +19,7 @@ import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import type { Deposit } from '@/core/types/deposit';
 import { Colors } from '@/theme/colors';
+import { FontSize } from '@/theme/fonts';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
 import type { Loan } from '../loanTypes';
 import { amountToPay, detailsOf, isSettled, paymentOf, SETTLEMENT_TYPE } from './loan';
@@ -49,18 +51,28 @@ export const FacilityDetail = ({ sheet, title, loan, loading, reload, onSettle }
   const pay = (deposit: Deposit) =>
     leaveFor((chosen) => navigate(ROUTE_NAMES.paymentFinalCheck, paymentOf(chosen, deposit)));
 
+  const amount = loan && amountToPay(loan);
   const footer = loan && !isSettled(loan) && (
-    <View style={styles.buttons}>
-      <Button
-        buttonLabel="پرداخت قسط"
-        disabled={!amountToPay(loan)}
-        onSubmit={() => sourceSheet?.present()}
-        wrapperStyle={styles.pay}
-      />
-      <IsAllowed mustHave={[PERMISSION_KEYS.GET_LOAN_CONTRACTS, PERMISSION_KEYS.PAYOFF_LOAN]} some>
-        <EditButton isButton onPress={() => options.current?.present()} style={styles.more} />
-      </IsAllowed>
-    </View>
+    <>
+      {!amount && (
+        <CustomText
+          textMessage={amount === 0 ? 'قسطی برای پرداخت وجود ندارد.' : 'بانک مبلغ قسط را اعلام نکرده است.'}
+          fontSize={FontSize.xSmall}
+          textStyle={styles.reason}
+        />
+      )}
+      <View style={styles.buttons}>
+        <Button
+          buttonLabel="پرداخت قسط"
+          disabled={!amount}
+          onSubmit={() => sourceSheet?.present()}
+          wrapperStyle={styles.pay}
+        />
+        <IsAllowed mustHave={[PERMISSION_KEYS.GET_LOAN_CONTRACTS, PERMISSION_KEYS.PAYOFF_LOAN]} some>
+          <EditButton isButton onPress={() => options.current?.present()} style={styles.more} />
+        </IsAllowed>
+      </View>
+    </>
   );
 
   return (
@@ -102,6 +114,7 @@ export const FacilityDetail = ({ sheet, title, loan, loading, reload, onSettle }
 };
 
 const styles = StyleSheet.create({
+  reason: { marginBottom: SPACE_AROUND.small, textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: SPACE_AROUND.xSmall },
   pay: { flex: 1 },
   more: {

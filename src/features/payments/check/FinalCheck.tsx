@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react';
-import { Detail, PaymentLayout, SelectedItem, type DetailRow } from '@/components';
+import { StyleSheet } from 'react-native';
+import { Detail, GeneralInfoBox, PaymentLayout, SelectedItem, type DetailRow } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
 import { mayBeShown } from '@/core/util/permissions';
 import { Colors } from '@/theme/colors';
+import { SPACE_AROUND } from '@/theme/sizes';
 import { PAYMENT_TYPE } from '../constants';
 import { BillDirectDebitForm, type DirectDebitFormHandle } from '../directdebit/BillDirectDebitForm';
 import type { DirectDebitSetup, PayingDeposit, PaymentPayload, PaymentRow } from '../types';
@@ -45,6 +47,7 @@ const OnePayment = ({ payload }: { payload: PaymentPayload }) => {
   const offersDirectDebit = paymentType === PAYMENT_TYPE.BILL && mayDebit && !payload.directDebit;
   // The bank would take a custom amount of 0 for the whole instalment.
   const lacksAmount = customAmount === undefined ? !isOpening && !Number(payload.amount) : !Number(customAmount);
+  const isNothingDue = paymentType === PAYMENT_TYPE.LOAN_PAYMENT && customAmount === undefined && lacksAmount;
   const openForm = () => form.current?.present();
 
   return (
@@ -56,6 +59,9 @@ const OnePayment = ({ payload }: { payload: PaymentPayload }) => {
       disabled={lacksAmount}
       onPress={() => pay(payload, { saveContact, customAmount: Number(customAmount ?? 0) }, directDebit)}
     >
+      {isNothingDue && (
+        <GeneralInfoBox scale={0.8} message="قسط سررسیدشده‌ای برای پرداخت وجود ندارد." style={styles.info} />
+      )}
       <Detail
         paymentData={payload.paymentData}
         amount={customAmount || payload.amount}
@@ -93,3 +99,5 @@ const OnePayment = ({ payload }: { payload: PaymentPayload }) => {
 export const FinalCheck = ({ route: { params } }: ScreenProps<'paymentFinalCheck'>) => (
   <OnePayment key={JSON.stringify(params)} payload={params} />
 );
+
+const styles = StyleSheet.create({ info: { marginTop: SPACE_AROUND.large } });
