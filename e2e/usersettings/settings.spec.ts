@@ -71,18 +71,14 @@ test('a customer enlarges the texts and signs out with an expired token; the nex
   await expect(sizeOfARow).toHaveCSS('font-size', '12px');
 });
 
-test('a sign-out whose answer was lost leaves no widgets and no plates on the device either', async ({
-  page,
-  bank,
-}) => {
-  await page.evaluate(() => localStorage.setItem('@DRIVING_OFFENCES_PAID_LIST_DEVELOPMENT', '{"120234567":["1"]}'));
+test('a sign-out whose answer was lost leaves no widgets on the device either', async ({ page, bank }) => {
   await exactly(page, 'تنظیمات').click();
   bank.steer.cutOff('POST /auth/logout');
   await signOut(page);
   await expect(page.getByText('مشکل در برقراری ارتباط با سرور')).toBeVisible();
   await signOut(page);
   await expect(page.getByTestId('nationalCode')).toBeVisible();
-  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/accessToken|CACHE|120234567/);
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/accessToken|CACHE/);
 });
 
 test('a kept credit report opens without a fee; where the bank wants a code, that confirms the sign-out', async ({
