@@ -11,7 +11,7 @@ import { TransactionPage } from './TransactionPage';
 
 const NO_TRANSACTION: TransactionDetailsParams = {};
 
-/** The page of a past transaction. A notification can replace it by another transaction. */
+/** The page of a past transaction. */
 export function TransactionDetails({ route: { params = NO_TRANSACTION } }: ScreenProps<'transactionDetails'>) {
   const { data: record, loading, reload } = useLoad(useCallback(() => getDetails(params), [params]));
 
