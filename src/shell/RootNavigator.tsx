@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, type NavigationState, type PartialState } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { front } from '@/components/press/front';
 import { getCurrentRoute, navigationRef, reset, routeNameRef } from '@/core/navigation/navigation';
@@ -13,12 +13,23 @@ const remember = () => {
   routeNameRef.current = getCurrentRoute();
 };
 
+/** The keys of the open page and, before it, of those that hold it. */
+const openKeys = (state: PartialState<NavigationState> | NavigationState | undefined): string[] => {
+  const route = state?.routes.at(state.index ?? -1);
+  return route ? [String(route.key), ...openKeys(route.state)] : [];
+};
+
 let shown: string | undefined;
 
+const noteNewPage = () => {
+  const keys = openKeys(navigationRef.getRootState());
+  // Tabs register a moment after the page that holds them. That page is still the same.
+  if (!shown || !keys.includes(shown)) front.change();
+  shown = keys.at(-1);
+};
+
 const follow = () => {
-  const { key } = navigationRef.getCurrentRoute() ?? {};
-  if (key !== shown) front.change();
-  shown = key;
+  noteNewPage();
   const name = getCurrentRoute();
   if (name && name !== routeNameRef.current) analytics.screen(name);
   remember();
