@@ -40,12 +40,12 @@ export const DepositsApi = {
   closeDeposit: (body: { accountNumber: string; toAccountNumber: string | null }) =>
     moneyOrderWithoutAnswer(CLOSE_DEPOSIT, body),
 
-  getaccountOpening: () => HttpService.get<DepositProduct[] | undefined>(ACCOUNT_OPENING),
+  getaccountOpening: () => HttpService.get<DepositProduct[]>(ACCOUNT_OPENING, { none: [] }),
 
   /** The customer accepts the rules of this product. */
   acceptOpenDepositApprove: (id: Id) => HttpService.post(ACCOUNT_OPENING_APPROVE, { id }),
 
-  getSignCustomer: () => HttpService.get<Signature[] | undefined>(SIGN_CUSTOMER),
+  getSignCustomer: () => HttpService.get<Signature[]>(SIGN_CUSTOMER, { none: [] }),
 
   /** A PNG in Base64, without the "data:" prefix. */
   getAddSign: (body: { signatureBase64Image: string }) =>
