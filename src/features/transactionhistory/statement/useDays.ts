@@ -4,8 +4,8 @@ import { groupData } from '@/core/util/dayGroups';
 import { recordsIn } from '@/core/util/records';
 import { withoutRepeats, type Dated, type Day } from './days';
 
-/** An answer without a body means that there are no more pages. */
-type Answer<Row> = { transactions?: readonly Row[] | null; hasMoreData?: boolean } | '' | null | undefined;
+/** Undefined where nothing needs to be asked for. */
+type Answer<Row> = { transactions?: readonly Row[] | null; hasMoreData?: boolean } | undefined;
 
 /**
  * `usePages` for transactions. Its rows are sections, one for each day; a day that continues on the next page has two.
@@ -18,7 +18,7 @@ export function useDays<Row extends Dated>(
 ) {
   const loadDays = useCallback(
     async (page: number) => {
-      const { transactions, hasMoreData = false } = (await loadPage(page)) || {};
+      const { transactions, hasMoreData = false } = (await loadPage(page)) ?? {};
       return {
         rows: groupData<Dated, 'transactionDate'>(recordsIn(transactions), 'transactionDate') as Day<Row>[],
         hasMoreData,

@@ -53,8 +53,7 @@ export const DepositWidget = () => {
       <DepositCard
         deposits={deposits}
         loading={loading && !data}
-        // An answer without a body isn't an empty list but a failure.
-        failed={failed || !data}
+        failed={failed}
         expected={choice?.length ?? Math.min(details?.dataLength ?? 0, total ?? Infinity)}
         total={total}
         title={details?.title}
