@@ -6,6 +6,16 @@ const listeners = new Set<() => void>();
 const askedAt = new WeakMap<object, number>();
 
 /**
+ * What `count` was when a record was asked for. What isn't an answer itself, such as a copy or a part of one, has no date
+ * yet: it gets `now` when it is first looked at, so that later changes outdate it.
+ */
+const dateOf = (record: object, now: number) => {
+  const date = askedAt.get(record) ?? now;
+  askedAt.set(record, date);
+  return date;
+};
+
+/**
  * Counts what the customer has changed at the bank, or may have changed: a payment whose answer was lost counts too.
  * What was read before the newest change isn't shown as current (`useCurrent`, `useStillTrue`).
  */
@@ -23,18 +33,16 @@ export const changes = {
   date: (record: unknown, asked = count) => {
     if (typeof record === 'object' && record !== null) askedAt.set(record, asked);
   },
-  /** A record that is no answer itself, such as a changed copy, counts as loaded when this is first called for it. */
-  isOutdated: (record: object, now = count) => {
-    if (!askedAt.has(record)) changes.date(record, now);
-    return (askedAt.get(record) ?? now) < now;
-  },
+  isOutdated: (record: object, now = count) => dateOf(record, now) < now,
   /**
    * Copies a record and adds what the bank has just accepted. Call it when `changing` has resolved: that change doesn't
    * outdate the copy, but an earlier one still does.
    */
   amended: <Value extends object>(record: Value, fields: Partial<Value>): Value => {
     const copy = { ...record, ...fields };
-    changes.date(copy, changes.isOutdated(record, count - 1) ? askedAt.get(record) : count);
+    const beforeThisChange = count - 1;
+    const date = dateOf(record, beforeThisChange);
+    askedAt.set(copy, date < beforeThisChange ? date : count);
     return copy;
   },
 };

@@ -14,12 +14,11 @@ interface Options extends RequestOptions {
   method?: 'POST' | 'PUT' | 'PATCH';
 }
 
-const callOf = (path: string, body: unknown, { method = 'POST', ...options }: Options): Call => ({
+const callOf = (path: string, body: object, { method = 'POST', ...options }: Options): Call => ({
   method,
   path,
   body,
-  // Not an empty object: a request without a body has a content type only if its options are undefined.
-  options: Object.keys(options).length > 0 ? options : undefined,
+  options,
 });
 
 interface RecordOptions<Answer> extends Options {
@@ -32,7 +31,7 @@ interface RecordOptions<Answer> extends Options {
 /** For an order that the bank answers with a record. API objects use it in place of `HttpService.post`. */
 export const moneyOrder = <Answer extends object>(
   path: string,
-  body: unknown,
+  body: object,
   { proof, ...options }: RecordOptions<Answer>,
 ): MoneyOrder<Answer> => ({
   call: callOf(path, body, options),
@@ -40,7 +39,7 @@ export const moneyOrder = <Answer extends object>(
 });
 
 /** A `moneyOrder` answered with a receipt: a tracking number, or an amount and a date, or the status of a failure. */
-export const receiptOrder = (path: string, body?: unknown, options: Options = {}) =>
+export const receiptOrder = (path: string, body: object, options: Options = {}) =>
   moneyOrder<ReceiptRecord>(path, body, {
     ...options,
     proof: ({ originKey, amount, transactionDate, status }) =>
@@ -60,7 +59,7 @@ const isDoubtful = ({
  * For an order whose answer has no field that proves its success. So every answer counts, even an empty one, unless it
  * tells of a failure.
  */
-export const moneyOrderWithoutAnswer = (path: string, body?: unknown, options: Options = {}): MoneyOrder<unknown> => ({
+export const moneyOrderWithoutAnswer = (path: string, body: object, options: Options = {}): MoneyOrder<unknown> => ({
   call: callOf(path, body, options),
   isAnswer: (data): data is unknown => !(isRecord(data) && isDoubtful(data)),
 });

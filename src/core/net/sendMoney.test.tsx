@@ -192,7 +192,7 @@ it.each<[string, Reply[], string, readonly string[]]>([
 
 it('leaves a filled form when the fate is unknown, but keeps it after a refusal', async () => {
   const payByForm = () =>
-    sendMoney(receiptOrder('/transfer/paya'), { onUnknown: goHome, onAnswered: () => answered() });
+    sendMoney(receiptOrder('/transfer/paya', {}), { onUnknown: goHome, onAnswered: () => answered() });
   replies = { [PAYMENT]: [[400, POOR], 'timeout'] };
   await settle(payByForm);
   expect(screens()).toEqual(['TabScreens', FORM]);
@@ -208,7 +208,7 @@ it.each([
   const { reply, release } = held();
   replies = { [PAYMENT]: [reply] };
   const onUnknown = (replaceForm: typeof replace) => replaceForm(DONE);
-  await settle(() => sendMoney(receiptOrder('/transfer/paya'), { onAnswered: answered, onUnknown }));
+  await settle(() => sendMoney(receiptOrder('/transfer/paya', {}), { onAnswered: answered, onUnknown }));
   act(meanwhile);
   await release('timeout');
   expect([screens(), told]).toEqual([['TabScreens', ...expected], ['unknown sheet']]);
@@ -236,7 +236,7 @@ it.each([
   [{ success: false }, 'unknown'],
 ])('200 with %j to an order whose answer is not read is %s', async (body, outcome) => {
   replies = { [PAYMENT]: [[200, body]] };
-  const order = moneyOrderWithoutAnswer('/transfer/paya');
+  const order = moneyOrderWithoutAnswer('/transfer/paya', {});
   await act(async () => expect(await pay(undefined, order)).toMatchObject({ outcome }));
 });
 
