@@ -13,7 +13,7 @@ import { Common } from '@/theme/common';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
-import { endPeriod, isStillNews } from './noticePeriod';
+import { endPeriod, startPeriod } from './noticePeriod';
 
 interface Props {
   title?: string;
@@ -25,6 +25,7 @@ interface Props {
   iconName?: IconName;
   /** The whole bar can be pressed. */
   pressable?: boolean;
+  /** Without it, a press opens the page on which the customer changes their mobile number. */
   onPress?: () => void;
   /** Shows a button that closes the notice. */
   hasAction?: boolean;
@@ -61,7 +62,7 @@ export const HotBar = ({
   useEffect(() => {
     if (!timedBy) return undefined;
     let isWanted = true;
-    void isStillNews(timedBy, period).then((isNews) => isWanted && setIsShown(isNews));
+    void startPeriod(timedBy, period).then((isNews) => isWanted && setIsShown(isNews));
     return () => {
       isWanted = false;
     };

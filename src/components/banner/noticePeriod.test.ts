@@ -1,5 +1,5 @@
 import { storeData } from '@/core/storage/records';
-import { endPeriod, isStillNews } from './noticePeriod';
+import { endPeriod, startPeriod } from './noticePeriod';
 
 jest.mock('@/core/storage/records', () => {
   const records: Record<string, object> = {};
@@ -16,17 +16,17 @@ const at = (seconds: number) => jest.spyOn(Date, 'now').mockReturnValue(seconds 
 
 test('a notice is shown for three days from when it was first seen, the last second included', async () => {
   at(FIRST);
-  expect(await isStillNews('number', PERIOD)).toBe(true);
+  expect(await startPeriod('number', PERIOD)).toBe(true);
   expect(storeData).toHaveBeenCalledWith('number', { today: FIRST });
   at(FIRST + PERIOD);
-  expect(await isStillNews('number', PERIOD)).toBe(true);
+  expect(await startPeriod('number', PERIOD)).toBe(true);
   at(FIRST + PERIOD + 1);
-  expect(await isStillNews('number', PERIOD)).toBe(false);
+  expect(await startPeriod('number', PERIOD)).toBe(false);
 });
 
 test('a notice that was closed does not come back', async () => {
   at(FIRST);
-  await isStillNews('referral', PERIOD);
+  await startPeriod('referral', PERIOD);
   await endPeriod('referral');
-  expect(await isStillNews('referral', PERIOD)).toBe(false);
+  expect(await startPeriod('referral', PERIOD)).toBe(false);
 });

@@ -11,8 +11,11 @@ interface FirstSeen {
  */
 const LONG_AGO = 1;
 
-/** Whether a notice is still to be shown. Its period, in seconds, begins when it is shown for the first time. */
-export const isStillNews = async (timeKey: string, period: number) => {
+/**
+ * Starts the period of a notice, in seconds, when it is about to be shown for the first time. Resolves with false once
+ * the period is over.
+ */
+export const startPeriod = async (timeKey: string, period: number) => {
   const now = Math.round(Date.now() / 1000);
   const today = (await getData<FirstSeen>(timeKey))?.today;
   if (today) return now - today <= period;

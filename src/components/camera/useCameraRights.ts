@@ -7,7 +7,7 @@ const ALLOWED = 'granted';
 const LOOK_AGAIN_MS = 1000;
 
 const isAllowed = async (to: Needed) => (await rights.status(to)).status === ALLOWED;
-const mayOpen = async (to: Needed) => (await isAllowed(to)) || (await rights.request(to)).status === ALLOWED;
+const askFor = async (to: Needed) => (await isAllowed(to)) || (await rights.request(to)).status === ALLOWED;
 
 /**
  * Asks for permission to use the camera and, with sound, the microphone. `refused` is what the customer hasn't allowed.
@@ -18,7 +18,7 @@ export function useCameraRights(withSound: boolean) {
 
   const askForAll = useCallback(async () => {
     for (const to of withSound ? (['camera', 'microphone'] as const) : (['camera'] as const)) {
-      if (!(await mayOpen(to).catch(() => false))) return setAnswer(to);
+      if (!(await askFor(to).catch(() => false))) return setAnswer(to);
     }
     setAnswer(ALLOWED);
   }, [withSound]);

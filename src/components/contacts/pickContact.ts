@@ -7,7 +7,7 @@ import { rights } from '@/platform/rights';
 /** Dashes, white space, and the direction marks that address books put around numbers. */
 const FILLERS = /[-\s\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
 
-async function mayReadContacts() {
+async function askForContacts() {
   // The contact picker of iPhones passes on the one chosen contact without any permission.
   if (IS_IOS) return true;
   const before = await rights.status('contacts');
@@ -35,7 +35,7 @@ async function mayReadContacts() {
  */
 export async function pickContact(): Promise<Contact | undefined> {
   try {
-    const contact = (await mayReadContacts()) ? await contactPicker.pick() : undefined;
+    const contact = (await askForContacts()) ? await contactPicker.pick() : undefined;
     const numbers = contact?.numbers.map((number) => number.replace(FILLERS, '')).filter(Boolean);
     return contact && { name: contact.name, numbers: [...new Set(numbers)] };
   } catch {

@@ -11,7 +11,7 @@ import { handleError } from './failures';
 import { isAskedQuietly } from './quietly';
 import { encoded, type Call, type ReadOptions, type RequestOptions } from './request';
 import { signApi } from './signature';
-import { hasFreshToken, isRenewalRefused } from './tokens';
+import { isRenewalRefused, replaceRefusedToken } from './tokens';
 import { HttpError, send, TIMEOUT_MS, type HttpRequest, type HttpResponse } from './transport';
 
 export type { RequestOptions } from './request';
@@ -89,7 +89,7 @@ const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResp
     const token = proof.authorization?.slice('Bearer '.length);
     const mayRenew = ifTokenRefused === 'renew' && (token !== undefined || !BEFORE_SIGN_IN.includes(call.path));
     // If the renewal fails, the customer has been told by then.
-    if (isTokenRefused && mayRenew && (await hasFreshToken(token, refreshToken))) {
+    if (isTokenRefused && mayRenew && (await replaceRefusedToken(token, refreshToken))) {
       // The next attempt may ask for a code, in a sheet that shows this customer's phone number.
       if (!isWanted()) throw new NotSentError('The session has ended.', 'sessionClosed');
       return attempt<Data>(call, { isWanted, typedCode: code, ifTokenRefused: 'tell' }).catch(giveUp);

@@ -54,10 +54,10 @@ const renew = async (refused: string | undefined, send: SendRefresh) => {
 let running: Promise<boolean> | undefined;
 
 /**
- * Whether a request that was refused for its token, or for having none, can be sent again with another one. However many
- * ask at once, also in several tabs, the refresh token, which works only once, is used once.
+ * Gets another token for a request that was refused for its own, or for having none. Resolves with whether it can be
+ * sent again. However many ask at once, also in several tabs, the refresh token, which works only once, is used once.
  */
-export const hasFreshToken = (refused: string | undefined, send: SendRefresh) =>
+export const replaceRefusedToken = (refused: string | undefined, send: SendRefresh) =>
   (running ??= inTurn('renewal of tokens', () => renew(refused, send)).finally(() => {
     running = undefined;
   }));
