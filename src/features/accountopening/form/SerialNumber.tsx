@@ -14,7 +14,7 @@ import { useCodeDraft, type OnDraft } from './useCodeDraft';
 export const SerialNumber = ({ onPress }: { onPress: OnDraft<string> }) => {
   const nationalCode = useAppSelector((state) => state.user.nationalCode);
 
-  const isSerial = (text: string) => {
+  const checkSerial = (text: string) => {
     if (validateSerialNumber(text, nationalCode)) return true;
     showToast('خطا در اطلاعات', 'سریال پشت کارت ملی خود را اشتباه وارد کردید.');
     keyboard.dismiss();
@@ -23,7 +23,7 @@ export const SerialNumber = ({ onPress }: { onPress: OnDraft<string> }) => {
   const input = useCodeDraft(
     onPress,
     (serialNumber) => serialNumberValidators.validate({ serialNumber }).serialNumber,
-    isSerial,
+    checkSerial,
   );
 
   return (

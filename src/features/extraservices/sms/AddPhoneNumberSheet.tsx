@@ -46,16 +46,16 @@ export const AddPhoneNumberSheet = ({ sheet, accountNumber, availablePhoneNumber
     setColor(firstColor);
   };
 
-  const isNew = () => {
+  const checkNumber = () => {
     if (!isMobileNumber(phoneNumber)) setMessage('این شماره موبایل اشتباه‌است.');
     else if (holds(availablePhoneNumbers, phoneNumber)) setMessage('این شماره موبایل اضافه شده‌است.');
     else return true;
     return false;
   };
-  const check = () => isNew() && confirmation.current?.present();
+  const check = () => checkNumber() && confirmation.current?.present();
 
   const [register, isRegistering] = useLockedRequest(async () => {
-    if (!isNew()) return confirmation.current?.dismiss();
+    if (!checkNumber()) return confirmation.current?.dismiss();
     const state = await switchNumber(accountNumber, { phoneNumber, color }, 'on');
     tellOutcome(state, 'on');
     if (state === 'off') return;

@@ -82,7 +82,7 @@ export default function PasswordStep({ route, ...place }: Props) {
     }
   };
 
-  const mayBeSet = (password: string) => {
+  const checkNewPassword = (password: string) => {
     const flaw = flawOf(password, confirmPassword, policy?.pattern);
     if (flaw === 'weak') showToast(...WEAK_PASSWORD);
     setHasConfirmError(flaw === 'different');
@@ -94,7 +94,7 @@ export default function PasswordStep({ route, ...place }: Props) {
   const { biometryType, getPasswordByBiometric, ...field } = usePasswordEntry({
     logIn: async (entered, isWanted) => {
       try {
-        if (hasPassword || mayBeSet(entered)) await loginWithPassword(entered, isWanted);
+        if (hasPassword || checkNewPassword(entered)) await loginWithPassword(entered, isWanted);
       } finally {
         generatingAdtraceEvent(adtraceEventNames.login);
         generatingAnalyticEvent(eventNames.login);

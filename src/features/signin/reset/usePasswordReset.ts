@@ -49,7 +49,7 @@ export const usePasswordReset = (onSaved: (password?: string) => void) => {
     [],
   );
 
-  const mayBeSent = ({ otp, password, confirmPassword }: ResetFields) => {
+  const checkFields = ({ otp, password, confirmPassword }: ResetFields) => {
     const flaw = flawOf(password, confirmPassword, policy?.pattern);
     const problem =
       flaw === 'weak'
@@ -67,7 +67,7 @@ export const usePasswordReset = (onSaved: (password?: string) => void) => {
     const { otp, password } = fields;
     const absencesBefore = absences.current;
     keyboard.dismiss();
-    if (!mayBeSent(fields)) return;
+    if (!checkFields(fields)) return;
     setLoading(true);
     try {
       await AuthApi.resetPassword({ otp, password });
