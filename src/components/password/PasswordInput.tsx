@@ -26,7 +26,7 @@ interface Props extends Omit<SubmitFieldProps, 'icon' | 'color' | 'backgroundCol
   hasIcon?: boolean;
   svgColor?: string;
   inputBackgroundColor?: string;
-  /** True for a text that needn't be hidden. */
+  /** True shows the text, in spite of the name: it is no secret. */
   secureTextEntryProps?: boolean;
   style?: StyleProp<ViewStyle>;
 }

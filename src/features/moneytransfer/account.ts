@@ -22,15 +22,17 @@ export const isSameNumber = (one?: string | null, other?: string | null) =>
  */
 export const numberOfRecord = ({ pan, accountNumber, number }: SourceRecord) => pan || accountNumber || number || '';
 
-/** The chosen account in the format that the amount screen, the final check and the receipt expect. */
+/**
+ * The chosen account in the format that the amount screen, the final check and the receipt expect. Read it by the
+ * functions below: `accountNumber` is a card's number too, and `type` is "DEPOSIT" for this bank's cards too.
+ */
 export const toTransferSource = (record: SourceRecord): TransferSource => ({
   info: { ...record, accountNumber: numberOfRecord(record) },
-  type: record.accountNumber || !record.pan ? 'DEPOSIT' : 'CARD',
+  type: record.pan && !record.accountNumber ? 'CARD' : 'DEPOSIT',
 });
 
 export const numberToDebit = ({ info }: TransferSource) => info.accountNumber || info.pan || '';
 
-/** Whether the source is a card. `type` doesn't tell: it is "DEPOSIT" for this bank's cards too. */
 export const isCardSource = ({ info }: TransferSource) => !!info.pan;
 
 export const partyOfSource = (source: TransferSource): Party => ({

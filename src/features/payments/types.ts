@@ -69,7 +69,7 @@ interface Summary {
   data: PaymentRow[];
   paymentData: Omit<PaymentData, 'customSubtitle'>;
   labelSection?: number;
-  /** True for a mid-term bill, for which no direct debit is offered. */
+  /** True means that no direct debit is offered: it is a mid-term bill. */
   directDebit?: boolean;
   /** Offers to pay another amount than that of the instalment. */
   showMoreDetail?: boolean;

@@ -11,10 +11,11 @@ const ACCOUNT_TYPES = {
   GHARZOLHASANEH: 'GHARZOLHASANEH',
 } as const;
 
+/** The fields' names don't tell which deposit pays. */
 export interface Terms {
   /** Pays the initial amount and the fee. */
   depositOfType?: Deposit;
-  /** Receives the profit. */
+  /** Receives the profit, and pays no fee. */
   depositFeeOfType?: Deposit;
   dayOfMonth?: ProfitDay;
   initialAmountField: number;

@@ -27,9 +27,10 @@ const write = (plateNumber: string, bills: Id[]) =>
 
 export const paidOffencesOf = (plateNumber: string) => inTurn(() => read(plateNumber));
 
+/** Adds a paid bill to the plate's list. */
 export const handlePaidDrivingOffencesStorage = (plateNumber: string, billId: Id) =>
   inTurn(async () => write(plateNumber, [billId, ...(await read(plateNumber))]));
 
-/** Forgets which offences of a plate were paid here: a fresh inquiry leaves them out. */
+/** Empties a plate's list, merging nothing: a fresh inquiry leaves out what was paid. */
 export const mergePaidDrivingOffences = (plateNumber: string) =>
   inTurn(async () => (await read(plateNumber)).length > 0 && write(plateNumber, []));
