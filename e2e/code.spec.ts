@@ -53,7 +53,7 @@ for (const [state, count] of [
 test('a countdown goes on while the page is hidden', async ({ page }) => {
   const start = Date.now();
   await page.clock.setFixedTime(start);
-  await page.goto('/#Counter/counting');
+  await page.goto('/#Timer/counting');
   await expect(page.getByText('02:00')).toBeVisible();
   await page.clock.setFixedTime(start + 3600_000);
   await expect(page.getByRole('button', { name: 'ارسال دوباره' })).toBeVisible();

@@ -17,7 +17,7 @@ galleryTest('a web page inside the app speaks to it, but reaches nothing of what
       </script>`,
     }),
   );
-  await page.goto('/#WebViewComponent/page');
+  await page.goto('/#WebView/page');
   const message = page.getByRole('status');
   await expect(message).toHaveText('found nothing');
 
@@ -37,7 +37,7 @@ galleryTest(
         <script>try { found.textContent = localStorage.length } catch {}</script>`,
       }),
     );
-    await page.goto('/#WebViewComponent/page');
+    await page.goto('/#WebView/page');
     const opened = page.waitForEvent('popup');
     await page.frameLocator('iframe').getByRole('button').click();
     const popup = await opened;

@@ -4,7 +4,7 @@ import { Common } from '@/theme/common';
 import { WEEKDAYS } from '@/core/util/dates';
 import { CircleSvg } from './CircleSvg';
 import { CircularProgress } from './CircularProgress';
-import { LayeredChartsExample } from './LayeredChartsExample';
+import { AreaChart } from './AreaChart';
 
 const week = {
   totalAmount: [42_000_000, 61_000_000, 38_500_000, 75_200_000, 88_000_000, 124_600_000, 57_000_000],
@@ -18,27 +18,24 @@ const ring = { radius: 30, size: 80, strokeWidth: 7 };
 export const states = {
   week: () => (
     <View style={Common.cardContainer}>
-      <LayeredChartsExample data={week} labels={WEEKDAYS} min={2_000_000} max={124_600_000} />
+      <AreaChart data={week} labels={WEEKDAYS} min={2_000_000} max={124_600_000} />
     </View>
   ),
   'a week without takings': () => (
     <View style={Common.cardContainer}>
-      <LayeredChartsExample
-        data={{ totalAmount: none, totalBillAmount: none, totalChargeAmount: none }}
-        labels={WEEKDAYS}
-      />
+      <AreaChart data={{ totalAmount: none, totalBillAmount: none, totalChargeAmount: none }} labels={WEEKDAYS} />
     </View>
   ),
   'the first day': () => (
     <View style={Common.cardContainer}>
-      <LayeredChartsExample
+      <AreaChart
         data={{ totalAmount: [250_000], totalBillAmount: [0], totalChargeAmount: [null] }}
         labels={['شنبه']}
         max={250_000}
       />
     </View>
   ),
-  'no data': () => <LayeredChartsExample emptyText="تراکنشی ثبت نشده است." />,
+  'no data': () => <AreaChart emptyText="تراکنشی ثبت نشده است." />,
   'in and out': () => (
     <View style={[Common.cardContainer, { flexDirection: 'row', flexWrap: 'wrap', gap: 16 }]}>
       <CircleSvg {...ring} creditAmount={96_500_000} debitAmount={47_492_000} />

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
-import type { CheckTemplateProps } from '@/components/checkbox/SingCheckbox';
+import type { CheckTemplateProps } from '@/components/checkbox/Checkbox';
 import type { CheckItem } from '@/components/checkbox/rules';
 import { Svg } from '@/components/icon/Svg';
 import { Press } from '@/components/press/Press';
 import { Colors } from '@/theme/colors';
 import { ROUND } from '@/theme/sizes';
 
-/** The checkbox of a consent. `SingCheckbox` uses it too. */
+/** The checkbox of a consent. `Checkbox` uses it too. */
 export const DefaultCheckBox = ({
   item,
   onPress,

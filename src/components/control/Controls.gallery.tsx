@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { Common } from '@/theme/common';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { EditButton } from './EditButton';
-import { EditTitle } from './EditTitle';
-import { InputSlider } from './InputSlider';
+import { UpdateTitle } from './UpdateTitle';
+import { SliderInput } from './SliderInput';
 import { ScoringBorder } from './ScoringBorder';
 import { SelectColor } from './SelectColor';
 import { SwitchButton } from './SwitchButton';
@@ -29,8 +29,8 @@ const Sizes = () => {
   const [size, setSize] = useState(0.25);
   return (
     <View style={card}>
-      <InputSlider value={size} getValue={setSize} accessibilityLabel="اندازه" />
-      <InputSlider minimumValue={0.9} maximumValue={1.2} step={0.1} value={1} accessibilityLabel="اندازه متن" />
+      <SliderInput value={size} getValue={setSize} accessibilityLabel="اندازه" />
+      <SliderInput minimumValue={0.9} maximumValue={1.2} step={0.1} value={1} accessibilityLabel="اندازه متن" />
     </View>
   );
 };
@@ -53,7 +53,7 @@ export const states = {
   ),
   rename: () => (
     <View style={card}>
-      <EditTitle
+      <UpdateTitle
         title="تغییر نام سپرده"
         description="نامی بنویسید که سپرده را با آن بشناسید."
         label="نام سپرده"

@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
-import { EditTitle } from './EditTitle';
+import { UpdateTitle } from './UpdateTitle';
 import { SelectColor } from './SelectColor';
 
 test('a new name is reported without the blanks that the field still shows', () => {
   const getTitle = jest.fn();
-  drawWithStore(<EditTitle label="نام" titleValue=" سفر " getTitle={getTitle} />);
+  drawWithStore(<UpdateTitle label="نام" titleValue=" سفر " getTitle={getTitle} />);
   expect(getTitle).toHaveBeenLastCalledWith('سفر');
   fireEvent.changeText(screen.getByLabelText('نام'), ' خانه ');
   expect(getTitle).toHaveBeenLastCalledWith('خانه');

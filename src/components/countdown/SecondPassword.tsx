@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Colors } from '@/theme/colors';
-import { Counter } from './Counter';
+import { Timer } from './Timer';
 import { countdownBox } from './styles';
 
 interface Props {
@@ -21,7 +21,7 @@ export const SecondPassword = ({ onPress, startCounting, loading = false, disabl
         <ActivityIndicator aria-hidden size="small" color={Colors.primary} />
       </View>
     ) : (
-      <Counter start={startCounting} onPress={onPress} disable={disable} buttonLable={LABEL} hasIcon buttonStyle />
+      <Timer start={startCounting} onPress={onPress} disable={disable} buttonLable={LABEL} hasIcon buttonStyle />
     )}
   </View>
 );

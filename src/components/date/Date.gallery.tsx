@@ -4,7 +4,7 @@ import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { Calender } from './Calender';
-import { MonthYearExample } from './MonthYearExample';
+import { DatePicker } from './DatePicker';
 
 /** As wide as on a sheet. */
 const Sheet = ({ children }: { children: ReactNode }) => (
@@ -34,7 +34,7 @@ const Expiry = () => {
   const [month, setMonth] = useState<string>();
   return (
     <Sheet>
-      <MonthYearExample onMonthYearChange={setMonth} />
+      <DatePicker onMonthYearChange={setMonth} />
       <Chosen text={month} />
     </Sheet>
   );
@@ -50,12 +50,12 @@ export const states = {
   month: Expiry,
   birthday: () => (
     <Sheet>
-      <MonthYearExample mode="dayMonthYear" textMessage="تاریخ تولد" minimumDate="1340/1/1" />
+      <DatePicker mode="dayMonthYear" textMessage="تاریخ تولد" minimumDate="1340/1/1" />
     </Sheet>
   ),
   'whole date': () => (
     <Sheet>
-      <MonthYearExample mode="dayMonthYear" textMessage="" />
+      <DatePicker mode="dayMonthYear" textMessage="" />
     </Sheet>
   ),
 };

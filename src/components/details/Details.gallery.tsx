@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { Modal } from '@/components/dialog/Modal';
 import { Common } from '@/theme/common';
-import { DetailPopup } from './DetailPopup';
+import { DetailsPopup } from './DetailsPopup';
 import { Details } from './Details';
 
 const nothing = () => undefined;
@@ -50,7 +50,7 @@ const Popup = ({ loading = false }) => {
         onScreen
         onRequestClose={() => setOpen(false)}
         content={
-          <DetailPopup
+          <DetailsPopup
             {...card}
             hasDetails={!loading}
             loading={loading}
@@ -74,10 +74,10 @@ export const states = {
       <Details details={details} direction="column" />
     </View>
   ),
-  'a card': () => <DetailPopup {...card} hasDetails {...{ mainActions, secondaryAction }} onDetailsPress={nothing} />,
+  'a card': () => <DetailsPopup {...card} hasDetails {...{ mainActions, secondaryAction }} onDetailsPress={nothing} />,
   'a deposit': () => (
-    <DetailPopup hasDetails title="10204471" subtitle="قرض‌الحسنه جاری" balance={0} onDetailsPress={nothing} />
+    <DetailsPopup hasDetails title="10204471" subtitle="قرض‌الحسنه جاری" balance={0} onDetailsPress={nothing} />
   ),
   'over a page': Popup,
-  loading: () => <DetailPopup loading />,
+  loading: () => <DetailsPopup loading />,
 };

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
-import type { CheckTemplateProps } from '@/components/checkbox/SingCheckbox';
+import type { CheckTemplateProps } from '@/components/checkbox/Checkbox';
 import type { CheckItem } from '@/components/checkbox/rules';
 import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { ROUND } from '@/theme/sizes';
 
-/** One choice of a `SingCheckbox` as a tile, three in a row. */
+/** One choice of a `Checkbox` as a tile, three in a row. */
 export const MarriedStateTemplate = ({
   item: { name, selected = false },
   onPress,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/button/Button';
-import { SingCheckbox } from '@/components/checkbox/SingCheckbox';
+import { Checkbox } from '@/components/checkbox/Checkbox';
 import { CommonInput } from '@/components/input/CommonInput';
 import type { SheetHandle } from '@/components/sheet/types';
 import { CustomText } from '@/components/text/CustomText';
@@ -94,7 +94,7 @@ export const states = {
     );
   },
   tiles: () => (
-    <SingCheckbox
+    <Checkbox
       label="وضعیت تأهل"
       data={[{ name: 'مجرد', selected: true }, { name: 'متاهل' }]}
       CustomTemplate={MarriedStateTemplate}

@@ -1,11 +1,11 @@
 import { useState, type ComponentProps } from 'react';
-import { EditTitle } from '@/components/control/EditTitle';
+import { UpdateTitle } from '@/components/control/UpdateTitle';
 import { Common } from '@/theme/common';
 import { ActionHeader } from './ActionHeader';
 import type { SheetRef } from './ButtonSheet';
 import { NewModalSheet } from './NewModalSheet';
 
-interface Props extends Omit<ComponentProps<typeof EditTitle>, 'getTitle' | 'disable'> {
+interface Props extends Omit<ComponentProps<typeof UpdateTitle>, 'getTitle' | 'disable'> {
   sheet: SheetRef;
   title: string;
   /** Called with the trimmed title. The caller closes the sheet. */
@@ -33,7 +33,7 @@ export const RenameSheet = ({ sheet, onSave, busy = false, ...form }: Props) => 
         <ActionHeader save loading={busy} onSave={() => onSave(newTitle)} onCancel={() => sheet.current?.dismiss()} />
       }
     >
-      <EditTitle {...form} disable={busy} getTitle={setNewTitle} />
+      <UpdateTitle {...form} disable={busy} getTitle={setNewTitle} />
     </NewModalSheet>
   );
 };

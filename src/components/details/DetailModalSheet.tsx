@@ -34,7 +34,7 @@ const run = (item: ActionItem) => runAction(item, undefined);
  * The contents of a sheet with further actions for a card, an account or a receipt. Any other property is a value to
  * which the items can refer by its name, such as the card's number.
  */
-export const CardActions = ({
+export const DetailModalSheet = ({
   mainActions = [],
   copyActions = [],
   secondaryActoins = [],

@@ -21,7 +21,7 @@ interface Props {
 const FIRST = '1399/01/01';
 
 /** Picks a month, such as that in which a card expires, or a whole date. */
-export const MonthYearExample = ({
+export const DatePicker = ({
   mode = 'monthYear',
   textMessage = 'تاریخ انقضا',
   minimumDate,

@@ -2,7 +2,7 @@ import { fireEvent } from '@testing-library/react-native';
 import { navigate } from '@/core/navigation/navigation';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
 import { analytics } from '@/platform/analytics';
-import { ProfileComponent } from './ProfileComponent';
+import { AccessToProfile } from './AccessToProfile';
 
 jest.mock('@/core/navigation/navigation', () => ({ navigate: jest.fn() }));
 
@@ -10,7 +10,7 @@ const customer = { firstName: 'سارا', lastName: 'کریمی', phoneNumber: '
 
 test('a press anywhere on the row opens the profile once and is counted once', () => {
   const event = jest.spyOn(analytics, 'event').mockReturnValue();
-  const { getByText } = drawWithStore(<ProfileComponent start="settingPage" />, { user: customer });
+  const { getByText } = drawWithStore(<AccessToProfile start="settingPage" />, { user: customer });
   getByText('شماره مشتری: 482913');
   fireEvent.press(getByText('جزئیات حساب کاربری'));
   expect(jest.mocked(navigate).mock.calls).toEqual([['profile']]);
@@ -21,5 +21,5 @@ test.each([
   ['both names', customer, 'سارا کریمی'],
   ['the mobile number without a last name', { ...customer, lastName: '' }, '09120000001'],
 ])('a customer is shown by %s', (_, user, shown) => {
-  expect(drawWithStore(<ProfileComponent />, { user }).getByText(shown)).toBeTruthy();
+  expect(drawWithStore(<AccessToProfile />, { user }).getByText(shown)).toBeTruthy();
 });

@@ -3,7 +3,7 @@ import { stage } from '@/components/tour/stage';
 import { TourGuideAuxiliaryContext } from '@/components/tour/TourGuideAuxiliaryContext';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
 import { clipboard } from '@/platform/clipboard';
-import { CardActions } from './CardActions';
+import { DetailModalSheet } from './DetailModalSheet';
 
 jest.mock('@/components/tour/useTourScreen', () => ({ useTourScreen: () => 'receipt' }));
 
@@ -16,7 +16,7 @@ test('a number is copied whole, shown where it has room, and left out when the a
     { title: 'کپی شماره پیگیری', value: 'originKey', showValue: true },
     { title: 'کپی شماره کارت', value: 'pan', showValue: true },
   ];
-  drawWithStore(<CardActions copyActions={copyActions} shaba={LONG} originKey={LONG.slice(1)} pan="" />);
+  drawWithStore(<DetailModalSheet copyActions={copyActions} shaba={LONG} originKey={LONG.slice(1)} pan="" />);
 
   expect(screen.queryByText(LONG)).toBeNull();
   expect(screen.getByText(LONG.slice(1))).toBeTruthy();
@@ -33,7 +33,7 @@ test('the tour of the sheet finds every kind of action', () => {
   const action = (name: string) => [{ title: name, value: 'shaba', tourGuideElementName: name }];
   drawWithStore(
     <TourGuideAuxiliaryContext value={{ features, getFeatures: jest.fn(), markAsRead: jest.fn() }}>
-      <CardActions
+      <DetailModalSheet
         tourKey="moreOptions"
         shaba={LONG}
         mainActions={action('tile')}
@@ -49,7 +49,7 @@ test('the tour of the sheet finds every kind of action', () => {
 test('a dimmed action still answers, to say why it is', () => {
   const explain = jest.fn();
   const item = { title: 'برداشت', disabled: true, method: explain };
-  drawWithStore(<CardActions mainActions={[item]} otherActoins={[item]} />);
+  drawWithStore(<DetailModalSheet mainActions={[item]} otherActoins={[item]} />);
   screen.getAllByText('برداشت').forEach((action) => fireEvent.press(action));
   expect(explain).toHaveBeenCalledTimes(2);
 });

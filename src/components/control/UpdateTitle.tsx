@@ -19,7 +19,7 @@ interface Props {
 }
 
 /** A form inside a sheet that changes the title of an account or another item. */
-export const EditTitle = ({
+export const UpdateTitle = ({
   title,
   description,
   label,

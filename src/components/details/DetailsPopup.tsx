@@ -44,7 +44,7 @@ const thin = { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall } as const;
  * An overview of a card or an account, with its actions. Any other property is a value to which the items can refer by
  * its name, such as the IBAN.
  */
-export const DetailPopup = (props: Props) => {
+export const DetailsPopup = (props: Props) => {
   const {
     hasDetails = false,
     loading = false,

@@ -52,7 +52,7 @@ const WhileFocused = (props: Props) => useIsFocused() && <OpenPage {...props} />
  * page is unmounted, because it could take the focus from a password field there, or ask for a password in a dialog of
  * the system. It is loaded again when the customer comes back to it.
  */
-export const WebViewComponent = (props: Props) => {
+export const WebView = (props: Props) => {
   const isUnderLock = useContext(UnderLock);
   const Shown = useContext(NavigationContext) ? WhileFocused : OpenPage;
   return isUnderLock ? null : <Shown {...props} />;

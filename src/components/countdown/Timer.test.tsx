@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
-import { Counter, type CounterProps } from './Counter';
+import { Timer, type CounterProps } from './Timer';
 import { SecondPassword } from './SecondPassword';
 
 const AGAIN = 'ارسال دوباره';
@@ -12,7 +12,7 @@ afterEach(() => jest.useRealTimers());
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 
 const draw = (props: CounterProps) => {
-  const element = (changed?: CounterProps) => <Counter buttonLable={AGAIN} {...props} {...changed} />;
+  const element = (changed?: CounterProps) => <Timer buttonLable={AGAIN} {...props} {...changed} />;
   const { rerender, unmount } = drawWithStore(element());
   return { change: (changed: CounterProps) => rerender(element(changed)), unmount };
 };

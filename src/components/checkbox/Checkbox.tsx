@@ -41,7 +41,7 @@ interface Props<Item extends CheckItem> {
 }
 
 /** A checkbox for a consent, or radio buttons for a choice of one item. */
-export const SingCheckbox = <Item extends CheckItem>({
+export const Checkbox = <Item extends CheckItem>({
   data,
   singleSelect = false,
   onPress,

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
-import { Counter } from './Counter';
+import { Timer } from './Timer';
 import { SecondPassword } from './SecondPassword';
 
 const Again = () => {
   const [sent, setSent] = useState(0);
   return (
-    <Counter
+    <Timer
       secondsRemaining={3}
       start={sent}
       buttonStyle
@@ -19,19 +19,19 @@ const Again = () => {
 };
 
 export const states = {
-  counting: () => <Counter start buttonLable="ارسال دوباره" />,
-  'counting in a box': () => <Counter start secondsRemaining={600} buttonStyle />,
+  counting: () => <Timer start buttonLable="ارسال دوباره" />,
+  'counting in a box': () => <Timer start secondsRemaining={600} buttonStyle />,
   'without a clock, large': () => (
-    <Counter
+    <Timer
       start
       secondsRemaining={3725}
       hasIcon={false}
       counterStyle={{ fontSize: FontSize.xxxLarge, color: Colors.dark }}
     />
   ),
-  done: () => <Counter buttonLable="ارسال دوباره کد تایید" />,
+  done: () => <Timer buttonLable="ارسال دوباره کد تایید" />,
   'done, with a text of its own': () => (
-    <Counter
+    <Timer
       tryAgain={false}
       afterCounterDone={() => <CustomText textMessage="زمان شما به پایان رسید." fontSize={FontSize.xSmall} />}
     />

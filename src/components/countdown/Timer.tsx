@@ -36,7 +36,7 @@ export interface CounterProps {
 const ICON = 16;
 
 /** Counts down, and offers to try again when the time is up. */
-export const Counter = ({
+export const Timer = ({
   secondsRemaining,
   start,
   getCurrentTime,

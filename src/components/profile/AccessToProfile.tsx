@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** The customer's name and picture, with a link to the profile page. */
-export const ProfileComponent = ({ start = '', style }: Props) => {
+export const AccessToProfile = ({ start = '', style }: Props) => {
   const avatarId = useAppSelector((state) => state.user.avatarId);
   const firstName = useAppSelector((state) => state.user.firstName);
   const lastName = useAppSelector((state) => state.user.lastName);

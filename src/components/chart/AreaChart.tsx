@@ -39,7 +39,7 @@ const NAME = 35;
 const inTomans = (rials: number) => `${getMoney(rialToTomanDigit(rials))} تومان`;
 
 /** What a payment terminal took in on the days of a week, as overlapping charts of purchases, bills and top-ups. */
-export const LayeredChartsExample = ({ data, labels = [], min = 0, max = 0, emptyText }: Props) => {
+export const AreaChart = ({ data, labels = [], min = 0, max = 0, emptyText }: Props) => {
   const [width, setWidth] = useState(0);
   if (!data || Object.keys(data).length === 0) {
     return emptyText ? <CustomText textMessage={emptyText} fontSize={FontSize.xSmall} style={styles.empty} /> : null;

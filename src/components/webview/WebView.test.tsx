@@ -3,7 +3,7 @@ import { UnderLock } from '@/components/input/UnderLock';
 import { openOutside } from '@/core/openOutside';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
 import type { PageHandle } from './types';
-import { WebViewComponent } from './WebViewComponent';
+import { WebView } from './WebView';
 
 interface PhonesView {
   onShouldStartLoadWithRequest: (request: { url: string }) => boolean;
@@ -20,9 +20,9 @@ jest.mock('react-native-webview', () => ({
   },
 }));
 
-const open = (props: Parameters<typeof WebViewComponent>[0]) => {
+const open = (props: Parameters<typeof WebView>[0]) => {
   mockViews.length = 0;
-  drawWithStore(<WebViewComponent {...props} hasLoading={false} />);
+  drawWithStore(<WebView {...props} hasLoading={false} />);
   return mockViews.at(-1);
 };
 
@@ -55,7 +55,7 @@ test('Back is left to the app when the page has no step to go back', () => {
 test('beneath the lock a page is closed, which could ask for the password in a window of the system', () => {
   const draw = (isLocked: boolean) => (
     <UnderLock value={isLocked}>
-      <WebViewComponent uri="https://bank.example" hasLoading={false} />
+      <WebView uri="https://bank.example" hasLoading={false} />
     </UnderLock>
   );
   const { rerender } = drawWithStore(draw(false));

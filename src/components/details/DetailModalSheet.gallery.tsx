@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Colors } from '@/theme/colors';
-import { CardActions } from './CardActions';
+import { DetailModalSheet } from './DetailModalSheet';
 
 const nothing = () => undefined;
 
@@ -46,17 +46,17 @@ const sheet = { margin: -16, backgroundColor: Colors.light };
 export const states = {
   'of a card': () => (
     <View style={sheet}>
-      <CardActions {...card} favorite />
+      <DetailModalSheet {...card} favorite />
     </View>
   ),
   'of a receipt': () => (
     <View style={sheet}>
-      <CardActions {...receipt} />
+      <DetailModalSheet {...receipt} />
     </View>
   ),
   loading: () => (
     <View style={sheet}>
-      <CardActions {...card} loading loadingDescription="در حال دانلود..." />
+      <DetailModalSheet {...card} loading loadingDescription="در حال دانلود..." />
     </View>
   ),
 };

@@ -33,7 +33,7 @@ const KEYS: Readonly<Record<string, number>> = {
 };
 
 /** A slider whose values grow from right to left, in the direction of the text. */
-export const InputSlider = ({
+export const SliderInput = ({
   minimumValue = 0,
   maximumValue = 1,
   value = minimumValue,

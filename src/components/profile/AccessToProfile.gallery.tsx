@@ -5,7 +5,7 @@ import { getFontSizeRatio } from '@/core/statestore/settings/actions';
 import { useAppSelector } from '@/core/statestore/store';
 import { getUserInfo } from '@/core/statestore/user/actions';
 import type { UserInfo } from '@/core/statestore/user/reducer';
-import { ProfileComponent } from './ProfileComponent';
+import { AccessToProfile } from './AccessToProfile';
 
 const SignedIn = ({ children, ...customer }: UserInfo & { children: ReactNode }) => {
   const ratio = useAppSelector((state) => state.settings.fontSizeRatio);
@@ -18,17 +18,17 @@ const SignedIn = ({ children, ...customer }: UserInfo & { children: ReactNode })
 export const states = {
   customer: () => (
     <SignedIn firstName="سارا" lastName="کریمی" cif="10482913">
-      <ProfileComponent />
+      <AccessToProfile />
     </SignedIn>
   ),
   'a long name': () => (
     <SignedIn firstName="سیده فاطمه زهرا" lastName="حسینی‌نژاد طباطبایی اصفهانی" cif="10482913">
-      <ProfileComponent />
+      <AccessToProfile />
     </SignedIn>
   ),
   'not yet a customer': () => (
     <SignedIn phoneNumber="09120000001">
-      <ProfileComponent />
+      <AccessToProfile />
     </SignedIn>
   ),
 };
