@@ -12,6 +12,7 @@ import { serverError } from './errors';
 import { handleError, onWhichErrorRefresh } from './failures';
 import type { MoneyOrder } from './moneyOrder';
 import type { Payment } from './request';
+import type { HttpError } from './transport';
 import { verdictOn, type Verdict } from './verdict';
 
 interface Steps<Answer, Opened extends RouteName> extends Payment {
@@ -37,7 +38,7 @@ const WHY = {
   noCode: 'ارتباط با بانک برقرار نشد و مبلغی برداشت نشده است. لطفا دوباره تلاش کنید.',
   noKey: 'این دستگاه نتوانست درخواست را امضا کند و مبلغی برداشت نشده است. لطفا دوباره وارد شوید.',
   sessionClosed: 'برنامه پیش از ارسال درخواست قفل شد و مبلغی برداشت نشده است. لطفا دوباره تلاش کنید.',
-  tokenRefused: 'بانک ورود شما را تایید نکرد و مبلغی برداشت نشده است. لطفا دوباره وارد شوید.',
+  signInRefused: 'بانک ورود شما را تایید نکرد و مبلغی برداشت نشده است. لطفا دوباره تلاش کنید.',
   givenUp: 'مبلغی برداشت نشده است.',
   other: 'درخواست به بانک فرستاده نشد و مبلغی برداشت نشده است. لطفا دوباره تلاش کنید.',
 } as const;
@@ -55,12 +56,14 @@ const failureOf = (verdict: Verdict) => {
   return verdict.outcome === 'notSent' ? verdict.error?.failure : undefined;
 };
 
+const isDeviceRefused = (failure: HttpError | undefined) => onWhichErrorRefresh(serverError(failure)?.code);
+
 const reasonOf = (verdict: Verdict) => (verdict.outcome === 'notSent' ? verdict.error?.reason : undefined);
 
 const tellWhyNot = (verdict: Verdict & { outcome: 'notSent' | 'refused' }) => {
   const failure = failureOf(verdict);
   const reason = reasonOf(verdict);
-  if (failure?.response?.status === 401) showToast(NOT_MADE, WHY.tokenRefused);
+  if (failure?.response?.status === 401 || isDeviceRefused(failure)) showToast(NOT_MADE, WHY.signInRefused);
   else if (failure?.response) void handleError(failure);
   else if (reason !== 'cancelled') showToast(NOT_MADE, WHY[reason ?? 'other']);
 };
@@ -111,16 +114,14 @@ export const sendMoney = async <Answer, Opened extends RouteName = never>(
 
   // If the bank refuses the device, the customer is signed out at once: done later, that could hit the next sign-in.
   const failure = failureOf(verdict);
-  const isDeviceRefused = onWhichErrorRefresh(serverError(failure)?.code);
+  if (isDeviceRefused(failure) && customerCount === session.customerCount()) await handleError(failure);
   const hasScreen = verdict.outcome !== 'answered' || !opens || (await whenDrawable(opens));
-  if (!isDeviceRefused) await untilPresent();
-  else if (customerCount === session.customerCount()) await handleError(failure);
+  await untilPresent();
 
   payers.delete(payer);
   const reason = reasonOf(verdict);
   letLinksPass({ isCancelled: reason === 'cancelled' || reason === 'givenUp' });
   showWait();
-  if (isDeviceRefused) return verdict;
   // If somebody else has signed in meanwhile, they aren't told of it.
   if (session.customer() !== payer) return { outcome: 'unknown' };
   const goOn = (answer: Answer) => (hasScreen ? onAnswered(answer, replaceForm.onTop) : warn(howToCheck, goHome));
