@@ -1,4 +1,4 @@
-const { kitImports } = require('./tools/kit-imports');
+const { kitImports, kitFiles } = require('./tools/kit-imports');
 
 module.exports = (api) => {
   // Worklets are only needed on phones; without them the browser's first load is a fifth smaller.
@@ -6,7 +6,8 @@ module.exports = (api) => {
   const jest = api.env('test');
   return {
     presets: [['babel-preset-expo', { worklets: !web, reanimated: !web }]],
-    plugins: [[kitImports, { byName: !jest }]],
+    // Jest keeps what it has compiled until one of these options changes, so it gets the kit's files among them.
+    plugins: [[kitImports, { byName: !jest, files: jest && kitFiles() }]],
     // Jest needs these plugins to load modules lazily. They are left out for React Native's own files, because exports
     // are added to those later.
     overrides: jest

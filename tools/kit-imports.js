@@ -40,6 +40,8 @@ function find(name) {
  */
 exports.resolveKit = (module) => (module.startsWith(BY_NAME) ? find(module.slice(BY_NAME.length)).file : module);
 
+exports.kitFiles = () => Object.fromEntries(readIndex());
+
 /**
  * The names that the index renames on export. Nothing else in the index affects the files that Metro has compiled and
  * cached.
