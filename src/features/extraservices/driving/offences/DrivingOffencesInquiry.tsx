@@ -51,7 +51,7 @@ export const DrivingOffencesInquiry = ({ route }: ScreenProps<'drivingOffencesIn
       title="استعلام خلافی خودرو"
       onSubmit={submit}
       // Until the deposits are loaded, the one that was saved with the plate is missing.
-      loading={saved?.depositId !== undefined && payer.sources.loading}
+      loading={saved?.depositId !== undefined && !payer.deposit && payer.sources.loading}
       head={
         <>
           <FeeNote name="هزینه استعلام خلافی" />
