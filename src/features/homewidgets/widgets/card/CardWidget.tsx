@@ -58,7 +58,8 @@ export const CardWidget = () => {
     if (!data) return loading ? <CardWidgetSkeleton /> : <WidgetError type="card" onRetry={() => void reload()} />;
     const cards = recordsIn(data.cardList).filter(({ pan }) => pan);
     const [pending] = recordsIn(data.pendingCards);
-    const choose = (total ?? cards.length) > Math.min(cards.length, 1) ? goToSort : undefined;
+    // While the total isn't known, there may be cards that aren't shown.
+    const choose = total === undefined || total > Math.min(cards.length, 1) ? goToSort : undefined;
     if (!cards.length && !pending) {
       return (
         <View>

@@ -38,7 +38,7 @@ interface Props {
 /** While the deposits are loaded again, the old ones stay visible. */
 export const DepositCard = memo(function DepositCard(props: Props) {
   const { deposits, loading, failed, expected, total, title, ...on } = props;
-  const canChoose = (total ?? deposits?.length ?? 0) > 1;
+  const canChoose = total === undefined || total > 1;
   return (
     <View style={[Common.cardContainer, styles.card]}>
       {!deposits &&
