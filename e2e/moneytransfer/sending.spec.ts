@@ -56,6 +56,7 @@ test('card to card: the fee that was shown is booked, once, with the dynamic PIN
   await page.getByLabel('CVV2').fill('۱۲۳');
   await button(page, 'درخواست رمز پویا').click();
   await expect(page.getByRole('timer')).toBeVisible();
+  await expect(page.getByLabel('رمز دوم کارت')).toBeFocused();
   await page.getByLabel('رمز دوم کارت').fill(await bank.steer.code(PEOPLE.sara.phoneNumber));
   await button(page, 'تأیید نهایی و انتقال').dblclick();
 
