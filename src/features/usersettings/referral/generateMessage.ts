@@ -1,10 +1,11 @@
 import { INVITE_SITE_URL } from '@/core/settings';
 import type { UserRecord } from '@/core/types/user';
+import { codeAfter } from '@/core/util/texts';
 
 const CODE_MARK = 'کد معرف:';
 
 /** The code in what was typed or pasted, which may be the whole invitation. */
-export const referralCodeIn = (text: string) => text.split(CODE_MARK)[1]?.trim().split(/\s/)[0] ?? text.trim();
+export const referralCodeIn = (text: string) => codeAfter(CODE_MARK, text);
 
 /** The text of the invitation, for copying and sharing. */
 export const generateMessage = (
