@@ -9,6 +9,9 @@ import { rooms } from './tools/lint-rooms.mjs';
 const SIDES =
   '^(left|right|(margin|padding)(Left|Right)|border(Left|Right)(Width|Color)|border(Top|Bottom)(Left|Right)Radius)$';
 
+const DEVICES_CLOCK =
+  '/^([gs]et(FullYear|Month|Date|Day|Hours|Minutes|Seconds)|getTimezoneOffset|toLocale(Date|Time)String|to(Date|Time)String)$/';
+
 const promises = {
   '@typescript-eslint/no-explicit-any': 'error',
   '@typescript-eslint/no-floating-promises': 'error',
@@ -24,6 +27,11 @@ const DEVICE = {
   name: 'react-native',
   importNames: ['I18nManager', 'BackHandler', 'Alert', 'Keyboard', 'Linking', 'Share', 'Vibration'],
   message: 'Differs or does nothing in a browser. Use the service in src/platform.',
+};
+const OWN_CONTROLS = {
+  name: 'react-native',
+  importNames: ['FlatList', 'Modal', 'Pressable', 'RefreshControl', 'SectionList'],
+  message: 'Use the kit: FlatList, Modal, Press, RefreshControl.',
 };
 const GESTURES = {
   name: 'react-native',
@@ -62,6 +70,10 @@ export default defineConfig(
           message: 'Browsers do not mirror left and right. Use start and end.',
         },
         {
+          selector: `CallExpression > MemberExpression.callee[property.name=${DEVICES_CLOCK}]`,
+          message: "The device's clock may show another day than the bank's. Use core/util/dates.",
+        },
+        {
           selector: 'Property CallExpression[callee.name="moneyOrder"] TSTypeReference[typeName.name="ReceiptRecord"]',
           message: 'Any record would pass for a receipt. Use receiptOrder.',
         },
@@ -74,8 +86,17 @@ export default defineConfig(
     rules: { 'no-restricted-imports': ['error', { paths: [OWN_TEXTS, DEVICE] }] },
   },
   {
+    files: ['src/shell/**/*.{ts,tsx}'],
+    rules: { 'no-restricted-imports': ['error', { paths: [OWN_TEXTS, DEVICE, OWN_CONTROLS] }] },
+  },
+  {
     files: ['src/features/**/*.{ts,tsx}'],
-    rules: { 'no-restricted-imports': ['error', { paths: [OWN_TEXTS, DEVICE, GESTURES], patterns: [INSIDE_THE_KIT] }] },
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        { paths: [OWN_TEXTS, DEVICE, OWN_CONTROLS, GESTURES], patterns: [INSIDE_THE_KIT] },
+      ],
+    },
   },
   {
     files: ['src/components/text/**', 'src/components/input/**'],

@@ -10,7 +10,7 @@ jest.mock('../update/optionalDate', () => ({}));
 jest.mock('@/features/signin', () => ({}));
 jest.mock('@/core/storage/signIn', () => ({ startSignInAfresh: jest.fn(async () => true) }));
 
-const NEW_CUSTOMER: Facts = { today: new Date() };
+const NEW_CUSTOMER: Facts = { today: 5 };
 const asked = jest.mocked(prepare);
 const navigation = { replace: jest.fn() };
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));

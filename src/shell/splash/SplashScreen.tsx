@@ -38,7 +38,7 @@ export const SplashScreen = ({ navigation }: Props) => {
 
   const facts = typeof answer === 'object' && !loading ? answer : undefined;
   const step = useMemo(
-    () => facts && whereTo(isPutOff ? { ...facts, putOff: { optionalUpdateDate: facts.today.getDate() } } : facts),
+    () => facts && whereTo(isPutOff ? { ...facts, putOff: { optionalUpdateDate: facts.today } } : facts),
     [facts, isPutOff],
   );
 

@@ -8,7 +8,7 @@ import { getSupportedBiometryType } from '@/core/storage/keychain';
 import { readSignIn } from '@/core/storage/signIn';
 import { prepareNewSignIn, preparePasswordStep } from '@/features/signin';
 import { network } from '@/platform/network';
-import { readOptionalDate } from '../update/optionalDate';
+import { dayOfMonth, readOptionalDate } from '../update/optionalDate';
 import type { Facts } from './whereTo';
 
 export type Problem = 'offline' | 'noAnswer' | 'noConfiguration';
@@ -26,7 +26,7 @@ export const prepare = async (): Promise<Facts | Problem> => {
     const { data } = await ConfigApi.getConfig({ headers: { isBiometricSupported }, params: { v: APP_VERSION } });
     store.dispatch(setConfigValues(data));
     const [signIn, putOff] = await Promise.all([readSignIn(), readOptionalDate()]);
-    return { today: new Date(), forceUpdate: data.forceUpdate, signIn, putOff };
+    return { today: dayOfMonth(), forceUpdate: data.forceUpdate, signIn, putOff };
   } catch (error) {
     // The configuration is for everybody. If the bank refuses it for its token, it no longer accepts the stored sign-in.
     const signIn = await readSignIn();

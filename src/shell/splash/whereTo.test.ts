@@ -1,6 +1,6 @@
 import { whereTo, type Facts } from './whereTo';
 
-const TODAY = new Date(2024, 4, 5);
+const TODAY = 5;
 const versions = (latestVersion: string, minimumVersion = '1.0.0') => Array(2).fill({ latestVersion, minimumVersion });
 const known = { accessToken: 'token', authenticationRequired: false, hasPassword: true };
 

@@ -5,7 +5,8 @@ import type { OptionalDate } from '../update/optionalDate';
 
 /** What decides which step follows the splash screen. */
 export interface Facts {
-  today: Date;
+  /** The day of the month. */
+  today: number;
   forceUpdate?: readonly AppUpdate[];
   putOff?: Partial<OptionalDate>;
   signIn?: Partial<SignInRecord>;
@@ -14,7 +15,7 @@ export interface Facts {
 export type Step = { name: 'update' } | { name: 'password'; hasPassword: boolean } | { name: 'newSignIn' };
 
 /** An optional update is offered once a day. */
-const showForceUpdateModal = (putOff: Facts['putOff'], today: Date) => putOff?.optionalUpdateDate !== today.getDate();
+const showForceUpdateModal = (putOff: Facts['putOff'], today: number) => putOff?.optionalUpdateDate !== today;
 
 const isUpdateDue = ({ today, forceUpdate, putOff }: Facts) => {
   const update = choosePlatform(forceUpdate);

@@ -6,6 +6,12 @@ export interface OptionalDate {
   optionalUpdateDate: number;
 }
 
+/**
+ * In UTC, so the next day begins early in Tehran's morning. The app's own dates would have to be loaded before the first
+ * screen.
+ */
+export const dayOfMonth = () => new Date().getUTCDate();
+
 export const readOptionalDate = () => getData<OptionalDate>(OPTIONAL_VERSIONING);
 
-export const storeOptionalDate = () => mergeItems(OPTIONAL_VERSIONING, { optionalUpdateDate: new Date().getDate() });
+export const storeOptionalDate = () => mergeItems(OPTIONAL_VERSIONING, { optionalUpdateDate: dayOfMonth() });

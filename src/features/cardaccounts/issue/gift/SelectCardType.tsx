@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import {
   ErrorWidgetContainer,
   FilterMenu,
@@ -40,15 +40,14 @@ async function loadOffer() {
 /** The designs of gift cards, by occasion. */
 export const SelectCardType = ({ route }: ScreenProps<'giftTypeCardSelection'>) => {
   const inset = useAppSelector((state) => state.app.bottom);
-  const width = (useWindowDimensions().width - 3 * GAP) / 2;
+  const width = Math.floor((useWindowDimensions().width - 3 * GAP) / 2);
   const height = Math.round((width * CARD_HEIGHT) / CARD_WIDTH);
   const { data: offer, loading, reload } = useLoad(loadOffer);
   const [group, setGroup] = useState<string | null>(null);
 
   const draw = () => {
     if (!offer) {
-      const text = 'طرح‌های کارت هدیه دریافت نشد.';
-      return !loading && <ErrorWidgetContainer text={text} getData={reload} style={styles.failure} />;
+      return !loading && <ErrorWidgetContainer missing="طرح‌های کارت هدیه" getData={reload} style={styles.failure} />;
     }
     const shown = offer.designs.filter(({ subType }) => !group || group === 'all' || subType === group);
     if (!shown.length) return <Notice title="طرحی پیدا نشد" text="در این دسته هنوز طرحی وجود ندارد." />;
@@ -60,19 +59,13 @@ export const SelectCardType = ({ route }: ScreenProps<'giftTypeCardSelection'>) 
         giftCardAmounts: offer.amounts,
       });
     return (
-      <FlatList
-        data={shown}
-        keyExtractor={({ id }) => String(id)}
-        numColumns={2}
-        initialNumToRender={5}
-        columnWrapperStyle={styles.row}
-        contentContainerStyle={[styles.grid, { paddingBottom: GAP + inset }]}
-        renderItem={({ item }) => (
-          <Press aria-label={item.title || 'طرح کارت'} onPress={() => choose(item)}>
-            <GiftCardTemplate imageUrl={item.imageUrl} title={item.title} width={width} height={height} />
+      <ScrollView contentContainerStyle={[styles.grid, { paddingBottom: GAP + inset }]}>
+        {shown.map((design) => (
+          <Press key={String(design.id)} aria-label={design.title || 'طرح کارت'} onPress={() => choose(design)}>
+            <GiftCardTemplate imageUrl={design.imageUrl} title={design.title} width={width} height={height} />
           </Press>
-        )}
-      />
+        ))}
+      </ScrollView>
     );
   };
 
@@ -89,7 +82,6 @@ export const SelectCardType = ({ route }: ScreenProps<'giftTypeCardSelection'>) 
 
 const styles = StyleSheet.create({
   filters: { marginVertical: GAP },
-  grid: { gap: GAP, paddingHorizontal: GAP },
-  row: { gap: GAP },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: GAP },
   failure: { minHeight: 200, marginHorizontal: GAP },
 });
