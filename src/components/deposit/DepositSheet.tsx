@@ -16,6 +16,7 @@ interface Props {
   getRef?: (handle: SheetHandle) => void;
 }
 
+/** The deposits of `useSources`, for a page on which a button asks and no field shows the choice. */
 export const DepositSheet = ({ title, subtitle, sources, onPick, onCancel, getRef }: Props) => {
   const sheet = useRef<SheetHandle>(null);
   const cancel = () => {

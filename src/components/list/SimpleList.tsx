@@ -34,7 +34,7 @@ interface Props<Row> {
 
 const NONE: readonly never[] = [];
 
-/** A scrolling card, only as high as its rows. */
+/** A scrolling card, only as high as its rows. It never stands inside a scroll view, where it would render all rows. */
 export const SimpleList = <Row extends object>({
   data = NONE,
   ItemSeparatorComponent,

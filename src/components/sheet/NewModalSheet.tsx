@@ -10,7 +10,8 @@ interface Props extends SheetProps {
 }
 
 /**
- * The basis of every sheet. It renders nothing in its own place: while it is open, `SheetHost` renders its children.
+ * The basis of every sheet. It renders nothing in its own place: while it is open, `SheetHost` renders its children,
+ * which so get their React context from the shell, not from the page.
  */
 export const NewModalSheet = ({ ref, getRef, ...props }: Props) => {
   const key = useId();

@@ -17,6 +17,7 @@ interface Props extends Omit<TextProps, 'style'> {
   fontSize?: number;
   /** Replaces the factor that the customer has chosen, for texts that must keep their size. */
   customFontSizeRatio?: number;
+  /** Numbers in groups or with a sign need "ltr"; `directionOf` finds it for a text that can be either. */
   writingDirection?: 'rtl' | 'ltr';
   /** The style of the box around the text. */
   style?: StyleProp<ViewStyle>;

@@ -81,6 +81,7 @@ const change = async (key: string, work: () => Promise<void>, onlyIf?: Condition
     return true;
   })) ?? false;
 
+/** With `isEncrypted: true` the record's texts are encrypted, but neither lists nor nested records. */
 export const storeData = (key: string, record: StoredRecord, onlyIf?: Condition) =>
   change(
     key,

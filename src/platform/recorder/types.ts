@@ -7,6 +7,9 @@ export interface Recording {
 }
 
 export interface Recorder {
-  /** Turns the microphone on. Ask for the permission beforehand, with `rights`. */
+  /**
+   * Turns the microphone on. Ask for the permission beforehand, with `rights`. The caller stops the recording, also when
+   * it is unmounted and when the app leaves sight.
+   */
   start(): Promise<Recording>;
 }
