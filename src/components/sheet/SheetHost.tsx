@@ -56,7 +56,7 @@ export const SheetHost = ({ children }: { children?: ReactNode }) => {
 
   return (
     <View {...unseen} style={styles.host} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      {/* Not collapsable: phones would create the native view only when `aria-hidden` changes, and move all children. */}
+      {/* If it were collapsable, phones would create its native view only when it is hidden, and move all children. */}
       <View style={styles.host} {...{ inert: isAnyOpen }} aria-hidden={isAnyOpen} collapsable={false}>
         <LayerKey value={PAGE}>{children}</LayerKey>
       </View>
