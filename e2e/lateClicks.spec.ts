@@ -1,5 +1,6 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import { PEOPLE } from '../bank/seed/people';
+import type { Bank } from '../bank/serve';
 import { openApp, signIn } from './signedIn';
 import { expect, galleryTest, STILL, test } from './test';
 
@@ -49,7 +50,8 @@ test('a finger that opens or closes the popup of a card presses nothing else', a
   await expect(page.getByRole('tab', { name: 'تاورو' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('an impatient second tap does not pay on the page that has just opened', async ({ page, bank }) => {
+/** Opens the form whose button leads to the final check, where the button that pays lies at the same place. */
+const fillPurchase = async (page: Page, bank: Bank) => {
   await openApp(page);
   await signIn(page, bank, PEOPLE.sara);
   await page.getByRole('tab', { name: 'سرویس‌ها' }).click();
@@ -59,13 +61,17 @@ test('an impatient second tap does not pay on the page that has just opened', as
   await page.getByTestId('deposit').click();
   await page.getByRole('dialog').getByText('سپرده کوتاه‌مدت').first().click();
   const goOn = page.getByRole('button', { name: 'خرید بسته و ادامه' });
-  const pay = page.getByRole('button', { name: 'تایید و پرداخت' });
+  await goOn.click({ trial: true });
+  return { goOn, pay: page.getByRole('button', { name: 'تایید و پرداخت' }), place: await centreOf(goOn) };
+};
+
+test('an impatient second tap does not pay on the page that has just opened', async ({ page, bank }) => {
+  const { goOn, pay, place } = await fillPurchase(page, bank);
   for (const pause of [340, 450, 600, 900]) {
     await goOn.click({ trial: true });
-    const { x, y } = await centreOf(goOn);
-    await page.touchscreen.tap(x, y);
+    await page.touchscreen.tap(place.x, place.y);
     await page.waitForTimeout(pause);
-    await page.touchscreen.tap(x, y);
+    await page.touchscreen.tap(place.x, place.y);
     await expect(pay).toBeVisible();
     await page.waitForTimeout(500);
     expect(bank.steer.requestsTo('POST /tesmo/purchase')).toEqual([]);
@@ -74,6 +80,26 @@ test('an impatient second tap does not pay on the page that has just opened', as
   await goOn.click();
   await pay.click();
   await expect.poll(() => bank.steer.requestsTo('POST /tesmo/purchase').length).toBe(1);
+});
+
+test.describe('a finger that rests', () => {
+  test.use(STILL);
+  test('does not pay either, if the button could not be pressed yet when it came down', async ({ page, bank }) => {
+    const { pay, place } = await fillPurchase(page, bank);
+    const finger = await fingerOn(page);
+    await page.clock.install();
+    await page.clock.pauseAt(Date.now() + 1000);
+    await page.touchscreen.tap(place.x, place.y);
+    await page.clock.runFor(700);
+    await expect(pay).toBeVisible();
+    await finger.press(place);
+    await page.clock.runFor(1000);
+    await expect(page.locator('[data-unseen]')).toHaveCount(0);
+    await page.clock.resume();
+    await finger.lift();
+    await page.waitForTimeout(1500);
+    expect(bank.steer.requestsTo('POST /tesmo/purchase')).toEqual([]);
+  });
 });
 
 galleryTest('a finger that rests on the wait of a refused payment does not pay again', async ({ page }) => {

@@ -7,6 +7,7 @@ import { front } from './front';
 const AT_ONCE_MS = 500;
 
 let touched: Element | undefined;
+let isTooEarly = false;
 let lifted = 0;
 
 const canBePressed = (element: Element) => element.isConnected && !element.closest('[inert]');
@@ -16,20 +17,22 @@ addEventListener(
   ({ pointerType, target }) => {
     const isFinger = pointerType !== 'mouse' && target instanceof Element;
     touched = isFinger ? (target.closest('[data-press]') ?? target) : undefined;
+    isTooEarly = isFinger && target.closest('[data-unseen]') !== null;
   },
   true,
 );
 addEventListener('pointerup', ({ timeStamp }) => (lifted = timeStamp), true);
 
 // After a touch, the browser sends the click to whatever is under the finger at that later moment. If a dialog has
-// closed or opened there since the touch began, the customer didn't mean to press that element, or to type into it.
+// closed or opened there since the touch began, the customer didn't mean to press that element, or to type into it. Nor
+// did they if it took no presses yet when the touch began (`useUnseen`).
 for (const late of ['mousedown', 'click'] as const)
   addEventListener(
     late,
     (event) => {
       // A click from a key, or from the code that opens the browser's file dialog, has a `detail` of 0.
       const isOfFinger = event.detail > 0 && event.timeStamp - lifted <= AT_ONCE_MS;
-      if (!touched || !isOfFinger || canBePressed(touched)) return;
+      if (!touched || !isOfFinger || (canBePressed(touched) && !isTooEarly)) return;
       event.preventDefault();
       event.stopPropagation();
     },
