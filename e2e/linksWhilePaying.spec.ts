@@ -93,7 +93,7 @@ for (const [moment, pay] of Object.entries(MOMENTS))
     expect(bank.steer.requestsTo(PAYMENT)).toHaveLength(1);
   });
 
-test('a notification tapped over a payment’s sheets closes them; once a code is asked, when the customer cancels', async ({
+test('a notification tapped over a payment’s sheets closes them; once a code is asked, the customer does so', async ({
   page,
   bank,
 }) => {
@@ -112,10 +112,13 @@ test('a notification tapped over a payment’s sheets closes them; once a code i
   await confirm(page);
   await expect(code(page)).toBeVisible();
   await tapLink(page);
-  await expect(settings(page)).toHaveCount(0);
-  await page.goBack();
+  // The sheets with the code, the confirmation and the form.
+  for (const sheet of [code(page), button(page, 'انصراف'), page.getByRole('dialog')]) {
+    await expect(settings(page)).toHaveCount(0);
+    await page.goBack();
+    await expect(sheet).toHaveCount(0);
+  }
   await expect(settings(page)).toBeVisible();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(bank.steer.requestsTo(PAYMENT)).toHaveLength(0);
 });
 

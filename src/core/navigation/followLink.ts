@@ -12,43 +12,45 @@ type OpenPage = () => void;
 
 let cover: Cover = { areThere: () => false, makeWay: () => true, subscribe: () => () => undefined };
 /** The payments and codes that links wait for. */
-const holds = new Set<{ customer: string | undefined }>();
-let waiting: { openPage: OpenPage; customer: string | undefined } | undefined;
+let holds = new Set<object>();
+let waiting: OpenPage | undefined;
 
-const isHeld = () => [...holds].some(({ customer }) => customer === session.customer());
-
-const followWaiting = (closesSheets: boolean) => {
-  if (!waiting || !session.isOpen() || isHeld()) return;
-  if (closesSheets ? !cover.makeWay() : cover.areThere()) return;
-  const { openPage, customer } = waiting;
+// The next customer's links don't wait for this one's payment.
+session.onCustomerForgotten(() => {
+  holds = new Set();
   waiting = undefined;
-  // Somebody else may have signed in meanwhile.
-  if (customer === session.customer()) openPage();
+});
+
+const followWaiting = () => {
+  if (!waiting || !session.isOpen() || holds.size > 0 || cover.areThere()) return;
+  const openPage = waiting;
+  waiting = undefined;
+  openPage();
 };
 /** Later, since what has just ended may open a receipt or another sheet right now. */
-const tryWaiting = (closesSheets = false) => void setTimeout(followWaiting, 0, closesSheets);
-session.onOpened(() => tryWaiting());
+const tryWaiting = () => void setTimeout(followWaiting);
+session.onOpened(tryWaiting);
 
 /**
  * Opens the page that a link or a notification names: after the sign-in, and with open sheets closed first.
  *
- * While the customer is paying, is asked for a code, or has a sheet open that can't be closed now, the link waits. When
- * that has ended it closes no sheet, since one may hold an outcome or a refused form: the page opens once the customer
- * has closed them. Of several links that wait only the newest is followed.
+ * While the customer is paying, is asked for a code, or has a sheet open that can't be closed now, the link waits. Then it
+ * closes no sheet, since one may hold an outcome or a filled form: the page opens once the customer has closed them all.
+ * Of several links that wait only the newest is followed.
  */
 export const followLink = (openPage: OpenPage) =>
   session.whenOpen(() => {
-    if (isHeld() || !cover.makeWay()) waiting = { openPage, customer: session.customer() };
+    if (holds.size > 0 || !cover.makeWay()) waiting = openPage;
     else openPage();
   });
 
-/** Lets links wait until the returned function is called; with `isCancelled`, the sheets make way at once. */
+/** Lets links wait until the returned function is called. */
 export const holdLinks = () => {
-  const hold = { customer: session.customer() };
+  const hold = {};
   holds.add(hold);
-  return ({ isCancelled = false } = {}) => {
+  return () => {
     holds.delete(hold);
-    tryWaiting(isCancelled);
+    tryWaiting();
   };
 };
 
@@ -71,7 +73,7 @@ const untilUncovered = () =>
  */
 export const showBeforeLinks = (left = untilUncovered()) => {
   const letLinksPass = holdLinks();
-  void left.then(() => letLinksPass());
+  void left.then(letLinksPass);
   setTimeout(() => {
     if (!waiting) letLinksPass();
   }, LATE_TAP_MS);
@@ -79,5 +81,5 @@ export const showBeforeLinks = (left = untilUncovered()) => {
 
 export const openLinksOver = (given: Cover) => {
   cover = given;
-  return cover.subscribe(() => tryWaiting());
+  return cover.subscribe(tryWaiting);
 };

@@ -58,11 +58,9 @@ const failureOf = (verdict: Verdict) => {
 
 const isDeviceRefused = (failure: HttpError | undefined) => onWhichErrorRefresh(serverError(failure)?.code);
 
-const reasonOf = (verdict: Verdict) => (verdict.outcome === 'notSent' ? verdict.error?.reason : undefined);
-
 const tellWhyNot = (verdict: Verdict & { outcome: 'notSent' | 'refused' }) => {
   const failure = failureOf(verdict);
-  const reason = reasonOf(verdict);
+  const reason = verdict.outcome === 'notSent' ? verdict.error?.reason : undefined;
   if (failure?.response?.status === 401 || isDeviceRefused(failure)) showToast(NOT_MADE, WHY.signInRefused);
   else if (failure?.response) void handleError(failure);
   else if (reason !== 'cancelled') showToast(NOT_MADE, WHY[reason ?? 'other']);
@@ -119,8 +117,7 @@ export const sendMoney = async <Answer, Opened extends RouteName = never>(
   await untilPresent();
 
   payers.delete(payer);
-  const reason = reasonOf(verdict);
-  letLinksPass({ isCancelled: reason === 'cancelled' || reason === 'givenUp' });
+  letLinksPass();
   showWait();
   // If somebody else has signed in meanwhile, they aren't told of it.
   if (session.customer() !== payer) return { outcome: 'unknown' };
