@@ -1,6 +1,6 @@
 import { Children, Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Divider, HeaderList } from '@/components';
+import { Divider, FlatListHeader } from '@/components';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
@@ -12,7 +12,7 @@ const TEXT_START = INNER_CARD_SPACE.large + 20 + INNER_CARD_SPACE.medium;
 export const TitledCard = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={[Common.shadow, styles.round]}>
     <View style={[styles.round, styles.card]}>
-      <HeaderList title={title} marginLeft={0} style={styles.header} />
+      <FlatListHeader title={title} marginLeft={0} style={styles.header} />
       {Children.map(children, (row, index) => (
         <Fragment>
           {index > 0 && <Divider left={TEXT_START} />}

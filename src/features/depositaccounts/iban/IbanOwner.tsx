@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { CustomText, FlatList, HeaderList } from '@/components';
+import { CustomText, FlatList, FlatListHeader } from '@/components';
 import { Common } from '@/theme/common';
 import { FontSize, setFontFamilyForValue, VazirFont } from '@/theme/fonts';
 import { Motion } from '@/theme/motion';
@@ -30,7 +30,7 @@ export const IbanOwner = ({ ownerList, accountNumber, bankName }: IbanOwners) =>
         data={rows}
         itemTemplate={Line}
         left={0}
-        ListHeaderComponent={<HeaderList title="جزئیات" />}
+        ListHeaderComponent={<FlatListHeader title="جزئیات" />}
       />
     </Animated.View>
   );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { CommonInput, HeaderList, Timer } from '@/components';
+import { CommonInput, FlatListHeader, Timer } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import type { Id } from '@/core/types/common';
 import { persianNumberToEnglish } from '@/core/util/digits';
@@ -28,7 +28,7 @@ export const SejamCodeInput = ({ dsCode, value, onChange }: Props) => {
 
   return (
     <View style={[Common.shadow, styles.card]}>
-      <HeaderList title="اطلاعات سجام" marginLeft={0} />
+      <FlatListHeader title="اطلاعات سجام" marginLeft={0} />
       <View style={styles.fields}>
         <View style={styles.request}>
           {isRequesting ? (

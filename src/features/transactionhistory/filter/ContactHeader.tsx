@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Avatar, CustomText, HeaderList } from '@/components';
+import { Avatar, CustomText, FlatListHeader } from '@/components';
 import type { DestinationGroup } from '@/core/types/contact';
 import { haveEllipsizeEffect } from '@/core/util/texts';
 import { Colors } from '@/theme/colors';
@@ -10,7 +10,7 @@ const LONGEST_NAME = 50;
 
 /** The section header with the owner of the accounts below. */
 export const ContactHeader = ({ section }: { section: Omit<DestinationGroup, 'data'> & { title?: string } }) => (
-  <HeaderList isSectionList>
+  <FlatListHeader isSectionList>
     <View style={styles.row}>
       <Avatar
         avatarId={section.avatarId}
@@ -36,7 +36,7 @@ export const ContactHeader = ({ section }: { section: Omit<DestinationGroup, 'da
         />
       )}
     </View>
-  </HeaderList>
+  </FlatListHeader>
 );
 
 const styles = StyleSheet.create({

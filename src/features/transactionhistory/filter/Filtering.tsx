@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ButtonSheet, CommonInput, HeaderList, TitledSheet, type SheetHandle } from '@/components';
+import { ButtonSheet, CommonInput, FlatListHeader, TitledSheet, type SheetHandle } from '@/components';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
@@ -80,7 +80,7 @@ export const Filtering = ({ ref, subtitle, filterData, onFilter }: Props) => {
       >
         {inCards(filterData).map(({ title, fields }) => (
           <View key={title} style={[Common.cardContainer, styles.card]}>
-            <HeaderList title={title} marginLeft={0} />
+            <FlatListHeader title={title} marginLeft={0} />
             <View style={styles.fields}>{fields.map(drawField)}</View>
           </View>
         ))}

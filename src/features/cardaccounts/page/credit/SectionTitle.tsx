@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
-import { CustomText, HeaderList } from '@/components';
+import { CustomText, FlatListHeader } from '@/components';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 /** The title of a period or a transaction; with `onOpen` it has an arrow. */
 export const SectionTitle = ({ title, onOpen }: { title: string; onOpen?: () => void }) => (
-  <HeaderList
+  <FlatListHeader
     isSectionList
     hasSecondSection={!!onOpen}
     hasIcon
@@ -22,7 +22,7 @@ export const SectionTitle = ({ title, onOpen }: { title: string; onOpen?: () => 
       fontSize={FontSize.xSmall}
       style={styles.title}
     />
-  </HeaderList>
+  </FlatListHeader>
 );
 
 const styles = StyleSheet.create({
