@@ -1,7 +1,7 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import { PEOPLE } from '../bank/seed/people';
 import type { Bank } from '../bank/serve';
-import { openApp, signIn } from './signedIn';
+import { openApp, signIn, tapNotification } from './signedIn';
 import { expect, galleryTest, STILL, test } from './test';
 
 const centreOf = async (control: Locator) => {
@@ -82,9 +82,13 @@ test('an impatient second tap does not pay on the page that has just opened', as
   await expect.poll(() => bank.steer.requestsTo('POST /tesmo/purchase').length).toBe(1);
 });
 
-test.describe('a finger that rests', () => {
+test.describe('with a clock that stands still', () => {
   test.use(STILL);
-  test('does not pay either, if the button could not be pressed yet when it came down', async ({ page, bank }) => {
+
+  test('a finger that rests does not pay, if the button could not be pressed yet when it came down', async ({
+    page,
+    bank,
+  }) => {
     const { pay, place } = await fillPurchase(page, bank);
     const finger = await fingerOn(page);
     await page.clock.install();
@@ -99,6 +103,28 @@ test.describe('a finger that rests', () => {
     await finger.lift();
     await page.waitForTimeout(1500);
     expect(bank.steer.requestsTo('POST /tesmo/purchase')).toEqual([]);
+  });
+
+  test('an impatient second tap on a bill does not pay it in the menu that has just opened', async ({ page, bank }) => {
+    await openApp(page);
+    await signIn(page, bank, PEOPLE.sara);
+    await expect(page.getByRole('tab', { name: 'پرداخت' })).toBeVisible();
+    await tapNotification(page, { internalPage: 'billDirectDebit' });
+    const pay = page.getByRole('button', { name: 'پرداخت لحظه‌ای' });
+    const bill = page.getByRole('button', { name: /گاز کارگاه/ });
+    await bill.click();
+    await pay.click({ trial: true });
+    const { x, y } = await centreOf(pay);
+    await page.goBack();
+    await bill.click({ trial: true });
+
+    await page.clock.install();
+    await page.clock.pauseAt(Date.now() + 1000);
+    await page.touchscreen.tap(x, y);
+    await page.clock.runFor(600);
+    await page.touchscreen.tap(x, y);
+    await page.clock.runFor(300);
+    await expect(pay).toBeVisible();
   });
 });
 

@@ -2,6 +2,7 @@ import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components/divider/Divider';
 import { Press } from '@/components/press/Press';
+import { ReadFirst } from '@/components/press/ReadFirst';
 import { NewModalSheet } from '@/components/sheet/NewModalSheet';
 import type { SheetHandle } from '@/components/sheet/types';
 import { CustomText } from '@/components/text/CustomText';
@@ -14,7 +15,14 @@ const ROW = 56;
 const TITLE = 44;
 
 /** A sheet with a few options. */
-export const ActionSheet = ({ options, title, cancelButtonIndex, functions, getRef }: ActionSheetProps) => {
+export const ActionSheet = ({
+  options,
+  title,
+  cancelButtonIndex,
+  destructiveButtonIndex,
+  functions,
+  getRef,
+}: ActionSheetProps) => {
   const [sheet, setSheet] = useState<SheetHandle>();
   const choose = (index: number) => {
     sheet?.dismiss();
@@ -38,18 +46,21 @@ export const ActionSheet = ({ options, title, cancelButtonIndex, functions, getR
           </View>
         ) : null}
         <View style={styles.options}>
-          {options.map((option, index) => (
-            <Fragment key={option}>
-              {index > 0 && <Divider backgroundColor={Colors.background} left={SPACE_AROUND.medium} />}
-              <Press onPress={() => choose(index)} style={styles.option}>
-                <CustomText
-                  textMessage={option}
-                  color={index === cancelButtonIndex ? Colors.danger : Colors.dark}
-                  fontSize={FontSize.xSmall}
-                />
-              </Press>
-            </Fragment>
-          ))}
+          {options.map((option, index) => {
+            const Place = index === destructiveButtonIndex ? ReadFirst : Fragment;
+            return (
+              <Place key={option}>
+                {index > 0 && <Divider backgroundColor={Colors.background} left={SPACE_AROUND.medium} />}
+                <Press onPress={() => choose(index)} style={styles.option}>
+                  <CustomText
+                    textMessage={option}
+                    color={index === cancelButtonIndex ? Colors.danger : Colors.dark}
+                    fontSize={FontSize.xSmall}
+                  />
+                </Press>
+              </Place>
+            );
+          })}
         </View>
       </View>
     </NewModalSheet>

@@ -1,4 +1,4 @@
-import { DataList, TitledSheet, type SheetRef } from '@/components';
+import { DataList, ReadFirst, TitledSheet, type SheetRef } from '@/components';
 import type { PermissionKeys } from '@/core/util/permissions';
 import type { IconName } from '@/theme/icons';
 
@@ -25,7 +25,9 @@ export const ModalActions = ({ sheet, title, subtitle, data }: Props) => {
 
   return (
     <TitledSheet ref={sheet} title={title} subtitle={subtitle} accessibilityLabel={subtitle} snapPoints={['50%']}>
-      <DataList data={data} onPress={choose} />
+      <ReadFirst>
+        <DataList data={data} onPress={choose} />
+      </ReadFirst>
     </TitledSheet>
   );
 };

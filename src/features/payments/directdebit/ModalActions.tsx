@@ -1,5 +1,5 @@
 import { useRef, useState, type RefObject } from 'react';
-import { DataList, Loading, TitledSheet, type SheetHandle } from '@/components';
+import { DataList, Loading, ReadFirst, TitledSheet, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { sendMoney } from '@/core/net/sendMoney';
@@ -100,14 +100,16 @@ export const ModalActions = <Item extends SavedItem>({
     <>
       {isRemoving && <Loading />}
       <TitledSheet {...{ ref, title, subtitle }} snapPoints={['50%']}>
-        <DataList
-          data={extraActions ? [...directDebitActions, ...data] : data}
-          onPress={({ action }) => {
-            if (!item) return;
-            ref.current?.dismiss();
-            action(item);
-          }}
-        />
+        <ReadFirst>
+          <DataList
+            data={extraActions ? [...directDebitActions, ...data] : data}
+            onPress={({ action }) => {
+              if (!item) return;
+              ref.current?.dismiss();
+              action(item);
+            }}
+          />
+        </ReadFirst>
       </TitledSheet>
       {extraActions && <BillDirectDebitForm ref={form} onPress={save} />}
     </>
