@@ -1,4 +1,5 @@
 import { cardCalls } from '@/core/net/cardCalls';
+import { changes } from '@/core/net/changes';
 import { depositCalls } from '@/core/net/depositCalls';
 import { send } from '@/core/net/transport';
 import { widgetCalls } from '@/core/net/widgetCalls';
@@ -38,6 +39,9 @@ it.each<[string, () => Promise<unknown>]>([
   ["a wallet's statement", () => DigitalRialApi.getDigitalRialBill({ page: 0, walletId: '1' })],
 ])('only the bank can say that there are none: %s', async (_, read) => {
   answer(200, { connected: true });
+  await expect(read()).rejects.toThrow('no answer');
+  changes.note({ isLost: true });
+  answer(200, '');
   await expect(read()).rejects.toThrow('no answer');
   answer(204, '');
   await expect(read()).resolves.toBeDefined();

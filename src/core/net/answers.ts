@@ -1,4 +1,5 @@
 import { isRecord } from '../util/records';
+import { changes } from './changes';
 import type { Call } from './request';
 import { HttpError, type HttpResponse } from './transport';
 
@@ -29,7 +30,9 @@ const isEmpty = (data: unknown) => typeof data === 'object' && data !== null && 
  */
 export const dataOf = <Data>({ method, options }: Call, response: HttpResponse<Data>): Data => {
   const { status, data } = response;
-  const { none, mayBeEmpty } = options ?? {};
+  const { none } = options ?? {};
+  // Whoever has lost the answer to a payment may also send an empty one to the question whether it was made.
+  const mayBeEmpty = options?.mayBeEmpty && !(none && changes.areInDoubt());
   const isRead = method === 'GET';
   const isMissing = data === null || data === '';
   if (isRead && (status === 204 || isEmpty(data) || (isMissing && mayBeEmpty)))

@@ -1,7 +1,10 @@
+import { session } from '../session';
 import { mayHaveBeenDone } from './errors';
 import type { HttpResponse } from './transport';
 
 let count = 0;
+/** The sign-in during which the answer to a change was last lost. */
+let doubtfulSignIn: number | undefined;
 const listeners = new Set<() => void>();
 const askedAt = new WeakMap<object, number>();
 
@@ -21,10 +24,13 @@ const dateOf = (record: object, now: number) => {
  */
 export const changes = {
   count: () => count,
-  note: () => {
+  note: ({ isLost = false } = {}) => {
     count += 1;
+    if (isLost) doubtfulSignIn = session.signInCount();
     listeners.forEach((listener) => listener());
   },
+  /** Whether the answer to a change has been lost since the sign-in: the customer may be looking what became of it. */
+  areInDoubt: () => doubtfulSignIn === session.signInCount(),
   subscribe: (listener: () => void) => {
     listeners.add(listener);
     return () => void listeners.delete(listener);
@@ -49,7 +55,7 @@ export const changes = {
 
 /** For a request after which other pages needn't load again, unless its answer was lost: `.catch(noteDoubt)`. */
 export const noteDoubt = (error: unknown): never => {
-  if (mayHaveBeenDone(error)) changes.note();
+  if (mayHaveBeenDone(error)) changes.note({ isLost: true });
   throw error;
 };
 
