@@ -1,4 +1,4 @@
-import { quietly } from '../outbound/quietly';
+import { inBackground } from '../outbound/inBackground';
 import { scrub } from '../outbound/scrub';
 
 type Parameters = Record<string, string>;
@@ -13,7 +13,7 @@ export const analytics = {
     send = service;
   },
   event: (name: string, parameters: Parameters = {}) =>
-    quietly(() =>
+    inBackground(() =>
       send(name, Object.fromEntries(Object.entries(parameters).map(([key, value]) => [key, scrub(value)]))),
     ),
   screen: (name: string) => analytics.event('screen_view', { screen_name: name, screen_class: name }),

@@ -1,4 +1,4 @@
-import { quietly } from '../outbound/quietly';
+import { inBackground } from '../outbound/inBackground';
 import type { AttributionConfig, AttributionService } from './types';
 
 let service: AttributionService | undefined;
@@ -9,10 +9,11 @@ export const attribution = {
   sendTo: (chosen: AttributionService) => {
     service = chosen;
   },
-  start: (config: AttributionConfig) => quietly(() => service?.start(config)),
-  setPushToken: (token: string) => quietly(() => service?.setPushToken(token)),
-  track: (token: string, parameters: Record<string, string> = {}) => quietly(() => service?.track(token, parameters)),
+  start: (config: AttributionConfig) => inBackground(() => service?.start(config)),
+  setPushToken: (token: string) => inBackground(() => service?.setPushToken(token)),
+  track: (token: string, parameters: Record<string, string> = {}) =>
+    inBackground(() => service?.track(token, parameters)),
   /** The service's id for this device, or null without one. */
   adId: async () => (await service?.deviceId().catch(() => null)) ?? null,
-  stop: () => quietly(() => service?.stop()),
+  stop: () => inBackground(() => service?.stop()),
 };

@@ -1,5 +1,5 @@
 /** Runs work whose result nobody waits for, and ignores its errors. */
-export const quietly = (work: () => unknown) => {
+export const inBackground = (work: () => unknown) => {
   try {
     void Promise.resolve(work()).catch(() => undefined);
   } catch {
