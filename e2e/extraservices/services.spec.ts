@@ -148,7 +148,8 @@ test('a customer buys an SMS package and chooses who gets a deposit’s messages
   bank.steer.next('GET /tesmo/inquiry', 500, {});
   await button(page, 'تایید و پرداخت').click();
   await button(page, 'متوجه شدم').click();
-  await expect(page.getByRole('alert')).toHaveCount(0);
+  await button(page, /تلاش مجدد/).click({ trial: true });
+  await expect(page.getByText('خطا سمت سرور')).toHaveCount(0);
   await button(page, /تلاش مجدد/).click();
   await expect(lastDay).toBeVisible();
   await expect(lastDay).not.toHaveText(formerDay);

@@ -3,6 +3,7 @@ import { homeOf } from '../../bank/routes/widgetcatalogue';
 import { PASSWORD, PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
 import { identify, leaveFor, openApp, passwordField, signIn, tapNotification } from '../signedIn';
+import { repeatTopUp } from '../payments/paying';
 import { expect, test } from '../test';
 
 const { sara, omid } = PEOPLE;
@@ -98,12 +99,7 @@ test('after a payment whose answer was lost, no page shows the old balance while
   await page.getByRole('tab', { name: 'کارت و سپرده' }).click();
   await page.getByRole('tab', { name: /سپرده‌ها/ }).click();
   await expect(page.getByText(before).filter({ visible: true })).toBeVisible();
-  await tapNotification(page, { internalPage: 'tavoroTransactions' });
-  await page
-    .getByRole('button', { name: /خرید شارژ.*سارا/ })
-    .first()
-    .click();
-  await page.getByRole('button', { name: 'تکرار تراکنش' }).click();
+  await repeatTopUp(page);
 
   bank.steer.cutOff('POST /topup/buy');
   const balances = /api\/(widgets\/data|deposits$|cards$)/;

@@ -5,7 +5,7 @@ import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
 import { openApp, signIn, tapNotification } from '../signedIn';
 import { expect, test } from '../test';
-import { customer, giveCode } from './paying';
+import { customer, giveCode, repeatTopUp } from './paying';
 
 const { sara } = PEOPLE;
 
@@ -21,11 +21,7 @@ test.beforeEach(async ({ page, bank }) => {
 test('a top-up that was refused is paid at the second try, once, and its number saved', async ({ page, bank }) => {
   const before = balance(bank);
   const past = bank.steer.books.ledger.moves.filter(({ kind }) => kind === 'CHARGE').at(-1)!;
-  await tapNotification(page, { internalPage: 'tavoroTransactions' });
-  await button(page, /خرید شارژ.*سارا/)
-    .first()
-    .click();
-  await button(page, 'تکرار تراکنش').click();
+  await repeatTopUp(page);
 
   bank.steer.next('POST /topup/buy', 400, { code: 'BUSY', title: 'اپراتور پاسخ نداد', message: 'دوباره تلاش کنید.' });
   await button(page, 'تایید و پرداخت').click();
@@ -45,11 +41,7 @@ test('a payment whose answer was lost leads to Home, which shows it, and Back to
   page,
   bank,
 }) => {
-  await tapNotification(page, { internalPage: 'tavoroTransactions' });
-  await button(page, /خرید شارژ.*سارا/)
-    .first()
-    .click();
-  await button(page, 'تکرار تراکنش').click();
+  await repeatTopUp(page);
   bank.steer.cutOff('POST /topup/buy');
   await button(page, 'تایید و پرداخت').click();
   await giveCode(page, bank);

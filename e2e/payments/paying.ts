@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
-import { openApp, signIn } from '../signedIn';
+import { openApp, signIn, tapNotification } from '../signedIn';
 import { expect } from '../test';
 
 const { sara } = PEOPLE;
@@ -32,6 +32,17 @@ export const choose = async (page: Page, field: string, row: string | RegExp) =>
 };
 
 export const chooseDeposit = (page: Page, bank: Bank) => inSheet(page, deposit(bank).title).click();
+
+/** Opens the final check of a top-up like Sara's newest one. */
+export const repeatTopUp = async (page: Page) => {
+  await tapNotification(page, { internalPage: 'tavoroTransactions' });
+  // Home lists the newest payments too.
+  await expect(page.getByRole('tab', { name: 'پرداخت' })).toBeHidden();
+  await button(page, /خرید شارژ.*سارا/)
+    .first()
+    .click();
+  await button(page, 'تکرار تراکنش').click();
+};
 
 /** Pays, from the final check to the receipt. */
 export const pay = async (page: Page, bank: Bank) => {

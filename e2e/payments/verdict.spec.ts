@@ -2,8 +2,9 @@ import type { Page } from '@playwright/test';
 import { PASSWORD, PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
 import type { Controls } from '../../src/platform/practicephone/types';
-import { leaveFor, openApp, passwordField, signIn, tapNotification } from '../signedIn';
+import { leaveFor, openApp, passwordField, signIn } from '../signedIn';
 import { expect, test } from '../test';
+import { repeatTopUp } from './paying';
 
 declare const window: { device: Controls };
 
@@ -32,11 +33,7 @@ test.beforeEach(async ({ page, bank }) => {
   await signIn(page, bank, sara);
   await expect(page.getByRole('tab', { name: 'پرداخت' })).toBeVisible();
   await page.evaluate(() => void (window.device.prompt = 'cancel'));
-  await tapNotification(page, { internalPage: 'tavoroTransactions' });
-  await button(page, /خرید شارژ.*سارا/)
-    .first()
-    .click();
-  await button(page, 'تکرار تراکنش').click();
+  await repeatTopUp(page);
 });
 
 test('an answer that comes after a long absence opens its receipt after the password', async ({ page, bank }) => {

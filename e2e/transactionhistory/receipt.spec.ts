@@ -25,6 +25,8 @@ const newest = (bank: Bank, kind: Kind) =>
 
 const openNewest = async (page: Page, row: RegExp) => {
   await tapNotification(page, { internalPage: 'tavoroTransactions' });
+  // Home shows the newest payments too.
+  await expect(page.getByRole('tab', { name: 'تاورو', exact: true })).toBeHidden();
   await page.getByRole('button', { name: row }).first().click();
   await expect(shown(page, 'مبلغ تراکنش')).toBeVisible();
 };
