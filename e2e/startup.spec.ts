@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { PEOPLE } from '../bank/seed/people';
-import { identify, openApp, passwordField } from './signedIn';
+import { homeHasAsked, identify, openApp, passwordField, signIn } from './signedIn';
 import { expect, test } from './test';
 
 const name = (page: Page) => page.getByRole('img', { name: 'تاورو' });
@@ -74,6 +74,20 @@ test.describe('a start', () => {
     answer.release();
     await expect(identifier(page)).toBeVisible();
     expect(bank.steer.requestsTo('GET /config')).toHaveLength(1);
+  });
+
+  test('keeps the customer signed in when the bank refuses the token and its renewal is lost', async ({
+    page,
+    bank,
+  }) => {
+    await openApp(page);
+    await signIn(page, bank, PEOPLE.sara);
+    await homeHasAsked(bank);
+    bank.steer.next('GET /config', 401);
+    bank.steer.cutOff('POST /auth/token');
+    await page.reload();
+    await retry(page).click();
+    await expect(passwordField(page)).toBeVisible();
   });
 
   test('offers a newer app once a day', async ({ page, bank }) => {

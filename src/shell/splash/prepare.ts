@@ -20,7 +20,8 @@ const problemOf = async (error: unknown): Promise<Problem> => {
 
 /** Loads the bank's configuration and this device's records. If that fails, resolves with the kind of problem. */
 export const prepare = async (): Promise<Facts | Problem> => {
-  void readSignIn().then((signIn) => (signIn?.accessToken ? preparePasswordStep() : prepareNewSignIn()));
+  const before = readSignIn();
+  void before.then((signIn) => (signIn?.accessToken ? preparePasswordStep() : prepareNewSignIn()));
   try {
     const isBiometricSupported = String(Boolean(await getSupportedBiometryType()));
     const { data } = await ConfigApi.getConfig({ headers: { isBiometricSupported }, params: { v: APP_VERSION } });
@@ -28,10 +29,11 @@ export const prepare = async (): Promise<Facts | Problem> => {
     const [signIn, putOff] = await Promise.all([readSignIn(), readOptionalDate()]);
     return { today: dayOfMonth(), forceUpdate: data.forceUpdate, signIn, putOff };
   } catch (error) {
-    // The configuration is for everybody. If the bank refuses it for its token, it no longer accepts the stored sign-in.
+    // The configuration is for everybody. If the bank refuses it even for a renewed token, it no longer accepts the stored
+    // sign-in. If the renewal was lost, the next try may succeed.
     const signIn = await readSignIn();
-    if (signIn?.accessToken && error instanceof HttpError && error.response?.status === 401)
-      await endRefusedSignIn(signIn);
+    const isRenewed = signIn?.accessToken && signIn.accessToken !== (await before)?.accessToken;
+    if (isRenewed && error instanceof HttpError && error.response?.status === 401) await endRefusedSignIn(signIn);
     return problemOf(error);
   }
 };
