@@ -187,6 +187,18 @@ test('the form for another password leaves with its page, and Back asks before i
   await expect(page.getByRole('tab', { name: 'تاورو' })).toBeVisible();
 });
 
+test('a password that was typed before an absence isn’t brought back by “undo” and “redo”', async ({ page }) => {
+  await leaveFor(page, 200);
+  await passwordField(page).click();
+  await page.keyboard.type(PASSWORD);
+  await leaveFor(page, 200);
+  await passwordField(page).click();
+  for (const key of ['z', 'z', 'z', 'Shift+z', 'Shift+z']) {
+    await page.keyboard.press(`Control+${key}`);
+    await expect(passwordField(page)).toHaveValue('');
+  }
+});
+
 test('a new password that was typed before a long absence is gone from its sheet', async ({ page }) => {
   await leaveFor(page, 500);
   await page.getByRole('button', { name: 'فراموشی کلمه عبور' }).click();

@@ -1,10 +1,11 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Svg } from '@/components/icon/Svg';
 import { ErrorLine } from '@/components/input/ErrorLine';
 import { SubmitField, type SubmitFieldProps } from '@/components/input/SubmitField';
 import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
+import { addEventListener, Events } from '@/core/events';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -59,6 +60,10 @@ export const PasswordInput = ({
   // Whoever has looked at one text hasn't asked to see the next.
   if (!isHidden && !field.value) setIsHidden(true);
 
+  // An absence empties the field, but with "redo" it would show what was typed before. A new one remembers nothing.
+  const [absences, setAbsences] = useState(0);
+  useEffect(() => addEventListener(Events.longAbsence, () => setAbsences((count) => count + 1)), []);
+
   return (
     <View style={style}>
       {customLabel
@@ -73,6 +78,7 @@ export const PasswordInput = ({
             />
           )}
       <SubmitField
+        key={absences}
         testID="passwordInput"
         aria-label={lable}
         {...field}
