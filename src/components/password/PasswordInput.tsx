@@ -121,7 +121,7 @@ export const PasswordInput = ({
             <Press onPress={leftActionSubmit} wide>
               <CustomText
                 textMessage="فراموشی کلمه عبور"
-                color={Colors.light}
+                color={labelColor}
                 fontSize={FontSize.xSmall}
                 customFontSizeRatio={1}
               />

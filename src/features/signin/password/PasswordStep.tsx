@@ -59,6 +59,11 @@ export default function PasswordStep({ route, ...place }: Props) {
 
   useEffect(() => addEventListener(Events.longAbsence, () => setConfirmPassword('')), []);
 
+  const hasForgotten = params?.hasForgotten === true;
+  useEffect(() => {
+    if (hasForgotten) resetSheet.current?.present();
+  }, [hasForgotten]);
+
   /** Handles a failed login. The HTTP client has already told the customer of the error. */
   const dealWith = async (error: unknown) => {
     if (error instanceof NotSentError) await registerAgain();
@@ -109,7 +114,7 @@ export default function PasswordStep({ route, ...place }: Props) {
     setTimeout(() => isMounted.current && resetSheet.current?.present(), KEYBOARD_LEAVES_MS);
   };
 
-  const autoFocus = askOwnerAfter === undefined && !isIdentityOwed(params);
+  const autoFocus = askOwnerAfter === undefined && !isIdentityOwed(params) && !hasForgotten;
 
   return (
     <>
