@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { PASSWORD, PEOPLE } from '../bank/seed/people';
 import type { Bank } from '../bank/serve';
-import { leaveFor, openApp, passwordField, signIn } from './signedIn';
+import { leaveFor, openApp, passwordField, signIn, tapNotification } from './signedIn';
 import { expect, test } from './test';
 
 const { sara } = PEOPLE;
@@ -56,6 +56,23 @@ test('a code sheet over a dialog waits behind the password as it was left, whate
   await page.keyboard.press('Escape');
   await expect(cells(page)).toHaveCount(0);
   expect(bank.steer.requestsTo('POST /deposits/:id/favorite')).toHaveLength(0);
+});
+
+test('a second Enter after the password does not press the button beneath, which gets the focus back later', async ({
+  page,
+  bank,
+}) => {
+  await openApp(page);
+  await signIn(page, bank, sara);
+  await tapNotification(page, { internalPage: 'settings' });
+  await page.getByRole('button', { name: 'خروج از تاورو' }).click();
+  const signOut = page.getByRole('button', { name: 'خروج از برنامه' });
+  await signOut.focus();
+  await lockFor(page, 200);
+  await unlock(page);
+  await page.keyboard.press('Enter');
+  await expect(signOut).toBeFocused();
+  expect(bank.steer.requestsTo('POST /auth/logout')).toHaveLength(0);
 });
 
 test('a question of the browser’s own doesn’t stay over the password', async ({ page, bank }) => {

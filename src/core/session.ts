@@ -16,9 +16,15 @@ const subscribers = () => {
   };
 };
 const opened = subscribers();
-const locked = subscribers();
+const lockChanged = subscribers();
 const ended = subscribers();
 const forgotten = subscribers();
+
+const become = (next: typeof state) => {
+  const wasLocked = session.isLocked();
+  state = next;
+  if (wasLocked !== session.isLocked()) lockChanged.notify();
+};
 
 /**
  * Whether the customer has signed in since the app started or was last locked. A stored token is no proof of that:
@@ -35,8 +41,8 @@ export const session = {
    * callbacks.
    */
   open: (nationalCode = customer) => {
-    state = 'open';
     customer = nationalCode;
+    become('open');
     const callbacks = [...waitingForUnlock, waitingForSignIn];
     waitingForUnlock = [];
     waitingForSignIn = undefined;
@@ -52,14 +58,12 @@ export const session = {
   afterUnlock: (callback: () => void) => void waitingForUnlock.push(callback),
   /** The customer was away and has to give the password again. Their screens and requests continue. */
   lock: () => {
-    if (state !== 'open') return;
-    state = 'locked';
-    locked.notify();
+    if (state === 'open') become('locked');
   },
   /** The customer has to sign in from the start. Requests that wait to be sent are dropped. */
   requireSignIn: () => {
-    state = 'signedOut';
     customer = undefined;
+    become('signedOut');
     waitingForUnlock = [];
     signInCount += 1;
     ended.notify();
@@ -79,8 +83,8 @@ export const session = {
   onOpened: opened.subscribe,
   /** Calls back when the customer has to sign in from the start. Returns the function that unsubscribes. */
   onEnded: ended.subscribe,
-  /** Calls back when the app is locked. Returns the function that unsubscribes. */
-  onLocked: locked.subscribe,
+  /** Calls back when `isLocked` changes. Returns the function that unsubscribes. */
+  onLockChanged: lockChanged.subscribe,
   /**
    * Calls back when a customer is forgotten, for data about them outside the store. Returns the function that
    * unsubscribes.

@@ -6,9 +6,10 @@ import { analytics } from '@/platform/analytics';
 import { RootNavigator } from './RootNavigator';
 
 const Nothing = () => null;
+let mockNames = ['TabScreens', 'staticPage', 'Splash'];
 const mockScreens = () => (
   <Navigator>
-    {['TabScreens', 'staticPage', 'Splash'].map((name) => (
+    {mockNames.map((name) => (
       <Screen key={name} name={name} component={Nothing} />
     ))}
   </Navigator>
@@ -30,4 +31,12 @@ test('each screen that a customer moves to is reported once; the start stands al
     ['screen_view', 'Splash'],
   ]);
   expect([getCurrentRoute(), navigationRef.canGoBack(), session.isOpen()]).toEqual(['Splash', false, false]);
+});
+
+test('whoever goes on after a crash, also one beneath the lock, signs in from the start', () => {
+  session.open();
+  session.lock();
+  mockNames = ['Splash'];
+  render(<RootNavigator />);
+  expect([session.isLocked(), session.isOpen()]).toEqual([false, false]);
 });

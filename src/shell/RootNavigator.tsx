@@ -28,15 +28,25 @@ const noteNewPage = () => {
   shown = keys.at(-1);
 };
 
+/** After the splash screen the customer has to sign in, and Back must not lead past that. */
+const startAnew = () => {
+  if (getCurrentRoute() !== ROUTE_NAMES.splash) return;
+  if (session.isOpen() || session.isLocked()) session.requireSignIn();
+  if (navigationRef.canGoBack()) reset(ROUTE_NAMES.splash);
+};
+
 const follow = () => {
   noteNewPage();
   const name = getCurrentRoute();
   if (name && name !== routeNameRef.current) analytics.screen(name);
   remember();
-  if (name !== ROUTE_NAMES.splash) return;
-  // After the splash screen the customer has to sign in, and Back must not lead past that.
-  if (session.isOpen()) session.requireSignIn();
-  if (navigationRef.canGoBack()) reset(ROUTE_NAMES.splash);
+  startAnew();
+};
+
+/** Called at the app's start, and again when the customer goes on after an error that no other boundary has caught. */
+const begin = () => {
+  remember();
+  startAnew();
 };
 
 export const RootNavigator = () => {
@@ -47,7 +57,7 @@ export const RootNavigator = () => {
       direction="rtl"
       linking={NO_LINKS}
       documentTitle={{ formatter: () => 'تاورو' }}
-      onReady={remember}
+      onReady={begin}
       onStateChange={follow}
     >
       <AllScreenNavigator />

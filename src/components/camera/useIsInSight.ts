@@ -14,8 +14,7 @@ export function useIsInSight() {
     (onChange: () => void) => {
       const stops = [
         appState.listen(onChange),
-        session.onLocked(onChange),
-        session.onOpened(onChange),
+        session.onLockChanged(onChange),
         screen?.addListener('focus', onChange),
         screen?.addListener('blur', onChange),
       ];

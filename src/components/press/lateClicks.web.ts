@@ -42,3 +42,15 @@ for (const late of ['mousedown', 'click'] as const)
 // The second press of a double click selects a word. If the first one has opened a page, that word would be one of the
 // new page's.
 addEventListener('mousedown', (event) => event.detail > 1 && front.isNew(AT_ONCE_MS) && event.preventDefault(), true);
+
+// A key that is held down presses only once: by the second time, another control may have the focus.
+addEventListener(
+  'keydown',
+  (event) => {
+    const isOnControl = event.target instanceof Element && event.target.closest('[data-press]');
+    if (!event.repeat || event.key !== 'Enter' || !isOnControl) return;
+    event.preventDefault();
+    event.stopPropagation();
+  },
+  true,
+);

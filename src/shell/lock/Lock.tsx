@@ -3,19 +3,27 @@ import { StyleSheet, View } from 'react-native';
 import { PrivacyBlur } from '@/components/dialog/PrivacyBlur';
 import { DarkStatusBar } from '@/components/frame/DarkStatusBar';
 import { UnderLock } from '@/components/input/UnderLock';
+import { GLANCE_MS } from '@/components/press/front';
 import { focus } from '@/components/sheet/focus';
+import { session } from '@/core/session';
 import { AuthenticationModal } from '@/features/signin';
 import { Colors } from '@/theme/colors';
 import { useLock } from './useLock';
 
-const ReLogin = ({ onSuccess }: { onSuccess: () => void }) => {
+const unlock = () => {
+  // The session may have ended while the bank checked the password.
+  if (session.isLocked()) session.open();
+};
+
+const ReLogin = () => {
   const [giveFocusBack] = useState(focus.remember);
-  useEffect(() => giveFocusBack, [giveFocusBack]);
+  // Not at once: whoever has pressed Enter twice would press the button beneath.
+  useEffect(() => () => void setTimeout(giveFocusBack, GLANCE_MS), [giveFocusBack]);
   return (
     // An opaque background: not every phone can blur, and nobody may read the balances beneath the password.
     <View style={styles.cover}>
       <DarkStatusBar />
-      <AuthenticationModal onRequestClose={onSuccess} />
+      <AuthenticationModal onRequestClose={unlock} />
     </View>
   );
 };
@@ -25,7 +33,7 @@ const UNSEEN: object = { visibility: 'hidden' };
 
 /** Wraps the whole app. After an absence the password covers it, and everything beneath stays as it was. */
 export const Lock = ({ children }: { children: ReactNode }) => {
-  const { isLocked, unlock } = useLock();
+  const isLocked = useLock();
   return (
     <>
       <View
@@ -36,7 +44,7 @@ export const Lock = ({ children }: { children: ReactNode }) => {
       >
         <UnderLock value={isLocked}>{children}</UnderLock>
       </View>
-      {isLocked && <ReLogin onSuccess={unlock} />}
+      {isLocked && <ReLogin />}
       <PrivacyBlur />
     </>
   );

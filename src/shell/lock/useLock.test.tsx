@@ -25,7 +25,7 @@ const come = (seconds: number) => {
       onReturn?.();
       tell('active');
     });
-  session.open();
+  act(session.open);
   leaveFor(seconds);
   return { leaveFor, ...hook };
 };
@@ -41,17 +41,17 @@ test('what comes from outside waits until a customer who was away has typed the 
   const { result, leaveFor } = come(200);
   session.whenOpen(opened);
   leaveFor(5);
-  expect([result.current.isLocked, opened.mock.calls.length]).toEqual([true, 0]);
+  expect([result.current, opened.mock.calls.length]).toEqual([true, 0]);
 
-  act(() => result.current.unlock());
-  expect([result.current.isLocked, opened.mock.calls.length]).toEqual([false, 1]);
+  act(session.open);
+  expect([result.current, opened.mock.calls.length]).toEqual([false, 1]);
   expect(reset).not.toHaveBeenCalled();
 });
 
 test('a second, longer absence leads from the password over the page to the start', () => {
   const { result, leaveFor } = come(200);
   leaveFor(500);
-  expect(result.current.isLocked).toBe(false);
+  expect(result.current).toBe(false);
   expect(session.isOpen()).toBe(false);
   expect(reset).toHaveBeenCalledWith('Splash');
 });
@@ -59,20 +59,20 @@ test('a second, longer absence leads from the password over the page to the star
 test('nothing covers the new sign-in of a customer whom the bank has sent away', () => {
   const { result } = come(200);
   act(() => session.forgetCustomer());
-  expect(result.current.isLocked).toBe(false);
+  expect(result.current).toBe(false);
 });
 
 test('a clock that was set to a minute after leaving opens nothing', () => {
   const { result, leaveFor } = come(0);
   const leftAt = Date.now();
   leaveFor(200, () => jest.setSystemTime(leftAt + 60_000));
-  expect(result.current.isLocked).toBe(true);
+  expect(result.current).toBe(true);
 });
 
 test('whoever has not signed in has no password to repeat', () => {
   jest.mocked(getCurrentRoute).mockReturnValue('staticPage');
   const { result, leaveFor } = come(0);
-  session.requireSignIn();
+  act(session.requireSignIn);
   leaveFor(200);
-  expect(result.current.isLocked).toBe(false);
+  expect(result.current).toBe(false);
 });
