@@ -23,7 +23,7 @@ export { BarcodeScanner } from './camera/BarcodeScanner';
 export { CameraSurface } from './camera/CameraSurface';
 export { QRScanner } from './camera/QRScanner';
 export { QRScannerLayer } from './camera/QRScannerLayer';
-export { CameraScreen, RecordVideo, RecordVideo as VisionCameraRecordVideo } from './camera/RecordVideo';
+export { CameraScreen, RecordVideo } from './camera/RecordVideo';
 export { Shutter } from './camera/Shutter';
 export { TakePic } from './camera/TakePic';
 export type { CameraHandle } from './camera/types';
@@ -51,7 +51,7 @@ export { OtpVerifications, type OtpHandle } from './code/OtpVerifications';
 export { useSmsCode } from './code/useSmsCode';
 export { Commitment } from './consent/Commitment';
 export { ConsentCommitment } from './consent/ConsentCommitment';
-export { DefaultCheckBox as defaultCheckBox } from './consent/DefaultCheckBox';
+export { DefaultCheckBox } from './consent/DefaultCheckBox';
 export { FilterMenu } from './consent/FilterMenu';
 export { ContactsNumber } from './contacts/ContactsNumber';
 export { EditButton } from './control/EditButton';
@@ -115,7 +115,7 @@ export { SubmitField } from './input/SubmitField';
 export { KeyboardAwareScrollView } from './keyboard/KeyboardAwareScrollView';
 export { useKeyboardHeight } from './keyboard/useKeyboardHeight';
 export { Label } from './label/Label';
-export { FlatList, FlatListHeader, FlatListHeader as HeaderList, FlatListHeaderSkeleton } from './list';
+export { FlatList, FlatListHeader, FlatListHeaderSkeleton } from './list';
 export { CommonListSkeleton } from './list/CommonListSkeleton';
 export { DayHeader } from './list/DayHeader';
 export { NumberedList } from './list/NumberedList';
@@ -190,14 +190,18 @@ export { VIDEO_RULES, VideoRules } from './video/VideoRules';
 export { WebView } from './webview/WebView';
 export { PinchableBox } from './zoom/PinchableBox';
 
-// Second names of the components above. Both were given to the app, and both work.
+// Second names of some components. They come from outside like the first ones, so they stay, though nothing here uses
+// them.
+export { RecordVideo as VisionCameraRecordVideo } from './camera/RecordVideo';
 export { AreaChart as LayeredChartsExample } from './chart/AreaChart';
 export { Checkbox as SingCheckbox } from './checkbox/Checkbox';
+export { DefaultCheckBox as defaultCheckBox } from './consent/DefaultCheckBox';
 export { SliderInput as InputSlider } from './control/SliderInput';
 export { UpdateTitle as EditTitle } from './control/UpdateTitle';
 export { Timer as Counter } from './countdown/Timer';
 export { DatePicker as MonthYearExample } from './date/DatePicker';
 export { DetailModalSheet as CardActions } from './details/DetailModalSheet';
 export { DetailsPopup as DetailPopup } from './details/DetailsPopup';
+export { FlatListHeader as HeaderList } from './list';
 export { AccessToProfile as ProfileComponent } from './profile/AccessToProfile';
 export { WebView as WebViewComponent } from './webview/WebView';
