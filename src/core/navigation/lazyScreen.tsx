@@ -10,6 +10,7 @@ export const StillLoading = createContext<ComponentType>(() => null);
 export interface LoadedScreen<Props> extends FunctionComponent<Props> {
   /** Loads the code in advance, so that the screen opens at once. Resolves with false if that fails. */
   prepare: () => Promise<boolean>;
+  isLoaded: () => boolean;
 }
 
 /**
@@ -50,5 +51,5 @@ export const lazyScreen = <Props extends object>(
     if (state === 'settled') return <Excuse onRetry={() => setState('waiting')} />;
     return 'navigation' in props ? <Waiting /> : null;
   };
-  return Object.assign(Screen, { prepare });
+  return Object.assign(Screen, { prepare, isLoaded: () => loaded !== undefined });
 };

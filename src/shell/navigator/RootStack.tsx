@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { keepBeforePassword } from '@/core/navigation/navigation';
 import type { RouteParams } from '@/core/navigation/routeNames';
+import { HeldPage } from './HeldPage';
 import { optionsOf } from './options';
 import { screenNames, screens, type ScreenName } from './routes';
 import { ScreenPlace } from './ScreenPlace';
@@ -12,7 +13,16 @@ const screenOf = <Name extends ScreenName>(name: Name) => (
 );
 
 export const RootStack = () => (
-  <Stack.Navigator initialRouteName="Splash" screenLayout={ScreenPlace} UNSTABLE_router={keepBeforePassword}>
+  <Stack.Navigator
+    initialRouteName="Splash"
+    layout={({ state, children }) => (
+      <HeldPage state={state} screens={screens}>
+        {children}
+      </HeldPage>
+    )}
+    screenLayout={ScreenPlace}
+    UNSTABLE_router={keepBeforePassword}
+  >
     {screenNames.map(screenOf)}
   </Stack.Navigator>
 );

@@ -1,27 +1,40 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Boundary } from '@/components';
+import { BackArrow } from '@/components/frame/BackArrow';
 import { front } from '@/components/press/front';
+import { useIsLong } from '@/core/hooks/useIsLong';
 import { StillLoading } from '@/core/navigation/lazyScreen';
+import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
+import { barHeight, SPACE_AROUND } from '@/theme/sizes';
 import { ScreenNotLoaded } from './ScreenNotLoaded';
 
-/** Most screens load sooner, and a spinner that appears only for a moment is disturbing. */
-const PATIENCE_MS = 400;
+/** A title bar without its title. The sign-in's pages and those of tabs have none with Back. */
+const Bar = () => {
+  const top = useAppSelector((state) => state.app.top);
+  const screen = use(NavigationContext);
+  const hasBack = screen?.getState().type === 'stack' && screen.canGoBack();
+  return (
+    hasBack && (
+      <View style={[styles.bar, { height: barHeight(top), paddingTop: top }]}>
+        <BackArrow />
+      </View>
+    )
+  );
+};
 
 const Waiting = () => {
-  const [isLong, setLong] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLong(true), PATIENCE_MS);
-    return () => {
-      clearTimeout(timer);
-      front.change();
-    };
-  }, []);
+  const isLong = useIsLong();
+  useEffect(() => front.change, []);
   return (
-    <View style={styles.waiting}>
-      {isLong && <ActivityIndicator color={Colors.button} accessibilityLabel="در حال باز شدن" />}
-    </View>
+    <>
+      <Bar />
+      <View style={styles.waiting}>
+        {isLong && <ActivityIndicator color={Colors.button} accessibilityLabel="در حال باز شدن" />}
+      </View>
+    </>
   );
 };
 
@@ -36,4 +49,12 @@ export const ScreenPlace = ({ children }: { children: ReactNode }) => (
   </StillLoading>
 );
 
-const styles = StyleSheet.create({ waiting: { flex: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  waiting: { flex: 1, justifyContent: 'center' },
+  bar: {
+    alignItems: 'flex-start',
+    justifyContent: 'center',
+    paddingHorizontal: SPACE_AROUND.medium,
+    backgroundColor: Colors.secondary,
+  },
+});

@@ -3,6 +3,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { ROUTE_NAMES, type RouteParams } from '@/core/navigation/routeNames';
 import { startSignInAfresh } from '@/core/storage/signIn';
+import { useIsLong } from '@/core/hooks/useIsLong';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useLocked } from '@/core/hooks/useLocked';
 import { PasswordStep } from '@/features/signin';
@@ -28,13 +29,8 @@ interface Props {
 export const SplashScreen = ({ navigation }: Props) => {
   const { data: answer, loading, reload } = useLoad(prepare);
   const retry = useLocked(reload);
-  const [isLong, setLong] = useState(false);
+  const isLong = useIsLong(PATIENCE_MS);
   const [isPutOff, setPutOff] = useState(false);
-
-  useEffect(() => {
-    const timer = setTimeout(() => setLong(true), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, []);
 
   const facts = typeof answer === 'object' && !loading ? answer : undefined;
   const step = useMemo(

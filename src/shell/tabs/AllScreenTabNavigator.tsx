@@ -8,6 +8,7 @@ import { HeaderCustom } from '@/features/homewidgets/header/HeaderCustom';
 import { HomeScreen } from '@/features/homewidgets/HomeScreen';
 import * as moneytransfer from '@/features/moneytransfer/routes';
 import * as payments from '@/features/payments/routes';
+import { HeldPage } from '../navigator/HeldPage';
 import { ScreenPlace } from '../navigator/ScreenPlace';
 import { CardStackScreen } from './CardStackScreen';
 import { TabBarCustom } from './TabBarCustom';
@@ -36,6 +37,11 @@ export default function AllScreenTabNavigator({ route }: { route: RouteProp<Rout
       initialRouteName={HOME}
       backBehavior="initialRoute"
       screenOptions={(page) => ({ headerShown: false, sceneStyle: sceneStyle(page) })}
+      layout={({ state, children: pages }) => (
+        <HeldPage state={state} screens={screens}>
+          {pages}
+        </HeldPage>
+      )}
       screenLayout={ScreenPlace}
       tabBar={({ state, navigation }) => <TabBarCustom state={state} navigation={navigation} />}
     >

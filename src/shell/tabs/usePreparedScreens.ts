@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import * as cardaccounts from '@/features/cardaccounts/routes';
 import * as depositaccounts from '@/features/depositaccounts/routes';
 import * as extraservices from '@/features/extraservices/routes';
 import * as moneytransfer from '@/features/moneytransfer/routes';
+import * as payments from '@/features/payments/routes';
 import { prepareFonts } from '@/platform/fonts';
 import { IranSans, VazirFont } from '@/theme/fonts';
 
@@ -19,6 +21,8 @@ export const usePreparedScreens = () =>
       void depositaccounts.screens[ROUTE_NAMES.depositDetail].prepare().then(() => {
         void moneytransfer.tabs.Transfer.prepare();
         void extraservices.tabs.Others.prepare();
+        void payments.tabs.Wallet.prepare();
+        void cardaccounts.tabs.Cards.prepare();
         prepareFonts([VazirFont.bold, IranSans.bold, IranSans.thin]);
       });
     }, HOME_FIRST_MS);
