@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomText } from '@/components/text/CustomText';
+import { useIsLong } from '@/core/hooks/useIsLong';
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
@@ -16,19 +18,21 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The app's loading animation. It covers its parent and blocks all touches there. Mount it only while loading. */
-export const Loading = ({
-  splash = false,
-  description,
-  backgroundColor = 'rgba(255, 255, 255, 0.5)',
-  style,
-}: Props) => (
-  <View role="progressbar" accessible aria-label={description || 'لطفا صبر کنید'} style={[styles.layer, style]}>
-    <View style={[styles.box, { backgroundColor }]}>
+const Smile = ({ splash = false, description, backgroundColor = 'rgba(255, 255, 255, 0.5)' }: Omit<Props, 'style'>) => {
+  // The first time, the animation's code has to be loaded too, and an empty box would flash up.
+  const [isDrawn, setDrawn] = useState(false);
+  return (
+    <View
+      role="progressbar"
+      accessible
+      aria-label={description || 'لطفا صبر کنید'}
+      style={[styles.box, (isDrawn || !!description) && { backgroundColor }]}
+    >
       <LottieContainer
         source={splash ? Animations.splashLoading : Animations.loadingList}
         autoPlay
         loop
+        onAnimationLoaded={() => setDrawn(true)}
         lottieStyle={styles.animation}
         style={description ? styles.raised : undefined}
       />
@@ -42,7 +46,15 @@ export const Loading = ({
         />
       ) : null}
     </View>
-  </View>
+  );
+};
+
+/**
+ * Covers its parent and blocks all touches there at once; the app's loading animation follows when the wait is long.
+ * Mount it only while loading.
+ */
+export const Loading = ({ style, ...look }: Props) => (
+  <View style={[styles.layer, style]}>{useIsLong() && <Smile {...look} />}</View>
 );
 
 const styles = StyleSheet.create({

@@ -1,11 +1,17 @@
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
 import { SplashTemplate } from './SplashTemplate';
 
-const retry = () => undefined;
+const page = (props: Omit<ComponentProps<typeof SplashTemplate>, 'onRetry'>) => () => (
+  <View style={{ height: 640 }}>
+    <SplashTemplate {...props} onRetry={() => undefined} />
+  </View>
+);
 
 export const states = {
-  start: () => <SplashTemplate onRetry={retry} />,
-  slow: () => <SplashTemplate isSlow onRetry={retry} />,
-  offline: () => <SplashTemplate problem="offline" onRetry={retry} />,
-  'no answer': () => <SplashTemplate problem="noAnswer" onRetry={retry} />,
-  'no configuration': () => <SplashTemplate problem="noConfiguration" onRetry={retry} />,
+  start: page({}),
+  slow: page({ isSlow: true }),
+  offline: page({ problem: 'offline' }),
+  'no answer': page({ problem: 'noAnswer' }),
+  'no configuration': page({ problem: 'noConfiguration' }),
 };
