@@ -63,7 +63,7 @@ type RowProps<Row> = Pick<SectionListProps<Row>, 'renderItem' | 'left' | 'contac
 };
 
 const PlainRow = <Row,>({ entry: { row, index, section, isLast }, renderItem, left }: RowProps<Row>) => (
-  <View style={styles.row}>
+  <View style={[styles.row, isLast && styles.last]}>
     {renderItem({ item: row, index, section })}
     {!isLast && <Divider left={left} />}
   </View>
@@ -127,7 +127,6 @@ export const SectionList = <Row extends object>({
 
   const draw = ({ item: entry }: { item: Entry<Row> }) => {
     if (entry.kind === 'row') return <MemoRow entry={entry} renderItem={renderItem} left={left} contacts={contacts} />;
-    if (entry.kind === 'footer') return <View style={styles.footer} />;
     return renderSectionHeader?.({ section: entry.section }) ?? null;
   };
 
@@ -163,10 +162,5 @@ const styles = StyleSheet.create({
   fills: { flex: 1 },
   content: { paddingBottom: FIXED_DEPOSIT_FOOTER },
   row: { backgroundColor: Colors.light },
-  footer: {
-    height: ROUND.medium,
-    backgroundColor: Colors.light,
-    borderBottomStartRadius: ROUND.medium,
-    borderBottomEndRadius: ROUND.medium,
-  },
+  last: { borderBottomStartRadius: ROUND.medium, borderBottomEndRadius: ROUND.medium, overflow: 'hidden' },
 });

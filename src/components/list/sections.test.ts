@@ -13,7 +13,7 @@ test('a transfer and its fee under one number are two rows, and so are days that
     { title: '2026-06-20', data: rows },
   ];
   const entries = flatten(sections, keyFromFields('reference-id'));
-  expect(new Set(keys(entries)).size).toBe(2 * (1 + 3 + 1));
+  expect(new Set(keys(entries)).size).toBe(2 * (1 + 3));
 });
 
 test('rows keep their keys when a further page continues their day', () => {

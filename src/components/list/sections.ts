@@ -11,9 +11,9 @@ interface Part<Row> {
   section: Section<Row>;
 }
 
-/** A cell of a list with sections: a header, a row or a footer. */
+/** A cell of a list with sections: a header or a row. */
 export type Entry<Row> =
-  (Part<Row> & { kind: 'header' | 'footer' }) | (Part<Row> & { kind: 'row'; row: Row; index: number; isLast: boolean });
+  (Part<Row> & { kind: 'header' }) | (Part<Row> & { kind: 'row'; row: Row; index: number; isLast: boolean });
 
 export type RowKey<Row> = (row: Row, index: number) => string;
 
@@ -44,7 +44,6 @@ export function flatten<Row>(sections: readonly Section<Row>[], keyOf: RowKey<Ro
           isLast: index === section.data.length - 1,
         };
       }),
-      { kind: 'footer', key: `${title}:footer`, section },
     ];
   });
 }
