@@ -43,6 +43,26 @@ const OverScreen = ({ page }: { page: LandingPage }) => {
   );
 };
 
+/** By now, what the customer has opened covers this screen. */
+const AWAY_MS = 1000;
+
+/**
+ * Banners push the rest of this screen down. Since they come late, that could be under a finger, so they appear once
+ * the customer is looking at something else, and are there when this screen is in front again.
+ */
+const Banners = ({ pages }: { pages: readonly LandingPage[] }) => {
+  const isFocused = useIsFocused();
+  const isCovered = useIsCovered();
+  const [isPlaced, setPlaced] = useState(false);
+  const canBePlaced = !isPlaced && (!isFocused || isCovered);
+  useEffect(() => {
+    if (!canBePlaced) return undefined;
+    const timer = setTimeout(() => setPlaced(true), AWAY_MS);
+    return () => clearTimeout(timer);
+  }, [canBePlaced]);
+  return isPlaced && <AnimatedHotbar data={pages} />;
+};
+
 /**
  * The bank's announcements: banners in this place, and over the screen the newest page that the customer hasn't dealt
  * with.
@@ -51,9 +71,7 @@ export const LandingPageModal = () => {
   const { data } = useLoad(load);
   return (
     <>
-      <Boundary>
-        <AnimatedHotbar data={data?.pages} />
-      </Boundary>
+      <Boundary>{data && <Banners pages={data.pages} />}</Boundary>
       <Boundary>{data?.chosen && <OverScreen page={data.chosen} />}</Boundary>
     </>
   );
