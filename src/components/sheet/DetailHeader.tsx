@@ -46,7 +46,7 @@ export const DetailHeader = ({
               color={Colors.primary}
               fontFamily={setFontFamilyForValue(title)}
               writingDirection={directionOf(title)}
-              numberOfLines={isLarge ? 2 : 1}
+              numberOfLines={2}
               style={styles.title}
             />
           ) : (
@@ -57,7 +57,7 @@ export const DetailHeader = ({
               textMessage={subtitle}
               color={Colors.lightDark}
               fontSize={FontSize.xSmall}
-              numberOfLines={isLarge ? 2 : 1}
+              numberOfLines={2}
               style={styles.title}
             />
           ) : null}
@@ -88,7 +88,12 @@ const styles = StyleSheet.create({
     height: StyleSheet.hairlineWidth,
     backgroundColor: Colors.background,
   },
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SPACE_AROUND.medium },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: SPACE_AROUND.medium,
+    paddingVertical: SPACE_AROUND.xSmall,
+  },
   titles: { flex: 1, alignItems: 'flex-start' },
   title: { maxWidth: '100%' },
   close: {

@@ -14,23 +14,25 @@ import { TabLine } from './TabLine';
 interface Props extends Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navigation'> {
   hasBack?: boolean;
   /**
-   * The second line of each tab, in the order of the tabs. Without it, each page sets its own line as its route
-   * parameter `active`.
+   * The second line of each tab, in the order of the tabs; undefined while it isn't known. Without it, each page sets
+   * its own line as its route parameter `active`.
    */
-  activeTab?: Readonly<Record<string, string>>;
+  activeTab?: Readonly<Record<string, string | undefined>>;
 }
 
 // Keeps the titles of all tabs at the same height, even if some have no second line.
 const NOTHING = '\u00a0';
 
 const ownLine = (params: object | undefined) =>
-  params && 'active' in params && typeof params.active === 'string' ? params.active : NOTHING;
+  params && 'active' in params && typeof params.active === 'string' ? params.active : '';
 
 /** A tab bar at the top of the screen. It lies over the pages. */
 export const MyTabBar = ({ state, descriptors, navigation, hasBack = false, activeTab }: Props) => {
   const inset = useAppSelector((store) => store.app.top);
   const height = useAppSelector((store) => store.app.heightHeader) + SPACE_AROUND.small;
-  const lines = activeTab && Object.values(activeTab);
+  const lines = activeTab ? Object.values(activeTab) : state.routes.map(({ params }) => ownLine(params));
+  // A line that is still to come has its space, so that the titles don't move.
+  const haveLines = !activeTab || lines.some((line) => line !== '');
 
   return (
     <View style={[styles.bar, { height, paddingTop: inset }]}>
@@ -59,13 +61,14 @@ export const MyTabBar = ({ state, descriptors, navigation, hasBack = false, acti
                 fontSize={FontSize.medium}
                 customFontSizeRatio={1}
               />
-              <CustomText
-                textMessage={lines?.[index] ?? ownLine(route.params)}
-                fontFamily={VazirFont.thin}
-                fontSize={FontSize.xSmall}
-                numberOfLines={1}
-                style={styles.line}
-              />
+              {haveLines && (
+                <CustomText
+                  textMessage={lines[index] || NOTHING}
+                  fontFamily={VazirFont.thin}
+                  fontSize={FontSize.xSmall}
+                  numberOfLines={1}
+                />
+              )}
             </Press>
           );
         })}
@@ -89,7 +92,6 @@ const styles = StyleSheet.create({
   tabs: { flex: 1, flexDirection: 'row' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   besideBack: { paddingStart: ARROW_BACK },
-  line: { minHeight: FontSize.medium },
   back: { position: 'absolute', bottom: 0, start: SPACE_AROUND.medium, zIndex: 1, justifyContent: 'center' },
   mark: { bottom: -1 },
 });

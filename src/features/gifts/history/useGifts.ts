@@ -22,7 +22,8 @@ export function useGifts(presentType: PresentType) {
   // A gift that is sent while the pages are loading moves the last gift of one page to the next, so it would appear
   // twice.
   const rows = useMemo(() => [...new Map(pages.rows.map((gift) => [gift.id ?? gift, gift])).values()], [pages.rows]);
-  return { ...pages, rows, subtitle: rows.length ? `${total || rows.length} هدیه` : '' };
+  const none = pages.loading ? undefined : '';
+  return { ...pages, rows, subtitle: rows.length ? `${total || rows.length} هدیه` : none };
 }
 
 export type Gifts = ReturnType<typeof useGifts>;
