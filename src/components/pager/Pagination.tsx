@@ -63,5 +63,5 @@ export const Pagination = ({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center' },
   dot: { height: DOT, marginHorizontal: 4, borderRadius: 4 },
-  press: { height: 44, justifyContent: 'center' },
+  press: { minWidth: 24, height: 44, alignItems: 'center', justifyContent: 'center' },
 });
