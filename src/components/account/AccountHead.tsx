@@ -32,7 +32,7 @@ export const AccountHead = ({ loading, picture, balances = [], onBalanceLongPres
         <View style={styles.inset}>
           <ShabaSkeleton />
         </View>
-        <MenusSkeleton height={60} />
+        <MenusSkeleton />
       </>
     ) : (
       <>

@@ -106,7 +106,11 @@ export const HorizontalMenu = ({
           ref={scrollViewRef}
           bounces={bounces}
           onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
-          contentContainerStyle={[styles.row, { paddingStart: marginLeft, gap }]}
+          contentContainerStyle={[
+            styles.row,
+            { paddingStart: marginLeft, gap },
+            room === Infinity && styles.unmeasured,
+          ]}
         >
           {items}
         </SidewaysScroll>
@@ -123,6 +127,8 @@ const styles = StyleSheet.create({
   inColumn: { justifyContent: 'flex-start', paddingTop: INNER_CARD_SPACE.xSmall },
   title: { textAlign: 'center' },
   row: { flexGrow: 1, justifyContent: 'space-evenly' },
+  // Otherwise the items would jump to their places.
+  unmeasured: { opacity: 0 },
   rows: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   untouched: { pointerEvents: 'none' },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Bar } from '@/components/skeleton/Bar';
 import { Colors } from '@/theme/colors';
-import { ROUND, SKELETON_TEXT_WIDTH, SPACE_AROUND } from '@/theme/sizes';
+import { INNER_CARD_SPACE, ROUND, SKELETON_TEXT_WIDTH, SPACE_AROUND } from '@/theme/sizes';
 
 /** A placeholder for a card's title while its list is loading. */
 export const FlatListHeaderSkeleton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
     height: 40,
     paddingHorizontal: SPACE_AROUND.medium,
     marginStart: -SPACE_AROUND.medium,
-    marginBottom: SPACE_AROUND.medium,
+    marginBottom: INNER_CARD_SPACE.medium,
     backgroundColor: Colors.headerList,
     borderTopStartRadius: ROUND.medium,
     borderTopEndRadius: ROUND.medium,

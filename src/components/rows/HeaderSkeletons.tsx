@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { DashDivider } from '@/components/divider/DashDivider';
 import { Bar } from '@/components/skeleton/Bar';
 import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SKELETON_TEXT_WIDTH, SPACE_AROUND } from '@/theme/sizes';
@@ -31,13 +32,17 @@ export const ShabaSkeleton = () => <BarLine start={[small, FontSize.xSmall]} end
 
 const actions = ['first', 'second', 'third', 'fourth'];
 
-export const MenusSkeleton = ({ height = 46 }: { height?: number }) => (
-  <View style={[styles.strip, { height }]}>
-    {actions.map((action) => (
-      <View key={action} style={styles.action}>
-        <Circle size={32} />
-      </View>
-    ))}
+/** A placeholder for a `HorizontalMenu`. */
+export const MenusSkeleton = ({ height = 60 }: { height?: number }) => (
+  <View>
+    <DashDivider />
+    <View style={[styles.strip, { height }]}>
+      {actions.map((action) => (
+        <View key={action} style={styles.action}>
+          <Circle size={32} />
+        </View>
+      ))}
+    </View>
   </View>
 );
 

@@ -9,7 +9,7 @@ const { xxSmall, xSmall } = FontSize;
 export const MyDepositSkeleton = () => (
   <Row flush>
     <BarLine start={[small, xSmall]} end={[small, xSmall]} />
-    <BarLine start={[medium, FontSize.xxLarge]} end={[small, xSmall]} />
+    <BarLine start={[medium, FontSize.xLarge]} end={[small, xSmall]} />
   </Row>
 );
 
@@ -27,10 +27,10 @@ export const MyDeviceSkeleton = () => (
   </Row>
 );
 
-export const MyTransactionsSkeleton = () => (
+export const MyTransactionsSkeleton = ({ amountSize = xSmall }: { amountSize?: number }) => (
   <Row icon={<Circle size={TRANSACTION_ARROW_SIZE} style={{ margin: 3 }} />}>
-    <BarLine start={[small, xSmall]} end={[medium, xSmall]} />
-    <BarLine start={[large, xSmall]} end={[small, xxSmall]} />
+    <BarLine start={[small, xSmall]} end={[medium, amountSize]} />
+    <BarLine start={[large, xxSmall]} end={[small, xxSmall]} />
   </Row>
 );
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Bar } from '@/components/skeleton/Bar';
+import { useAppSelector } from '@/core/statestore/store';
 
 type Size = readonly [width: number, height: number];
 
@@ -9,18 +10,20 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/**
- * The height of a line of text as a multiple of its font size, so that nothing moves when the text replaces the bar.
- */
+/** The height of a line of text as a multiple of its font size. */
 const LINE_HEIGHT = 1.6;
 
-/** A placeholder for a line of text. */
-export const BarLine = ({ start, end, style }: Props) => (
-  <View style={[styles.line, { height: Math.max(start[1], end?.[1] ?? 0) * LINE_HEIGHT }, style]}>
-    <Bar width={start[0]} height={start[1]} />
-    {end && <Bar width={end[0]} height={end[1]} />}
-  </View>
-);
+/** A placeholder for a line of text, as high as the text, so that nothing moves when that replaces it. */
+export const BarLine = ({ start, end, style }: Props) => {
+  const ratio = useAppSelector((state) => state.settings.fontSizeRatio);
+  const height = Math.floor(Math.max(start[1], end?.[1] ?? 0) * ratio * LINE_HEIGHT);
+  return (
+    <View style={[styles.line, { height }, style]}>
+      <Bar width={start[0]} height={start[1] * ratio} />
+      {end && <Bar width={end[0]} height={end[1] * ratio} />}
+    </View>
+  );
+};
 
 export const Circle = ({ size, style }: { size: number; style?: StyleProp<ViewStyle> }) => (
   <Bar width={size} height={size} radius={size / 2} style={style} />

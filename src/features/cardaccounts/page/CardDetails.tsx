@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { AccountBar, AccountHead } from '@/components';
+import { AccountBar } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/types/common';
 import { Colors } from '@/theme/colors';
 import { CardDetailsContainer } from './CardDetailsContainer';
-import { CardSkeleton } from './CardFace';
+import { CardPlaceholder } from './CardPlaceholder';
 import { CreditCard } from './credit/CreditCard';
 import { LoadFailed } from './LoadFailed';
 import { hasCreditView } from './menus';
@@ -17,7 +17,7 @@ const Page = ({ cardID }: { cardID: Id }) => {
   return (
     <>
       {!isCurrent && <AccountBar loading={!failed} />}
-      {!isCurrent && !failed && <AccountHead loading picture={<CardSkeleton />} />}
+      {!isCurrent && !failed && <CardPlaceholder cardID={cardID} />}
       {failed && <LoadFailed title="اطلاعات کارت دریافت نشد." retry={reload} />}
       {/* Editing a card can change its number. The `key` then clears the old card's balance and statement. */}
       {card && <Body key={card.pan} card={card} {...state} />}

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AccountBar, AccountHead, ErrorWidgetContainer } from '@/components';
+import { AccountBar, AccountHead, DaySkeleton, ErrorWidgetContainer } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import { getDepositDetails, setDepositDetail } from '@/core/statestore/deposit/actions';
 import { useAppDispatch } from '@/core/statestore/store';
@@ -22,7 +22,12 @@ const Page = ({ accountNumber }: { accountNumber: string }) => {
   return (
     <>
       {!isCurrent && <AccountBar loading={!failed} number={accountNumber} />}
-      {!isCurrent && !failed && <AccountHead loading />}
+      {!isCurrent && !failed && (
+        <>
+          <AccountHead loading />
+          <DaySkeleton />
+        </>
+      )}
       {failed && <ErrorWidgetContainer text="اطلاعات سپرده دریافت نشد." getData={reload} style={styles.failure} />}
       {deposit && <DepositDetailsContainer deposit={deposit} {...state} />}
     </>

@@ -65,6 +65,7 @@ export const FundFigures = ({ stats, licences }: Pick<FundState, 'stats' | 'lice
           <Price name="قیمت ابطال هر واحد (خالص ارزش روز)" rials={saleNav} />
         </>
       )}
+      {licences.loading && !licences.data && <DetailsSkeleton />}
       {licence && !Number.isNaN(units) && <Plain name="واحدهای معتبر شما" value={String(units)} />}
       {failures.length > 0 && (
         <GrayButton label="تلاش مجدد" onPress={() => Promise.all(failures.map(({ reload }) => reload()))} />

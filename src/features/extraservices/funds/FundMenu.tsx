@@ -52,7 +52,7 @@ export const FundMenu = ({ stats, onOrder, onRequests }: Props) => {
       {stats ? (
         <HorizontalMenu menus={menus} color={Colors.primary} scrollView={false} />
       ) : (
-        <MenusSkeleton height={60} />
+        <MenusSkeleton height={73} />
       )}
     </IsAllowed>
   );

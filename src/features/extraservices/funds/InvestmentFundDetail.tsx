@@ -36,7 +36,7 @@ export const InvestmentFundDetail = ({ route: { params: fund } }: ScreenProps<'i
           <FundMenu stats={stats.data} onOrder={openActionModal} onRequests={openRequests} />
         )}
       </View>
-      {stats.data && (
+      {(stats.data || stats.loading) && (
         <HotBar iconName="BlueInfo">
           {(fund.information || USUAL_NOTICE).split('\n').map((line, index) => (
             <CustomText key={index} textMessage={line} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />

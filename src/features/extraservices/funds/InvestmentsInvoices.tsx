@@ -2,10 +2,10 @@ import { useMemo, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import {
   DayHeader,
+  DaySkeleton,
   EmptyScreen,
   ErrorWidgetContainer,
   FlatList,
-  Loading,
   MyTransactions,
   type TransactionRow,
 } from '@/components';
@@ -34,7 +34,7 @@ export const InvestmentsInvoices = ({ rows: { data, loading, failed, reload }, n
   const days = useMemo(() => groupData(data ?? [], 'transactionDate'), [data]);
 
   const instead = () => {
-    if (loading) return <Loading style={styles.waiting} />;
+    if (loading) return <DaySkeleton inList />;
     if (failed) return <ErrorWidgetContainer text={name} getData={reload} style={styles.below} />;
     return <EmptyScreen source={Images.emptyTavoro} hasLottie={false} message={emptyMessage} style={styles.below} />;
   };
@@ -60,5 +60,4 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: SPACE_AROUND.medium },
   grows: { flexGrow: 1 },
   below: { marginTop: SPACE_AROUND.medium },
-  waiting: { position: 'relative', flex: 1, minHeight: 160, backgroundColor: 'transparent' },
 });

@@ -1,5 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { EmptyScreen, Loading, MyTransactions } from '@/components';
+import { EmptyScreen, MyTransactions } from '@/components';
 import { recordsIn } from '@/core/util/records';
 import { DayList, useDays } from '@/features/transactionhistory';
 import { Images } from '@/theme/images';
@@ -19,26 +18,19 @@ async function loadPage(page: number) {
 export const RunList = ({ onPress }: { onPress: (run: AutoTransferRun) => unknown }) => {
   const runs = useDays<AutoTransferRun>(loadPage, 0);
   return (
-    <View style={styles.fills}>
-      <DayList<AutoTransferRun>
-        {...runs}
-        renderItem={({ item }) => (
-          <MyTransactions item={rowOf(item)} hasHours={false} isPressable press={() => onPress(item)} />
-        )}
-        left={SIXTEEN_X.third}
-        empty={
-          <EmptyScreen
-            source={Images.billDirectDebit}
-            hasLottie={false}
-            message="هیچ انتقال خودکاری برای نمایش وجود ندارد."
-          />
-        }
-      />
-      {runs.loading && <Loading />}
-    </View>
+    <DayList<AutoTransferRun>
+      {...runs}
+      renderItem={({ item }) => (
+        <MyTransactions item={rowOf(item)} hasHours={false} isPressable press={() => onPress(item)} />
+      )}
+      left={SIXTEEN_X.third}
+      empty={
+        <EmptyScreen
+          source={Images.billDirectDebit}
+          hasLottie={false}
+          message="هیچ انتقال خودکاری برای نمایش وجود ندارد."
+        />
+      }
+    />
   );
 };
-
-const styles = StyleSheet.create({
-  fills: { flex: 1 },
-});

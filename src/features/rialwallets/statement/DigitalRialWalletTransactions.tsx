@@ -1,4 +1,4 @@
-import { Loading, MyTransactions, PaymentLayout, type TransactionRow } from '@/components';
+import { MyTransactions, PaymentLayout, type TransactionRow } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import { DayList } from '@/features/transactionhistory';
 import { EmptyList } from '../CardsPage';
@@ -18,7 +18,6 @@ const LatestEntries = ({ walletID }: { walletID: string }) => {
         left={52}
         empty={<EmptyList message="تراکنشی جهت مشاهده وجود ندارد." />}
       />
-      {bill.loading && <Loading />}
     </PaymentLayout>
   );
 };

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { Bar, CustomImage, CustomText, MoneyUnit, Press } from '@/components';
+import { Bar, BarLine, CustomImage, CustomText, MoneyUnit, Press } from '@/components';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -39,23 +39,30 @@ export const RialWalletBalance = ({ wallet: { state, walletType, balance }, isSt
 export const WalletHeaderSkeleton = () => {
   const height = usePictureHeight();
   return (
-    <View style={[styles.block, styles.skeleton]}>
+    <View style={styles.block}>
       <Bar width={height * 1.5} height={height} />
-      <Bar width={160} height={22} />
+      <BarLine start={[160, FontSize.xxLarge]} />
     </View>
   );
 };
 
+const ROWS = ['upper', 'lower'];
+const ACTIONS = ['first', 'second', 'third', 'fourth'];
+
 export const WalletMenusSkeleton = () => (
   <View style={styles.menus}>
-    {Array.from({ length: 5 }, (_, index) => (
-      <Bar key={index} width={40} height={40} radius={20} />
+    {ROWS.map((row) => (
+      <View key={row} style={styles.menu}>
+        {ACTIONS.map((action) => (
+          <Bar key={action} width={32} height={32} radius={16} />
+        ))}
+      </View>
     ))}
   </View>
 );
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', paddingTop: SPACE_AROUND.medium },
-  skeleton: { gap: SPACE_AROUND.small },
-  menus: { flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: SPACE_AROUND.large },
+  menus: { padding: SPACE_AROUND.xSmall },
+  menu: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around', height: 60 },
 });

@@ -51,7 +51,7 @@ export const Skeletons = ({ hasMenu, hasBalance }: { hasMenu: boolean; hasBalanc
       <View role="progressbar" accessible aria-label="لطفا صبر کنید" style={styles.header}>
         <AmountSkeleton />
         <Lines widths={[medium, medium]} />
-        {hasMenu && <MenusSkeleton height={50} />}
+        {hasMenu && <MenusSkeleton />}
       </View>
     }
   >

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomText, EmptyScreen, GrayButton, GreenHeader, Loading, MyTavoroTransactions } from '@/components';
+import { CustomText, EmptyScreen, GrayButton, GreenHeader, MyTavoroTransactions } from '@/components';
 import { Colors } from '@/theme/colors';
 import { Images } from '@/theme/images';
 import { SIXTEEN_X, SPACE_AROUND } from '@/theme/sizes';
@@ -36,16 +36,13 @@ export const TavoroTransactionsTemplate = (history: ReturnType<typeof useHistory
     <View style={styles.page}>
       <GreenHeader headerTitle={TITLE} hasBack />
       {hasControls && <TransferTypeFilter selected={kind} onPress={(type) => onFilter({ type })} />}
-      <View style={styles.page}>
-        <DayList
-          {...list}
-          refresh={reset}
-          renderItem={({ item }) => <MyTavoroTransactions item={item} />}
-          left={SIXTEEN_X.third}
-          empty={enabledFilter ? <NothingFound onReset={reset} /> : <NothingYet />}
-        />
-        {list.loading && <Loading />}
-      </View>
+      <DayList
+        {...list}
+        refresh={reset}
+        renderItem={({ item }) => <MyTavoroTransactions item={item} />}
+        left={SIXTEEN_X.third}
+        empty={enabledFilter ? <NothingFound onReset={reset} /> : <NothingYet />}
+      />
       {hasControls && (
         <FilterBarDisplay
           enabledFilter={enabledFilter}

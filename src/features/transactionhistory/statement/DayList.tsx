@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { DayHeader, ErrorWidgetContainer, FlatList, GrayButton } from '@/components';
+import { DayHeader, DaySkeleton, ErrorWidgetContainer, FlatList, GrayButton } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { FIXED_DEPOSIT_FOOTER, SPACE_AROUND } from '@/theme/sizes';
@@ -46,7 +46,7 @@ export const DayList = <Row extends object>({ days, renderItem, left, empty, ...
       renderSectionHeader={drawDay}
       stickySectionHeadersEnabled
       left={left}
-      ListEmptyComponent={loading ? null : instead}
+      ListEmptyComponent={loading ? <DaySkeleton inList /> : instead}
       ListFooterComponent={hasMoreData ? nextPage : null}
       onEndReached={loadMore}
       refreshing={refreshing}

@@ -31,7 +31,7 @@ export const TransactionsListTemplate = (statement: ReturnType<typeof useDays<Tr
           />
         </BottomBar>
       )}
-      {(statement.loading || statement.loadingMore) && <Loading style={styles.letsThrough} />}
+      {statement.loadingMore && <Loading style={styles.letsThrough} />}
     </View>
   );
 };

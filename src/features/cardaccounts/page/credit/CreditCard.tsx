@@ -1,14 +1,13 @@
 import { useCallback } from 'react';
-import { AccountHead, CustomText } from '@/components';
+import { CustomText, DaySkeleton } from '@/components';
 import { useCurrent } from '@/core/hooks/useCurrent';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { CardsApi } from '../../api';
 import { CardBar } from '../CardBar';
-import { CardSkeleton } from '../CardFace';
 import { LoadFailed } from '../LoadFailed';
 import type { LoadedCard } from '../useCardDetail';
-import { CreditFigures } from './CreditFigures';
+import { CreditFigures, CreditSkeleton } from './CreditFigures';
 import { generateHeaderDetails, invoiceOf } from './invoiceRows';
 import { PeriodOfCreditCard } from './PeriodOfCreditCard';
 
@@ -22,11 +21,18 @@ export const CreditCard = (loaded: LoadedCard) => {
     useCallback(async () => invoiceOf((await CardsApi.getCreditCardPeriodInvoices(id, CURRENT_PERIOD)).data), [id]),
   );
   const invoice = current.data;
+  // Until then a space keeps the line free, so that the number above it doesn't move.
+  const subtitle = invoice ? `صورتحساب تا تاریخ ${invoice.invoiceDate || 'نامشخص'}` : '\u00a0';
 
   return (
     <>
-      <CardBar {...loaded} subtitle={invoice && `صورتحساب تا تاریخ ${invoice.invoiceDate || 'نامشخص'}`} />
-      {isCurrent && current.loading && <AccountHead loading picture={<CardSkeleton />} />}
+      <CardBar {...loaded} subtitle={subtitle} />
+      {isCurrent && current.loading && (
+        <>
+          <CreditSkeleton />
+          <DaySkeleton />
+        </>
+      )}
       {isCurrent && !current.loading && (
         <>
           {invoice ? (

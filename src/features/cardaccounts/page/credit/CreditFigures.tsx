@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomText, DashDivider, Details, MoneyUnit } from '@/components';
+import { BarLine, CustomText, DashDivider, Details, MoneyUnit } from '@/components';
 import { isAmount } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { FontSize, VazirFont } from '@/theme/fonts';
-import { SPACE_AROUND } from '@/theme/sizes';
+import { SKELETON_TEXT_WIDTH, SPACE_AROUND } from '@/theme/sizes';
 import type { CreditInvoice } from '../../types';
 import { generateHeaderDetails } from './invoiceRows';
 
@@ -25,6 +25,24 @@ export const CreditFigures = ({ invoice, children }: { invoice: CreditInvoice; c
         </View>
       </>
     )}
+  </View>
+);
+
+const { small, medium } = SKELETON_TEXT_WIDTH;
+const ROWS = ['limit', 'debt', 'account'];
+
+export const CreditSkeleton = () => (
+  <View style={[Common.shadow, styles.block]}>
+    <View style={styles.figures}>
+      {ROWS.map((row) => (
+        <BarLine key={row} start={[small, FontSize.small]} end={[medium, FontSize.small]} />
+      ))}
+    </View>
+    <DashDivider />
+    <View style={styles.available}>
+      <BarLine start={[small, FontSize.xSmall]} />
+      <BarLine start={[medium, FontSize.xLarge]} />
+    </View>
   </View>
 );
 

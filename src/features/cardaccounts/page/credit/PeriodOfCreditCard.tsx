@@ -1,11 +1,9 @@
 import { useCallback } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
-import { FlatList, MyTransactions } from '@/components';
+import { DaySkeleton, FlatList, MyTransactions } from '@/components';
 import { useCurrent } from '@/core/hooks/useCurrent';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/types/common';
-import { Colors } from '@/theme/colors';
 import { CardsApi } from '../../api';
 import type { CreditPeriod } from '../../types';
 import { LoadFailed } from '../LoadFailed';
@@ -20,7 +18,7 @@ export const PeriodOfCreditCard = ({ id }: { id: Id }) => {
   const { data, loading, reload } = useCurrent(
     useCallback(async () => generatePeriodData((await CardsApi.getCreditCardInvoices(id)).data), [id]),
   );
-  if (loading) return <ActivityIndicator color={Colors.primary} style={styles.spinner} />;
+  if (loading) return <DaySkeleton />;
   if (!data) return <LoadFailed title="فهرست دوره‌ها دریافت نشد." retry={reload} />;
   return (
     <FlatList.SectionList
@@ -34,7 +32,3 @@ export const PeriodOfCreditCard = ({ id }: { id: Id }) => {
     />
   );
 };
-
-const styles = StyleSheet.create({
-  spinner: { marginTop: 32 },
-});

@@ -37,7 +37,7 @@ const TavoroTransactionsWidgetTemplate = ({ data }: WidgetContent<{ transactions
 const TavoroTransactionsSkeleton = () => (
   <View style={[Common.cardContainer, styles.waiting]}>
     {Array.from({ length: SKELETON_ROWS }, (_, index) => (
-      <MyTransactionsSkeleton key={index} />
+      <MyTransactionsSkeleton key={index} amountSize={FontSize.small} />
     ))}
   </View>
 );

@@ -98,5 +98,11 @@ const styles = StyleSheet.create({
   fill: { borderRadius: 2.5 },
   underFill: { alignSelf: 'flex-start', alignItems: 'flex-end' },
   saved: { paddingHorizontal: INNER_CARD_SPACE.xSmall, borderRadius: ROUND.medium, backgroundColor: Colors.background },
-  waiting: { gap: INNER_CARD_SPACE.small, paddingTop: INNER_CARD_SPACE.large, paddingBottom: INNER_CARD_SPACE.large },
+  // As high as one goal.
+  waiting: {
+    minHeight: 115,
+    gap: INNER_CARD_SPACE.small,
+    paddingTop: INNER_CARD_SPACE.large,
+    paddingBottom: INNER_CARD_SPACE.large,
+  },
 });

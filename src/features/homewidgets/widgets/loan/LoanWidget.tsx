@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   card: {
     ...Common.cardContainer,
     justifyContent: 'center',
-    minHeight: 80,
+    minHeight: 92,
     paddingTop: INNER_CARD_SPACE.large,
     paddingBottom: INNER_CARD_SPACE.large,
     overflow: 'hidden',

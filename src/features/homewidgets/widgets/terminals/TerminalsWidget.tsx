@@ -47,7 +47,9 @@ export const TerminalsWidget = () => (
 const styles = StyleSheet.create({
   card: {
     ...Common.shadow,
-    minHeight: 179,
+    // With several terminals, the slides have dots below them.
+    minHeight: 193,
+    justifyContent: 'center',
     borderRadius: ROUND.medium,
     backgroundColor: Colors.light,
     overflow: 'hidden',

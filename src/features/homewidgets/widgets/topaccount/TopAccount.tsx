@@ -83,7 +83,7 @@ const TopAccountSkeleton = ({ total = 0 }: { total?: number }) => {
       {Array.from({ length: total }, (_, index) => (
         <View key={index} style={[styles.cell, { width }]}>
           <Bar width={AVATAR} height={AVATAR} radius={AVATAR / 2} />
-          <Bar width={40} height={12} />
+          <Bar width={40} height={FontSize.xSmall} style={styles.name} />
         </View>
       ))}
     </View>
@@ -105,6 +105,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: INNER_CARD_SPACE.xxxSmall,
     borderRadius: ROUND.small,
   },
+  name: { marginVertical: 2 },
   empty: { padding: INNER_CARD_SPACE.small },
   centred: { textAlign: 'center' },
 });

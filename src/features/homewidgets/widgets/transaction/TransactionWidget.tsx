@@ -26,6 +26,7 @@ import { INNER_CARD_SPACE, ROUND, SIXTEEN_X } from '@/theme/sizes';
 import { WidgetLayout, type WidgetContent } from '../../frame/WidgetLayout';
 
 const SKELETON_ROWS = 5;
+const FOOTER = 36;
 
 const openStatement = (accountNumber: string) => {
   navigate(ROUTE_NAMES.depositDetail, { accountNumber });
@@ -73,7 +74,7 @@ const TransactionWidgetContent = ({ data, details }: WidgetContent<TransactionWi
 const TransactionSkeleton = () => (
   <View style={[styles.card, styles.waiting]}>
     {Array.from({ length: SKELETON_ROWS }, (_, index) => (
-      <MyTransactionsSkeleton key={index} />
+      <MyTransactionsSkeleton key={index} amountSize={FontSize.small} />
     ))}
   </View>
 );
@@ -110,10 +111,10 @@ export const TransactionWidget = () => {
 
 const styles = StyleSheet.create({
   card: { ...Common.shadow, backgroundColor: Colors.light, borderRadius: ROUND.medium },
-  waiting: { paddingVertical: ROUND.medium },
+  waiting: { paddingBottom: FOOTER },
   // A background would cover the card's rounded corners.
   row: { backgroundColor: 'transparent' },
-  footer: { flexDirection: 'row', alignItems: 'center', minHeight: 36, paddingHorizontal: INNER_CARD_SPACE.large },
+  footer: { flexDirection: 'row', alignItems: 'center', minHeight: FOOTER, paddingHorizontal: INNER_CARD_SPACE.large },
   link: { flexShrink: 1, paddingVertical: INNER_CARD_SPACE.xSmall },
   dots: { marginStart: 'auto' },
   over: { position: 'absolute', bottom: 0, end: 0 },
