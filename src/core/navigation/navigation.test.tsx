@@ -89,8 +89,13 @@ it('moves nobody before there is a navigator, then opens, returns, replaces and 
   act(() => session.open());
   expect([open(), getCurrentRoute()]).toEqual([['Splash', 'TabScreens'], 'Card']);
 
-  // A link names no deposit, so it leads to where one is chosen.
+  // Back must not lead from a link's page to an older one, with forms for what has been paid on the new page.
   act(() => navigate(ROUTE_NAMES.settings));
+  act(() => navigate(ROUTE_NAMES.profile));
+  act(() => handleInternalPageNavigate('settings'));
+  expect(open()).toEqual(['Splash', 'TabScreens', 'settings']);
+
+  // A link names no deposit, so it leads to where one is chosen.
   act(() => handleInternalPageNavigate('depositDetail'));
   expect([open(), getCurrentRoute()]).toEqual([['Splash', 'TabScreens'], 'Card']);
 });

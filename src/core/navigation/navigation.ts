@@ -84,6 +84,17 @@ export const navigate = <Name extends RouteName>(name: Name, ...[params]: Params
 export const returnTo = <Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) => goTo(name, params);
 
 /**
+ * If the page is open beneath, closes it first, with all that was opened since. Otherwise Back would lead to a form for
+ * something that the customer has paid on the new page.
+ */
+const openAnew = (name: RouteName, params: object) => {
+  const routes = navigationRef.getRootState()?.routes ?? [];
+  const place = routes.findIndex((route) => route.name === name);
+  if (place > 0 && place < routes.length - 1) navigationRef.dispatch(StackActions.pop(routes.length - place));
+  open(name, params);
+};
+
+/**
  * Opens a page that the bank names in a message or a notice, such as "TabScreens/Card/Deposits", after the sign-in if
  * the customer hasn't signed in. Names that this version of the app doesn't know open nothing.
  */
@@ -95,7 +106,7 @@ export const handleInternalPageNavigate = (path: string): void => {
   const instead = pageInsteadOf(name);
   if (instead) return handleInternalPageNavigate(instead);
   const params = screens.reduceRight<object>((inner, screen) => ({ screen, params: inner }), {});
-  followLink(() => open(name, params));
+  followLink(() => openAnew(name, params));
 };
 
 export const goBack = () => {

@@ -5,10 +5,10 @@ import type { NumberRecord, Subscription } from './api';
 export const TITLE = 'تنظیمات پیامک';
 
 /**
- * The pages that show the state of the subscription. A purchase makes them outdated, so the page that opens after it
- * removes them from the stack.
+ * The pages that show the state of the subscription, or would buy a package. A purchase makes them outdated, so the page
+ * that opens after it removes them from the stack.
  */
-export const SERVICE_PAGES = [ROUTE_NAMES.tesmo, ROUTE_NAMES.selectDepositToActiveTesmo];
+export const SERVICE_PAGES = [ROUTE_NAMES.tesmo, ROUTE_NAMES.tesmoConfirmation, ROUTE_NAMES.selectDepositToActiveTesmo];
 
 /** A package without a date has not expired. */
 export const hasExpired = (subscription?: Subscription) =>

@@ -50,6 +50,7 @@ const FORMS = [
   ROUTE_NAMES.giftListAnimations,
   ROUTE_NAMES.giftGetPhoneNumber,
   ROUTE_NAMES.giftGiftAmountAndText,
+  ROUTE_NAMES.giftConfirm,
   ROUTE_NAMES.giftHistory,
 ];
 

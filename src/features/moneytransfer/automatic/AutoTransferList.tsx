@@ -18,7 +18,12 @@ import { RunSheet } from './RunSheet';
  * After a new automatic transfer these pages are removed from below this one: the final check would send the same
  * amount now, and an older list would lack the new transfer.
  */
-const ORDER_PAGES = [ROUTE_NAMES.amount, ROUTE_NAMES.finalCheck, ROUTE_NAMES.autoTransferList];
+const ORDER_PAGES = [
+  ROUTE_NAMES.amount,
+  ROUTE_NAMES.finalCheck,
+  ROUTE_NAMES.autoTransferRegister,
+  ROUTE_NAMES.autoTransferList,
+];
 
 const tellDone = (text: string) => showToast('موفقیت آمیز', text, 'info');
 
