@@ -1,7 +1,7 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Loading, TourGuideAuxiliary, TransferLayout } from '@/components';
-import { ROUTE_NAMES, type RouteParams } from '@/core/navigation/routeNames';
+import { navigate } from '@/core/navigation/navigation';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { outcomeOf, pastOutcomeOf } from '@/core/util/outcome';
 import { recordsIn } from '@/core/util/records';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -26,16 +26,13 @@ interface Props {
  */
 export const TransactionPage = ({ params, record }: Props) => {
   const { isTavoro = false, status: rowStatus, title, balance } = params;
-  const navigation = useNavigation<NavigationProp<RouteParams>>();
   // The status of the list's row may be outdated: an unknown payment may have been completed since.
   const status = outcomeOf(record.status) ? record.status : rowStatus || record.status;
   const [getPdf, downloading] = useReceiptPdf(record);
   const [repeatTransfer, isRepeating] = useRepeat(record);
 
-  // Not `navigate` of `core/navigation`: that would go back to a receipt that is already open below, and from there
-  // Back would lead to its form.
   const showReceipt = () =>
-    navigation.navigate(ROUTE_NAMES.receipt, {
+    navigate(ROUTE_NAMES.receipt, {
       status: 'SUCCESSFUL',
       // The receipt shows a status that it doesn't know as a success, so it gets one that it knows.
       transferDetails: { ...record, status: pastOutcomeOf(status) },
