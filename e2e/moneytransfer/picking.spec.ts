@@ -235,7 +235,7 @@ test('a saved destination is renamed and deleted, and comes back when the bank r
   bank.steer.next('GET /contact/destinations', 500, {});
   await choose('حذف');
   await expect(row(page, 'دنگ سفر')).toBeHidden();
-  await row(page, 'تلاش مجدد، فهرست مقصدها دریافت نشد.').click();
+  await row(page, 'تلاش مجدد، فهرست مقصدها').click();
   await expect.poll(saved).toBeUndefined();
   await expect(row(page, 'تلاش مجدد')).toHaveCount(0);
   await expect(book(page).getByRole('heading', { name: OUTSIDERS.friend.name })).toBeHidden();

@@ -21,7 +21,7 @@ export const SourceList = ({ sources: { deposits, failed, reload }, onPress }: P
   }, []);
 
   if (failed) {
-    return <ErrorWidgetContainer text="فهرست سپرده‌ها دریافت نشد." getData={reload} style={styles.failure} />;
+    return <ErrorWidgetContainer missing="فهرست سپرده‌ها" getData={reload} style={styles.failure} />;
   }
   if (deposits && !deposits.favoriteItems.length && !deposits.otherItems.length) {
     return <NoDeposit />;

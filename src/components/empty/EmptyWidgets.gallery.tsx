@@ -21,5 +21,6 @@ export const states = {
       onPress={nothing}
     />
   ),
-  failed: () => <ErrorWidgetContainer text="گزارش ماهانه" getData={nothing} />,
+  failed: () => <ErrorWidgetContainer missing="فهرست سپرده‌ها" getData={nothing} />,
+  'a failed widget': () => <ErrorWidgetContainer text="گزارش ماهانه" getData={nothing} />,
 };

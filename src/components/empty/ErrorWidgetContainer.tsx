@@ -9,20 +9,26 @@ import { FontSize, VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-interface Props {
-  /** Names what couldn't be loaded. */
-  text?: string;
+/** Either the name of what couldn't be loaded, which the box makes a sentence of, or the title of a widget on Home. */
+type Subject = { missing: string; text?: undefined } | { text: string | undefined; missing?: undefined };
+
+type Props = Subject & {
   /** Loads it again. */
   getData?: () => void;
   style?: StyleProp<ViewStyle>;
-}
+};
 
 /** Shown in place of data that couldn't be loaded. */
-export const ErrorWidgetContainer = ({ text, getData, style }: Props) => (
+export const ErrorWidgetContainer = ({ missing, text, getData, style }: Props) => (
   <View role="alert" style={[Common.cardContainer, styles.box, style]}>
     <CustomImage source={Images.error} width={115} height={83} style={styles.picture} />
-    {!!text && (
-      <CustomText textMessage={text} color={Colors.lightDark} fontFamily={VazirFont.thin} textStyle={styles.centred} />
+    {!!(missing ?? text) && (
+      <CustomText
+        textMessage={missing ? `${missing} دریافت نشد.` : text}
+        color={Colors.lightDark}
+        fontFamily={VazirFont.thin}
+        textStyle={styles.centred}
+      />
     )}
     <CustomText
       textMessage="یه چیزی سرجاش نیست!"
@@ -31,7 +37,12 @@ export const ErrorWidgetContainer = ({ text, getData, style }: Props) => (
       fontSize={FontSize.xxSmall}
       textStyle={styles.centred}
     />
-    <Press onPress={getData} wide aria-label={['تلاش مجدد', text].filter(Boolean).join('، ')} style={styles.retry}>
+    <Press
+      onPress={getData}
+      wide
+      aria-label={['تلاش مجدد', missing ?? text].filter(Boolean).join('، ')}
+      style={styles.retry}
+    >
       <Svg name="Refresh" width={16} height={18} stroke={Colors.lightDark} />
     </Press>
   </View>

@@ -23,7 +23,7 @@ const Page = ({ body, fontFamily = VazirFont.medium, fontSize = FontSize.small }
   if (failed) {
     return (
       <CustomText fontSize={fontSize}>
-        متن بارگذاری نشد.{' '}
+        متن دریافت نشد.{' '}
         <Phrase onPress={() => void reload()} style={{ color: Colors.secondary }}>
           تلاش دوباره
         </Phrase>

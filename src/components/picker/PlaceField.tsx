@@ -52,7 +52,7 @@ export const PlaceField = ({ places: { list, loading, failed, reload }, value, o
     >
       {(choose) => {
         if (loading) return <ActivityIndicator aria-label="لطفا صبر کنید" color={Colors.primary} />;
-        if (canRetry) return <ErrorWidgetContainer getData={retry} />;
+        if (canRetry) return <ErrorWidgetContainer missing="فهرست" getData={retry} />;
         return <DataList data={list} onPress={choose} />;
       }}
     </ChoiceField>

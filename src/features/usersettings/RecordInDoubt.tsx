@@ -17,7 +17,7 @@ const TITLE = 'اطلاعات حساب کاربری';
 export const RecordInDoubt = () => {
   const dispatch = useAppDispatch();
   const { loading, reload } = useLoad(useCallback(() => quietly(() => dispatch(reloadUser())), [dispatch]));
-  if (!loading) return <ErrorWidgetContainer text={TITLE} getData={reload} />;
+  if (!loading) return <ErrorWidgetContainer missing={TITLE} getData={reload} />;
   return (
     <View role="progressbar" aria-label={TITLE} style={[Common.cardContainer, styles.card]}>
       <ActivityIndicator aria-hidden color={Colors.primary} />

@@ -37,7 +37,7 @@ export const StatusCardSkeleton = () => (
 );
 
 export const StatusCardError = ({ onRetry }: { onRetry: () => void }) => (
-  <ErrorWidgetContainer text="وضعیت افتتاح حساب دریافت نشد." getData={onRetry} style={styles.card} />
+  <ErrorWidgetContainer missing="وضعیت افتتاح حساب" getData={onRetry} style={styles.card} />
 );
 
 const styles = StyleSheet.create({

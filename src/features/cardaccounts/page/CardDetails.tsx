@@ -18,7 +18,7 @@ const Page = ({ cardID }: { cardID: Id }) => {
     <>
       {!isCurrent && <AccountBar loading={!failed} />}
       {!isCurrent && !failed && <CardPlaceholder cardID={cardID} />}
-      {failed && <LoadFailed title="اطلاعات کارت دریافت نشد." retry={reload} />}
+      {failed && <LoadFailed missing="اطلاعات کارت" retry={reload} />}
       {/* Editing a card can change its number. The `key` then clears the old card's balance and statement. */}
       {card && <Body key={card.pan} card={card} {...state} />}
     </>

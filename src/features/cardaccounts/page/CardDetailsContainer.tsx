@@ -60,7 +60,7 @@ export const CardDetailsContainer = (loaded: LoadedCard) => {
   const statement = days ? (
     <BonCardInvoices data={days} refreshMethod={bon.isBon ? bon.statement.reload : undefined} />
   ) : (
-    bon.statement.failed && <LoadFailed title="تراکنش‌ها دریافت نشد." retry={bon.statement.reload} />
+    bon.statement.failed && <LoadFailed missing="تراکنش‌ها" retry={bon.statement.reload} />
   );
   const subtitle = [card.owner, card.isSelvaneDaranCard && 'طرح سلوان داران'].filter(Boolean).join(' - ');
   return (

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { ErrorWidgetContainer } from '@/components';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-export const LoadFailed = ({ title, retry }: { title: string; retry: () => unknown }) => (
-  <ErrorWidgetContainer text={title} getData={retry} style={styles.box} />
+export const LoadFailed = ({ missing, retry }: { missing: string; retry: () => unknown }) => (
+  <ErrorWidgetContainer missing={missing} getData={retry} style={styles.box} />
 );
 
 const styles = StyleSheet.create({

@@ -51,14 +51,14 @@ export const SelvaneDaran = ({ modalRef, cardId }: { modalRef: RefObject<SheetHa
       backgroundColor={Colors.background}
     >
       {isAmount(balance.data) && <BalanceComponent balance={balance.data} />}
-      {balance.failed && !balance.loading && <LoadFailed title="موجودی دریافت نشد." retry={balance.reload} />}
+      {balance.failed && !balance.loading && <LoadFailed missing="موجودی" retry={balance.reload} />}
       {(balance.loading || (turnover.loading && !turnover.data)) && (
         <ActivityIndicator color={Colors.primary} style={styles.spinner} />
       )}
       {turnover.data ? (
         <BonCardInvoices modal data={turnover.data} refreshMethod={turnover.reload} refreshing={turnover.loading} />
       ) : (
-        turnover.failed && !turnover.loading && <LoadFailed title="تراکنش‌ها دریافت نشد." retry={turnover.reload} />
+        turnover.failed && !turnover.loading && <LoadFailed missing="تراکنش‌ها" retry={turnover.reload} />
       )}
     </TitledSheet>
   );

@@ -51,7 +51,7 @@ export const AllCard = ({ navigation }: TopTabProps) => {
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
       >
         <CardTabActions actionPress={actionPress} />
-        {failed && <ErrorWidgetContainer text="فهرست کارت‌ها دریافت نشد." getData={reload} style={styles.failure} />}
+        {failed && <ErrorWidgetContainer missing="فهرست کارت‌ها" getData={reload} style={styles.failure} />}
         {!failed && (list ? <CardLists list={list} onAddPress={() => setAdding(true)} /> : <CardListsSkeleton />)}
       </ScrollView>
       <GiftCardInfo modalRef={giftSheet} />

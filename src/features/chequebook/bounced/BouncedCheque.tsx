@@ -60,7 +60,7 @@ export const BouncedCheque = ({ route }: ScreenProps<'bouncedCheque'>) => {
           style={styles.empty}
         />
       )}
-      {failed && !loading && <ErrorWidgetContainer text="چک‌های برگشتی دریافت نشد" getData={() => void reload()} />}
+      {failed && !loading && <ErrorWidgetContainer missing="فهرست چک‌های برگشتی" getData={() => void reload()} />}
 
       <NewModalSheet
         ref={sheet}

@@ -61,7 +61,7 @@ export const Cheque = () => {
     <ChequeLayout title="سامانه صیاد(پیچک)" hasBack hasCancel={false} layoutLoading={loading}>
       <FlatList.CommonList data={rows} itemTemplate={MethodRow} left={0} />
       {rows?.length === 0 && <EmptyScreen message="خدمات چک اکنون در دسترس نیست." style={styles.empty} />}
-      {failed && !loading && <ErrorWidgetContainer text="خدمات چک دریافت نشد" getData={() => void reload()} />}
+      {failed && !loading && <ErrorWidgetContainer missing="خدمات چک" getData={() => void reload()} />}
     </ChequeLayout>
   );
 };

@@ -87,7 +87,7 @@ export const BlockList = ({ route: { params }, navigation }: ScreenProps<'blockL
           message="مبلغ مسدود شده‌ای برای نمایش وجود ندارد."
         />
       )}
-      {failed && <ErrorWidgetContainer text="لیست مسدودی دریافت نشد." getData={reload} style={styles.failure} />}
+      {failed && <ErrorWidgetContainer missing="لیست مسدودی" getData={reload} style={styles.failure} />}
       {!isCurrent && !failed && <Loading />}
       <ButtonSheet
         sheet={sheet}

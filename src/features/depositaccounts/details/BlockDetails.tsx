@@ -92,7 +92,7 @@ export const BlockDetails = ({ sheet, deposit, isCurrent, failed, reload, messag
     >
       {!!message && <CustomText role="alert" textMessage={message} fontSize={FontSize.xSmall} />}
       {isCurrent && <Balances deposit={deposit} onListPress={openBlockList} />}
-      {failed && <ErrorWidgetContainer text="موجودی سپرده دریافت نشد." getData={reload} />}
+      {failed && <ErrorWidgetContainer missing="موجودی سپرده" getData={reload} />}
       {!isCurrent && !failed && <Loading />}
     </ButtonSheet>
   );

@@ -28,7 +28,7 @@ const Page = ({ accountNumber }: { accountNumber: string }) => {
           <DaySkeleton />
         </>
       )}
-      {failed && <ErrorWidgetContainer text="اطلاعات سپرده دریافت نشد." getData={reload} style={styles.failure} />}
+      {failed && <ErrorWidgetContainer missing="اطلاعات سپرده" getData={reload} style={styles.failure} />}
       {deposit && <DepositDetailsContainer deposit={deposit} {...state} />}
     </>
   );

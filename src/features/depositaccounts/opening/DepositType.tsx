@@ -74,7 +74,7 @@ export const DepositType = ({ route: { params } }: ScreenProps<'depositTypes'>) 
       {loading ? (
         <Loading />
       ) : failed ? (
-        <ErrorWidgetContainer text="فهرست سپرده‌ها دریافت نشد." getData={() => void reload()} />
+        <ErrorWidgetContainer missing="فهرست سپرده‌ها" getData={() => void reload()} />
       ) : (
         products.length === 0 && <EmptyScreen message={NOTHING_TO_SHOW} source={Images.emptyList} hasLottie={false} />
       )}

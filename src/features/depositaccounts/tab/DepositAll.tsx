@@ -38,7 +38,7 @@ export const DepositAll = ({ navigation }: TopTabProps) => {
       contentContainerStyle={[styles.page, { paddingBottom: tabBar + SPACE_AROUND.large }]}
       refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
     >
-      {failed && <ErrorWidgetContainer text="فهرست سپرده‌ها دریافت نشد." getData={reload} style={styles.failure} />}
+      {failed && <ErrorWidgetContainer missing="فهرست سپرده‌ها" getData={reload} style={styles.failure} />}
       {!isNewcomer && list && countAccounts(list) === 0 && <NoDeposit />}
       {isAllowed && !failed && (list ? <DepositCards list={list} /> : <DepositCardsSkeleton />)}
       {!isAllowed && !isNewcomer && (

@@ -83,7 +83,7 @@ export default function Services() {
           refreshControl={<RefreshControl refreshing={loading} onRefresh={() => void reload()} />}
           contentContainerStyle={[styles.content, { paddingBottom: inset + TAB_BAR_ROOM }]}
         >
-          {failed && !services && <ErrorWidgetContainer text="سرویس‌ها دریافت نشد" getData={() => void reload()} />}
+          {failed && !services && <ErrorWidgetContainer missing="سرویس‌ها" getData={() => void reload()} />}
           {services && !shown.length && <EmptyScreen message="سرویسی برای نمایش وجود ندارد." />}
           <View style={styles.columns}>
             <Column services={shown.filter((_, position) => position % 2 === 0)} />

@@ -99,7 +99,7 @@ export const RankingOfIraniansContainer = ({ navigation }: ScreenProps<'rankingO
   const hasFailed = failed && !loading;
   return (
     <PaymentLayout title={TITLE} hasBack isLoading={!hasFailed}>
-      {hasFailed && <ErrorWidgetContainer text="وضعیت گزارش شما دریافت نشد" getData={() => void reload()} />}
+      {hasFailed && <ErrorWidgetContainer missing="وضعیت گزارش شما" getData={() => void reload()} />}
     </PaymentLayout>
   );
 };

@@ -56,7 +56,7 @@ const Score = ({ score }: { score?: number }) => (
 
 const Identity = ({ report }: { report: CreditReport }) => {
   const { data: customer, loading, reload } = useLoad(getCustomer);
-  if (!customer && !loading) return <ErrorWidgetContainer text="مشخصات شما دریافت نشد" getData={() => void reload()} />;
+  if (!customer && !loading) return <ErrorWidgetContainer missing="مشخصات شما" getData={() => void reload()} />;
   return (
     <FormContainer style={styles.identity}>
       {customer ? (

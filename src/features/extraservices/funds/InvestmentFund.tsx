@@ -38,7 +38,7 @@ export const InvestmentFund = () => {
   const { data: rows, loading, failed, reload } = useCurrent(loadFunds);
 
   const instead = failed ? (
-    <ErrorWidgetContainer text="صندوق‌ها" getData={reload} />
+    <ErrorWidgetContainer missing="فهرست صندوق‌ها" getData={reload} />
   ) : (
     <EmptyScreen source={Images.fundEmpty} hasLottie={false} message="صندوقی جهت نمایش وجود ندارد." />
   );

@@ -14,7 +14,7 @@ export const InvestmentRequests = ({ route }: ScreenProps<'investmentRequests'>)
   );
   return (
     <PaymentLayout title="لیست درخواست‌ها" hasBack activeScroll={false}>
-      <InvestmentsInvoices rows={requests} name="درخواست‌ها" emptyMessage="درخواستی جهت نمایش وجود ندارد." />
+      <InvestmentsInvoices rows={requests} name="فهرست درخواست‌ها" emptyMessage="درخواستی جهت نمایش وجود ندارد." />
     </PaymentLayout>
   );
 };

@@ -35,7 +35,7 @@ export const InvestmentsInvoices = ({ rows: { data, loading, failed, reload }, n
 
   const instead = () => {
     if (loading) return <DaySkeleton inList />;
-    if (failed) return <ErrorWidgetContainer text={name} getData={reload} style={styles.below} />;
+    if (failed) return <ErrorWidgetContainer missing={name} getData={reload} style={styles.below} />;
     return <EmptyScreen source={Images.emptyTavoro} hasLottie={false} message={emptyMessage} style={styles.below} />;
   };
 

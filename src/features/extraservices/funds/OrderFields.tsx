@@ -34,7 +34,7 @@ const ReadOnly = (field: { label: string; value: string }) => (
 
 export const RevokeFields = ({ licences, value, onChange, validation }: Props & Pick<FundState, 'licences'>) => {
   if (!licences.data)
-    return licences.loading ? <Loading /> : <ErrorWidgetContainer text="واحدها" getData={licences.reload} />;
+    return licences.loading ? <Loading /> : <ErrorWidgetContainer missing="فهرست واحدها" getData={licences.reload} />;
   const [licence] = licences.data;
   if (!licence) return <CustomText textMessage="امکان ابطال قبل از صدور سهم وجود ندارد." />;
 

@@ -51,11 +51,7 @@ const Inquiry = ({ route, navigation }: ScreenProps<'tesmo'>) => {
   const hasFailed = failed && !loading;
   return (
     <PaymentLayout title={TITLE} hasBack contentStyle={{ flexGrow: 1 }}>
-      {hasFailed ? (
-        <ErrorWidgetContainer text="وضعیت سرویس پیامک دریافت نشد" getData={() => void reload()} />
-      ) : (
-        <Loading />
-      )}
+      {hasFailed ? <ErrorWidgetContainer missing="وضعیت سرویس پیامک" getData={() => void reload()} /> : <Loading />}
     </PaymentLayout>
   );
 };

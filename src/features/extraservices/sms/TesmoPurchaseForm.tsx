@@ -53,7 +53,7 @@ export const TesmoPurchaseForm = ({ expired = false }: { expired?: boolean }) =>
   const offers = (pick: (item: SmsPackage) => void) => {
     if (packages.length > 0) return <DataList data={packages} onPress={pick} />;
     if (loading) return <Loading />;
-    if (failed) return <ErrorWidgetContainer text="بسته‌ها" getData={reload} />;
+    if (failed) return <ErrorWidgetContainer missing="فهرست بسته‌ها" getData={reload} />;
     return <EmptyScreen message="بسته‌ای برای خرید وجود ندارد." />;
   };
 

@@ -47,7 +47,8 @@ export const GiftPreviewList = <Item extends object>({
       </View>
     );
   }
-  if (failed && !list.data.length) return <ErrorWidgetContainer getData={() => void onRetry()} style={styles.error} />;
+  if (failed && !list.data.length)
+    return <ErrorWidgetContainer missing="فهرست" getData={() => void onRetry()} style={styles.error} />;
 
   const renderItem = ({ item, index }: { item: Item; index: number }) => {
     const { image, status, label } = tileOf(item, index);

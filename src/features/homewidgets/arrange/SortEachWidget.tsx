@@ -99,7 +99,7 @@ export const SortEachWidget = ({ route }: ScreenProps<'sortEachWidget'>) => {
     return (
       <>
         <Heading {...heading} />
-        {!loading && <ErrorWidgetContainer getData={() => void reload()} />}
+        {!loading && <ErrorWidgetContainer missing="فهرست" getData={() => void reload()} />}
       </>
     );
   };

@@ -22,7 +22,7 @@ const MissingCatalogue = () => {
   return (
     <View style={styles.catalogue}>
       {loading && <ActivityIndicator color={Colors.primary} aria-label="لطفا صبر کنید" />}
-      {failed && !loading && <ErrorWidgetContainer text="ویجت‌های دیگر" getData={() => void reload()} />}
+      {failed && !loading && <ErrorWidgetContainer missing="فهرست ویجت‌های دیگر" getData={() => void reload()} />}
     </View>
   );
 };

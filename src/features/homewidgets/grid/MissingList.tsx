@@ -16,5 +16,5 @@ export const MissingList = () => {
     useAppSelector((state) => state.app.widgetsFlag),
     () => void reload(),
   );
-  return <ErrorWidgetContainer text="ویجت‌ها" getData={() => void reload()} />;
+  return <ErrorWidgetContainer missing="ویجت‌ها" getData={() => void reload()} />;
 };

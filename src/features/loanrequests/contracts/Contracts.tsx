@@ -19,7 +19,7 @@ export const Contracts = ({ route }: ScreenProps<'contracts'>) => {
   const { data: files = [], loading, failed, reload } = useLoad(load);
 
   const body = () => {
-    if (failed) return <ErrorWidgetContainer text="قراردادها" getData={reload} />;
+    if (failed) return <ErrorWidgetContainer missing="فهرست قراردادها" getData={reload} />;
     if (!files.length)
       return <EmptyScreen source={Images.emptyList} hasLottie={false} message="قراردادی برای نمایش وجود ندارد." />;
     return (

@@ -71,7 +71,7 @@ export const FileCardLoan = ({ files, loanId, labelName, buttonLabel }: Props) =
           {uri && <PinchableBox imageUri={uri} accessibilityLabel={shown?.title} style={styles.fills} />}
           {loading && <Loading />}
           {shown && !uri && !loading && (
-            <ErrorWidgetContainer text="فایل دریافت نشد." getData={() => fetchFile(shown.nidFile)} />
+            <ErrorWidgetContainer missing="فایل" getData={() => fetchFile(shown.nidFile)} />
           )}
         </View>
       </TitledSheet>

@@ -36,7 +36,7 @@ export const BPMS = ({ route }: ScreenProps<'bpms'>) => {
       <ProductPager onSubmitButton={openForm} />
       <View style={styles.requests}>
         {failed && !loading ? (
-          <ErrorWidgetContainer text="درخواست‌های شما دریافت نشد." getData={reload} />
+          <ErrorWidgetContainer missing="فهرست درخواست‌های شما" getData={reload} />
         ) : (
           <BPMSRequests
             requests={requests}

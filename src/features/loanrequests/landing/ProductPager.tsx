@@ -52,8 +52,7 @@ export const ProductPager = ({ onSubmitButton }: { onSubmitButton: (info: Produc
           <ProductCard />
         </View>
       );
-    if (failed)
-      return <ErrorWidgetContainer text="فهرست تسهیلات دریافت نشد." getData={reload} style={styles.failure} />;
+    if (failed) return <ErrorWidgetContainer missing="فهرست تسهیلات" getData={reload} style={styles.failure} />;
     return (
       <View style={styles.card}>
         <Retry message="در حال حاضر تسهیلاتی برای درخواست وجود ندارد." onPress={reload} />

@@ -84,7 +84,7 @@ export const FacilityDetail = ({ sheet, title, loan, loading, reload, onSettle }
         snapPoints={['100%']}
         footer={footer}
       >
-        {!loan && (loading ? <Loading /> : <ErrorWidgetContainer text="تسهیلات" getData={reload} />)}
+        {!loan && (loading ? <Loading /> : <ErrorWidgetContainer missing="جزئیات تسهیلات" getData={reload} />)}
         {loan && (
           <>
             <IsAllowed mustHave={PERMISSION_KEYS.REQUEST_LOAN_SETTLEMENT}>

@@ -29,7 +29,7 @@ export const ListOfFacilities = () => {
 
   const list = () => {
     // After a failure the old loans aren't shown: their amounts may be from before a payment.
-    if (failed) return !loading && <ErrorWidgetContainer text="تسهیلات" getData={reload} />;
+    if (failed) return !loading && <ErrorWidgetContainer missing="فهرست تسهیلات" getData={reload} />;
     if (facilities.length)
       return facilities.map((loan) => <FacilityItem key={loan.loanId} facility={loan} showDetail={showDetail} />);
     return (

@@ -62,7 +62,7 @@ export const DestinationSearch = ({ book, sourceNumber, select, onEditPress }: P
       // The holder of an unfinished number isn't known yet.
       return /\d/.test(searchText) ? null : <Hint text="مقصدی با این نام پیدا نشد." />;
     }
-    if (book.failed) return <ErrorWidgetContainer text="فهرست مقصدها دریافت نشد." getData={() => void book.reload()} />;
+    if (book.failed) return <ErrorWidgetContainer missing="فهرست مقصدها" getData={() => void book.reload()} />;
     return <UserInfoSkeleton />;
   };
 

@@ -19,7 +19,7 @@ export const Holder = ({ number, select }: Props) => {
 
   if (loading) return <UserInfoSkeleton />;
   if (!userInfo || !isKnownNumber(userInfo.number))
-    return <ErrorWidgetContainer text="نام صاحب این شماره دریافت نشد." getData={() => void reload()} />;
+    return <ErrorWidgetContainer missing="نام صاحب این شماره" getData={() => void reload()} />;
   return (
     <>
       <UserInfoTemplate userInfo={userInfo} goToSourceScreen={select} />

@@ -88,7 +88,7 @@ export const TransferModal = ({ ref, selectedDestination, setSelectedSource, clo
 
   const page = () => {
     if (!data && !loading)
-      return <ErrorWidgetContainer text="کارت‌ها و سپرده‌ها دریافت نشد." getData={() => void reload()} />;
+      return <ErrorWidgetContainer missing="فهرست کارت‌ها و سپرده‌ها" getData={() => void reload()} />;
     return segment === 'cards' ? (
       <CardRoute items={data && withoutDestination(data.cards, selectedDestination)} onPress={pick} />
     ) : (

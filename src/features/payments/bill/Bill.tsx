@@ -98,7 +98,7 @@ export const Bill = ({ route }: ScreenProps<'bill'>) => {
       isLoading={!!pressedEarly}
     >
       {kinds.failed && !kinds.loading ? (
-        <ErrorWidgetContainer text="انواع قبض" getData={() => void kinds.reload()} />
+        <ErrorWidgetContainer missing="انواع قبض" getData={() => void kinds.reload()} />
       ) : (
         <FormContainer style={styles.kinds}>
           <BillMethods types={kinds.data} onPress={open} />

@@ -72,7 +72,7 @@ export const BillDirectDebit = () => {
   return (
     <PaymentLayout title="لیست پرداخت خودکار" hasBack activeScroll={false} isLoading={loading || isCancelling}>
       {failed && (
-        <ErrorWidgetContainer text="لیست پرداخت خودکار" getData={() => void reload()} style={styles.failure} />
+        <ErrorWidgetContainer missing="لیست پرداخت خودکار" getData={() => void reload()} style={styles.failure} />
       )}
       {bills.length > 0 && (
         <FlatList.SimpleList

@@ -45,7 +45,7 @@ export const OfferField = <Row extends DataListRow>({
   const offers = (choose: (row: Row) => void) => {
     if (rows.length) return <DataList data={rows} firstSection={5} secondSection={3} separate onPress={choose} />;
     if (isLoading) return <ActivityIndicator aria-label="لطفا صبر کنید" color={Colors.primary} />;
-    if (hasFailed) return <ErrorWidgetContainer getData={reload} style={Common.noShadow} />;
+    if (hasFailed) return <ErrorWidgetContainer missing="فهرست" getData={reload} style={Common.noShadow} />;
     return <CustomText textMessage="موردی برای انتخاب وجود ندارد." color={Colors.lightDark} textStyle={styles.none} />;
   };
 

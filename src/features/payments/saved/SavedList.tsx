@@ -82,7 +82,7 @@ export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty
   // The sheets stay mounted even if the list is empty or fails: the customer may be typing in one.
   return (
     <View>
-      {!items && failed ? <ErrorWidgetContainer text={title} getData={() => void reload()} /> : card}
+      {!items && failed ? <ErrorWidgetContainer missing={title} getData={() => void reload()} /> : card}
       <ModalActions
         ref={actionSheet}
         item={chosen}

@@ -44,7 +44,7 @@ export const DigitalRialWalletTemplate = ({ wallet, isCurrent, failed, reload, l
           {isCurrent ? (
             <RialWalletBalance wallet={wallet} isStale={failed} reload={reload} />
           ) : failed ? (
-            <ErrorWidgetContainer text="موجودی کیف پول دریافت نشد." getData={reload} style={Common.noShadow} />
+            <ErrorWidgetContainer missing="موجودی کیف پول" getData={reload} style={Common.noShadow} />
           ) : (
             <HeadSkeleton />
           )}

@@ -19,7 +19,7 @@ export function TransactionDetails({ route: { params = NO_TRANSACTION } }: Scree
   if (loading) return <Skeletons hasMenu={Boolean(params.isTavoro)} hasBalance={Boolean(params.balance)} />;
   return (
     <TransferLayout header headerContent={false} hasBack headerTitle={params.title}>
-      <ErrorWidgetContainer text="جزئیات تراکنش دریافت نشد." getData={reload} style={styles.error} />
+      <ErrorWidgetContainer missing="جزئیات تراکنش" getData={reload} style={styles.error} />
     </TransferLayout>
   );
 }

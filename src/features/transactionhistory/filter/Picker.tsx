@@ -20,7 +20,6 @@ interface Props {
 }
 
 interface ListProps {
-  title: string;
   fetch: () => Thunk<Promise<void>>;
   isEmpty: boolean;
   children: ReactNode;
@@ -30,12 +29,12 @@ interface ListProps {
  * Home has loaded these lists, but that may have failed or be long ago. So they load again, and the known rows can be
  * chosen meanwhile.
  */
-const Offered = ({ title, fetch, isEmpty, children }: ListProps) => {
+const Offered = ({ fetch, isEmpty, children }: ListProps) => {
   const dispatch = useAppDispatch();
   const { loading, failed, reload } = useLoad(useCallback(() => dispatch(fetch()), [dispatch, fetch]));
   if (!isEmpty) return children;
   if (loading) return <Loading />;
-  if (failed) return <ErrorWidgetContainer text={title} getData={reload} style={Common.noShadow} />;
+  if (failed) return <ErrorWidgetContainer missing="فهرست" getData={reload} style={Common.noShadow} />;
   return <EmptyScreen message="موردی برای انتخاب وجود ندارد." />;
 };
 
@@ -62,14 +61,14 @@ export const Picker = ({ field, onPick }: Props): ReactNode => {
   }
   if (field.key === 'tagNames') {
     return (
-      <Offered title={field.label} fetch={fetchSuggestedTagApi} isEmpty={!tags.length}>
+      <Offered fetch={fetchSuggestedTagApi} isEmpty={!tags.length}>
         <TagsFilter tags={tags} onPress={(chosen) => onPick(chosen.map(({ name }) => name))} />
       </Offered>
     );
   }
   return (
     <View style={[!groups.length && Common.contentContainer, styles.whole]}>
-      <Offered title={field.label} fetch={callDestinationContacts} isEmpty={!groups.length}>
+      <Offered fetch={callDestinationContacts} isEmpty={!groups.length}>
         <SourceAndDestinations contacts={groups} onPress={({ number }) => onPick(number)} />
       </Offered>
     </View>

@@ -29,7 +29,7 @@ const drawDay = ({ section }: { section: { title?: string } }) => <DayHeader day
 export const DayList = <Row extends object>({ days, renderItem, left, empty, ...paging }: Props<Row>) => {
   const { loading, loadingMore, refreshing, failed, hasMoreData, loadMore, refresh, reload } = paging;
   const inset = useAppSelector((state) => state.app.bottom);
-  const instead = failed ? <ErrorWidgetContainer text="تراکنش‌ها" getData={reload} style={styles.below} /> : empty;
+  const instead = failed ? <ErrorWidgetContainer missing="تراکنش‌ها" getData={reload} style={styles.below} /> : empty;
   // The footer's height never changes: a list asks for the next page whenever its length changes, and would repeat a
   // failed request for ever.
   const nextPage = (

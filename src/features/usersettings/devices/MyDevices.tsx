@@ -47,7 +47,7 @@ export const MyDevices = () => {
     doomed.current = undefined;
   };
 
-  if (!data && !loading) return <ErrorWidgetContainer text="فهرست دستگاه‌ها" getData={reload} />;
+  if (!data && !loading) return <ErrorWidgetContainer missing="فهرست دستگاه‌ها" getData={reload} />;
 
   const current = data?.filter((device) => device.current);
   const history = data?.filter((device) => !device.current && !removed.includes(device.id));

@@ -50,7 +50,8 @@ export const NotificationsTemplate = ({ inbox, onOpen }: Props) => {
   const days = useMemo(() => groupedMessages(messages, search), [messages, search]);
 
   if (loading) return <Loading />;
-  if (failed && !messages.length) return <ErrorWidgetContainer text="پیغام‌ها" getData={reload} style={styles.error} />;
+  if (failed && !messages.length)
+    return <ErrorWidgetContainer missing="فهرست پیغام‌ها" getData={reload} style={styles.error} />;
   return (
     <AnimatedSearchBar search={search} onSearch={setSearch} refreshing={refreshing} onRefresh={refresh}>
       <FlatList.SectionList

@@ -70,7 +70,7 @@ const Chooser = ({ modalRef }: { modalRef: SheetRef }) => {
 
   const groups = [types.filter(({ topCard }) => topCard), types.filter(({ topCard }) => !topCard)];
   const whyEmpty = failed ? (
-    <ErrorWidgetContainer text="انواع کارت دریافت نشد." getData={reload} style={styles.failure} />
+    <ErrorWidgetContainer missing="انواع کارت" getData={reload} style={styles.failure} />
   ) : (
     <Notice title="کارتی برای صدور نیست" text="در حال حاضر امکان درخواست کارت برای شما وجود ندارد." />
   );

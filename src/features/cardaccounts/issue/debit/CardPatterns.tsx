@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import {
   CustomText,
+  EmptyScreen,
   ErrorWidgetContainer,
   Loading,
   Press,
@@ -68,10 +69,9 @@ export const CardPatterns = ({ modalRef, designs, texts, onCardPatternSelect }: 
 
   const draw = () => {
     if (designs.loading) return <Loading />;
-    if (!designs.data?.length) {
-      const text = designs.failed ? 'طرح‌های کارت دریافت نشد.' : 'در حال حاضر طرحی برای این کارت وجود ندارد.';
-      return <ErrorWidgetContainer text={text} getData={designs.reload} style={issueStyles.fill} />;
-    }
+    if (designs.failed)
+      return <ErrorWidgetContainer missing="طرح‌های کارت" getData={designs.reload} style={issueStyles.fill} />;
+    if (!designs.data?.length) return <EmptyScreen message="در حال حاضر طرحی برای این کارت وجود ندارد." />;
     return (
       <>
         <View>

@@ -46,10 +46,8 @@ export const SelectCardType = ({ route }: ScreenProps<'giftTypeCardSelection'>) 
   const [group, setGroup] = useState<string | null>(null);
 
   const draw = () => {
-    if (!offer) {
-      const text = 'طرح‌های کارت هدیه دریافت نشد.';
-      return !loading && <ErrorWidgetContainer text={text} getData={reload} style={styles.failure} />;
-    }
+    if (!offer)
+      return !loading && <ErrorWidgetContainer missing="طرح‌های کارت هدیه" getData={reload} style={styles.failure} />;
     const shown = offer.designs.filter(({ subType }) => !group || group === 'all' || subType === group);
     if (!shown.length) return <Notice title="طرحی پیدا نشد" text="در این دسته هنوز طرحی وجود ندارد." />;
 

@@ -47,7 +47,7 @@ export const CreditCard = (loaded: LoadedCard) => {
               )}
             </CreditFigures>
           ) : (
-            <LoadFailed title="صورتحساب دریافت نشد." retry={current.reload} />
+            <LoadFailed missing="صورتحساب" retry={current.reload} />
           )}
           <PeriodOfCreditCard id={id} />
         </>

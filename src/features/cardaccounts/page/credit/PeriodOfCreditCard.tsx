@@ -19,7 +19,7 @@ export const PeriodOfCreditCard = ({ id }: { id: Id }) => {
     useCallback(async () => generatePeriodData((await CardsApi.getCreditCardInvoices(id)).data), [id]),
   );
   if (loading) return <DaySkeleton />;
-  if (!data) return <LoadFailed title="فهرست دوره‌ها دریافت نشد." retry={reload} />;
+  if (!data) return <LoadFailed missing="فهرست دوره‌ها" retry={reload} />;
   return (
     <FlatList.SectionList
       data={data}
