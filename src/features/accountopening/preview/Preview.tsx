@@ -27,6 +27,7 @@ interface Props {
 const BADGE = 75;
 const PICTURE = { width: 150, height: 150 };
 const NEAR_THE_END = 20;
+const ARROW = 30;
 
 const Rejections = ({ rejects }: { rejects: Rejection[] }) =>
   rejects.length > 0 && (
@@ -116,10 +117,14 @@ const styles = StyleSheet.create({
   more: {
     position: 'absolute',
     top: -48,
-    // Beside the "edit" links of the sections, not on top of them.
-    end: 2,
-    padding: SPACE_AROUND.xxSmall,
-    borderRadius: 15,
+    // In the middle, where it covers none of the "edit" links.
+    start: '50%',
+    width: ARROW,
+    height: ARROW,
+    marginStart: -ARROW / 2,
+    borderRadius: ARROW / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
     backgroundColor: Colors.light,
     pointerEvents: 'none',
   },

@@ -102,7 +102,7 @@ export const BPMSComment = ({ route }: ScreenProps<'bpmsComment'>) => {
             aria-label="ارسال"
             style={[styles.send, !message && styles.disabled]}
           >
-            <Svg name="ArrowRight" width={15} height={15} fill={Colors.light} stroke={Colors.light} />
+            <Svg name="ArrowLeft2" width={17} height={17} fill={Colors.light} stroke={Colors.light} />
           </Press>
           <CommonInput
             placeholder="پیام شما"
@@ -124,7 +124,7 @@ export const BPMSComment = ({ route }: ScreenProps<'bpmsComment'>) => {
         message="گفتگوی شما با کارشناسان فنی به صورت آنلاین نیست و در اولین فرصت پاسخ شما را خواهند داد."
         style={styles.notice}
       />
-      {!comments && failed && <ErrorWidgetContainer text="پیام‌ها دریافت نشد." getData={read} />}
+      {!comments && failed && <ErrorWidgetContainer missing="متن گفتگو" getData={read} />}
       {comments?.length === 0 && (
         <CustomImage source={Images.emptyChat} width={285} height={225} style={styles.empty} />
       )}
