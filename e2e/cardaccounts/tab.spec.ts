@@ -40,6 +40,7 @@ test('a card is added with the number that is on the screen, and once', async ({
   await button(page, 'اضافه کردن کارت').click();
   const number = page.getByRole('textbox', { name: 'شماره کارت' });
   const expiry = page.getByRole('dialog', { name: 'تاریخ انقضا' });
+  await expect(number).toBeFocused();
   const chooseMehr = async () => {
     await expiry.getByText('مهر', { exact: true }).click();
     await expect(expiry).toBeHidden();

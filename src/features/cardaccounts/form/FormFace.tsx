@@ -63,6 +63,7 @@ export const FormFace = ({ draft: { digits, expireMonth, expireYear }, color, on
         length={PAN_LENGTH}
         value={digits}
         onChange={onDigits}
+        autoFocus={!digits}
         drawCell={drawCell}
         style={styles.cells}
       />
