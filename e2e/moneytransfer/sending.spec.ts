@@ -124,7 +124,7 @@ test('deposit to deposit: a lost answer is called unknown, and nothing is sent a
   await expect.poll(failures).toBe(1);
   await page.getByTestId('transfer-source').click();
   await expect.poll(failures).toBe(2);
-  await button(page, 'تلاش مجدد، کارت‌ها و سپرده‌ها دریافت نشد.').click();
+  await button(page, 'تلاش مجدد، فهرست کارت‌ها و سپرده‌ها').click();
   await page.getByRole('dialog', { name: 'انتخاب مبدأ' }).getByRole('tab', { name: /سپرده/ }).click();
   await expect(button(page, /^خرج خانه.*516٬190٬000/)).toBeVisible();
 });
@@ -162,7 +162,7 @@ test("PAYA from a long-term deposit: the bank's notice, a reason and its warning
   await button(page, /پایا.*کارمزد 10٬000 ریال/).click();
 
   await confirm(page);
-  await expect(shown(page, 'موضوع پرداخت(بابت) الزامی است.')).toBeVisible();
+  await expect(page.getByText('موضوع پرداخت(بابت) الزامی است.')).toBeInViewport();
   await button(page, /موضوع پرداخت/).click();
   await button(page, 'پرداخت قرض و تسویه بدهی').click();
   await expect(page.getByLabel('شرح تراکنش')).toHaveValue('پرداخت قرض و تسویه بدهی');

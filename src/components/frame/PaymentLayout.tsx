@@ -1,4 +1,4 @@
-import { useState, type ReactNode, type Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, type ScrollView, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
@@ -7,6 +7,7 @@ import type { IconName } from '@/theme/icons';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { Frame } from './Frame';
 import { GreenHeader } from './GreenHeader';
+import { useSubmissions } from './useSubmissions';
 
 interface Props {
   title?: string;
@@ -60,11 +61,7 @@ export const PaymentLayout = ({
   isLoading = false,
   children,
 }: Props) => {
-  const [submissions, setSubmissions] = useState(0);
-  const check = () => {
-    setSubmissions((count) => count + 1);
-    return checkValidation?.() ?? true;
-  };
+  const { submissions, check } = useSubmissions(checkValidation);
   return (
     <Frame
       bar={

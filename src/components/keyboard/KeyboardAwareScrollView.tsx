@@ -4,7 +4,7 @@ import { useChange } from '@/core/hooks/useChange';
 import { FaultyFields } from './faultyFields';
 import { keepScrollableByKeys } from './keepScrollableByKeys';
 import { measureOnScreen } from './measureOnScreen';
-import { whereToScroll } from './reveal';
+import { GAP, whereToScroll } from './reveal';
 import { useKeyboardTop } from './useKeyboardTop';
 
 export interface KeyboardAwareProps extends ScrollViewProps {
@@ -64,7 +64,7 @@ export const KeyboardAwareScrollView = ({
   useChange(submissions, () => {
     if (faulty.size === 0) return;
     measureOnScreen(scroller.current?.getNativeScrollRef(), (pageTop, pageBottom) => {
-      const page = { top: pageTop, bottom: Math.min(pageBottom, limit ?? Infinity) };
+      const page = { top: pageTop, bottom: Math.min(pageBottom, limit ?? Infinity) - GAP };
       const from = scrolled.current;
       let highest = Infinity;
       faulty.forEach((view) =>

@@ -3,8 +3,8 @@ interface Span {
   bottom: number;
 }
 
-/** The space between a field and the upper edge of the visible area. */
-const GAP = 8;
+/** The space between a field and the edge of the visible area. */
+export const GAP = 8;
 
 /** How far a page must scroll to make a field visible. Of a field that is too tall, the beginning is shown. */
 export const whereToScroll = (field: Span, seen: Span) => {

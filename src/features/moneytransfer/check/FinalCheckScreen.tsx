@@ -21,7 +21,7 @@ import { CardTransfer } from './CardTransfer';
 import { cardTransferValidator } from './cardTransferValidator';
 import { DepositTransfer } from './DepositTransfer';
 import { ReasonWaring } from './ReasonWaring';
-import { accountOrder, canBeAutomatic, cardOrder, isCardToCard, isIban, REASON_MISSING, type Remarks } from './rules';
+import { accountOrder, canBeAutomatic, cardOrder, isCardToCard, isIban, type Remarks } from './rules';
 import { useTerms } from './useTerms';
 
 /** If the open screen gets another transfer, the `key` clears everything that was typed for the last one. */
@@ -50,8 +50,6 @@ function FinalCheck({ params }: { params: FinalCheckParams }) {
 
   const checkValidation = () => {
     setChecks(checks + 1);
-    // On a small screen the field and its error may be out of view.
-    if (lacksReason) showToast('خطا', REASON_MISSING);
     return isByCard ? !!secrets.check() : !lacksReason;
   };
 
