@@ -146,7 +146,7 @@ test('an urgent message waits for the sign-in, leads where it says and nowhere u
 
   await push({ externalUrl: 'javascript:alert(1)' });
   await answer();
-  await expect(page.getByText('پیوند باز نشد')).toBeVisible();
+  await expect(page.getByText('لینک باز نشد')).toBeVisible();
   await expect(sheet).toBeVisible();
 
   await push({});

@@ -68,7 +68,7 @@ test('a QR code held before the camera is told of once', async ({ page }) => {
   await page.goto('/#Camera/code');
   await expect(page.getByText('tavoro-162')).toBeVisible();
   await page.waitForTimeout(500);
-  await expect(page.getByText('رمزینه‌ها: tavoro-162', { exact: true })).toBeVisible();
+  await expect(page.getByText('بارکدها: tavoro-162', { exact: true })).toBeVisible();
 });
 
 test('a document photo has the size that the bank reads, and the camera is released afterwards', async ({ page }) => {
@@ -108,7 +108,7 @@ test('an identity video can be stopped after ten seconds and played; the hidden 
     Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true });
     document.dispatchEvent(new Event('visibilitychange'));
   });
-  await expect(page.getByText('ضبط ویدئو کامل نشد. لطفاً دوباره ضبط کنید.')).toBeVisible();
+  await expect(page.getByText('ضبط ویدئو کامل نشد. لطفا دوباره ضبط کنید.')).toBeVisible();
   expect(await openTracks(page)).toBe(0);
 });
 

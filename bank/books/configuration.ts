@@ -95,7 +95,7 @@ export const configuration = () => ({
   biometricErrorCounter: 3,
   passwordPolicy: {
     pattern: '^(?=.*[A-Za-z])(?=.*[0-9]).{8,}$',
-    message: 'رمز عبور باید دست‌کم ۸ نویسه، یک حرف انگلیسی و یک رقم داشته باشد.',
+    message: 'کلمه عبور باید دست‌کم ۸ کاراکتر، یک حرف انگلیسی و یک رقم داشته باشد.',
   },
   bankPinRules: { SelvaneBank: { length: 7 } },
 

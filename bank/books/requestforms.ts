@@ -76,7 +76,7 @@ export function letStaffDecide(request: ServiceRequest, now: number): ServiceReq
   const rejection = step.review(request);
   moveTo(request, rejection ? service.steps.find(({ id }) => id === rejection.stepId) : nextStepOf(request), now);
   if (rejection) Object.assign(request, { rejectReason: rejection.reason, rejections: request.rejections + 1 });
-  request.news = `درخواست ${service.title} شما ${rejection ? `برای اصلاح برگشت. ${rejection.reason}` : 'بررسی و تایید شد.'}`;
+  request.news = `درخواست شما برای ${service.title} ${rejection ? `نیاز به اصلاح دارد. ${rejection.reason}` : 'بررسی و تایید شد.'}`;
   return request;
 }
 

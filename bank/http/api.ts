@@ -8,8 +8,8 @@ import { Download, type Router } from './routing';
 
 type Answer = { status: number; body: unknown };
 
-const BROKEN = new Refusal(500, 'INTERNAL_ERROR', 'خطای سرور', 'کار انجام نشد. لطفاً کمی بعد دوباره تلاش کنید.');
-const UNKNOWN = new Refusal(404, 'NO_SUCH_SERVICE', 'خدمت ناشناخته', 'بانک این خدمت را ارائه نمی‌کند.');
+const BROKEN = new Refusal(500, 'INTERNAL_ERROR', 'خطای سرور', 'کار انجام نشد. لطفا کمی بعد دوباره تلاش کنید.');
+const UNKNOWN = new Refusal(404, 'NO_SUCH_SERVICE', 'سرویس در دسترس نیست', 'بانک این سرویس را ارائه نمی‌کند.');
 
 /** Answers requests below /api: as a test has ordered, or else as the routes do. */
 export function answerer(router: Router, steer: Steering, print: (line: string) => void) {

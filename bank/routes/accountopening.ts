@@ -64,7 +64,7 @@ function answerFor(customer: Customer) {
 /** The application, if it is open and all parts before this one have been received. */
 function openFor(customer: Customer, part: Part) {
   const application = applicationOf(customer);
-  if (application.stage !== 'OPEN') throw refuse('درخواست بازی برای تکمیل ندارید.');
+  if (application.stage !== 'OPEN') throw refuse('درخواست ناتمامی ندارید.');
   const earlier = PARTS.slice(0, PARTS.indexOf(part));
   if (earlier.some((other) => !application.parts[other])) throw refuse('ابتدا مراحل قبل را کامل کنید.');
   return application;

@@ -33,7 +33,8 @@ function fundIn(fields: Fields): Fund {
 
 function fundToJoin(customer: Customer, fields: Fields): Fund {
   const fund = fundIn(fields);
-  if (!isInSejam(customer)) throw refuse('NOT_IN_SEJAM', 'سجامی نیستید', 'ابتدا در سامانه سجام ثبت‌نام کنید.');
+  if (!isInSejam(customer))
+    throw refuse('NOT_IN_SEJAM', 'در سجام ثبت‌نام نکرده‌اید', 'ابتدا در سامانه سجام ثبت‌نام کنید.');
   if (holdingIn(customer, fund))
     throw refuse('REGISTERED', 'ثبت‌نام تکراری', 'پیش از این در این صندوق ثبت‌نام کرده‌اید.');
   return fund;

@@ -39,7 +39,7 @@ function savedContact({ customer, body }: SignedIn) {
 function transferIn(request: SignedIn, destination: string) {
   const { books, body } = request;
   const way = WAYS.find((known) => known === body.text('type'));
-  if (!way) throw refuse('TRANSFER_NOT_POSSIBLE', 'این نوع انتقال خودکار نمی‌شود.');
+  if (!way) throw refuse('TRANSFER_NOT_POSSIBLE', 'این نوع انتقال را نمی‌توان خودکار کرد.');
   const transfer = {
     way,
     from: partyOf(ownDeposit(request, body.text('sourceAccountNumber'))),

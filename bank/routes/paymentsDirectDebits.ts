@@ -25,7 +25,12 @@ function openBill({ books, customer }: SignedIn, id: string): IssuedBill {
   const bill = catchUp(books, customer).find((issued) => String(issued.id) === id);
   if (!bill) throw NOT_FOUND;
   if (!isOpen(bill))
-    throw new Refusal(400, 'BILL_CLOSED', 'قبض باز نیست', 'این قبض پرداخت شده یا پرداخت آن در حال بررسی است.');
+    throw new Refusal(
+      400,
+      'BILL_CLOSED',
+      'این قبض قابل پرداخت نیست',
+      'این قبض پرداخت شده یا پرداخت آن در حال بررسی است.',
+    );
   return bill;
 }
 

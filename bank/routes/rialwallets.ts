@@ -126,7 +126,8 @@ export const rialWallets = forCustomers({
   'GET /digital-rial/qr/buy': (request) => {
     const { books, query } = request;
     const shop = ownWallet(request, query.text('businessWalletId'));
-    if (!shop.terminal || shop.state !== 'NORMAL') throw refuse('NO_SHOP', 'بارکد خرید، کیف پول تجاری فعال می‌خواهد.');
+    if (!shop.terminal || shop.state !== 'NORMAL')
+      throw refuse('NO_SHOP', 'برای ساخت بارکد خرید، کیف پول تجاری فعال لازم است.');
     const amount = query.whole('amount');
     const { min, max } = books.config.digitalRial.purchaseQRLimitAmount;
     if (amount < min || amount > max) {

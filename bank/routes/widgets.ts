@@ -4,7 +4,7 @@ import { Refusal } from '../http/refusal';
 import { hasPage } from './homewidgetsPartners';
 import { homeOf, WIDGETS, type Choice, type Household, type Placed, type Widget } from './widgetcatalogue';
 
-const NOT_FOUND = new Refusal(404, 'WIDGET_NOT_FOUND', 'ابزارک پیدا نشد', 'این ابزارک دیگر در خانه شما نیست.');
+const NOT_FOUND = new Refusal(404, 'WIDGET_NOT_FOUND', 'ویجت پیدا نشد', 'این ویجت دیگر در صفحه خانه نیست.');
 
 /** The id of a widget in the catalogue is its position there. */
 const catalogue = Object.entries(WIDGETS).map(([type, widget], index) => ({ id: index + 1, type, widget }));

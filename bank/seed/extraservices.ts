@@ -34,7 +34,7 @@ export const SERVICES: Service[] = [
   { title: 'تسهیلات', body: 'درخواست وام و پرداخت اقساط', icon: 'Loan', internal_page: 'bpmsOptions' },
   {
     title: 'ریال دیجیتال',
-    body: 'کیف پول و پرداخت با رمزینه',
+    body: 'کیف پول و پرداخت با بارکد',
     icon: 'Wallet',
     internal_page: 'digitalWalletList',
     badge: 2,
@@ -49,7 +49,7 @@ export const SERVICES: Service[] = [
   },
   { title: 'سرویس پیامک', body: 'خبر واریز و برداشت، در همان لحظه', icon: 'Sms', internal_page: 'tesmo' },
   {
-    title: 'انتقال‌های مستمر',
+    title: 'انتقال‌های خودکار',
     body: 'انتقال وجه در روزهای دلخواه',
     icon: 'ContinuousTransfer',
     internal_page: 'autoTransferList',

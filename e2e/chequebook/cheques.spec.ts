@@ -128,7 +128,7 @@ test('a scanned cheque is rejected; a refusal keeps the reason, and a lost answe
   bank.steer.next('POST /cheque/accept', 504, {});
   await inSheet(page, 'ذخیره').click();
   await giveCode(page, bank, sara);
-  await expect(page.getByText('وضعیت این چک را در «استعلام چک» بررسی نمایید.')).toBeVisible();
+  await expect(page.getByText('وضعیت این چک را در «استعلام چک» بررسی کنید.')).toBeVisible();
   await button(page, 'متوجه شدم').click();
 
   await inquire(page, 'تایید یا رد چک', sayadId);
@@ -186,7 +186,7 @@ test('a transfer whose answer is lost is sent once, and the customer is told whe
   bank.steer.cutOff('POST /cheque/transfer');
   await button(page, 'تایید انتقال').click();
   await giveCode(page, bank, sara);
-  await expect(page.getByText('وضعیت این چک را در «استعلام چک» بررسی نمایید.')).toBeVisible();
+  await expect(page.getByText('وضعیت این چک را در «استعلام چک» بررسی کنید.')).toBeVisible();
   expect(bank.steer.requestsTo('POST /cheque/transfer')).toHaveLength(1);
   expect(leafOf(bank, kaveh, 2).chain.at(-1)).toMatchObject({ to: { name: 'شرکت نوپا' }, reason: '2' });
   await button(page, 'متوجه شدم').click();

@@ -12,7 +12,7 @@ test('a popup whose only button leads nowhere closes all the same, and is rememb
   landingPagesOf(bank.steer.customer(sara.nationalCode)).push(popup);
   await signIn(page, bank, sara);
   await page.getByRole('button', { name: 'بازکردن' }).click();
-  await expect(page.getByText('پیوند باز نشد')).toBeVisible();
+  await expect(page.getByText('لینک باز نشد')).toBeVisible();
   await expect(page.getByText('جشنواره')).toHaveCount(0);
   await expect
     .poll(() => page.evaluate(() => localStorage.getItem('@LANDING_PAGE_STORAGE_DEVELOPMENT')))

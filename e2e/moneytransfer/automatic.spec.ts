@@ -261,7 +261,7 @@ test("a saved destination's automatic transfer is replaced, after a refusal that
   await form.getByLabel('مبلغ(ریال)').fill('3000000');
   await form.getByRole('button', { name: 'تایید' }).click();
   await typeCode(page, bank);
-  await expect(shown(page, 'پرداخت خودکار ثبت شد.')).toBeVisible();
+  await expect(shown(page, 'انتقال خودکار ثبت شد.')).toBeVisible();
   await expect(form).toHaveCount(0);
   expect(bank.steer.books.standingOrders.filter(({ isCancelled }) => !isCancelled)).toMatchObject([
     { firstDay: dayOfDey(22), transfer: { amount: 3_000_000, to: { number: landlord.number } } },

@@ -20,7 +20,7 @@ const answer = (page: Page, name: string) => page.getByRole('button', { name }).
 const logins = (bank: Bank) =>
   bank.steer.requestsTo('POST /auth/login').map(({ status, body }) => [status, body.password]);
 
-const signInAgain = (page: Page) => page.getByText('لطفاً دوباره وارد شوید');
+const signInAgain = (page: Page) => page.getByText('لطفا دوباره وارد شوید');
 
 const KEYS = ['key pair', 'public key', 'tag', 'guarded tag'];
 

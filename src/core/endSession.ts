@@ -46,7 +46,7 @@ export const askToSignInAgain = (why = 'ورود شما روی این دستگا
   // then leads to that page.
   const isStarting = getCurrentRoute() === ROUTE_NAMES.splash;
   endSession(isStarting ? ROUTE_NAMES.splash : ROUTE_NAMES.nationalCodeScreen);
-  showToast('لطفاً دوباره وارد شوید', why);
+  showToast('لطفا دوباره وارد شوید', why);
 };
 
 /** Forgets a sign-in that the bank no longer accepts. Resolves with false if it has been renewed or replaced meanwhile. */

@@ -6,7 +6,7 @@ export const openOutside = (address: string): Promise<boolean> =>
   links.open(address).then(
     () => true,
     () => {
-      showToast('پیوند باز نشد', 'برنامه‌ای برای باز کردن این پیوند پیدا نشد.');
+      showToast('لینک باز نشد', 'برنامه‌ای برای باز کردن این لینک پیدا نشد.');
       return false;
     },
   );

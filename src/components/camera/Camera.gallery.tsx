@@ -51,7 +51,7 @@ const Code = () => {
   const [read, setRead] = useState<readonly string[]>([]);
   return (
     <Screen>
-      <CustomText textMessage={`رمزینه‌ها: ${read.join('، ')}`} />
+      <CustomText textMessage={`بارکدها: ${read.join('، ')}`} />
       <QRScanner onSuccess={(text) => setRead((before) => [...before, text])} onButtonPress={() => setRead([])} />
     </Screen>
   );

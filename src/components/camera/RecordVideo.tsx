@@ -67,7 +67,7 @@ export const RecordVideo = ({ onPress, type = 'front', activeCamera = true, desc
       </View>
       {failed ? (
         <CustomText
-          textMessage="ضبط ویدئو کامل نشد. لطفاً دوباره ضبط کنید."
+          textMessage="ضبط ویدئو کامل نشد. لطفا دوباره ضبط کنید."
           color={Colors.danger}
           fontSize={FontSize.xSmall}
         />

@@ -20,7 +20,7 @@ export const usePhoto = (camera: RefObject<CameraHandle | null>, onPhoto: OnPhot
     const handle = camera.current;
     if (!handle) return;
     const photo = await handle.takePhoto().catch(() => undefined);
-    if (!photo) return showToast('خطای دوربین', 'عکس گرفته نشد. لطفاً دوباره تلاش کنید.');
+    if (!photo) return showToast('خطای دوربین', 'عکس گرفته نشد. لطفا دوباره تلاش کنید.');
     const uri = await cutToDocument(photo);
     if (!isMounted.current) return files.discard(uri);
     const { form, file } = await photoUpload(uri);

@@ -35,7 +35,7 @@ export const states = {
       value="tavoro1234"
       aria-label="کلمه عبور جدید"
       customLabel={() => <Label label="کلمه عبور جدید" />}
-      description="رمز عبور باید دست‌کم ۸ نویسه، یک حرف انگلیسی و یک رقم داشته باشد."
+      description="کلمه عبور باید دست‌کم ۸ کاراکتر، یک حرف انگلیسی و یک رقم داشته باشد."
       descriptionColor={Colors.dark}
       svgColor={Colors.lightDark}
       borderColor={Colors.shadow}

@@ -9,7 +9,7 @@ import { rights } from '@/platform/rights';
 const WORDS: Record<Exclude<PickFault, 'libraryRefused'>, readonly [title: string, text: string]> = {
   cameraRefused: ['خطای دوربین', 'لطفاً دسترسی دوربین به تاورو را از بخش تنظیمات فعال کنید.'],
   noCamera: ['خطای دوربین', 'دوربین در دسترس نیست.'],
-  unreadable: ['عکس خوانده نشد', 'لطفاً عکس دیگری انتخاب کنید.'],
+  unreadable: ['عکس خوانده نشد', 'لطفا عکس دیگری انتخاب کنید.'],
 };
 
 interface Options {

@@ -5,7 +5,7 @@ import type { MoneyOrder } from '@/core/net/moneyOrder';
 import { sendMoney } from '@/core/net/sendMoney';
 import { showToast } from '@/core/toast';
 
-const HOW_TO_CHECK = 'لطفا قبل از تکرار، وضعیت این چک را در «استعلام چک» بررسی نمایید.';
+const HOW_TO_CHECK = 'لطفا قبل از تکرار، وضعیت این چک را در «استعلام چک» بررسی کنید.';
 
 /**
  * Sends an order that changes who holds a cheque, and so who is paid. After a success the message `done` is shown and

@@ -21,7 +21,7 @@ interface Props {
 
 const PROBLEMS: Record<Problem, { title: string; help: string }> = {
   offline: { title: 'به اینترنت وصل نیستید.', help: 'اتصال اینترنت را بررسی کنید و دوباره تلاش کنید.' },
-  noAnswer: { title: 'پاسخی از بانک نرسید.', help: 'شاید اینترنت کند است. دوباره تلاش کنید.' },
+  noAnswer: { title: 'پاسخی از بانک نرسید.', help: 'شاید اینترنت کند باشد. دوباره تلاش کنید.' },
   noConfiguration: { title: 'تاورو الان در دسترس نیست.', help: 'چند دقیقه دیگر دوباره تلاش کنید.' },
 };
 

@@ -23,9 +23,9 @@ import { useMedia } from './useMedia';
  */
 const REFUSALS = [400, 413, 415, 422, 500];
 
-const UNREADABLE = 'آنچه فرستادید واضح نبود و پذیرفته نشد. لطفاً در نور کافی دوباره تلاش کنید.';
+const UNREADABLE = 'آنچه فرستادید واضح نبود و پذیرفته نشد. لطفا در نور کافی دوباره تلاش کنید.';
 
-const NOT_OFFERED = 'این مرحله از اینجا انجام نمی‌شود. لطفاً احراز هویت را از صفحه خانه ادامه دهید.';
+const NOT_OFFERED = 'این مرحله از اینجا انجام نمی‌شود. لطفا احراز هویت را از صفحه خانه ادامه دهید.';
 
 const isCapture = (stepData: unknown): stepData is Capture => isRecord(stepData) && 'uri' in stepData;
 

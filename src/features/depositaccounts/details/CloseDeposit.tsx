@@ -40,7 +40,7 @@ export const CloseDeposit = ({ ref, accountNumber }: { ref: Ref<CloseDepositHand
           params: { screen: ROUTE_NAMES.depositAndCardTabs.deposit },
         });
       },
-      howToCheck: 'لطفا قبل از تکرار، در فهرست «سپرده‌ها» بررسی نمایید که سپرده بسته شده است یا نه.',
+      howToCheck: 'لطفا قبل از تکرار، در فهرست «سپرده‌ها» بررسی کنید که سپرده بسته شده است یا نه.',
     });
   };
 

@@ -27,7 +27,7 @@ export const TesmoConfirmation = ({ route }: ScreenProps<'tesmoConfirmation'>) =
   const pay = async () => {
     const order = { phoneNumber: mobileNum, packageId: chosen.id, source: source.accountNumber };
     await sendMoney(TesmoApi.tesmoPurchase(order), {
-      howToCheck: 'لطفا قبل از خرید دوباره، تاریخ پایان بسته را در «تنظیمات پیامک» و صورتحساب سپرده را بررسی نمایید.',
+      howToCheck: 'لطفا قبل از خرید دوباره، تاریخ پایان بسته را در «تنظیمات پیامک» و صورتحساب سپرده را بررسی کنید.',
       opens: ROUTE_NAMES.selectDepositToActiveTesmo,
       onAnswered: (deposit, replaceForm) => {
         showToast(

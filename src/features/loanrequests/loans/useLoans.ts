@@ -7,7 +7,7 @@ import type { Loan } from '../loanTypes';
 
 const loadLoans = async () => recordsIn((await BpmsApi.getCustomerFacilities()).data.loans);
 
-const HOW_TO_CHECK = 'لطفا قبل از تکرار، وضعیت درخواست تسویه را در جزئیات این تسهیلات بررسی نمایید.';
+const HOW_TO_CHECK = 'لطفا قبل از تکرار، وضعیت درخواست تسویه را در جزئیات این تسهیلات بررسی کنید.';
 
 export function useLoans() {
   const { data: loans = [], loading, failed, reload } = useCurrent(loadLoans);

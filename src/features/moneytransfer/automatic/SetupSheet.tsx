@@ -23,7 +23,7 @@ export const SetupSheet = ({ sheet, contactId, subtitle }: Props) => {
       howToCheck: HOW_TO_CHECK,
       onAnswered: () => {
         close();
-        showToast('موفقیت آمیز', 'پرداخت خودکار ثبت شد.', 'info');
+        showToast('موفقیت آمیز', 'انتقال خودکار ثبت شد.', 'info');
       },
       onUnknown: close,
     });

@@ -30,8 +30,7 @@ export const EMPTY = {
 };
 
 /** No statement shows an order that hasn't run yet: only the list tells whether the bank has it. */
-export const HOW_TO_CHECK =
-  'لطفا قبل از تکرار، در «لیست پرداخت خودکار» بررسی نمایید که انتقال خودکار ثبت شده است یا نه.';
+export const HOW_TO_CHECK = 'لطفا قبل از تکرار، در «لیست پرداخت خودکار» بررسی کنید که انتقال خودکار ثبت شده است یا نه.';
 
 /** A payment that the customer has already allowed the bank to make again and again. */
 export interface Authorization {

@@ -18,7 +18,7 @@ const DONE = { status: 'SUCCESSFUL', isTavoro: true } as const;
  * next bill won't be paid automatically, even if this one was paid.
  */
 const WITHOUT_DIRECT_DEBIT =
-  'لطفا قبل از تکرار، در صورتحساب خود بررسی نمایید که قبض پرداخت شده است یا نه. پرداخت خودکار این قبض ثبت نشده است و می‌توانید آن را در «قبض‌های من» فعال کنید.';
+  'لطفا قبل از تکرار، در صورتحساب خود بررسی کنید که قبض پرداخت شده است یا نه. پرداخت خودکار این قبض ثبت نشده است و می‌توانید آن را در «قبض‌های من» فعال کنید.';
 
 /**
  * This toast stays until it is closed: over a successful receipt it is easily missed, and the next bill would not be
@@ -47,7 +47,7 @@ const openDeposit = (order: OpeningOrder) =>
     onAnswered: (transferDetails, replaceForm) => replaceForm(ROUTE_NAMES.openDepositReceipt, { transferDetails }),
     onUnknown: goHome,
     // A deposit that is opened without an amount or a fee appears in no statement.
-    howToCheck: 'لطفا قبل از تکرار، در فهرست «سپرده‌ها» بررسی نمایید که سپرده افتتاح شده است یا نه.',
+    howToCheck: 'لطفا قبل از تکرار، در فهرست «سپرده‌ها» بررسی کنید که سپرده افتتاح شده است یا نه.',
   });
 
 /** Sends the payment, and replaces the final check by its receipt. */

@@ -59,7 +59,7 @@ export const ModalActions = <Item extends SavedItem>({
         form.current?.dismiss();
         showToast('موفقیت آمیز', 'پرداخت خودکار قبض ثبت شد.', 'info');
       },
-      howToCheck: 'لطفا قبل از تکرار، پرداخت خودکار این قبض را در «قبض‌های من» بررسی نمایید.',
+      howToCheck: 'لطفا قبل از تکرار، پرداخت خودکار این قبض را در «قبض‌های من» بررسی کنید.',
       // The list below the form shows whether the direct debit was saved.
       onUnknown: () => form.current?.dismiss(),
     });

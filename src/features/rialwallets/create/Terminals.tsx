@@ -69,7 +69,7 @@ export const Terminals = () => {
         <EmptyWidgets
           imageSource={Images.emptyTavoro}
           emptyMessage="دستگاه‌های کارتخوان"
-          description="دستگاه کارتخوانی که کیف پول نداشته باشد ندارید."
+          description="دستگاه کارتخوان بدون کیف پول پیدا نشد."
         />
       }
     >

@@ -31,7 +31,7 @@ interface Props {
 
 const CODE_LENGTH = 4;
 const NOT_KEPT =
-  'این دستگاه اطلاعات ورود را ذخیره نکرد. فضای خالی آن و، در مرورگر، مجاز بودن کوکی‌ها را بررسی کنید و دوباره تلاش کنید.';
+  'اطلاعات ورود ذخیره نشد. فضای خالی دستگاه را بررسی کنید؛ در مرورگر، کوکی‌ها را هم مجاز کنید. سپس دوباره تلاش کنید.';
 const { description, label } = AUTH_TEXTS.fa.confirmationCode;
 
 const isRefusal = (error: unknown) => {

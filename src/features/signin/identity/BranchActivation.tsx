@@ -24,7 +24,7 @@ interface Props {
 
 const TITLE = 'فعال‌سازی حضوری';
 const STILL_WAITING = 'باید برای فعال کردن تاورو به صورت حضوری به شعب بانک دوراوی مراجعه کنید.';
-const REJECTED = 'درخواست فعال‌سازی شما در شعبه پذیرفته نشد. لطفاً دوباره وارد شوید.';
+const REJECTED = 'درخواست فعال‌سازی شما در شعبه پذیرفته نشد. لطفا دوباره وارد شوید.';
 
 const Row = ({ label, value, children }: { label: string; value?: string; children?: ReactNode }) => (
   <View style={styles.row}>

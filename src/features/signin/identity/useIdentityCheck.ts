@@ -67,7 +67,7 @@ export function useIdentityCheck(params: PasswordStepParams) {
     const answer = await AuthApi.getOcrCardBackInfo(form).catch(reportUnlessTold);
     files.discard(photo.uri);
     if (isText(answer?.data?.serial)) tell({ move: 'read', serial: persianNumberToEnglish(answer.data.serial) });
-    else if (answer) showToast('خطا در اطلاعات', 'سریال کارت در عکس خوانده نشد. لطفاً دوباره عکس بگیرید.');
+    else if (answer) showToast('خطا در اطلاعات', 'سریال کارت در عکس خوانده نشد. لطفا دوباره عکس بگیرید.');
   };
 
   const cancel = async () => {

@@ -21,7 +21,7 @@ interface Options {
   askOwnerAfter?: number;
 }
 
-const NOT_SIGNED_IN = ['ورود انجام نشد', 'لطفاً دوباره تلاش کنید.'] as const;
+const NOT_SIGNED_IN = ['ورود انجام نشد', 'لطفا دوباره تلاش کنید.'] as const;
 const NOT_READABLE = ['کلمه عبور را وارد کنید', 'کلمه عبور ذخیره‌شده روی این دستگاه خوانده نشد.'] as const;
 
 /**

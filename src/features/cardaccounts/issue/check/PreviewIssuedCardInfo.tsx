@@ -27,7 +27,7 @@ import { ConfirmationModal } from './ConfirmationModal';
 import { detailsOf, generateBodyApi, isGift } from './order';
 
 /** Tells the customer to look at the list of cards too, since a card without a fee doesn't appear in the statement. */
-const HOW_TO_CHECK = 'لطفا قبل از تکرار درخواست، فهرست کارت‌های خود و صورتحساب سپرده را بررسی نمایید.';
+const HOW_TO_CHECK = 'لطفا قبل از تکرار درخواست، فهرست کارت‌های خود و صورتحساب سپرده را بررسی کنید.';
 
 /** The final check before a card is ordered and paid for. */
 export const PreviewIssuedCardInfo = ({ route: { params } }: ScreenProps<'issuedCardPreview'>) => {
