@@ -6,9 +6,9 @@ import {
   DepositPicker,
   ErrorWidgetContainer,
   FlatList,
+  FlatListHeader,
   FormContainer,
   GeneralInfoBox,
-  HeaderList,
   PaymentLayout,
 } from '@/components';
 import { useCurrent } from '@/core/hooks/useCurrent';
@@ -66,7 +66,7 @@ const FeeForm = ({ payer, choose }: FormProps) => {
         data={fees}
         itemTemplate={FeeRow}
         left={0}
-        ListHeaderComponent={<HeaderList title={TITLE} />}
+        ListHeaderComponent={<FlatListHeader title={TITLE} />}
       />
       <FormContainer style={styles.form}>
         <DepositPicker

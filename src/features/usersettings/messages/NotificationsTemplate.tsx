@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AnimatedSearchBar, EmptyScreen, ErrorWidgetContainer, FlatList, HeaderList, Loading } from '@/components';
+import { AnimatedSearchBar, EmptyScreen, ErrorWidgetContainer, FlatList, FlatListHeader, Loading } from '@/components';
 import { miladitoShamsi } from '@/core/util/dates';
 import { haveEllipsizeEffect } from '@/core/util/texts';
 import { Colors } from '@/theme/colors';
@@ -59,7 +59,7 @@ export const NotificationsTemplate = ({ inbox, onOpen }: Props) => {
         keyExtractor={({ uniqueId }) => uniqueId}
         renderItem={({ item }) => <MessageRow message={item} onOpen={onOpen} />}
         renderSectionHeader={({ section }) => (
-          <HeaderList isSectionList title={miladitoShamsi(section.title, 'dddd jD jMMMM jYYYY') ?? 'بدون تاریخ'} />
+          <FlatListHeader isSectionList title={miladitoShamsi(section.title, 'dddd jD jMMMM jYYYY') ?? 'بدون تاریخ'} />
         )}
         stickySectionHeadersEnabled
         left={43}
