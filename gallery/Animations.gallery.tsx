@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { LottieContainer } from '@/components/lottie/LottieContainer';
+import { Lottie } from '@/components/lottie/Lottie';
 import type { LottiePlayer } from '@/components/lottie/types';
 import { Press } from '@/components/press/Press';
 import { Animations, type AnimationName } from '@/theme/animations';
@@ -17,7 +17,7 @@ const Played = ({ name }: { name: AnimationName }) => {
       aria-label={name}
       style={[styles.cell, ON_GREEN.includes(name) && styles.green]}
     >
-      <LottieContainer source={Animations[name]} autoPlay getRef={setPlayer} lottieStyle={styles.animation} />
+      <Lottie source={Animations[name]} autoPlay getRef={setPlayer} lottieStyle={styles.animation} />
       <Text style={styles.name}>{name}</Text>
     </Press>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ServerIcon } from '@/components/icon/ServerIcon';
 import { Svg } from '@/components/icon/Svg';
-import { LottieContainer } from '@/components/lottie/LottieContainer';
+import { Lottie } from '@/components/lottie/Lottie';
 import { AccountNumber } from '@/components/money/AccountNumber';
 import { MoneyUnit } from '@/components/money/MoneyUnit';
 import { Line, Row } from '@/components/rows/Row';
@@ -37,7 +37,7 @@ const LOGO = 32;
 const Logo = ({ item }: Pick<Props, 'item'>) => {
   const logo = item.bank?.logo;
   if (item.status?.name === ISSUE_CARD_STATUS.sending) {
-    return <LottieContainer source={Animations.waitingCard} autoPlay loop lottieStyle={styles.logo} />;
+    return <Lottie source={Animations.waitingCard} autoPlay loop lottieStyle={styles.logo} />;
   }
   return (
     <View style={styles.logo}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomImage } from '@/components/image/CustomImage';
-import { LottieContainer } from '@/components/lottie/LottieContainer';
+import { Lottie } from '@/components/lottie/Lottie';
 import { CustomText } from '@/components/text/CustomText';
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
@@ -43,12 +43,7 @@ export const EmptyScreen = ({
         // In a right-to-left layout the end of a row is at the left. The picture isn't mirrored, so its left side is
         // there too.
         <View style={[styles.smile, { top, end: left }]}>
-          <LottieContainer
-            source={Animations.smile}
-            autoPlay
-            loop
-            lottieStyle={{ width: lottieSize, height: lottieSize }}
-          />
+          <Lottie source={Animations.smile} autoPlay loop lottieStyle={{ width: lottieSize, height: lottieSize }} />
         </View>
       )}
     </View>

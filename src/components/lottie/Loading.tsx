@@ -6,7 +6,7 @@ import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { ROUND } from '@/theme/sizes';
-import { LottieContainer } from './LottieContainer';
+import { Lottie } from './Lottie';
 
 interface Props {
   /** The variant for the green background of the splash screen. */
@@ -28,7 +28,7 @@ const Smile = ({ splash = false, description, backgroundColor = 'rgba(255, 255, 
       aria-label={description || 'لطفا صبر کنید'}
       style={[styles.box, (isDrawn || !!description) && { backgroundColor }]}
     >
-      <LottieContainer
+      <Lottie
         source={splash ? Animations.splashLoading : Animations.loadingList}
         autoPlay
         loop

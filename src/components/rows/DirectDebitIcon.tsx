@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { IsAllowed } from '@/components/allowed/IsAllowed';
-import { LottieContainer } from '@/components/lottie/LottieContainer';
+import { Lottie } from '@/components/lottie/Lottie';
 import type { PermissionKeys } from '@/core/util/permissions';
 import { Animations } from '@/theme/animations';
 
@@ -10,7 +10,7 @@ export const DirectDebitIcon = ({ permission }: { permission?: PermissionKeys })
   const [firstFrame] = useState(() => Math.floor(Math.random() * 6));
   return (
     <IsAllowed mustHave={permission}>
-      <LottieContainer
+      <Lottie
         source={Animations.debit}
         loop
         getRef={(player) => player.play(firstFrame)}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { LottieContainer } from '@/components/lottie/LottieContainer';
+import { Lottie } from '@/components/lottie/Lottie';
 import type { AnimationSource } from '@/components/lottie/types';
 import { Animations } from '@/theme/animations';
 
@@ -17,7 +17,7 @@ export const ScreenEffect = ({ source = Animations.congratulations, view = false
   if (isOver && !view) return null;
   return (
     <View style={[styles.layer, style]}>
-      <LottieContainer
+      <Lottie
         source={source}
         autoPlay
         onAnimationFinish={() => setIsOver(true)}

@@ -1,6 +1,6 @@
 import { useState, type ReactNode, type Ref } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { LottieContainer } from '@/components/lottie/LottieContainer';
+import { Lottie } from '@/components/lottie/Lottie';
 import type { LottiePlayer } from '@/components/lottie/types';
 import { PressBeside } from '@/components/press/PressBeside';
 import { CustomText } from '@/components/text/CustomText';
@@ -31,7 +31,7 @@ export const SuccessBox = ({ title = 'تراکنش با موفقیت انجام 
       <View ref={ref} collapsable={false} style={[styles.container, containerStyle]}>
         <View style={[Common.cardContainer, styles.card]}>
           <PressBeside onPress={() => player?.play()} style={styles.animation}>
-            <LottieContainer source={Animations.transfer} autoPlay getRef={setPlayer} lottieStyle={styles.drawing} />
+            <Lottie source={Animations.transfer} autoPlay getRef={setPlayer} lottieStyle={styles.drawing} />
           </PressBeside>
           <CustomText
             role="heading"

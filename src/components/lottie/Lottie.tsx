@@ -17,7 +17,7 @@ function orderFor(wish: Wish, data: AnimationData, still: boolean): Order {
 }
 
 /** Plays one animation inside a view. */
-export const LottieContainer = ({
+export const Lottie = ({
   source,
   autoPlay = false,
   loop = false,

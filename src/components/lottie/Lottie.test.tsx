@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import type { AnimationData } from '@/theme/animations';
-import { LottieContainer } from './LottieContainer';
+import { Lottie } from './Lottie';
 
 const smile = jest.requireActual<AnimationData>('@/asset/animations/smile.json');
 
@@ -15,13 +15,13 @@ const end = (isCancelled: boolean) => fireEvent(player(), 'animationFinish', { n
 
 describe('an animation on a phone', () => {
   it('plays at its own speed when the speed is 0', async () => {
-    await open(<LottieContainer source={smile} speed={0} />);
+    await open(<Lottie source={smile} speed={0} />);
     expect(player().props.speed).toBe(1);
   });
 
   it('reports its end, but not that it was stopped', async () => {
     const finished = jest.fn();
-    await open(<LottieContainer source={smile} autoPlay onAnimationFinish={finished} />);
+    await open(<Lottie source={smile} autoPlay onAnimationFinish={finished} />);
     end(true);
     expect(finished).not.toHaveBeenCalled();
     end(false);
@@ -34,7 +34,7 @@ describe('an animation on a phone', () => {
     ['would be fetched from elsewhere', { ...smile, uri: 'https://example.com/a.json' }],
   ])('lets what waits for its end go on when the file %s', async (_, source) => {
     const finished = jest.fn();
-    await open(<LottieContainer source={source} autoPlay onAnimationFinish={finished} />);
+    await open(<Lottie source={source} autoPlay onAnimationFinish={finished} />);
     expect(finished).toHaveBeenCalledTimes(1);
     expect(screen.toJSON()).not.toHaveProperty('children.0.type', 'LottieAnimationView');
   });
@@ -52,7 +52,7 @@ describe('an animation on a phone', () => {
       { ty: 1, sc: 'url(//elsewhere#a)' },
       { ty: 5, t: { d: { k: [{ s: { f: 'B Yekan', t: 'تا ۵۰٪: (امروز)' }, t: 0 }] } } },
     ];
-    await open(<LottieContainer source={{ ...smile, fonts: { list }, assets, layers } as AnimationData} />);
+    await open(<Lottie source={{ ...smile, fonts: { list }, assets, layers } as AnimationData} />);
     const { sourceJson } = player().props;
     expect(sourceJson).not.toMatch(/\/\/|url\(/);
     expect(JSON.parse(sourceJson)).toMatchObject({
@@ -65,7 +65,7 @@ describe('an animation on a phone', () => {
   it('stands still on its last frame for a customer who wants less motion', async () => {
     jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true);
     const finished = jest.fn();
-    await open(<LottieContainer source={smile} autoPlay onAnimationFinish={finished} />);
+    await open(<Lottie source={smile} autoPlay onAnimationFinish={finished} />);
     expect(player().props.progress).toBeCloseTo(89 / 90);
     expect(finished).toHaveBeenCalledTimes(1);
   });
