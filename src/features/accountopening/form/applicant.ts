@@ -53,11 +53,6 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 
 export const today = () => miladitoShamsi(Date.now(), DAY);
 
-const USUAL_AGE = 25;
-
-/** Where the calendar for the birth date opens. */
-export const usualBirthDate = () => `${Number(miladitoShamsi(Date.now(), 'jYYYY')) - USUAL_AGE}/01/01`;
-
 /** A birth certificate is issued the day after the birth at the earliest. */
 export function calcMinimumDate(birthDate: string | null | undefined) {
   const born = birthDate && shamsiToMiladi(birthDate);

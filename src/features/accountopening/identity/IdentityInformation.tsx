@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { CommonInput } from '@/components';
 import { INPUT_TYPES } from '@/core/constants/inputs';
+import { birthDates } from '@/core/util/birthDates';
 import { persianNumberToEnglish } from '@/core/util/digits';
-import { today, usualBirthDate } from '../form/applicant';
 import { FIELDS, identityValidators } from '../form/fields';
 import { FormCard } from '../form/FormCard';
 import { SheetField } from '../form/SheetField';
@@ -52,8 +52,7 @@ export const IdentityInformation = ({ loading, onPress }: Props) => {
             type: INPUT_TYPES.DATE,
             title: 'انتخاب تاریخ',
             data: birthDate,
-            opensAt: usualBirthDate(),
-            maximumDate: today(),
+            ...birthDates(),
           }}
           validation={shown?.birthDate}
           onChange={(day) => setBirthDate(day ?? '')}
