@@ -43,11 +43,12 @@ for (const late of ['mousedown', 'click'] as const)
 // new page's.
 addEventListener('mousedown', (event) => event.detail > 1 && front.isNew(AT_ONCE_MS) && event.preventDefault(), true);
 
-// A key that is held down presses only once: by the second time, another control may have the focus.
+// A key that is held down presses only once: by the second time, another control may have the focus, or the field again
+// whose password was refused.
 addEventListener(
   'keydown',
   (event) => {
-    const isOnControl = event.target instanceof Element && event.target.closest('[data-press]');
+    const isOnControl = event.target instanceof Element && event.target.closest('[data-press], input');
     if (!event.repeat || event.key !== 'Enter' || !isOnControl) return;
     event.preventDefault();
     event.stopPropagation();

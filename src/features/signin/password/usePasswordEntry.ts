@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInputRef } from '@/components';
+import { ERROR_CODE } from '@/core/constants/errors';
 import { addEventListener, Events } from '@/core/events';
-import { NotSentError, reportUnlessTold } from '@/core/net/errors';
+import { NotSentError, reportUnlessTold, serverError } from '@/core/net/errors';
 import { HttpError } from '@/core/net/transport';
 import { retrievePassword } from '@/core/storage/credentials';
 import { showOverLock } from '@/core/toast';
@@ -31,6 +32,7 @@ export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
   const [password, setPassword] = useState('');
   const [isLoading, setIsLoading] = useState(false);
   const [biometryType, setBiometryType] = useState<BiometryType>();
+  const [refusals, setRefusals] = useState(0);
   const ref = useRef<TextInputRef>(null);
   const isMounted = useIsMounted();
   const absences = useRef(0);
@@ -44,6 +46,11 @@ export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
     [],
   );
 
+  // The customer types again. Not before the next render: the field takes no focus while a password is checked.
+  useEffect(() => {
+    if (refusals) ref.current?.focus();
+  }, [refusals]);
+
   const send = useLocked(async (entered: string, isKept: boolean) => {
     setIsLoading(true);
     // A password from the keychain is never put into the field, which can show it.
@@ -56,6 +63,7 @@ export const usePasswordEntry = ({ logIn, askOwnerAfter }: Options) => {
       if (!(error instanceof HttpError || error instanceof NotSentError)) showOverLock(...NOT_SIGNED_IN);
       reportUnlessTold(error);
       if (isKept && (await forgetRefusedPassword(error))) setBiometryType(undefined);
+      if (serverError(error)?.code === ERROR_CODE.incorrectPassword) setRefusals((count) => count + 1);
     } finally {
       setIsLoading(false);
     }
