@@ -189,7 +189,7 @@ interface OwnInstalment extends Instalment {
 export const ownLoanPayload = (loan: OwnInstalment): ReceiptPayload => ({
   ...instalmentPayload(loan),
   showMoreDetail: loan.showMoreDetail,
-  paymentData: { title: loan.contractType },
+  paymentData: { title: loan.contractType, subTitle: String(loan.loanId) },
   data: [
     depositRow(PAID_FROM, loan.deposit),
     moneyRow('مانده تسهیلات', Number(loan.remainingAmount) ? loan.remainingAmount : undefined),
