@@ -176,7 +176,7 @@ test.describe('a customer who has signed in on this phone', () => {
     await page.getByLabel('تکرار کلمه عبور').fill('tavoro5678');
     bank.steer.cutOff('POST /auth/password/reset');
     await answer(page, 'ذخیره');
-    await expect(page.getByText('ممکن است رمز جدید ثبت شده باشد.')).toBeVisible();
+    await expect(page.getByText('ممکن است کلمه عبور جدید ثبت شده باشد.')).toBeVisible();
     await expect.poll(() => remembered(page)).toEqual(['tokens', ...KEYS]);
   });
 
