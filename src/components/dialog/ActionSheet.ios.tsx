@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { ActionSheetIOS } from 'react-native';
+import { session } from '@/core/session';
 import type { ActionSheetProps } from './actionSheet.types';
 
 /** The system's own action sheet. */
@@ -13,7 +14,10 @@ export const ActionSheet = (props: ActionSheetProps) => {
       const { options, title, cancelButtonIndex, destructiveButtonIndex } = newest.current;
       ActionSheetIOS.showActionSheetWithOptions(
         { options: [...options], title, cancelButtonIndex, destructiveButtonIndex },
-        (chosen) => void newest.current.functions?.[chosen]?.(),
+        (chosen) => {
+          // The system's sheet stays open over the lock.
+          if (session.isOpen()) void newest.current.functions?.[chosen]?.();
+        },
       );
     };
     newest.current.getRef?.({ show });
