@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomImage, PasswordInput, useKeyboardHeight } from '@/components';
 import { endSession } from '@/core/endSession';
@@ -7,6 +8,7 @@ import { session } from '@/core/session';
 import { holdsOtherCustomer } from '@/core/statestore/clearCustomer';
 import { store } from '@/core/statestore/store';
 import { toasts } from '@/core/toast';
+import { allowScreenShot, forbidScreenShot } from '@/core/util/device';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { Images } from '@/theme/images';
@@ -27,6 +29,11 @@ const setAnotherPassword = () => {
  */
 export default function AuthenticationModal({ onRequestClose }: { onRequestClose: () => void }) {
   const keyboardHeight = useKeyboardHeight();
+  useEffect(() => {
+    void forbidScreenShot();
+    return () => void allowScreenShot();
+  }, []);
+
   const { ref, value, onChangeText, onSubmit, isLoading, biometryType, getPasswordByBiometric } = usePasswordEntry({
     logIn: async (entered, isWanted) => {
       const { code } = await checkPassword(entered);
