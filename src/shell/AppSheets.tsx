@@ -45,10 +45,15 @@ const messageSheet = {
   onFail: () => undefined,
 };
 
+/** Somebody else may sign in next. Who hasn't typed a payment's code is told later that nothing was paid. */
+const clear = () => {
+  codeSheet.onSessionEnded();
+  sheets.removeAll();
+};
+
 /** The sheets that can open over every screen. */
 export const AppSheets = () => {
-  // Somebody else may sign in next.
-  useEffect(() => session.onEnded(sheets.removeAll), []);
+  useEffect(() => session.onEnded(clear), []);
   useEffect(() => openLinksOver(sheets), []);
   return (
     <>
