@@ -21,6 +21,7 @@ import { keyboard } from '@/platform/keyboard';
 import { Colors } from '@/theme/colors';
 import { ChequeApi } from '../api';
 import { CHEQUE_NUMBER_FIELD, chequeMethods, inquiryTypes, type InquiryType } from '../constants';
+import { isCheque } from '../records';
 import { ChequeTips } from './ChequeTips';
 import { getInquiryURL, SAYAD_ID_LENGTH, sayadIdIn, sayadIdValidator } from './rules';
 import { ScanConfirm } from './ScanConfirm';
@@ -45,7 +46,7 @@ export const ChequeInquiry = ({ route, navigation }: ScreenProps<'chequeInquiry'
     if (shownId.current !== sayadId || !navigation.isFocused()) return;
     const isIssue = service.key === chequeMethods.ISSUE;
     if (isIssue && !data?.valid) return showToast('شماره چک نامعتبر است.');
-    if (!data) return showToast('اطلاعات چک دریافت نشد', 'لطفا دوباره تلاش کنید.');
+    if (!isCheque(data)) return showToast('اطلاعات چک دریافت نشد', 'لطفا دوباره تلاش کنید.');
     const chequeData = { icon: 'SearchCheque', title: sayadId, subTitle: isIssue ? 'بانک دوراوی' : data.bankName };
     navigate(ROUTE_NAMES.chequeInquiryResult, { data, chequeData, type: service, inquiryType, setting });
   });
