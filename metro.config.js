@@ -32,6 +32,7 @@ const NEVER_USED = [
   /\/@react-navigation\/bottom-tabs\/.*\/BottomTabItem\.js$/,
   /\/@react-navigation\/routers\/.*\/DrawerRouter\.js$/,
   /\/@react-navigation\/(core|native)\/.*\/(getStateFromPath|getPathFromState|getActionFromState|Link|useLinkProps)\.js$/,
+  /\/@react-navigation\/native\/.*\/(create(Standard|Static)Navigation\w*|ServerContainer|useLinkTo|useRoutePath|useScrollToTop)\.js$/,
 ];
 const isNeverUsed = ({ filePath = '' }) => NEVER_USED.some((file) => file.test(filePath.replaceAll(sep, '/')));
 
