@@ -200,7 +200,7 @@ test('failed loads can be tried again, and of two designs the last one is taken'
   await page.getByTestId('history').click();
   await expect(page.getByRole('tab', { name: /1 هدیه|3 هدیه/ })).toHaveCount(1);
   await page.getByRole('tab', { name: /^\W*هدیه (دادم|گرفتم)\D*$/ }).click();
-  await button(page, 'تلاش مجدد').click();
+  await button(page, 'تلاش مجدد، فهرست').click();
   await page.getByRole('tab', { name: /هدیه دادم.*3 هدیه/ }).click();
   await button(page, /پس فرستاد$/).click();
   await expect(sheet(page, 'نمایش هدیه')).toContainText('مبلغ 1000000 ریال به حساب شما برگشت.');
@@ -212,7 +212,7 @@ test('failed loads can be tried again, and of two designs the last one is taken'
 
   bank.steer.next('GET /present/config', 500, {});
   await page.getByTestId('gift-send').click();
-  await button(page, 'تلاش مجدد').click();
+  await button(page, 'تلاش مجدد، فهرست').click();
 
   const DESIGN = 'همین طرح را انتخاب می‌کنید؟';
   await page.route('**/box.json', (route) => route.abort());
