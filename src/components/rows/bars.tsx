@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Bar } from '@/components/skeleton/Bar';
 import { useAppSelector } from '@/core/statestore/store';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 type Size = readonly [width: number, height: number];
 
@@ -19,8 +20,8 @@ export const BarLine = ({ start, end, style }: Props) => {
   const height = Math.floor(Math.max(start[1], end?.[1] ?? 0) * ratio * LINE_HEIGHT);
   return (
     <View style={[styles.line, { height }, style]}>
-      <Bar width={start[0]} height={start[1] * ratio} />
-      {end && <Bar width={end[0]} height={end[1] * ratio} />}
+      <Bar width={start[0]} height={start[1] * ratio} style={styles.shrinks} />
+      {end && <Bar width={end[0]} height={end[1] * ratio} style={styles.shrinks} />}
     </View>
   );
 };
@@ -30,5 +31,11 @@ export const Circle = ({ size, style }: { size: number; style?: StyleProp<ViewSt
 );
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: INNER_CARD_SPACE.xSmall,
+  },
+  shrinks: { flexShrink: 1 },
 });

@@ -1,17 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Bar, CustomText, DashDivider, GrayButton, MoneyUnit } from '@/components';
+import { Bar, BarLine, CustomText, DashDivider, GrayButton, MoneyUnit } from '@/components';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import type { FundState } from './useFund';
 
-const DetailsSkeleton = () => (
-  <View style={styles.line}>
-    <Bar width={90} height={FontSize.xSmall} />
-    <Bar width={120} height={FontSize.xSmall} />
-  </View>
-);
+const DetailsSkeleton = () => <BarLine start={[90, FontSize.small]} end={[120, FontSize.small]} />;
 
 const Line = ({ name, children }: { name: string; children: ReactNode }) => (
   <View style={styles.line}>
