@@ -31,5 +31,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center' },
   end: { justifyContent: 'flex-end', gap: SPACE_AROUND.medium },
-  centre: { flexShrink: 1, alignItems: 'center' },
+  // Without a title it would have no width, and phones make a view without width as tall as they can.
+  centre: { flexShrink: 1, minWidth: 1, alignItems: 'center' },
 });

@@ -87,12 +87,13 @@ export const returnTo = <Name extends RouteName>(name: Name, ...[params]: Params
  * If the page is open beneath, closes it first, with all that was opened since. Otherwise Back would lead to a form for
  * something that the customer has paid on the new page.
  */
-const openAnew = (name: RouteName, params: object) => {
-  const routes = navigationRef.getRootState()?.routes ?? [];
-  const place = routes.findIndex((route) => route.name === name);
-  if (place > 0 && place < routes.length - 1) navigationRef.dispatch(StackActions.pop(routes.length - place));
-  open(name, params);
-};
+const openAnew = (name: RouteName, params: object) =>
+  ifAllowed(name, () => {
+    const routes = navigationRef.getRootState()?.routes ?? [];
+    const place = routes.findIndex((route) => route.name === name);
+    if (place > 0 && place < routes.length - 1) navigationRef.dispatch(StackActions.pop(routes.length - place));
+    open(name, params);
+  });
 
 /**
  * Opens a page that the bank names in a message or a notice, such as "TabScreens/Card/Deposits", after the sign-in if
