@@ -79,7 +79,7 @@ test("a widget's deposits are limited, ordered by keyboard, and can be chosen ag
 
   bank.steer.next('GET /widgets/option/:id', 500, {});
   await open();
-  await expect(button(page, 'تلاش مجدد')).toBeVisible();
+  await expect(button(page, 'تلاش مجدد، فهرست')).toBeVisible();
   await button(page, 'ذخیره').press('Enter');
   await stars.nth(3).click();
   await expect(page.getByText('تعداد آیتم‌ها بیش از حد مجاز است.')).toBeVisible();
