@@ -1,5 +1,5 @@
 import type { NavigationState, ParamListBase } from '@react-navigation/native';
-import { useEffect, useState, type ReactNode } from 'react';
+import { useLayoutEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { front } from '@/components/press/front';
 import type { LoadedScreen } from '@/core/navigation/lazyScreen';
@@ -29,7 +29,8 @@ export const HeldPage = ({ state: { routes, index }, screens, children }: Props)
   const [held, hold] = useState(children);
   if (isDue && held !== children) hold(children);
 
-  useEffect(() => {
+  // In a layout effect, so that the new page is never in sight without the shield that `front.change` starts.
+  useLayoutEffect(() => {
     if (isDue) return undefined;
     let isCurrent = true;
     const show = () => isCurrent && setDueKey(key);

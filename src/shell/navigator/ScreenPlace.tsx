@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, type ReactNode } from 'react';
+import { use, useLayoutEffect, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Boundary } from '@/components';
 import { BackArrow } from '@/components/frame/BackArrow';
@@ -27,7 +27,9 @@ const Bar = () => {
 
 const Waiting = () => {
   const isLong = useIsLong();
-  useEffect(() => front.change, []);
+  const isTab = use(NavigationContext)?.getState().type === 'tab';
+  // The tabs above or below a page that arrives were in sight before, and can be pressed meanwhile.
+  useLayoutEffect(() => (isTab ? undefined : front.change), [isTab]);
   return (
     <>
       <Bar />
