@@ -19,7 +19,7 @@ export async function longStatement(browser, bank) {
   const { page, session } = phone;
   await signIn(phone, bank);
   await phone.button(bank.account().title).click();
-  await page.getByText('ردیف 1', { exact: true }).last().waitFor();
+  await page.getByText('ردیف 6', { exact: true }).waitFor(); // Home lists the first five too
 
   const scrollTo = (last) =>
     page.evaluate(async (wanted) => {
