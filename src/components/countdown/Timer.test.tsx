@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { drawWithStore } from '@/core/statestore/drawWithStore';
-import { Timer, type CounterProps } from './Timer';
+import { Timer, type TimerProps } from './Timer';
 import { SecondPassword } from './SecondPassword';
 
 const AGAIN = 'ارسال دوباره';
@@ -11,10 +11,10 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 
-const draw = (props: CounterProps) => {
-  const element = (changed?: CounterProps) => <Timer buttonLable={AGAIN} {...props} {...changed} />;
+const draw = (props: TimerProps) => {
+  const element = (changed?: TimerProps) => <Timer buttonLable={AGAIN} {...props} {...changed} />;
   const { rerender, unmount } = drawWithStore(element());
-  return { change: (changed: CounterProps) => rerender(element(changed)), unmount };
+  return { change: (changed: TimerProps) => rerender(element(changed)), unmount };
 };
 
 test('counts two minutes, tells each second once and then lets the customer ask again', async () => {

@@ -12,7 +12,7 @@ import { clockTime, spokenTime } from './clockTime';
 import { countdownBox } from './styles';
 import { useCountdown } from './useCountdown';
 
-export interface CounterProps {
+export interface TimerProps {
   /** 120 if it isn't set. A change takes effect with the next countdown. */
   secondsRemaining?: number | null;
   /** If it is truthy at first, the countdown begins at once. Each later change restarts it. */
@@ -49,7 +49,7 @@ export const Timer = ({
   buttonStyle = false,
   counterStyle,
   style,
-}: CounterProps) => {
+}: TimerProps) => {
   const left = useCountdown(secondsRemaining || 120, start, getCurrentTime);
   const press = useLocked(() => onPress?.());
 
