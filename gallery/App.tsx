@@ -52,7 +52,7 @@ const Page = ({ name, state }: { name: string; state: string }) => {
   );
 };
 
-/** Shows every component of the kit in its states, for developers. It isn't part of any released build. */
+/** Shows the kit's components in their states, for developers. It isn't part of any released build. */
 export const App = () => {
   const [{ name, state, ratio }, setPlace] = useState(place);
   useEffect(() => {
