@@ -57,3 +57,20 @@ test('a statement pages to its end, past a page that a refresh overtook and one 
   const lastPage = Math.ceil(sarasAccount(bank).entries.length / 20);
   expect([...new Set(asked().slice(before))]).toEqual(Array.from({ length: lastPage }, (_, index) => index + 1));
 });
+
+test('one leap to the end of what has come brings the next page too', async ({ page, bank }) => {
+  for (let row = 25; row > 0; row -= 1) payIn(bank, `ردیف ${row}`);
+  await openApp(page);
+  await signIn(page, bank, PEOPLE.sara);
+  await page.getByRole('button', { name: /^صورتحساب سپرده‌ی/ }).click();
+
+  // In the page itself, since the list must not have drawn its last rows yet.
+  await page.evaluate(async () => {
+    const find = () => [...document.querySelectorAll('*')].find((element) => element.textContent === 'ردیف 6');
+    while (!find()?.checkVisibility()) await new Promise(requestAnimationFrame);
+    let list = find()!;
+    while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement!;
+    list.scrollTop = list.scrollHeight;
+  });
+  await expect.poll(() => bank.steer.requestsTo(STATEMENT).some(({ query }) => query.page === '2')).toBe(true);
+});
