@@ -1,4 +1,5 @@
-import { registerRootComponent } from 'expo';
+// Importing 'expo' itself would bring all of its modules into the first load.
+import registerRootComponent from 'expo/src/launch/registerRootComponent';
 import { flushSync } from 'react-dom';
 import type { Mount } from './types';
 
