@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomText } from '@/components/text/CustomText';
-import { useIsLong } from '@/core/hooks/useIsLong';
+import { useElapsed } from '@/core/hooks/useElapsed';
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
@@ -54,7 +54,7 @@ const Smile = ({ splash = false, description, backgroundColor = 'rgba(255, 255, 
  * Mount it only while loading.
  */
 export const Loading = ({ style, ...look }: Props) => (
-  <View style={[styles.layer, style]}>{useIsLong() && <Smile {...look} />}</View>
+  <View style={[styles.layer, style]}>{useElapsed() && <Smile {...look} />}</View>
 );
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Boundary } from '@/components';
 import { BackArrow } from '@/components/frame/BackArrow';
 import { front } from '@/components/press/front';
-import { useIsLong } from '@/core/hooks/useIsLong';
+import { useElapsed } from '@/core/hooks/useElapsed';
 import { StillLoading } from '@/core/navigation/lazyScreen';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
@@ -26,7 +26,7 @@ const Bar = () => {
 };
 
 const Waiting = () => {
-  const isLong = useIsLong();
+  const isLong = useElapsed();
   const isTab = use(NavigationContext)?.getState().type === 'tab';
   // The tabs above or below a page that arrives were in sight before, and can be pressed meanwhile.
   useLayoutEffect(() => (isTab ? undefined : front.change), [isTab]);

@@ -3,7 +3,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { ROUTE_NAMES, type RouteParams } from '@/core/navigation/routeNames';
 import { startSignInAfresh } from '@/core/storage/signIn';
-import { useIsLong } from '@/core/hooks/useIsLong';
+import { useElapsed } from '@/core/hooks/useElapsed';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useLocked } from '@/core/hooks/useLocked';
 import { PasswordStep } from '@/features/signin';
@@ -29,7 +29,7 @@ interface Props {
 export const SplashScreen = ({ navigation }: Props) => {
   const { data: answer, loading, reload } = useLoad(prepare);
   const retry = useLocked(reload);
-  const isLong = useIsLong(PATIENCE_MS);
+  const isLong = useElapsed(PATIENCE_MS);
   const [isPutOff, setPutOff] = useState(false);
 
   const facts = typeof answer === 'object' && !loading ? answer : undefined;

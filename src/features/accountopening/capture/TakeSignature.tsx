@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PageTabs, SignaturePad, TakePic } from '@/components';
+import { useElapsed } from '@/core/hooks/useElapsed';
 import { showToast } from '@/core/toast';
 import { detectMimeType } from '@/core/util/uploads';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
 import type { DrawnSignature } from '../types';
-import { useElapsed } from '../wizard/useElapsed';
 import { CapturePage } from './CapturePage';
 import { PHOTO_QUESTION, useCapture, type CaptureStepProps } from './useCapture';
 

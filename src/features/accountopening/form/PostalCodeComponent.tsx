@@ -1,11 +1,11 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CommonInput, Details, Loading } from '@/components';
+import { useElapsed } from '@/core/hooks/useElapsed';
 import { useLoad } from '@/core/hooks/useLoad';
 import { Colors } from '@/theme/colors';
 import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { CustomerDefinitionApi } from '../api';
-import { useElapsed } from '../wizard/useElapsed';
 import { createAddressDetails } from './applicant';
 import { CODE_LENGTH, FIELDS, postalCodeValidators } from './fields';
 import { useCodeDraft, type OnDraft } from './useCodeDraft';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GreenHeader, Loading, LoadingInteraction } from '@/components';
+import { useElapsed } from '@/core/hooks/useElapsed';
 import { goBack } from '@/core/navigation/navigation';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import { recordsIn } from '@/core/util/records';
@@ -22,7 +23,6 @@ import { GuidHeader } from './GuidHeader';
 import { stepAfter, stepBefore } from './moves';
 import { StepInfo } from './StepInfo';
 import { useActions, type Wizard } from './useActions';
-import { useElapsed } from './useElapsed';
 
 /**
  * For this long the page ignores touches: the second tap of a double tap on Home's card must not press a button here.
