@@ -31,7 +31,7 @@ const reportOf = ({ customer, headers }: SignedIn) => ({
 export const creditReports = [
   ...forCustomers({
     'GET /iranian-inquiry/cache/inquiry': (request) =>
-      request.books.clock.now() < boughtBy(request.customer).until ? reportOf(request) : undefined,
+      request.books.clock.now() < boughtBy(request.customer).until ? reportOf(request) : {},
 
     'POST /iranian-inquiry/sendOtp': ({ books, customer }) =>
       books.codes.send(purposeOf(customer), customer.phoneNumber, {

@@ -48,6 +48,10 @@ test('a customer finds the credit report and pays for it once, after a failed an
   await button(page, 'ادامه').click();
   await expect(page.getByText('کد پیامک نادرست است')).toBeVisible();
   await field.fill(code);
+  // An order that is lost before it reaches the bank can be sent again, as the warning says.
+  bank.steer.next('POST /iranian-inquiry/inquiry', 502, {});
+  await button(page, 'ادامه').click();
+  await button(page, 'متوجه شدم').click();
   await button(page, 'ادامه').click();
 
   await expect(page.getByText('A2', { exact: true })).toBeVisible();
