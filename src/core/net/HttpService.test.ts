@@ -379,6 +379,18 @@ it('a "none" is outdated by a payment that was made while it was on its way', as
   expect([early, late].map((none) => changes.isOutdated(none))).toEqual([true, false]);
 });
 
+it('the failure of what was asked before a payment isn’t told over its receipt', async () => {
+  const ask = async (isPaidMeanwhile: boolean) => {
+    answers.mockImplementationOnce(async () => {
+      if (isPaidMeanwhile) changes.note();
+      throw refusal(504);
+    });
+    await expect(HttpService.get('/cards')).rejects.toThrow(HttpError);
+    return shown.length;
+  };
+  expect([await ask(true), await ask(false)]).toEqual([0, 1]);
+});
+
 describe('a refusal', () => {
   const refuse = (status: number, data: unknown, responseType?: 'arraybuffer') => {
     bank({

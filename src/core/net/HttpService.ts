@@ -63,6 +63,7 @@ const giveUp = (error: unknown) => {
 const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResponse<Data>> => {
   const { isWanted, typedCode, ifTokenRefused } = thisAttempt;
   const isRepeated = typedCode !== undefined;
+  const asked = changes.count();
   const code = (await codeFor(call, call.payment ? sendOtpOfPayment : sendOtp, isRepeated)) ?? typedCode;
   const url = addressOf(call.path, call.options?.params);
   const currentBody = call.options?.currentBody;
@@ -95,7 +96,9 @@ const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResp
       return attempt<Data>(call, { isWanted, typedCode: code, ifTokenRefused: 'tell' }).catch(giveUp);
     }
     const isUntold = ifTokenRefused === 'keep quiet' ? !isRenewalRefused(error) : !isTokenRefused || !mayRenew;
-    if (!call.payment && isUntold) void handleError(error, { isOfLock: call.options?.isOfLock, isQuiet: call.isQuiet });
+    // Over the receipt of a payment that was made meanwhile, a toast saying "try again" would seem to be about that.
+    const isQuiet = call.isQuiet || (call.method === 'GET' && asked !== changes.count());
+    if (!call.payment && isUntold) void handleError(error, { isOfLock: call.options?.isOfLock, isQuiet });
     throw error;
   }
 };
