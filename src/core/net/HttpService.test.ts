@@ -134,6 +134,17 @@ describe('an expired token', () => {
     expect(session.isOpen()).toBe(true);
   });
 
+  it.each([
+    ['lost', () => Promise.reject(new HttpError('no answer'))],
+    ['answered by a stranger', () => ({ connected: true })],
+  ])('is told of over the lock, when its renewal is %s', async (_, answer) => {
+    await expireToken();
+    bank({ '/auth/token': answer });
+    session.lock();
+    await expect(HttpService.post('/auth/login', {}, { isOfLock: true })).rejects.toThrow();
+    expect(shown).toHaveLength(1);
+  });
+
   it('signs the customer out when the bank refuses to renew it', async () => {
     await expireToken();
     bank({

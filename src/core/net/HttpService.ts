@@ -133,7 +133,8 @@ const refreshToken = (token: string) => {
   const body = { grantType: 'refresh_token', refreshToken: token, clientId: 'mobile' };
   // A 401 to this request must not start another renewal, which would wait for this one for ever; `tokens.ts` deals with
   // it. A refresh token works only once, so the new tokens must be stored, however late they come.
-  return request<Tokens>({ method: 'POST', path: TOKEN, body, options: { outlivesSignIn: true } }, 'keep quiet');
+  const options = { outlivesSignIn: true, isOfLock: session.isLocked() };
+  return request<Tokens>({ method: 'POST', path: TOKEN, body, options }, 'keep quiet');
 };
 
 const withBody =

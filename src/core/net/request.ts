@@ -13,7 +13,10 @@ export interface RequestOptions {
   currentBody?: () => Promise<unknown>;
   /** The answer still counts after the same customer has signed in again. Other answers are dropped then. */
   outlivesSignIn?: boolean;
-  /** For the request that checks the lock's password: its toast shows over the lock, others wait for the unlock. */
+  /**
+   * For the request that checks the lock's password, and a renewal on which it may wait: their toasts show over the lock,
+   * others wait for the unlock.
+   */
   isOfLock?: boolean;
 }
 

@@ -1,5 +1,6 @@
 import { inTurn } from '@/platform/turns';
 import { endRefusedSignIn } from '../endSession';
+import { session } from '../session';
 import { readSignIn, renewTokens, type Tokens } from '../storage/signIn';
 import { isBlockedByVpn, reportUnlessTold, serverError } from './errors';
 import { onWhichErrorRefresh, unreadableAnswer } from './failures';
@@ -38,7 +39,7 @@ const renew = async (refused: string | undefined, send: SendRefresh) => {
     if (refreshToken) {
       const response = await send(refreshToken);
       const tokens = tokensOf(response.data);
-      if (!tokens.accessToken) throw unreadableAnswer(response);
+      if (!tokens.accessToken) throw unreadableAnswer(response, { isOfLock: session.isLocked() });
       return await renewTokens(tokens, refreshToken);
     }
   } catch (error) {
