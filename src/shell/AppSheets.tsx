@@ -22,7 +22,6 @@ const codeSheet = {
     showToast('کد تایید دریافت نشد', 'اتصال اینترنت خود را بررسی کنید و دوباره تلاش کنید.');
     eventEmitter.emit('dismissModal', 'noCode');
   },
-  onSessionEnded: () => eventEmitter.emit('dismissModal', 'sessionClosed'),
 };
 
 const busySheet = {
@@ -47,7 +46,7 @@ const messageSheet = {
 
 /** Somebody else may sign in next. Who hasn't typed a payment's code is told later that nothing was paid. */
 const clear = () => {
-  codeSheet.onSessionEnded();
+  eventEmitter.emit('dismissModal', 'sessionClosed');
   sheets.removeAll();
 };
 

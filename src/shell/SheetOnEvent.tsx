@@ -22,12 +22,10 @@ interface Props<Payload> {
   load: () => Promise<{ default: ComponentType<SheetOfEvent<Payload>> }>;
   /** Called when the sheet's code isn't loaded in time, as in a browser without a connection. */
   onFail: (payload: Payload) => void;
-  /** Called in place of opening the sheet if the session has ended meanwhile. */
-  onSessionEnded?: () => void;
 }
 
 /** Opens a sheet at each of its events. The sheet's code is loaded with the first event. */
-export const SheetOnEvent = <Payload,>({ listen, load, onFail, onSessionEnded }: Props<Payload>) => {
+export const SheetOnEvent = <Payload,>({ listen, load, onFail }: Props<Payload>) => {
   const [shown, setShown] = useState<{ Sheet: ComponentType<SheetOfEvent<Payload>>; opening: Opening<Payload> }>();
 
   useEffect(() => {
@@ -37,12 +35,12 @@ export const SheetOnEvent = <Payload,>({ listen, load, onFail, onSessionEnded }:
       const signInCount = session.signInCount();
       const file = await Promise.race([load(), tooLate()]).catch(() => false as const);
       // The sheet may name the customer's phone number, and would lie over the next sign-in.
-      if (signInCount !== session.signInCount()) onSessionEnded?.();
-      else if (file) setShown({ Sheet: file.default, opening });
+      if (signInCount !== session.signInCount()) return;
+      if (file) setShown({ Sheet: file.default, opening });
       else onFail(payload);
     };
     return listen((payload) => void open(payload));
-  }, [listen, load, onFail, onSessionEnded]);
+  }, [listen, load, onFail]);
 
   const forget = (closed: Opening<Payload>) => setShown((now) => (now?.opening === closed ? undefined : now));
 

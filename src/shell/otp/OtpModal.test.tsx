@@ -146,12 +146,7 @@ const drawShell = (load: () => Promise<{ default: typeof OtpModal }>) => {
   };
   drawWithStore(
     <SheetHost>
-      <SheetOnEvent
-        listen={listen}
-        load={load}
-        onFail={() => answers.push('failed')}
-        onSessionEnded={() => answers.push('ended')}
-      />
+      <SheetOnEvent listen={listen} load={load} onFail={() => answers.push('failed')} />
     </SheetHost>,
   );
   return (phoneNumber: string) =>
@@ -171,15 +166,16 @@ test('keeps nothing of a payment once it has closed, and opens for the next one'
 });
 
 test.each([
-  ['after half a minute', () => pass(30_000), 'failed'],
-  ['after the session has ended', () => session.requireSignIn(), 'ended'],
-])('does not open if its code comes %s', async (_, wait, answer) => {
+  ['after half a minute', () => pass(30_000), ['failed']],
+  // By then another request may be waiting for a code.
+  ['after the session has ended', () => session.requireSignIn(), []],
+])('does not open if its code comes %s', async (_, wait, given) => {
   let arrive: (file: { default: typeof OtpModal }) => void = () => undefined;
   const ask = drawShell(() => new Promise((resolve) => (arrive = resolve)));
   ask('09120000001');
   await wait();
   arrive({ default: OtpModal });
   await pass(1000);
-  expect(answers).toEqual([answer]);
+  expect(answers).toEqual(given);
   expect(screen.queryByText('09120000001')).toBeNull();
 });
