@@ -1,5 +1,5 @@
 // Measures what a customer waits for on a cheap phone with a slow connection. Run it on a machine that does nothing
-// else; it fails if a figure exceeds its limit. Arguments choose sections: npm run bench -- size line
+// else: it fails if a figure exceeds its limit. Arguments choose sections: npm run bench -- size line
 import './install.mjs';
 import { readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
@@ -14,9 +14,17 @@ import { buildWeb } from './web.mjs';
 const ROUNDS = Number(process.env.ROUNDS ?? 9);
 const RELEASE = { ENV: 'PRODUCTION' };
 
+const quantile = (values, part) => values.toSorted((a, b) => a - b)[Math.floor(values.length * part)];
+
+/** How long the empty app took for each of its starts. On a quiet machine most take nearly the same. */
+const emptyStarts = [];
+
 const each = (record, change) => Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));
 
-/** `measure` gives one round's figures; `lines` has a text and a limit for each. */
+/**
+ * `measure` gives one round's figures; `lines` has a text and a limit for each. `wasBusy` tells after the rounds whether
+ * other programs have disturbed them: a figure over its limit then says nothing about the app.
+ */
 const SECTIONS = {
   size: {
     title: 'Kilobytes, with gzip',
@@ -41,9 +49,11 @@ const SECTIONS = {
     async measure({ browser, bank, empty, returning }) {
       const before = await emptyApp(browser, empty.url);
       const waits = { ...(await onCheapPhone(browser, bank)), password: await returning.comeBack() };
-      const nothing = (before + (await emptyApp(browser, empty.url))) / 2;
-      return each(waits, (wait) => wait / nothing);
+      const after = await emptyApp(browser, empty.url);
+      emptyStarts.push(before, after);
+      return each(waits, (wait) => (2 * wait) / (before + after));
     },
+    wasBusy: () => quantile(emptyStarts, 0.75) > 1.25 * Math.min(...emptyStarts),
   },
   line: {
     title: 'Seconds on a slow line (400 ms round trip, 1.6 Mbit/s), for a known customer with an empty cache',
@@ -88,27 +98,29 @@ const SECTIONS = {
   },
 };
 
-const quantile = (values, part) => values.toSorted((a, b) => a - b)[Math.floor(values.length * part)];
-
 /**
  * Prints the median, the middle half and the limit of each line in a section. Resolves with the number of lines over
  * their limit.
  */
-async function report({ title, rounds, digits = 0, lines, measure }, setting) {
+async function report({ title, rounds, digits = 0, lines, measure, wasBusy }, setting) {
   console.log(title);
   const measured = [];
   for (let round = 0; round < rounds; round += 1) {
     setting.bank.steer.reset();
     measured.push(await measure(setting));
   }
+  const isDoubtful = wasBusy?.() ?? false;
   let over = 0;
   for (const [name, [text, limit]] of Object.entries(lines)) {
     const values = measured.map((figures) => figures[name]);
     const [low, median, high] = [0.25, 0.5, 0.75].map((part) => quantile(values, part).toFixed(digits));
     const holds = Number(median) <= limit;
-    if (!holds) over += 1;
-    console.log(`  ${holds ? '✓' : '✗'} ${median}${rounds > 1 ? ` (${low}–${high})` : ''}, at most ${limit}: ${text}`);
+    if (!holds && !isDoubtful) over += 1;
+    console.log(
+      `  ${holds ? '✓' : isDoubtful ? '?' : '✗'} ${median}${rounds > 1 ? ` (${low}–${high})` : ''}, at most ${limit}: ${text}`,
+    );
   }
+  if (isDoubtful) console.log('  The machine was busy: the empty app was slow now and then. Measure again.');
   return over;
 }
 
