@@ -38,7 +38,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The layout of pages on which the customer pays or orders something. */
+/** The layout of ordinary pages, whether they only show something or have a button below. */
 export const PaymentLayout = ({
   title,
   hasBack,
