@@ -44,6 +44,6 @@ export interface DeviceRecord extends Partial<DeviceFacts> {
 export const DeviceApi = {
   registerDevice: (device: DeviceRegistration) => HttpService.post(DEVICE_REGISTER, device),
   updateDevice: (id: Id, changes: DeviceChanges) => HttpService.put(pathTo(DEVICES, id), changes),
-  getMineDevice: () => HttpService.get<DeviceRecord[]>(DEVICE_MINE),
+  getMineDevice: () => HttpService.get<DeviceRecord[]>(DEVICE_MINE, { none: [] }),
   terminateMineDevice: (id: Id) => HttpService.delete(pathTo(DEVICES_TERMINATE, id)).catch(noteDoubt),
 };
