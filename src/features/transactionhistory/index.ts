@@ -1,5 +1,3 @@
-import { lazyScreen } from '@/core/navigation/lazyScreen';
-
 export { TransactionsApi } from './api';
 export { changeSourceFormat } from './receipt/parties';
 export { AddTagButton } from './tags/AddTagButton';
@@ -8,15 +6,7 @@ export { TagColors } from './tags/TagColors';
 export type { AutomaticTransferRequest } from './types';
 export { ContactHeader } from './filter/ContactHeader';
 export { TagsFilter, TagStrip } from './filter/TagsFilter';
+export { DayList } from './statement/DayList';
+export { TransactionsListContainer as TransactionsList } from './statement/TransactionsListContainer';
+export { TransactionsListTemplate } from './statement/TransactionsListTemplate';
 export { useDays } from './statement/useDays';
-
-// `lazyScreen` loses the type parameter of a component, so the type is given here.
-export const DayList = lazyScreen(async () => ({
-  default: (await import('./statement')).DayList,
-})) as typeof import('./statement').DayList;
-export const TransactionsList = lazyScreen(async () => ({
-  default: (await import('./statement')).TransactionsListContainer,
-}));
-export const TransactionsListTemplate = lazyScreen(async () => ({
-  default: (await import('./statement')).TransactionsListTemplate,
-}));

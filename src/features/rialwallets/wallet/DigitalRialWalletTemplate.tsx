@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ErrorWidgetContainer, GreenHeader, TourGuideAuxiliary, TourGuideElements } from '@/components';
+import { DaySkeleton, ErrorWidgetContainer, GreenHeader, TourGuideAuxiliary, TourGuideElements } from '@/components';
 import { goHome } from '@/core/navigation/goHome';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
@@ -59,9 +59,12 @@ export const DigitalRialWalletTemplate = ({ wallet, isCurrent, failed, reload, l
     ) : failed ? (
       <Failure retry={reload} />
     ) : (
-      <View style={styles.head}>
-        <HeadSkeleton />
-      </View>
+      <>
+        <View style={styles.head}>
+          <HeadSkeleton />
+        </View>
+        <DaySkeleton />
+      </>
     )}
   </View>
 );

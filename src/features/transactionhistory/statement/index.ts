@@ -1,3 +1,0 @@
-export { TransactionsListContainer } from './TransactionsListContainer';
-export { TransactionsListTemplate } from './TransactionsListTemplate';
-export { DayList } from './DayList';
