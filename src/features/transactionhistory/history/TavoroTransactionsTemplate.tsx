@@ -30,12 +30,12 @@ const NothingYet = () => (
 );
 
 export const TavoroTransactionsTemplate = (history: ReturnType<typeof useHistory>) => {
-  const { list, hasControls, enabledFilter, kind, filterData, filteringMessage, onFilter, reset } = history;
+  const { list, hasControls, hasKinds, enabledFilter, kind, filterData, filteringMessage, onFilter, reset } = history;
   const sheet = useRef<FilteringHandle>(null);
   return (
     <View style={styles.page}>
       <GreenHeader headerTitle={TITLE} hasBack />
-      {hasControls && <TransferTypeFilter selected={kind} onPress={(type) => onFilter({ type })} />}
+      {hasKinds && <TransferTypeFilter selected={kind} onPress={(type) => onFilter({ type })} />}
       <DayList
         {...list}
         refresh={reset}

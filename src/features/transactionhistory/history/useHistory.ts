@@ -28,6 +28,7 @@ export function useHistory(firstFilter: FilterValues) {
   if (!hasControls && list.days.length > 0 && (!enabledFilter || list.pageCount > 1)) setHasControls(true);
 
   const onFilter = (values: FilterValues) => {
+    setHasControls(true);
     const next = applied(filter, values);
     if (endsBeforeItBegins(next)) showToast('خطا در تاریخ', 'تاریخ شروع باید از تاریخ پایان کمتر باشد.');
     setFilter(next);
@@ -39,6 +40,8 @@ export function useHistory(firstFilter: FilterValues) {
   return {
     list,
     hasControls,
+    // Stand above the list from the beginning, so that they don't push it down when they come.
+    hasKinds: hasControls || (list.loading && !enabledFilter),
     enabledFilter,
     kind: filter.type,
     filterData: FILTER_DATA.map((field) => ({ ...field, value: inForm[field.key] })),
