@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { ActionSheet, bindActions, type SheetHandle } from '@/components';
+import { ActionSheet, bindActions, DaySkeleton, type SheetHandle } from '@/components';
 import { CARD_STATUS } from '@/core/constants/cards';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { useOwnAccount } from '@/core/hooks/useOwnAccount';
@@ -59,6 +59,8 @@ export const CardDetailsContainer = (loaded: LoadedCard) => {
   const days = bon.statement.data ?? askedDays;
   const statement = days ? (
     <BonCardInvoices data={days} refreshMethod={bon.isBon ? bon.statement.reload : undefined} />
+  ) : bon.isExpected ? (
+    <DaySkeleton />
   ) : (
     bon.statement.failed && <LoadFailed missing="تراکنش‌ها" retry={bon.statement.reload} />
   );

@@ -27,5 +27,13 @@ export function useBonCard(card: Card, onBalance: (balance: number) => void) {
     else tellIncompleteAnswer();
   });
 
-  return { isBon, statement, askBalance, isBusy: isAskingBalance || (isBon && statement.loading) };
+  const isLoading = isBon && statement.loading;
+  return {
+    isBon,
+    statement,
+    /** The statement is on its way for the first time. */
+    isExpected: isLoading && !statement.data,
+    askBalance,
+    isBusy: isAskingBalance || (isLoading && !!statement.data),
+  };
 }
