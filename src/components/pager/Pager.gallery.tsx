@@ -19,7 +19,7 @@ const Page = () => {
           </View>
         ))}
       </Pager>
-      <Pagination numberOfSlides={3} position={position} onPress={pager?.setPage} />
+      <Pagination numberOfSlides={3} position={position} onPress={(index) => pager?.setPage(index)} />
       <View style={[Common.cardContainer, styles.card]}>
         <CustomText textMessage="ادامه‌ی صفحه" />
       </View>

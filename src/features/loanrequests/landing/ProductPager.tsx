@@ -82,7 +82,7 @@ export const ProductPager = ({ onSubmitButton }: { onSubmitButton: (info: Produc
         numberOfSlides={products.length}
         position={position}
         dotColor={Colors.lightDark}
-        onPress={pager?.setPage}
+        onPress={(index) => pager?.setPage(index)}
         style={styles.dots}
       />
     </View>
