@@ -5,7 +5,9 @@ import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { startSignInAfresh } from '@/core/storage/signIn';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLockedRequest } from '@/core/hooks/useLocked';
+import { prepareFonts } from '@/platform/fonts';
 import { keyboard } from '@/platform/keyboard';
+import { IranSans } from '@/theme/fonts';
 import { AUTH_TEXTS } from '../texts';
 import type { PasswordStepParams } from '../types';
 import { CodeBar } from './CodeBar';
@@ -32,6 +34,8 @@ export const useSignInCode = (send: () => Promise<SentCode | undefined>) => {
     isSignedIn.current = false;
     const isAnotherCode = sheet.current?.isOpen();
     keyboard.dismiss();
+    // For the phone number in the sheet. A text grows when its font comes.
+    prepareFonts([IranSans.bold]);
     // Tokens of another customer, or of an unfinished sign-in, must not be sent with this one.
     await startSignInAfresh();
     const code = await send();
