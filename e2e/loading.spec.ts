@@ -56,7 +56,7 @@ test('a file whose preload has failed is asked for again when it is needed', asy
   expect(asked.size).toBe(3);
 });
 
-test("Home asks for its widgets' data before the bank's news, and fetches no animation for a bell at rest", async ({
+test("Home asks for its widgets' data before the number of messages, and fetches no animation for a bell at rest", async ({
   page,
   bank,
 }) => {
@@ -67,11 +67,10 @@ test("Home asks for its widgets' data before the bank's news, and fetches no ani
   await openApp(page);
   await signIn(page, bank, PEOPLE.sara);
   await messages.arrived;
-  await expect.poll(() => placeOf('/landing-page')).toBeGreaterThan(0);
   await expect(page.getByRole('button', { name: 'پیام‌ها' }).locator('path')).toBeVisible();
 
   const lastWidget = asked.map((url) => url.includes('/widgets/data/')).lastIndexOf(true);
   expect(lastWidget).toBeGreaterThan(0);
-  expect(lastWidget).toBeLessThan(Math.min(placeOf('/messages/info'), placeOf('/landing-page')));
+  expect(lastWidget).toBeLessThan(placeOf('/messages/info'));
   expect(asked.filter((url) => /\/notification-\w+\.js$/.test(url))).toEqual([]);
 });

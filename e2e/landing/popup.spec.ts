@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { landingPagesOf } from '../../bank/routes/announcements';
 import { PEOPLE } from '../../bank/seed/people';
 import { openApp, signIn } from '../signedIn';
@@ -37,6 +38,34 @@ test('a popup that comes late waits until the customer has finished typing in a 
   await expect(code).toHaveValue('Sara5679');
   await page.keyboard.press('Escape');
   await expect(page.getByText('جشنواره')).toBeVisible();
+});
+
+test.describe('a banner', () => {
+  test.beforeEach(async ({ page, bank }) => {
+    await page.route('**/files/get/poster*', (route) => route.fulfill({ path: 'docs/tavoro.png' }));
+    const banner = { id: 5, displayMode: 'HOT_BAR', config: { hotBarImageUrl: 'poster' }, title: 'جشنواره' };
+    landingPagesOf(bank.steer.customer(sara.nationalCode)).push(banner);
+  });
+  const link = (page: Page) => page.getByRole('link', { name: 'جشنواره', includeHidden: true });
+
+  test('stands on Home from the beginning', async ({ page, bank }) => {
+    await signIn(page, bank, sara);
+    await expect(link(page)).toBeVisible();
+  });
+
+  test('that comes late pushes nothing down while Home is in sight', async ({ page, bank }) => {
+    const late = bank.steer.hold('GET /landing-page');
+    await signIn(page, bank, sara);
+    await expect(page.getByRole('button', { name: 'خرج خانه' })).toBeVisible();
+    const answer = page.waitForResponse('**/landing-page');
+    late.release();
+    await (await answer).finished();
+    // Longer than it waits on a covered screen.
+    await page.waitForTimeout(1500);
+    await expect(link(page)).toHaveCount(0);
+    await page.getByRole('button', { name: 'تنظیمات' }).click();
+    await expect(link(page)).toHaveCount(1);
+  });
 });
 
 test('on a small screen a popup grows until its words can be read', async ({ page, bank }) => {

@@ -9,6 +9,7 @@ import { BANNER_HEIGHT, RenderItem, type Banner } from './RenderItem';
 
 /** How much of the second banner is visible below the first. */
 const PEEK = 10;
+export const BANNERS_SPACE = { height: BANNER_HEIGHT + PEEK, marginBottom: SPACE_AROUND.medium };
 /** How long each banner stays in front. */
 const PAUSE_MS = 5000;
 const SLIDE_MS = 2000;
@@ -100,11 +101,7 @@ export const ReanimatedCarousel = ({ data }: { data: readonly Banner[] }) => {
 };
 
 const styles = StyleSheet.create({
-  stack: {
-    height: BANNER_HEIGHT + PEEK,
-    alignSelf: 'center',
-    marginBottom: SPACE_AROUND.medium,
-  },
+  stack: { ...BANNERS_SPACE, alignSelf: 'center' },
   // Otherwise a browser treats the end of a swipe as a press on the banner.
   held: { pointerEvents: 'box-only' },
   banner: { position: 'absolute', top: 0, start: 0, end: 0 },

@@ -22,7 +22,7 @@ const arrange = () => {
 /** Comes with the last widgets. Below the first ones it would be pushed away from under the customer's finger. */
 const Arrange = () => useSecondRender() && <GrayButton label="ویرایش چیدمان ویجت‌ها" onPress={arrange} />;
 
-const News = () => useAfterWidgets() && <LandingPageModal />;
+const News = () => <LandingPageModal isWaiting={!useAfterWidgets()} />;
 
 /** The contents of Home, from the bank's news at the top to the customer's widgets. */
 export const HomeTemplate = memo(function HomeTemplate({ onRefresh }: { onRefresh: () => void }) {

@@ -2,9 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { AnimatedHotbar, Boundary, useIsCovered } from '@/components';
 import { lazyScreen, NotLoaded } from '@/core/navigation/lazyScreen';
+import { announcements } from '@/core/net/announcements';
 import { session } from '@/core/session';
 import { useLoad } from '@/core/hooks/useLoad';
-import { LandingApi } from './LandingApi';
 import { readPages } from './readPages';
 import { choosePage, readSeenPages } from './seenPages';
 import type { LandingPage } from './types';
@@ -13,7 +13,7 @@ const Page = lazyScreen(() => import('./LandingPage'));
 const Nothing = () => null;
 
 const load = async () => {
-  const { data } = await LandingApi.getMyLandingPages();
+  const { data } = await announcements.load();
   const pages = readPages(data);
   return { pages, chosen: pages.length > 0 ? choosePage(pages, await readSeenPages()) : undefined };
 };
@@ -47,10 +47,10 @@ const OverScreen = ({ page }: { page: LandingPage }) => {
 const AWAY_MS = 1000;
 
 /**
- * Banners push the rest of this screen down. Since they come late, that could be under a finger, so they appear once
- * the customer is looking at something else, and are there when this screen is in front again.
+ * Banners push the rest of this screen down. If they come late, that could be under a finger, so they appear once the
+ * customer is looking at something else, and are there when this screen is in front again.
  */
-const Banners = ({ pages }: { pages: readonly LandingPage[] }) => {
+const LateBanners = ({ pages }: { pages: readonly LandingPage[] }) => {
   const isFocused = useIsFocused();
   const isCovered = useIsCovered();
   const [isPlaced, setPlaced] = useState(false);
@@ -63,16 +63,31 @@ const Banners = ({ pages }: { pages: readonly LandingPage[] }) => {
   return isPlaced && <AnimatedHotbar data={pages} />;
 };
 
-/**
- * The bank's announcements: banners in this place, and over the screen the newest page that the customer hasn't dealt
- * with.
- */
-export const LandingPageModal = () => {
+const Late = ({ hasBanners }: { hasBanners: boolean }) => {
   const { data } = useLoad(load);
   return (
     <>
-      <Boundary>{data && <Banners pages={data.pages} />}</Boundary>
+      <Boundary>{data && !hasBanners && <LateBanners pages={data.pages} />}</Boundary>
       <Boundary>{data?.chosen && <OverScreen page={data.chosen} />}</Boundary>
+    </>
+  );
+};
+
+const readKnown = () => {
+  const known = announcements.known();
+  return known === undefined ? undefined : readPages(known);
+};
+
+/**
+ * The bank's announcements: banners in this place, and over the screen the newest page that the customer hasn't dealt
+ * with. While `isWaiting`, nothing is requested, but the banners that are known already have their space.
+ */
+export const LandingPageModal = ({ isWaiting = false }: { isWaiting?: boolean }) => {
+  const [known] = useState(readKnown);
+  return (
+    <>
+      <Boundary>{known && <AnimatedHotbar data={known} isWaiting={isWaiting} />}</Boundary>
+      {!isWaiting && <Late hasBanners={known !== undefined} />}
     </>
   );
 };

@@ -1,6 +1,7 @@
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { forgetOtherCustomer } from '@/core/endSession';
 import { enterApp } from '@/core/navigation/navigation';
+import { announcements } from '@/core/net/announcements';
 import { reportUnlessTold } from '@/core/net/errors';
 import { tokensOf } from '@/core/net/tokens';
 import { fetchStoredSettingsData } from '@/core/statestore/settings/fetchStoredSettingsData';
@@ -54,6 +55,7 @@ export const logIn = async (password: string, { isWanted, getFeatures }: Step) =
   const widgets = store.dispatch(fetchWidgetListApi());
   // Loaded together with the list of widgets, while there are few other requests. Later they would delay the widgets'
   // data.
+  announcements.askEarly();
   store.dispatch(fetchStoredSettingsData()).catch(reportUnlessTold);
   if (isAnAllowedFunction(PERMISSION_KEYS.GET_UNSEEN_FEATURES)) getFeatures();
   await widgets;
