@@ -20,8 +20,11 @@ interface Props extends Pick<BottomTabBarProps, 'state' | 'descriptors' | 'navig
   activeTab?: Readonly<Record<string, string | undefined>>;
 }
 
-// Keeps the titles of all tabs at the same height, even if some have no second line.
+// Keeps the titles at the same height, whether their second lines are there, still to come, or missing.
 const NOTHING = '\u00a0';
+
+/** Its height. The back arrow stands beside the titles, above it. */
+const SECOND_LINE = 18;
 
 const ownLine = (params: object | undefined) =>
   params && 'active' in params && typeof params.active === 'string' ? params.active : '';
@@ -31,8 +34,6 @@ export const MyTabBar = ({ state, descriptors, navigation, hasBack = false, acti
   const inset = useAppSelector((store) => store.app.top);
   const height = useAppSelector((store) => store.app.heightHeader) + SPACE_AROUND.small;
   const lines = activeTab ? Object.values(activeTab) : state.routes.map(({ params }) => ownLine(params));
-  // A line that is still to come has its space, so that the titles don't move.
-  const haveLines = !activeTab || lines.some((line) => line !== '');
 
   return (
     <View style={[styles.bar, { height, paddingTop: inset }]}>
@@ -61,14 +62,12 @@ export const MyTabBar = ({ state, descriptors, navigation, hasBack = false, acti
                 fontSize={FontSize.medium}
                 customFontSizeRatio={1}
               />
-              {haveLines && (
-                <CustomText
-                  textMessage={lines[index] || NOTHING}
-                  fontFamily={VazirFont.thin}
-                  fontSize={FontSize.xSmall}
-                  numberOfLines={1}
-                />
-              )}
+              <CustomText
+                textMessage={lines[index] || NOTHING}
+                fontFamily={VazirFont.thin}
+                fontSize={FontSize.xSmall}
+                numberOfLines={1}
+              />
             </Press>
           );
         })}
@@ -92,6 +91,12 @@ const styles = StyleSheet.create({
   tabs: { flex: 1, flexDirection: 'row' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   besideBack: { paddingStart: ARROW_BACK },
-  back: { position: 'absolute', bottom: 0, start: SPACE_AROUND.medium, zIndex: 1, justifyContent: 'center' },
+  back: {
+    position: 'absolute',
+    bottom: SECOND_LINE,
+    start: SPACE_AROUND.medium,
+    zIndex: 1,
+    justifyContent: 'center',
+  },
   mark: { bottom: -1 },
 });
