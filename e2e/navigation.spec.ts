@@ -80,6 +80,16 @@ test.describe('a customer who has signed in', () => {
     await expect(page.getByRole('tab', { includeHidden: true })).toHaveCount(0);
   });
 
+  test('finds the password at the lock, though the line is dead on the return', async ({ page }) => {
+    await page.evaluate(() => void (window.device.prompt = 'cancel'));
+    const isLoaded = () =>
+      page.evaluate(() => performance.getEntriesByType('resource').some(({ name }) => name.includes('Authentication')));
+    await expect.poll(isLoaded).toBe(true);
+    await page.route('**/*.js', () => {});
+    await leaveFor(page, 200);
+    await expect(passwordField(page)).toBeVisible();
+  });
+
   test('is led to the page of a tapped notification at once, and after a long absence behind the password', async ({
     page,
   }) => {

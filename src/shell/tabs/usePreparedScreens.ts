@@ -5,6 +5,7 @@ import * as depositaccounts from '@/features/depositaccounts/routes';
 import * as extraservices from '@/features/extraservices/routes';
 import * as moneytransfer from '@/features/moneytransfer/routes';
 import * as payments from '@/features/payments/routes';
+import { AuthenticationModal } from '@/features/signin';
 import { prepareFonts } from '@/platform/fonts';
 import { IranSans, VazirFont } from '@/theme/fonts';
 
@@ -18,6 +19,8 @@ const HOME_FIRST_MS = 1000;
 export const usePreparedScreens = () =>
   useEffect(() => {
     const timer = setTimeout(() => {
+      // The lock covers everything at once, and would stay empty while its code is on the way.
+      void AuthenticationModal.prepare();
       void depositaccounts.screens[ROUTE_NAMES.depositDetail].prepare().then(() => {
         void moneytransfer.tabs.Transfer.prepare();
         void extraservices.tabs.Others.prepare();
