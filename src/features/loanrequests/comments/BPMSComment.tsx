@@ -53,12 +53,16 @@ function useComments(serviceRequestId: Id) {
     const timer = setInterval(() => void read(), POLL_MS);
     return () => clearInterval(timer);
   }, [read]);
-  return { comments, failed, read };
+  const retry = () => {
+    setFailed(false);
+    void read();
+  };
+  return { comments, failed, read, retry };
 }
 
 export const BPMSComment = ({ route }: ScreenProps<'bpmsComment'>) => {
   const serviceRequestId = route.params.requestId;
-  const { comments, failed, read } = useComments(serviceRequestId);
+  const { comments, failed, read, retry } = useComments(serviceRequestId);
   const [message, setMessage] = useState('');
   const scroll = useRef<ScrollView>(null);
   const toEnd = () => scroll.current?.scrollToEnd({ animated: true });
@@ -124,7 +128,7 @@ export const BPMSComment = ({ route }: ScreenProps<'bpmsComment'>) => {
         message="گفتگوی شما با کارشناسان فنی به صورت آنلاین نیست و در اولین فرصت پاسخ شما را خواهند داد."
         style={styles.notice}
       />
-      {!comments && failed && <ErrorWidgetContainer missing="متن گفتگو" getData={read} />}
+      {!comments && failed && <ErrorWidgetContainer missing="متن گفتگو" getData={retry} />}
       {comments?.length === 0 && (
         <CustomImage source={Images.emptyChat} width={285} height={225} style={styles.empty} />
       )}
