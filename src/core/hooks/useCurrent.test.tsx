@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ComponentProps, ReactNode } from 'react';
 import { changes } from '../net/changes';
 import { HttpError } from '../net/transport';
+import { session } from '../session';
 import { useCurrent } from './useCurrent';
 
 beforeEach(() => jest.useFakeTimers());
@@ -82,6 +83,18 @@ it('asks again when the customer comes back to a page whose reading has failed a
   expect(result.current).toMatchObject({ data: 'balance from after', loading: false, failed: false });
   await uncover();
   expect(asked).toHaveLength(3);
+});
+
+it('asks again when the customer has opened the lock over a page whose reading has failed', async () => {
+  const { result, asked, settle, answer, fail } = await openPage();
+  await pay();
+  await settle();
+  await fail();
+  session.open('0012345679');
+  await settle();
+  expect(asked).toHaveLength(3);
+  await answer('balance from after');
+  expect(result.current).toMatchObject({ data: 'balance from after', loading: false, failed: false });
 });
 
 it('does not take an answer that was asked for before the payment', async () => {

@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { changes } from '../net/changes';
 import { quietly } from '../net/quietly';
+import { session } from '../session';
 import { useLoad } from './useLoad';
 
 const useCount = () => useSyncExternalStore(changes.subscribe, changes.count);
@@ -54,7 +55,7 @@ export function useCurrent<Data>(load: () => Promise<Data>, { evenBehind = false
   const isAsked = asked === count;
   const isWithheld = answer !== undefined && answer.from !== count;
   // A connection that has lost one answer often loses the next one too. So the page tries again when the customer
-  // returns to it.
+  // returns to it, from another page or from the lock.
   const hasFailed = isWithheld && failed && !loading;
   useEffect(() => {
     if (isAsked && !hasFailed) return;
@@ -71,10 +72,10 @@ export function useCurrent<Data>(load: () => Promise<Data>, { evenBehind = false
       timer = setTimeout(ask, isInFront() ? 0 : BEHIND_MS);
     };
     if (!isAsked) askSoon();
-    const stopListening = screen?.addListener('focus', askSoon);
+    const stops = [screen?.addListener('focus', askSoon), session.onOpened(askSoon)];
     return () => {
       clearTimeout(timer);
-      stopListening?.();
+      stops.forEach((stop) => stop?.());
     };
   }, [isAsked, hasFailed, count, evenBehind, screen, reload]);
 
