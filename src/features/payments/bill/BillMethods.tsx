@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Bar, CustomText, Press, Svg } from '@/components';
+import { Bar, BarLine, CustomText, Press, Svg } from '@/components';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { DISABLE_OPACITY, INNER_CARD_SPACE, ROUND, SKELETON_TEXT_WIDTH, SPACE_AROUND } from '@/theme/sizes';
@@ -29,7 +29,7 @@ export const BillMethods = ({ types, onPress }: Props) => (
       Array.from({ length: PLACEHOLDERS }, (_, index) => (
         <View key={index} style={styles.tile}>
           <Bar width={DISC} height={DISC} radius={ROUND.large} />
-          <Bar width={SKELETON_TEXT_WIDTH.xSmall} height={FontSize.xSmall} style={styles.bar} />
+          <BarLine start={[SKELETON_TEXT_WIDTH.xSmall, FontSize.xSmall]} />
         </View>
       ))}
   </View>
@@ -48,5 +48,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.background,
   },
   title: { textAlign: 'center' },
-  bar: { marginVertical: 4 },
 });

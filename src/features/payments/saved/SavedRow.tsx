@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { Bar, DirectDebitIcon, EditButton, GreenTitle, Press } from '@/components';
+import { Bar, BarLine, DirectDebitIcon, EditButton, GreenTitle, Press } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
@@ -48,9 +48,9 @@ export const SavedRow = ({ item, look, onPress, onMore }: Props) => {
 export const SavedRowSkeleton = () => (
   <View style={styles.row}>
     <Bar width={32} height={32} radius={16} />
-    <View style={styles.bars}>
-      <Bar width={SKELETON_TEXT_WIDTH.small} height={FontSize.small} />
-      <Bar width={SKELETON_TEXT_WIDTH.medium} height={FontSize.xSmall} />
+    <View>
+      <BarLine start={[SKELETON_TEXT_WIDTH.small, FontSize.small]} />
+      <BarLine start={[SKELETON_TEXT_WIDTH.medium, FontSize.xSmall]} />
     </View>
   </View>
 );
@@ -66,5 +66,4 @@ const styles = StyleSheet.create({
   main: { flex: 1 },
   title: { gap: INNER_CARD_SPACE.xxSmall },
   more: { minHeight: 32 },
-  bars: { gap: INNER_CARD_SPACE.xSmall, paddingVertical: INNER_CARD_SPACE.xxSmall },
 });

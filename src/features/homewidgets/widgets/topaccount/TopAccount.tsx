@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Avatar, Bar, CustomText, Press, SidewaysScroll } from '@/components';
+import { Avatar, Bar, BarLine, CustomText, Press, SidewaysScroll } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { CONTACT_TYPE } from '@/core/constants/transfers';
 import { WIDGETS_TYPES } from '@/core/constants/widgets';
@@ -83,7 +83,7 @@ const TopAccountSkeleton = ({ total = 0 }: { total?: number }) => {
       {Array.from({ length: total }, (_, index) => (
         <View key={index} style={[styles.cell, { width }]}>
           <Bar width={AVATAR} height={AVATAR} radius={AVATAR / 2} />
-          <Bar width={40} height={FontSize.xSmall} style={styles.name} />
+          <BarLine start={[40, FontSize.xxSmall]} />
         </View>
       ))}
     </View>
@@ -105,7 +105,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: INNER_CARD_SPACE.xxxSmall,
     borderRadius: ROUND.small,
   },
-  name: { marginVertical: 2 },
   empty: { padding: INNER_CARD_SPACE.small },
   centred: { textAlign: 'center' },
 });
