@@ -58,6 +58,9 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+/** An IBAN isn't broken into two lines: the label beside it gets narrower. */
+const LONG_NUMBER = /^\w{20,}$/;
+
 /** A summary of a payment, before or after it is made. */
 export const Detail = ({
   paymentData = {},
@@ -126,9 +129,9 @@ export const Detail = ({
                 textMessage={label}
                 fontFamily={VazirFont.thin}
                 fontSize={FontSize.xSmall}
-                style={{ flex: labelSection }}
+                style={[styles.label, { flexBasis: `${(100 * labelSection) / (labelSection + 3)}%` }]}
               />
-              <View style={styles.value}>
+              <View style={!custom && LONG_NUMBER.test(description ?? '') ? styles.longNumber : styles.value}>
                 {custom ? template : <CustomText textMessage={description ?? ''} fontSize={FontSize.xSmall} />}
               </View>
             </View>
@@ -187,7 +190,9 @@ const styles = StyleSheet.create({
   divider: { marginBottom: SPACE_AROUND.small },
   lastDivider: { marginTop: SPACE_AROUND.xSmall, marginBottom: SPACE_AROUND.medium },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xSmall, marginBottom: SPACE_AROUND.small },
-  value: { flex: 3 },
+  label: { flexShrink: 1 },
+  value: { flex: 1 },
+  longNumber: { flexGrow: 1 },
   message: { textAlign: 'center' },
   icon: { marginStart: SPACE_AROUND.small },
   keep: { marginTop: SPACE_AROUND.medium },
