@@ -57,7 +57,6 @@ export const DetailHeader = ({
               textMessage={subtitle}
               color={Colors.lightDark}
               fontSize={FontSize.xSmall}
-              numberOfLines={2}
               style={styles.title}
             />
           ) : null}
