@@ -81,7 +81,8 @@ const SETTING_CATEGORIES: readonly SettingCategory[] = [
         id: SETTING_ITEMS_KEYS_FOR_MODALS.CHANGE_FONT_SIZE,
         title: 'تغییر اندازه فونت',
         icon: 'Font',
-        modal: { snapPoints: ['60%'], scrollable: false },
+        // High enough for the sample in its largest size, also on a small phone.
+        modal: { snapPoints: ['65%'], scrollable: false },
         tourGuideElement: tour.fontSize,
       },
       {
