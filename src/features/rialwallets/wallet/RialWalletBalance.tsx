@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Bar, BarLine, CustomImage, CustomText, MoneyUnit, Press } from '@/components';
+import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -49,20 +50,25 @@ export const WalletHeaderSkeleton = () => {
 const ROWS = ['upper', 'lower'];
 const ACTIONS = ['first', 'second', 'third', 'fourth'];
 
-export const WalletMenusSkeleton = () => (
-  <View style={styles.menus}>
-    {ROWS.map((row) => (
-      <View key={row} style={styles.menu}>
-        {ACTIONS.map((action) => (
-          <Bar key={action} width={32} height={32} radius={16} />
-        ))}
-      </View>
-    ))}
-  </View>
-);
+export const WalletMenusSkeleton = () => {
+  const ratio = useAppSelector((state) => state.settings.fontSizeRatio);
+  // An icon and two lines of text.
+  const height = 28 + 32 * ratio;
+  return (
+    <View style={styles.menus}>
+      {ROWS.map((row) => (
+        <View key={row} style={[styles.menu, { height }]}>
+          {ACTIONS.map((action) => (
+            <Bar key={action} width={32} height={32} radius={16} />
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', paddingTop: SPACE_AROUND.medium },
   menus: { padding: SPACE_AROUND.xSmall },
-  menu: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around', height: 60 },
+  menu: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around' },
 });
