@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Bar, DashDivider, MenusSkeleton, TransferLayout } from '@/components';
+import { Bar, BarLine, DashDivider, MenusSkeleton, TransferLayout } from '@/components';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { FontSize } from '@/theme/fonts';
@@ -9,18 +9,20 @@ const { xSmall, small, medium, large } = SKELETON_TEXT_WIDTH;
 
 const Line = ({ width }: { width: number }) => <Bar width={width} height={FontSize.medium} />;
 
-const Lines = ({ widths, atEnd = false }: { widths: readonly number[]; atEnd?: boolean }) => (
-  <View style={[styles.lines, atEnd && styles.atEnd]}>
-    {widths.map((width, index) => (
-      <Line key={index} width={width} />
-    ))}
+const AmountSkeleton = () => (
+  <View style={[Common.rowDirection, styles.amount]}>
+    <Line width={medium} />
+    <View style={styles.atEnd}>
+      <BarLine start={[xSmall, FontSize.xSmall]} />
+      <BarLine start={[medium, FontSize.large]} />
+    </View>
   </View>
 );
 
-const AmountSkeleton = () => (
-  <View style={Common.rowDirection}>
-    <Line width={medium} />
-    <Lines widths={[xSmall, medium]} atEnd />
+const TrackingSkeleton = () => (
+  <View style={styles.tracking}>
+    <BarLine start={[medium, FontSize.xSmall]} end={[small, FontSize.xSmall]} />
+    <BarLine start={[small, FontSize.xSmall]} end={[medium, FontSize.xSmall]} />
   </View>
 );
 
@@ -31,7 +33,11 @@ const SelectedItemsSkeleton = () => (
     </View>
     <Line width={16} />
     <Line width={16} />
-    <Lines widths={[medium, small, medium]} />
+    <View>
+      <BarLine start={[medium, FontSize.xSmall]} />
+      <BarLine start={[small, FontSize.xSmall]} />
+      <BarLine start={[medium, FontSize.xxSmall]} />
+    </View>
   </View>
 );
 
@@ -48,9 +54,9 @@ export const Skeletons = ({ hasMenu, hasBalance }: { hasMenu: boolean; hasBalanc
     hasBack
     headerComponent={<Bar width={small} height={FontSize.medium} color="rgba(0,0,0,0.3)" highlight="rgba(0,0,0,0.2)" />}
     header={
-      <View role="progressbar" accessible aria-label="لطفا صبر کنید" style={styles.header}>
+      <View role="progressbar" accessible aria-label="لطفا صبر کنید">
         <AmountSkeleton />
-        <Lines widths={[medium, medium]} />
+        <TrackingSkeleton />
         {hasMenu && <MenusSkeleton />}
       </View>
     }
@@ -62,20 +68,28 @@ export const Skeletons = ({ hasMenu, hasBalance }: { hasMenu: boolean; hasBalanc
         <SelectedItemsSkeleton />
         {hasBalance && <CurrentBalanceSkeleton />}
       </View>
-      <View style={[Common.cardContainer, styles.rows]}>
-        <Lines widths={[small, large]} />
+      <View style={[Common.cardContainer, styles.words]}>
+        <BarLine start={[small, FontSize.xSmall]} />
+        <BarLine start={[large, FontSize.xSmall]} />
       </View>
     </View>
   </TransferLayout>
 );
 
 const styles = StyleSheet.create({
-  header: { paddingVertical: INNER_CARD_SPACE.xSmall },
   page: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
   rows: { paddingTop: 0, paddingBottom: 0 },
-  lines: { gap: 6, paddingVertical: INNER_CARD_SPACE.medium },
+  amount: { paddingTop: SPACE_AROUND.medium },
   atEnd: { alignItems: 'flex-end' },
-  party: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xSmall },
+  tracking: { gap: INNER_CARD_SPACE.xxSmall, paddingVertical: INNER_CARD_SPACE.medium },
+  party: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: INNER_CARD_SPACE.xSmall,
+    minHeight: 70,
+    paddingVertical: INNER_CARD_SPACE.xSmall,
+  },
+  words: { gap: INNER_CARD_SPACE.xxSmall },
   partyTitle: { width: 95, flexShrink: 1 },
   balance: { height: 50, borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.shadow },
 });
