@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EmptyWidgets } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { ISSUE_CARD_STATUS } from '@/core/constants/cards';
@@ -14,6 +14,7 @@ import { hapticFeedback } from '@/core/util/device';
 import { recordsIn } from '@/core/util/records';
 import { CardFormSheet } from '@/features/cardaccounts';
 import { Images } from '@/theme/images';
+import { CARD_HEIGHT } from '@/theme/sizes';
 import { Opening } from '../../frame/Opening';
 import { useLazySheet } from '../../frame/useLazySheet';
 import { useSteady } from '../../frame/useSteady';
@@ -70,6 +71,7 @@ export const CardWidget = () => {
             button
             buttonLable="اضافه کردن کارت بانکی"
             onPress={goToAddCardScreen}
+            style={styles.empty}
           />
           {choose && <CardDots onPress={choose} />}
           {isOpeningForm && <Opening />}
@@ -106,3 +108,8 @@ export const CardWidget = () => {
     </>
   );
 };
+
+const styles = StyleSheet.create({
+  // As high as the placeholder before it.
+  empty: { minHeight: CARD_HEIGHT, justifyContent: 'center' },
+});
