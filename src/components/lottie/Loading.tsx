@@ -1,10 +1,11 @@
-import { useState } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomText } from '@/components/text/CustomText';
 import { useElapsed } from '@/core/hooks/useElapsed';
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
+import { drivenByPhone } from '@/theme/motion';
 import { ROUND } from '@/theme/sizes';
 import { Lottie } from './Lottie';
 
@@ -20,13 +21,18 @@ interface Props {
 
 const Smile = ({ splash = false, description, backgroundColor = 'rgba(255, 255, 255, 0.5)' }: Omit<Props, 'style'>) => {
   // The first time, the animation's code has to be loaded too, and an empty box would flash up.
-  const [isDrawn, setDrawn] = useState(false);
+  const [isDrawn, setDrawn] = useState(!!description);
+  // Slowly, since many a wait ends just then.
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (isDrawn) Animated.timing(opacity, { toValue: 1, duration: 500, ...drivenByPhone }).start();
+  }, [opacity, isDrawn]);
   return (
-    <View
+    <Animated.View
       role="progressbar"
       accessible
       aria-label={description || 'لطفا صبر کنید'}
-      style={[styles.box, (isDrawn || !!description) && { backgroundColor }]}
+      style={[styles.box, { backgroundColor, opacity }]}
     >
       <Lottie
         source={splash ? Animations.splashLoading : Animations.loadingList}
@@ -45,7 +51,7 @@ const Smile = ({ splash = false, description, backgroundColor = 'rgba(255, 255, 
           style={styles.description}
         />
       ) : null}
-    </View>
+    </Animated.View>
   );
 };
 
