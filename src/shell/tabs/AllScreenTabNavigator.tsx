@@ -1,4 +1,4 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { sceneStyle } from '@/components/tabs/sceneStyle';
@@ -37,13 +37,17 @@ export default function AllScreenTabNavigator({ route }: { route: RouteProp<Rout
       initialRouteName={HOME}
       backBehavior="initialRoute"
       screenOptions={(page) => ({ headerShown: false, sceneStyle: sceneStyle(page) })}
-      layout={({ state, children: pages }) => (
-        <HeldPage state={state} screens={screens}>
-          {pages}
-        </HeldPage>
+      layout={({ state, navigation, children: pages }) => (
+        <>
+          <HeldPage state={state} screens={screens}>
+            {pages}
+          </HeldPage>
+          {/* Beside the pages, not in `tabBar`: it shows a press at once, and takes the next one, while one is held. */}
+          <TabBarCustom state={state} navigation={navigation as BottomTabBarProps['navigation']} />
+        </>
       )}
       screenLayout={ScreenPlace}
-      tabBar={({ state, navigation }) => <TabBarCustom state={state} navigation={navigation} />}
+      tabBar={() => null}
     >
       {BOTTOM_TABS.map(({ name }) =>
         name === HOME ? (
