@@ -52,9 +52,11 @@ export const KeyboardAwareScrollView = ({
   const reveal = () => {
     const focused = field.current;
     if (limit === undefined || !focused) return;
-    measureOnScreen(scroller.current?.getNativeScrollRef(), (pageTop) =>
+    measureOnScreen(scroller.current?.getNativeScrollRef(), (pageTop, pageBottom) =>
       measureOnScreen(focused, (top, bottom) => {
-        const distance = whereToScroll({ top, bottom }, { top: pageTop, bottom: limit });
+        // A sheet's buttons stand between this view and the keyboard.
+        const seen = { top: pageTop, bottom: Math.min(pageBottom - GAP, limit) };
+        const distance = whereToScroll({ top, bottom }, seen);
         if (distance) scroller.current?.scrollTo({ y: scrolled.current + distance, animated: true });
       }),
     );
