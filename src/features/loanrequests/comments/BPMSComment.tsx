@@ -14,6 +14,7 @@ import { newestOnly } from '@/core/hooks/newestOnly';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import { mayHaveBeenDone, reportUnlessTold } from '@/core/net/errors';
+import { quietly } from '@/core/net/quietly';
 import type { Id } from '@/core/types/common';
 import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
@@ -50,7 +51,8 @@ function useComments(serviceRequestId: Id) {
   );
   useEffect(() => {
     void read();
-    const timer = setInterval(() => void read(), POLL_MS);
+    // On a dead line, a toast would come each time.
+    const timer = setInterval(() => void quietly(read), POLL_MS);
     return () => clearInterval(timer);
   }, [read]);
   const retry = () => {
