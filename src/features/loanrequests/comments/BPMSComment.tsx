@@ -14,7 +14,6 @@ import { newestOnly } from '@/core/hooks/newestOnly';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import { mayHaveBeenDone, reportUnlessTold } from '@/core/net/errors';
-import { quietly } from '@/core/net/quietly';
 import type { Id } from '@/core/types/common';
 import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
@@ -51,8 +50,7 @@ function useComments(serviceRequestId: Id) {
   );
   useEffect(() => {
     void read();
-    // On a dead line, a toast would come each time.
-    const timer = setInterval(() => void quietly(read), POLL_MS);
+    const timer = setInterval(() => void read(), POLL_MS);
     return () => clearInterval(timer);
   }, [read]);
   const retry = () => {
