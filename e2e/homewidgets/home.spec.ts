@@ -89,6 +89,23 @@ test('pulling brings new balances, and an answer that is late does not bring the
   await expect(deposit(page, 'خرج خانه')).toContainText(balance);
 });
 
+test('pulling on the page of a deposit or a card brings the balance with the payment that changed it', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, sara);
+  for (const account of [deposit(page, 'خرج خانه'), page.getByRole('button', { name: /کارت اصلی/ })]) {
+    await account.click();
+    const balance = page.getByRole('button', { name: 'موجودی کل' });
+    await expect(balance).toContainText(written(accountsOf(bank)[0]?.balance ?? 0));
+    await expect(page.getByRole('heading', { name: /\d{4}$/ }).first()).toBeVisible();
+    const paid = payIn(bank, 7_000_001);
+    await pull(page);
+    await expect(balance).toContainText(paid);
+    await page.goBack();
+  }
+});
+
 test('after a payment whose answer was lost, no page shows the old balance while the bank can’t be asked', async ({
   page,
   bank,

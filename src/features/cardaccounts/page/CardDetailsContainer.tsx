@@ -75,6 +75,7 @@ export const CardDetailsContainer = (loaded: LoadedCard) => {
           balance={balance}
           isBusy={bon.isBusy || isActivating || isDeleting}
           statement={statement}
+          onRefresh={reload}
         />
       )}
       <BalanceOptComponent

@@ -26,12 +26,14 @@ interface Props {
   isBusy: boolean;
   /** The card's own statement, shown below that of its deposit. */
   statement: ReactNode;
+  /** Called when the statement of the card's deposit is pulled down. */
+  onRefresh: () => unknown;
 }
 
 /** On a screen less high than this, two statements leave no space for the card's picture. */
 const ROOM_FOR_ALL = 760;
 
-export const CardDetailsTemplate = ({ card, menus, balance, isBusy, statement }: Props) => {
+export const CardDetailsTemplate = ({ card, menus, balance, isBusy, statement, onRefresh }: Props) => {
   const websiteUrl = useAppSelector((state) => state.app.websiteUrl);
   const { shaba, accountNumber }: Partial<Card> = awaitsActivation(card) ? {} : card;
   const hasDepositStatement = card.isBankCard && !!accountNumber;
@@ -58,7 +60,7 @@ export const CardDetailsTemplate = ({ card, menus, balance, isBusy, statement }:
       {hasDepositStatement && (
         <TourGuideAuxiliaryStep elementName={TourGuideElements.debitCardDetails.transactionsList}>
           <View style={statement ? styles.fillsMore : styles.fills}>
-            <TransactionsList accountNumber={accountNumber} />
+            <TransactionsList accountNumber={accountNumber} onRefresh={onRefresh} />
           </View>
         </TourGuideAuxiliaryStep>
       )}

@@ -41,6 +41,11 @@ export const SelvaneDaran = ({ modalRef, cardId }: { modalRef: RefObject<SheetHa
     useCallback(async () => (hasTurnover ? readTurnover(cardId) : undefined), [hasTurnover, cardId]),
   );
 
+  const refresh = () => {
+    void balance.reload();
+    return turnover.reload();
+  };
+
   return (
     <TitledSheet
       ref={modalRef}
@@ -56,7 +61,7 @@ export const SelvaneDaran = ({ modalRef, cardId }: { modalRef: RefObject<SheetHa
         <ActivityIndicator color={Colors.primary} style={styles.spinner} />
       )}
       {turnover.data ? (
-        <BonCardInvoices modal data={turnover.data} refreshMethod={turnover.reload} refreshing={turnover.loading} />
+        <BonCardInvoices modal data={turnover.data} refreshMethod={refresh} refreshing={turnover.loading} />
       ) : (
         turnover.failed && !turnover.loading && <LoadFailed missing="تراکنش‌ها" retry={turnover.reload} />
       )}

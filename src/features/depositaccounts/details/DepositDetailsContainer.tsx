@@ -23,7 +23,7 @@ const RELEASE_FIRST = 'برای بستن سپرده لازم است ابتدا �
  * again.
  */
 export const DepositDetailsContainer = (loaded: LoadedDeposit) => {
-  const { deposit, isCurrent } = loaded;
+  const { deposit, isCurrent, refresh } = loaded;
   const permissions = useAppSelector((state) => state.user.permissions);
   const mayBlock = mayBeDone(PERMISSION_KEYS.CHANGE_BLOCK_MODIFICATION_STATE_FOR_ACCOUNT, permissions);
   const hasNotice = !deposit.canBeWithDrawable || mayBeDone(PERMISSION_KEYS.UPDATE_ACCOUNT_CONDITIONS, permissions);
@@ -66,6 +66,7 @@ export const DepositDetailsContainer = (loaded: LoadedDeposit) => {
           shake={offset}
           onMorePress={() => more.current?.present()}
           onBalanceLongPress={() => openBalanceDetails()}
+          onRefresh={refresh}
           menus={handleActionsBasedOnStatus(deposit, {
             balances: () => openBalanceDetails(),
             transferFrom: withdraw,

@@ -23,6 +23,8 @@ interface Props {
   shake: Animated.Value;
   onMorePress: () => void;
   onBalanceLongPress: () => void;
+  /** Called when the statement is pulled down. */
+  onRefresh: () => unknown;
 }
 
 const tour = TourGuideElements.depositDetails;
@@ -35,6 +37,7 @@ export const DepositDetailsTemplate = ({
   shake,
   onMorePress,
   onBalanceLongPress,
+  onRefresh,
 }: Props) => {
   const websiteUrl = useAppSelector((state) => state.app.websiteUrl);
   const menu = useRef<ScrollView>(null);
@@ -72,7 +75,7 @@ export const DepositDetailsTemplate = ({
       {hasNotice && <WithdrawalNotice {...deposit} animationRef={shake} style={styles.notice} />}
       <TourGuideAuxiliaryStep elementName={tour.transactionsList}>
         <View style={styles.statement}>
-          <TransactionsList accountNumber={accountNumber} />
+          <TransactionsList accountNumber={accountNumber} onRefresh={onRefresh} />
         </View>
       </TourGuideAuxiliaryStep>
       <TourGuideAuxiliary onStop={() => setPageToured(true)} />

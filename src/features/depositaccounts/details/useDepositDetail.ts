@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { useCurrent, useStillTrue } from '@/core/hooks/useCurrent';
 import { changes } from '@/core/net/changes';
+import { reportUnlessTold } from '@/core/net/errors';
 import { setDepositDetail } from '@/core/statestore/deposit/actions';
 import { fetchDepositDetail } from '@/core/statestore/deposit/fetchDepositDetail';
 import { useAppDispatch, useAppSelector, type Thunk } from '@/core/statestore/store';
@@ -43,9 +44,12 @@ export function useDepositDetail(accountNumber: string) {
   const isCurrent = !!useStillTrue(deposit);
   const { loading, reload } = useCurrent(useCallback(() => dispatch(read(accountNumber)), [dispatch, accountNumber]));
 
+  /** For a pull: loads the record even if it is current, since others can pay in too. */
+  const refresh = () => dispatch(fetchDepositDetail(accountNumber)).catch(reportUnlessTold);
+
   /** Puts what the bank has just accepted into the record. */
   const amend = (fields: Partial<DepositDetail>) => dispatch(amendDetail(accountNumber, fields));
-  return { deposit, isCurrent, failed: !isCurrent && !loading, reload, amend };
+  return { deposit, isCurrent, failed: !isCurrent && !loading, reload, refresh, amend };
 }
 
 export type LoadedDeposit = ReturnType<typeof useDepositDetail> & { deposit: DepositDetail };

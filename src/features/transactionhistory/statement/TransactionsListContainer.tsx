@@ -7,13 +7,23 @@ import { usePublishedSums } from './usePublishedSums';
 
 const FIRST_PAGE = 1;
 
+interface Props {
+  accountNumber: string;
+  /** Called when the list is pulled down. */
+  onRefresh: () => unknown;
+}
+
 /** The transactions of one account. The list scrolls by itself, and fills the space that its page leaves. */
-export const TransactionsListContainer = ({ accountNumber }: { accountNumber: string }) => {
+export const TransactionsListContainer = ({ accountNumber, onRefresh }: Props) => {
   const loadPage = useCallback(
     async (page: number) => (await TransactionsApi.getTransactionsList({ page, accountNumber })).data,
     [accountNumber],
   );
   const statement = useDays(loadPage, FIRST_PAGE, bookingOf);
   usePublishedSums(statement.days);
-  return <TransactionsListTemplate {...statement} />;
+  const refresh = () => {
+    onRefresh();
+    return statement.refresh();
+  };
+  return <TransactionsListTemplate {...statement} refresh={refresh} />;
 };
