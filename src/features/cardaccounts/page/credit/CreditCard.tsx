@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { CustomText, DaySkeleton } from '@/components';
+import { CustomText } from '@/components';
 import { useCurrent } from '@/core/hooks/useCurrent';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
@@ -23,32 +23,27 @@ export const CreditCard = (loaded: LoadedCard) => {
   const invoice = current.data;
   // Until then a space keeps the line free, so that the number above it doesn't move.
   const subtitle = invoice ? `صورتحساب تا تاریخ ${invoice.invoiceDate || 'نامشخص'}` : '\u00a0';
+  const figures = invoice ? (
+    <CreditFigures invoice={invoice}>
+      {generateHeaderDetails(invoice).some(({ value }) => !value) && (
+        <CustomText
+          textMessage="جزئیاتی برای نمایش وجود ندارد."
+          color={Colors.lightDark}
+          fontFamily={VazirFont.thin}
+          fontSize={FontSize.xSmall}
+        />
+      )}
+    </CreditFigures>
+  ) : (
+    <LoadFailed missing="صورتحساب" retry={current.reload} />
+  );
 
   return (
     <>
       <CardBar {...loaded} subtitle={subtitle} />
-      {isCurrent && current.loading && (
+      {isCurrent && (
         <>
-          <CreditSkeleton />
-          <DaySkeleton />
-        </>
-      )}
-      {isCurrent && !current.loading && (
-        <>
-          {invoice ? (
-            <CreditFigures invoice={invoice}>
-              {generateHeaderDetails(invoice).some(({ value }) => !value) && (
-                <CustomText
-                  textMessage="جزئیاتی برای نمایش وجود ندارد."
-                  color={Colors.lightDark}
-                  fontFamily={VazirFont.thin}
-                  fontSize={FontSize.xSmall}
-                />
-              )}
-            </CreditFigures>
-          ) : (
-            <LoadFailed missing="صورتحساب" retry={current.reload} />
-          )}
+          {current.loading ? <CreditSkeleton /> : figures}
           <PeriodOfCreditCard id={id} />
         </>
       )}
