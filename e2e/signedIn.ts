@@ -66,7 +66,7 @@ export const signIn = async (page: Page, bank: Bank, person: Person, password = 
   await passwordField(page).press('Enter');
 };
 
-const HOME_ASKS_LAST = ['GET /widgets', 'PUT /devices/:id', 'GET /messages/info', 'GET /landing-page'] as const;
+const HOME_ASKS_LAST = ['GET /widgets', 'PUT /devices/:id', 'GET /messages/info'] as const;
 
 /**
  * Waits for the requests that Home sends after it has been shown, so that what the journey changes next doesn't affect
