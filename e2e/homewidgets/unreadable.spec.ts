@@ -51,8 +51,10 @@ test('records that cannot be read are left out, and those beside them are shown'
   );
   await tamper(page, '**/messages/info', () => null);
 
+  const news = bank.steer.hold('GET /landing-page');
   await signIn(page, bank, sara);
   await page.getByRole('button', { name: 'متوجه شدم' }).click();
+  news.release();
   await expect(page.getByText('خبر تازه')).toBeVisible();
   await page.getByRole('button', { name: 'بستن' }).click();
   await expect(deposit(page)).toBeVisible();

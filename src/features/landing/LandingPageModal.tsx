@@ -31,8 +31,14 @@ const OverScreen = ({ page }: { page: LandingPage }) => {
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => {
     if (!isFocused || isCovered || isOpen) return undefined;
-    const timer = setTimeout(() => setIsOpen(session.isOpen()), PAUSE_MS);
-    return () => clearTimeout(timer);
+    let isCurrent = true;
+    // While the page's code is on its way, something else may open.
+    const open = () => void Page.prepare().then(() => isCurrent && setIsOpen(session.isOpen()));
+    const timer = setTimeout(open, PAUSE_MS);
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
   }, [isFocused, isCovered, isOpen]);
 
   if (!isOpen) return null;

@@ -29,7 +29,7 @@ const countAnew =
         (source) => !source || changes.isOutdated(source),
       );
     const hasList = !Array.isArray(listOf(kind, getState()));
-    if (isUnknown() && hasList) await new Promise((resolve) => setTimeout(resolve, TAB_FIRST_MS));
+    if (isUnknown() && hasList) await new Promise<void>((resolve) => setTimeout(resolve, TAB_FIRST_MS));
     // There is no toast if this fails: Home does without the number.
     if (isUnknown()) await quietly(() => dispatch(FETCH[kind]()));
   };
