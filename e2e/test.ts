@@ -46,6 +46,13 @@ export const test = base.extend<{ bank: Bank; clean: undefined }, { site: string
           return route.abort();
         },
       );
+      // While Playwright takes over the page's clock, it stands at 0 for a moment. The app would then count an absence of
+      // many years, and ask for the password.
+      await context.addInitScript(() => {
+        const every = window.setInterval;
+        const isSet = () => Date.now() > 1e12;
+        window.setInterval = ((work: () => void, ms: number) => every(() => isSet() && work(), ms)) as typeof every;
+      });
       await use(undefined);
       // Some answers that the journey intercepts may still be on their way when it ends.
       for (const page of context.pages()) await page.unrouteAll({ behavior: 'ignoreErrors' });
