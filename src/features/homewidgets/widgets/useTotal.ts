@@ -17,21 +17,13 @@ const FETCH = { card: fetchAllCards, deposit: fetchAllDeposits };
 const listOf = (kind: Kind, { card, deposit }: RootState): ListPair<object> | NotLoaded =>
   kind === 'card' ? card.allCards : deposit.allDeposits;
 
-/** The tab of the accounts loads their list itself after a change, if it has been opened. */
-const TAB_FIRST_MS = 2000;
-
 /** Loads the list if neither it nor the widget's details are newer than the last change. */
 const countAnew =
   (kind: Kind): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isUnknown = () =>
-      [listOf(kind, getState()), getState().widgets.details[kind]].every(
-        (source) => !source || changes.isOutdated(source),
-      );
-    const hasList = !Array.isArray(listOf(kind, getState()));
-    if (isUnknown() && hasList) await new Promise<void>((resolve) => setTimeout(resolve, TAB_FIRST_MS));
+    const sources = [listOf(kind, getState()), getState().widgets.details[kind]];
     // There is no toast if this fails: Home does without the number.
-    if (isUnknown()) await quietly(() => dispatch(FETCH[kind]()));
+    if (sources.every((source) => !source || changes.isOutdated(source))) await quietly(() => dispatch(FETCH[kind]()));
   };
 
 /**
