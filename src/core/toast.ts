@@ -1,5 +1,5 @@
 import { session } from './session';
-import { isCovered, untilUncovered } from './untilPresent';
+import { isOutOfSight, untilInSight } from './untilPresent';
 
 export interface Toast {
   type: 'error' | 'info' | 'copy' | 'success';
@@ -39,7 +39,7 @@ const draw = (toast: Toast) => {
  */
 const drawLater = async (toast: Toast) => {
   const signInCount = session.signInCount();
-  await untilUncovered();
+  await untilInSight();
   if (signInCount === session.signInCount()) draw(toast);
 };
 
@@ -54,7 +54,7 @@ export const toasts = {
     };
   },
   show(toast: Toast) {
-    if (toast.isOfLock || !isCovered()) draw(toast);
+    if (toast.isOfLock || !isOutOfSight()) draw(toast);
     else void drawLater(toast);
   },
   hide() {

@@ -14,14 +14,14 @@ const nextChange = () =>
     const subscriptions = [appState.listen(changed), session.onOpened(changed)];
   });
 
-/** Whether the app is out of sight or locked. Before a sign-in it isn't locked. */
-export const isCovered = () => appState.current() !== 'active' || session.isLocked();
+/** Whether the app is inactive or locked. Before a sign-in it isn't locked. */
+export const isOutOfSight = () => appState.current() !== 'active' || session.isLocked();
 
-export const untilUncovered = async () => {
-  while (isCovered()) await nextChange();
+export const untilInSight = async () => {
+  while (isOutOfSight()) await nextChange();
 };
 
 /** Waits until the app is in sight and its session open. By then another customer may have signed in. */
 export const untilPresent = async () => {
-  while (isCovered() || !session.isOpen()) await nextChange();
+  while (isOutOfSight() || !session.isOpen()) await nextChange();
 };
