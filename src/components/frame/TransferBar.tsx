@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { Button } from '@/components/button/Button';
 import { CloseButton } from '@/components/button/CloseButton';
 import { EditButton } from '@/components/control/EditButton';
 import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
-import { goBack, navigate } from '@/core/navigation/navigation';
+import { goHome } from '@/core/navigation/goHome';
+import { goBack } from '@/core/navigation/navigation';
 import { setCommandVoiceData } from '@/core/statestore/app/actions';
+import { useAppDispatch } from '@/core/statestore/store';
 import { getTransferType } from '@/core/statestore/transfer/actions';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
@@ -58,10 +59,10 @@ export const TransferBar = ({
   hasEdit = false,
   onEditPress,
 }: TransferBarProps) => {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
 
   const cancel = () => {
-    navigate('TabScreens', { screen: 'Home' });
+    goHome();
     dispatch(getTransferType('ALL'));
     dispatch(setCommandVoiceData({}));
   };
