@@ -49,7 +49,7 @@ export const session = {
     for (const callback of callbacks) callback?.();
     opened.notify();
   },
-  /** Runs `callback` at once, or after the next sign-in. Of several that wait only the newest is run. */
+  /** Runs `callback` at once, or after the next unlock or sign-in. Of several that wait only the newest is run. */
   whenOpen: (callback: () => void) => {
     if (state === 'open') callback();
     else waitingForSignIn = callback;
@@ -68,7 +68,10 @@ export const session = {
     signInCount += 1;
     ended.notify();
   },
-  /** Somebody else may sign in next, so late answers and a waiting link are dropped. */
+  /**
+   * Somebody else may sign in next, so late answers and a waiting link are dropped. Only for `forgetCustomer` of
+   * `endSession.ts`, which empties the store and the cache too.
+   */
   forgetCustomer: () => {
     customerCount += 1;
     waitingForSignIn = undefined;

@@ -28,7 +28,7 @@ export interface SheetProps {
   indicator?: boolean;
   /** The heights at which the sheet can rest, from low to high: points, or percentages of the screen ("40%"). */
   snapPoints?: readonly (string | number)[];
-  /** The snap point at which the sheet opens. If this changes, an open sheet moves there. */
+  /** The snap point at which the sheet opens, by default the second. If this changes, an open sheet moves there. */
   index?: number;
   style?: StyleProp<ViewStyle>;
   scrollable?: boolean;
@@ -59,7 +59,10 @@ export interface SheetProps {
   enableHandlePanningGesture?: boolean;
   enableOverDrag?: boolean;
   animationConfigs?: { duration?: number; easing?: (value: number) => number };
-  /** Called when the sheet has stopped moving, with the index of its snap point. */
+  /**
+   * Called when the sheet has stopped moving, with the index of its snap point. Without it, a sheet that comes down to
+   * its lowest one closes the keyboard.
+   */
   onChange?: (index: number) => void;
   /** Called when the sheet has disappeared, whoever closed it. */
   onDismiss?: () => void;

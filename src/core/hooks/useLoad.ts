@@ -5,6 +5,7 @@ interface Loaded<Data> {
   /** The newest answer; it stays while the next one loads, and when that fails. */
   data: Data | undefined;
   loading: boolean;
+  /** Stays true while it loads again: ask `loading` first. */
   failed: boolean;
 }
 

@@ -95,6 +95,7 @@ const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResp
       if (!isWanted()) throw new NotSentError('The session has ended.', 'sessionClosed');
       return attempt<Data>(call, { isWanted, typedCode: code, ifTokenRefused: 'tell' }).catch(giveUp);
     }
+    // Of a refused renewal `tokens.ts` tells the customer.
     const isUntold = ifTokenRefused === 'keep quiet' ? !isRenewalRefused(error) : !isTokenRefused || !mayRenew;
     // Over the receipt of a payment that was made meanwhile, a toast saying "try again" would seem to be about that.
     const isQuiet = call.isQuiet || (call.method === 'GET' && asked !== changes.count());
@@ -133,7 +134,13 @@ const refreshToken = (token: string) => {
   const body = { grantType: 'refresh_token', refreshToken: token, clientId: 'mobile' };
   // A 401 to this request must not start another renewal, which would wait for this one for ever; `tokens.ts` deals with
   // it. A refresh token works only once, so the new tokens must be stored, however late they come.
-  const options = { outlivesSignIn: true, isOfLock: session.isLocked() };
+  const options: RequestOptions = {
+    outlivesSignIn: true,
+    // The lock may close only while the renewal runs.
+    get isOfLock() {
+      return session.isLocked();
+    },
+  };
   return request<Tokens>({ method: 'POST', path: TOKEN, body, options }, 'keep quiet');
 };
 

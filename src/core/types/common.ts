@@ -28,8 +28,5 @@ export interface ListPair<Item> {
   otherItems: Item[];
 }
 
-/**
- * In the store, an empty array means that a list isn't loaded yet, or is being loaded again. A loaded list is always an
- * object.
- */
+/** In the store, an empty array means that a list isn't loaded yet. A loaded list is always an object. */
 export type NotLoaded = [];

@@ -2,7 +2,6 @@ import * as types from '../actionTypes';
 import type { ClearCustomer } from '../clearCustomer';
 import type { CardState } from './reducer';
 
-/** The payload is an empty array while the list is being loaded again. */
 export const getAllCards = (payload: CardState['allCards']) => ({ type: types.GET_ALL_CARDS, payload }) as const;
 
 export const getCardWidgetsData = (payload: CardState['data']) =>

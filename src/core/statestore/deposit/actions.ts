@@ -3,7 +3,6 @@ import * as types from '../actionTypes';
 import type { ClearCustomer } from '../clearCustomer';
 import type { DepositState } from './reducer';
 
-/** The payload is an empty array while the list is being loaded again. */
 export const getAllDeposits = (payload: DepositState['allDeposits']) =>
   ({ type: types.GET_ALL_DEPOSIT, payload }) as const;
 

@@ -34,6 +34,7 @@ export function useTotal(kind: Kind) {
   const dispatch = useAppDispatch();
   const list = useStillTrue(useAppSelector((state) => listOf(kind, state)));
   const details = useStillTrue(useAppSelector((state) => state.widgets.details[kind]));
+  // Not `useOverview`, which loads behind other pages too: there the accounts' tab may be loading the same list.
   const { loading, reload } = useCurrent(useCallback(() => dispatch(countAnew(kind)), [dispatch, kind]));
   useChange(
     useAppSelector((state) => state.app.widgetsFlag),
