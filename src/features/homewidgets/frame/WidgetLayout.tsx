@@ -5,7 +5,7 @@ import { useChange } from '@/core/hooks/useChange';
 import { useStillTrue } from '@/core/hooks/useCurrent';
 import { useOverview } from '@/core/hooks/useOverview';
 import { WidgetsApi } from '../api';
-import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { useAppSelector } from '@/core/statestore/store';
 import type { Id } from '@/core/types/common';
 import type { WidgetDefaultConfig, WidgetDetails, WidgetUserConfig } from '@/core/types/widget';
 import { isEmpty } from './isEmpty';
@@ -50,18 +50,12 @@ export const WidgetLayout = <Data,>({ type, Content, Skeleton, Empty, saved, dro
   const widgetID = useAppSelector((state) => state.widgets.widgetId[type]);
   const page = usePageBehind(type);
 
-  const dispatch = useAppDispatch();
   const load = useCallback(
-    async () => ({
-      choice: dispatch((_, getState) => getState().widgets.userConfig[type]),
-      data: widgetID === undefined ? undefined : (await WidgetsApi.getWidgetData<Data>(widgetID, type)).data,
-    }),
-    [dispatch, type, widgetID],
+    async () => (widgetID === undefined ? undefined : (await WidgetsApi.getWidgetData<Data>(widgetID, type)).data),
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- after another choice the bank answers with other data
+    [type, widgetID, userConfig],
   );
-  const { data: answer, loading, failed, reload } = useOverview(load);
-  // Data that were loaded for an earlier choice are ignored.
-  const newest = answer?.choice === userConfig ? answer?.data : undefined;
-  useChange(userConfig, () => void reload());
+  const { data: newest, loading, failed, reload } = useOverview(load);
   const chosen = useStillTrue(saved);
   useChange(newest, () => saved && dropSaved?.());
   const data = useSteady(failed ? undefined : newest || chosen, loading && !failed);
