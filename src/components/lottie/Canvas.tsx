@@ -1,5 +1,5 @@
 import LottieView from 'lottie-react-native';
-import { useEffect, useRef, type ComponentRef } from 'react';
+import { useEffect, useEffectEvent, useRef, type ComponentRef } from 'react';
 import type { CanvasProps } from './types';
 
 export const Canvas = ({ data, order, loop, speed, onEnd, onLoaded, onFail, style }: CanvasProps) => {
@@ -11,6 +11,10 @@ export const Canvas = ({ data, order, loop, speed, onEnd, onLoaded, onFail, styl
     else view.current?.pause();
   }, [order, data]);
 
+  // Not the player's own event: an iPhone's player sends it before React Native listens.
+  const loaded = useEffectEvent(onLoaded);
+  useEffect(() => loaded(), [data]);
+
   return (
     <LottieView
       ref={view}
@@ -21,7 +25,6 @@ export const Canvas = ({ data, order, loop, speed, onEnd, onLoaded, onFail, styl
       onAnimationFinish={(cancelled) => {
         if (!cancelled) onEnd();
       }}
-      onAnimationLoaded={onLoaded}
       onAnimationFailure={onFail}
       style={style}
     />

@@ -19,6 +19,12 @@ describe('an animation on a phone', () => {
     expect(player().props.speed).toBe(1);
   });
 
+  it('reports that it is there, though an iPhone’s player doesn’t', async () => {
+    const loaded = jest.fn();
+    await open(<Lottie source={smile} onAnimationLoaded={loaded} />);
+    expect(loaded).toHaveBeenCalledTimes(1);
+  });
+
   it('reports its end, but not that it was stopped', async () => {
     const finished = jest.fn();
     await open(<Lottie source={smile} autoPlay onAnimationFinish={finished} />);
