@@ -106,6 +106,23 @@ test('pulling on the page of a deposit or a card brings the balance with the pay
   }
 });
 
+test('a deposit that is opened again shows the present balance, though an answer came after it had been closed', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, sara);
+  const slow = bank.steer.hold('GET /deposits/:accountNumber');
+  await deposit(page, 'خرج خانه').click();
+  await slow.arrived;
+  await page.goBack();
+  const answer = page.waitForResponse(/deposits\/\d/);
+  slow.release();
+  await (await answer).finished();
+  const paid = payIn(bank, 7_000_001);
+  await deposit(page, 'خرج خانه').click();
+  await expect(page.getByRole('button', { name: 'موجودی کل' })).toContainText(paid);
+});
+
 test('after a payment whose answer was lost, no page shows the old balance while the bank can’t be asked', async ({
   page,
   bank,

@@ -1,3 +1,4 @@
+import { changes } from '../net/changes';
 import { depositCalls } from '../net/depositCalls';
 import { PreferenceApi } from '../net/PreferenceApi';
 import { transferCalls } from '../net/transferCalls';
@@ -19,6 +20,16 @@ it('keeps the deposit that is shown when it can’t be loaded anew, and ends the
   await expect(loaded).rejects.toThrow('no connection');
   expect(store.getState().app.loading).toBe(false);
   expect(store.getState().deposit.depositDetail.currentBalance).toBe(5);
+});
+
+it('keeps what the customer changes while the deposit is being loaded', async () => {
+  const store = testStore({ deposit: { depositDetail: { accountNumber: '1', title: 'سفر' } } });
+  const data = { id: 1, accountNumber: '1', title: 'خرج خانه' };
+  changes.date(data);
+  changes.note();
+  jest.mocked(depositCalls.getDepositDetails).mockResolvedValue({ status: 200, headers: {}, data });
+  await store.dispatch(fetchDepositDetail('1'));
+  expect(store.getState().deposit.depositDetail.title).toBe('سفر');
 });
 
 it('tells the customer’s own accounts from those of others', async () => {

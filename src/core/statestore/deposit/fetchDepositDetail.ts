@@ -1,4 +1,5 @@
 import { newestOnly } from '../../hooks/newestOnly';
+import { changes } from '../../net/changes';
 import { depositCalls } from '../../net/depositCalls';
 import { isRecord } from '../../util/records';
 import { getAppLoading } from '../app/actions';
@@ -15,7 +16,8 @@ export const fetchDepositDetail =
     try {
       await newest(
         () => depositCalls.getDepositDetails(accountNumber),
-        ({ data }) => isRecord(data) && dispatch(setDepositDetail(data)),
+        // An answer from before the customer's newest change mustn't replace the record that contains it.
+        ({ data }) => isRecord(data) && !changes.isOutdated(data) && dispatch(setDepositDetail(data)),
       );
     } finally {
       dispatch(getAppLoading(false));

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AccountBar, AccountHead, DaySkeleton, ErrorWidgetContainer } from '@/components';
 import type { ScreenProps } from '@/core/navigation/routeNames';
@@ -17,7 +17,12 @@ const Page = ({ accountNumber }: { accountNumber: string }) => {
   useEffect(() => {
     if (deposit) dispatch(getDepositDetails(deposit));
   }, [dispatch, deposit]);
-  useEffect(() => () => void dispatch(setDepositDetail({})), [dispatch]);
+  // Also before the page asks: an answer that came after it had been closed would be taken for the present balance.
+  useLayoutEffect(() => {
+    const forget = () => void dispatch(setDepositDetail({}));
+    forget();
+    return forget;
+  }, [dispatch]);
 
   return (
     <>
