@@ -57,7 +57,7 @@ export const SelvaneDaran = ({ modalRef, cardId }: { modalRef: RefObject<SheetHa
     >
       {isAmount(balance.data) && <BalanceComponent balance={balance.data} />}
       {balance.failed && !balance.loading && <LoadFailed missing="موجودی" retry={balance.reload} />}
-      {(balance.loading || (turnover.loading && !turnover.data)) && (
+      {((balance.loading && !isAmount(balance.data)) || (turnover.loading && !turnover.data)) && (
         <ActivityIndicator color={Colors.primary} style={styles.spinner} />
       )}
       {turnover.data ? (
