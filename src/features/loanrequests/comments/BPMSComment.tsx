@@ -14,6 +14,7 @@ import { newestOnly } from '@/core/hooks/newestOnly';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import { mayHaveBeenDone, reportUnlessTold } from '@/core/net/errors';
+import { quietly } from '@/core/net/quietly';
 import type { Id } from '@/core/types/common';
 import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
@@ -39,18 +40,23 @@ const copiesOf = (text: string, comments: RequestComment[] = []) =>
 function useComments(serviceRequestId: Id) {
   const [comments, setComments] = useState<RequestComment[]>();
   const [failed, setFailed] = useState(false);
+  const isFailureTold = useRef(false);
   const [inOrder] = useState(newestOnly);
-  const read = useCallback(
-    () =>
-      inOrder(() => loadComments(serviceRequestId), setComments).catch((error: unknown) => {
-        reportUnlessTold(error);
-        setFailed(true);
-      }),
-    [inOrder, serviceRequestId],
-  );
+  const read = useCallback(async () => {
+    try {
+      await inOrder(() => loadComments(serviceRequestId), setComments);
+      isFailureTold.current = false;
+    } catch (error) {
+      reportUnlessTold(error);
+      isFailureTold.current = true;
+      setFailed(true);
+    }
+  }, [inOrder, serviceRequestId]);
   useEffect(() => {
     void read();
-    const timer = setInterval(() => void read(), POLL_MS);
+    // On a dead line, the same toast would cover the way back every ten seconds.
+    const readAgain = () => void (isFailureTold.current ? quietly(read) : read());
+    const timer = setInterval(readAgain, POLL_MS);
     return () => clearInterval(timer);
   }, [read]);
   const retry = () => {
