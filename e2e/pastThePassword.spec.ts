@@ -123,24 +123,29 @@ test('two tabs that renew the expired sign-in at the same moment both stay signe
   expect(renewals.map(({ status }) => status)).toEqual([200]);
 });
 
-test('a tab that fell asleep while it renewed the sign-in lets the others renew it', async ({
+test('a tab that fell asleep while it renewed the sign-in lets the others renew it, one after another', async ({
   page,
   context,
   bank,
 }) => {
-  await homeHasAsked(bank);
+  const other = await context.newPage();
+  await openApp(other);
+  await enter(other, PASSWORD);
+  await expect(home(other)).toBeVisible();
+  await expect.poll(() => bank.steer.requestsTo('GET /messages/info').map(({ status }) => status)).toEqual([200, 200]);
   const asleep = await context.newPage();
   await asleep.goto('/');
   await asleep.evaluate(() => {
     const sleep = () => new Promise(() => undefined);
     navigator.locks.request('renewal of tokens', sleep).catch(() => undefined);
   });
-  await page.clock.install();
+  for (const tab of [page, other]) await tab.clock.install();
   bank.steer.expire(sara.nationalCode);
-  await page.getByRole('tab', { name: 'کارت و سپرده' }).click();
-  await expect.poll(() => page.evaluate(async () => (await navigator.locks.query()).pending?.length)).toBe(1);
-  await page.clock.runFor(70_000);
-  await expect(page.getByRole('button', { name: 'خرج خانه' })).toBeVisible();
+  for (const tab of [page, other]) await tab.getByRole('tab', { name: 'کارت و سپرده' }).click();
+  await expect.poll(() => page.evaluate(async () => (await navigator.locks.query()).pending?.length)).toBe(2);
+  bank.steer.delay('POST /auth/token', 300);
+  await Promise.all([page, other].map((tab) => tab.clock.runFor(70_000)));
+  for (const tab of [page, other]) await expect(tab.getByRole('button', { name: 'خرج خانه' })).toBeVisible();
 });
 
 test('a tab leaves what it shows when somebody else signs in on another, and spoils nothing there', async ({

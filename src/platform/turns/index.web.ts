@@ -10,10 +10,11 @@ export const inTurn: InTurn = async (name, work) => {
   const begin = () => (begun = work());
   const patience = new AbortController();
   setTimeout(() => patience.abort(), LONGEST_MS);
-  try {
-    return await navigator.locks.request(name, { signal: patience.signal }, begin);
-  } catch {
-    // An iPhone may put a tab to sleep during its turn. Others then take the turn away, and it finishes when it wakes.
-    return await (begun ?? navigator.locks.request(name, { steal: true }, begin));
-  }
+  // An iPhone may put a tab to sleep during its turn. The others then take the turn away, one after another, and it
+  // finishes when it wakes.
+  const takeAway = () => navigator.locks.request(name, { steal: true }, begin);
+  return navigator.locks
+    .request(name, { signal: patience.signal }, begin)
+    .catch(() => begun ?? navigator.locks.request(`${name}, taken away`, takeAway))
+    .catch(() => begun ?? work());
 };
