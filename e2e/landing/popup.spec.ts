@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { landingPagesOf } from '../../bank/routes/announcements';
+import { landingPagesOf, unseenFeaturesOf } from '../../bank/routes/announcements';
 import { PEOPLE } from '../../bank/seed/people';
 import { openApp, signIn } from '../signedIn';
 import { expect, test } from '../test';
@@ -37,6 +37,22 @@ test('a popup that comes late waits until the customer has finished typing in a 
   await page.keyboard.type('5679');
   await expect(code).toHaveValue('Sara5679');
   await page.keyboard.press('Escape');
+  await expect(page.getByText('جشنواره')).toBeVisible();
+});
+
+test('a popup waits until the customer has ended a tour', async ({ page, bank }) => {
+  const customer = bank.steer.customer(sara.nationalCode);
+  const steps = [{ elementName: 'profile', stepNumber: 1, title: 'تنظیمات شما' }];
+  unseenFeaturesOf(customer).push({ featureName: 'profile', screenName: 'Home', modalName: null, steps });
+  landingPagesOf(customer).push({ id: 5, type: 'POPUP', title: 'جشنواره', hasCancelButton: true });
+  const late = bank.steer.hold('GET /landing-page');
+  await signIn(page, bank, sara);
+  const tour = page.getByRole('dialog', { name: 'تنظیمات شما' });
+  await expect(tour).toBeVisible();
+  late.release();
+  // Longer than the popup waits on a free screen.
+  await page.waitForTimeout(1500);
+  await tour.getByRole('button', { name: 'متوجه شدم' }).click();
   await expect(page.getByText('جشنواره')).toBeVisible();
 });
 

@@ -184,6 +184,7 @@ export { TourGuideAuxiliary } from './tour/TourGuideAuxiliary';
 export { TourGuideAuxiliaryContext } from './tour/TourGuideAuxiliaryContext';
 export { TourGuideAuxiliaryStep } from './tour/TourGuideAuxiliaryStep';
 export { TourGuideElements } from './tour/TourGuideElements';
+export { useIsTouring } from './tour/useIsTouring';
 export { Filming } from './video/Filming';
 export { Speech } from './video/Speech';
 export { StepInfoBox } from './video/StepInfoBox';

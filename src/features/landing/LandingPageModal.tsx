@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { AnimatedHotbar, Boundary, useIsCovered } from '@/components';
-import { lazyScreen, NotLoaded } from '@/core/navigation/lazyScreen';
+import { AnimatedHotbar, Boundary, useIsCovered, useIsTouring } from '@/components';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { announcements } from '@/core/net/announcements';
 import { session } from '@/core/session';
 import { useLoad } from '@/core/hooks/useLoad';
@@ -10,7 +10,6 @@ import { choosePage, readSeenPages } from './seenPages';
 import type { LandingPage } from './types';
 
 const Page = lazyScreen(() => import('./LandingPage'));
-const Nothing = () => null;
 
 const load = async () => {
   const { data } = await announcements.load();
@@ -22,31 +21,28 @@ const load = async () => {
 const PAUSE_MS = 500;
 
 /**
- * Opens the page once, and only over this screen: by the time the answer comes, the customer may be on another one, or
- * typing in a sheet.
+ * Opens the page once, and only over this screen: by the time the answer comes, the customer may be on another one,
+ * typing in a sheet, or reading a tour.
  */
 const OverScreen = ({ page }: { page: LandingPage }) => {
   const isFocused = useIsFocused();
   const isCovered = useIsCovered();
+  const isTouring = useIsTouring();
   const [isOpen, setIsOpen] = useState(false);
+  const mayOpen = isFocused && !isCovered && !isTouring && !isOpen;
   useEffect(() => {
-    if (!isFocused || isCovered || isOpen) return undefined;
+    if (!mayOpen) return undefined;
     let isCurrent = true;
     // While the page's code is on its way, something else may open.
-    const open = () => void Page.prepare().then(() => isCurrent && setIsOpen(session.isOpen()));
+    const open = () => void Page.prepare().then((isLoaded) => isCurrent && setIsOpen(isLoaded && session.isOpen()));
     const timer = setTimeout(open, PAUSE_MS);
     return () => {
       isCurrent = false;
       clearTimeout(timer);
     };
-  }, [isFocused, isCovered, isOpen]);
+  }, [mayOpen]);
 
-  if (!isOpen) return null;
-  return (
-    <NotLoaded value={Nothing}>
-      <Page page={page} />
-    </NotLoaded>
-  );
+  return isOpen && <Page page={page} />;
 };
 
 /** By now, what the customer has opened covers this screen. */
