@@ -139,8 +139,12 @@ describe('an expired token', () => {
     ['answered by a stranger', () => ({ connected: true })],
   ])('is told of over the lock, when its renewal is %s', async (_, answer) => {
     await expireToken();
-    bank({ '/auth/token': answer });
-    session.lock();
+    bank({
+      '/auth/token': () => {
+        session.lock();
+        return answer();
+      },
+    });
     await expect(HttpService.post('/auth/login', {}, { isOfLock: true })).rejects.toThrow();
     expect(shown).toHaveLength(1);
   });
