@@ -9,9 +9,9 @@ import { deleteDeviceKeys } from '../storage/deviceKeys';
 import { removeValue, storeData } from '../storage/records';
 import { mergeSignIn, readSignIn } from '../storage/signIn';
 import { toasts, type Toast } from '../toast';
-import { changes } from './changes';
+import { changes, changing } from './changes';
 import { mayHaveBeenDone } from './errors';
-import { HttpService } from './HttpService';
+import { HttpService, requestPayment } from './HttpService';
 import { HttpError, send, type HttpRequest, type HttpResponse } from './transport';
 import { UserApi } from './UserApi';
 
@@ -395,15 +395,18 @@ it('a "none" is outdated by a payment that was made while it was on its way', as
 });
 
 it('the failure of what was asked before a payment isn’t told over its receipt', async () => {
-  const ask = async (isPaidMeanwhile: boolean) => {
+  const ask = async (meanwhile: () => Promise<unknown>) => {
     answers.mockImplementationOnce(async () => {
-      if (isPaidMeanwhile) changes.note();
+      await meanwhile();
       throw refusal(504);
     });
     await expect(HttpService.get('/cards')).rejects.toThrow(HttpError);
     return shown.length;
   };
-  expect([await ask(true), await ask(false)]).toEqual([0, 1]);
+  const pay = () => requestPayment({ method: 'POST', path: '/transfer', payment: {} });
+  // Here the customer may have pressed a button, and be waiting for the answer.
+  const change = () => changing(HttpService.put('/title'));
+  expect([await ask(pay), await ask(change)]).toEqual([0, 1]);
 });
 
 describe('a refusal', () => {

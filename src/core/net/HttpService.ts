@@ -60,10 +60,13 @@ const giveUp = (error: unknown) => {
   throw error;
 };
 
+/** Rises when a payment has been answered or lost. */
+let payments = 0;
+
 const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResponse<Data>> => {
   const { isWanted, typedCode, ifTokenRefused } = thisAttempt;
   const isRepeated = typedCode !== undefined;
-  const asked = changes.count();
+  const paymentsBefore = payments;
   const code = (await codeFor(call, call.payment ? sendOtpOfPayment : sendOtp, isRepeated)) ?? typedCode;
   const url = addressOf(call.path, call.options?.params);
   const currentBody = call.options?.currentBody;
@@ -98,7 +101,7 @@ const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResp
     // Of a refused renewal `tokens.ts` tells the customer.
     const isUntold = ifTokenRefused === 'keep quiet' ? !isRenewalRefused(error) : !isTokenRefused || !mayRenew;
     // Over the receipt of a payment that was made meanwhile, a toast saying "try again" would seem to be about that.
-    const isQuiet = call.isQuiet || (call.method === 'GET' && asked !== changes.count());
+    const isQuiet = call.isQuiet || (call.method === 'GET' && paymentsBefore !== payments);
     if (!call.payment && isUntold) void handleError(error, { isOfLock: call.options?.isOfLock, isQuiet });
     throw error;
   }
@@ -119,7 +122,9 @@ const request = async <Data>(call: Call, ifTokenRefused: Attempt['ifTokenRefused
  * meanwhile. An `HttpError` always comes from the payment itself: whatever fails earlier rejects with another error.
  */
 export const requestPayment = <Data>(call: Call & Required<Pick<Call, 'payment'>>) =>
-  attempt<Data>(call, { isWanted: presenceFor(call), ifTokenRefused: 'renew' });
+  attempt<Data>(call, { isWanted: presenceFor(call), ifTokenRefused: 'renew' }).finally(() => {
+    payments += 1;
+  });
 
 const codeRequest = (otpType: string, body: unknown): Call => ({ method: 'POST', path: pathTo(OTP, otpType), body });
 
