@@ -139,12 +139,13 @@ test('a tab that fell asleep while it renewed the sign-in lets the others renew 
     const sleep = () => new Promise(() => undefined);
     navigator.locks.request('renewal of tokens', sleep).catch(() => undefined);
   });
-  for (const tab of [page, other]) await tab.clock.install();
+  // All tabs have the same clock.
+  await page.clock.install();
   bank.steer.expire(sara.nationalCode);
   for (const tab of [page, other]) await tab.getByRole('tab', { name: 'کارت و سپرده' }).click();
   await expect.poll(() => page.evaluate(async () => (await navigator.locks.query()).pending?.length)).toBe(2);
   bank.steer.delay('POST /auth/token', 300);
-  await Promise.all([page, other].map((tab) => tab.clock.runFor(70_000)));
+  await page.clock.runFor(70_000);
   for (const tab of [page, other]) await expect(tab.getByRole('button', { name: 'خرج خانه' })).toBeVisible();
 });
 
