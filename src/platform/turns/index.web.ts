@@ -10,11 +10,13 @@ export const inTurn: InTurn = async (name, work) => {
   const begin = () => (begun = work());
   const patience = new AbortController();
   setTimeout(() => patience.abort(), LONGEST_MS);
-  // An iPhone may put a tab to sleep during its turn. The others then take the turn away, one after another, and it
-  // finishes when it wakes.
-  const takeAway = () => navigator.locks.request(name, { steal: true }, begin);
-  return navigator.locks
-    .request(name, { signal: patience.signal }, begin)
-    .catch(() => begun ?? navigator.locks.request(`${name}, taken away`, takeAway))
-    .catch(() => begun ?? work());
+  try {
+    return await navigator.locks.request(name, { signal: patience.signal }, begin);
+  } catch {
+    // An iPhone may put a tab to sleep during its turn. The others then take the turn away, one after another, and it
+    // finishes when it wakes.
+    const takeAway = () => navigator.locks.request(name, { steal: true }, begin);
+    if (!begun && patience.signal.aborted) await inTurn(`${name}, taken away`, takeAway).catch(() => undefined);
+    return await (begun ?? begin());
+  }
 };
