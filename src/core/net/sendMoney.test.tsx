@@ -82,7 +82,9 @@ const show = (state: State) => {
 let told: (string | undefined)[];
 let isWaiting = false;
 toasts.addHost({ show: ({ text1 }) => told.push(text1), hide: () => undefined });
-addEventListener(Events.paymentUnknown, () => told.push('unknown sheet'));
+addEventListener(Events.paymentUnknown, (payment) =>
+  told.push(payment?.payer ? `unknown sheet for ${payment.payer}` : 'unknown sheet'),
+);
 addEventListener(Events.serverError, () => told.push('busy sheet'));
 addEventListener(Events.paymentUnderWay, (value) => (isWaiting = Boolean(value)));
 
@@ -377,11 +379,15 @@ describe('a late verdict', () => {
     expect(screens()).toEqual(['TabScreens', DONE]);
   });
 
-  it('is not shown to another customer, who need not wait for it either', async () => {
+  it.each<[string, Reply, string[]]>([
+    ['a receipt', [200, RECEIPT], [`unknown sheet for ${SARA}`]],
+    ['a lost answer', 'error', [`unknown sheet for ${SARA}`]],
+    ['a refusal', [400, POOR], []],
+  ])('is not shown to another customer, who need not wait for it either: %s', async (_, reply, owed) => {
     await startAnew();
     await signIn(REZA);
     expect(isWaiting).toBe(false);
-    await release([200, RECEIPT]);
-    expect([screens(), told, answered.mock.calls]).toEqual([['TabScreens'], [], []]);
+    await release(reply);
+    expect([screens(), told, answered.mock.calls]).toEqual([['TabScreens'], owed, []]);
   });
 });

@@ -68,7 +68,7 @@ const tellWhyNot = (verdict: Verdict & { outcome: 'notSent' | 'refused' }) => {
 
 /** The money may have moved. Below the warning's button is the form's, which a hasty second tap would press. */
 const warn = (howToCheck: string | undefined, leaveForm: () => void) => {
-  emitEvent(Events.paymentUnknown, howToCheck);
+  emitEvent(Events.paymentUnknown, { howToCheck });
   leaveForm();
 };
 
@@ -119,8 +119,12 @@ export const sendMoney = async <Answer, Opened extends RouteName = never>(
   payers.delete(payer);
   letLinksPass();
   showWait();
-  // If somebody else has signed in meanwhile, they aren't told of it.
-  if (session.customer() !== payer) return { outcome: 'unknown' };
+  // If somebody else has signed in meanwhile, they aren't told of it. The payer is warned at the next sign-in.
+  if (session.customer() !== payer) {
+    const mayBeMade = verdict.outcome === 'answered' || verdict.outcome === 'unknown';
+    if (mayBeMade) emitEvent(Events.paymentUnknown, { payer, howToCheck });
+    return { outcome: 'unknown' };
+  }
   const goOn = (answer: Answer) => (hasScreen ? onAnswered(answer, replaceForm.onTop) : warn(howToCheck, goHome));
   tell(verdict, goOn, howToCheck, () => onUnknown?.(replaceForm.inPlace));
   if (verdict.outcome === 'answered') showBeforeLinks(opens && untilLeft(opens));

@@ -57,8 +57,8 @@ export const PaymentSheets = () => {
     };
     const subscriptions = [
       session.onOpened(warn),
-      addEventListener(Events.paymentUnknown, (howToCheck) => {
-        unconfirmed.set(session.customer(), howToCheck ?? WARNING);
+      addEventListener(Events.paymentUnknown, (payment) => {
+        unconfirmed.set(payment?.payer ?? session.customer(), payment?.howToCheck ?? WARNING);
         warn();
       }),
     ];
