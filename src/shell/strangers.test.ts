@@ -3,6 +3,7 @@ import { changes } from '@/core/net/changes';
 import { depositCalls } from '@/core/net/depositCalls';
 import { send } from '@/core/net/transport';
 import { widgetCalls } from '@/core/net/widgetCalls';
+import { session } from '@/core/session';
 import { getBoughtReport } from '@/features/extraservices/credit/api';
 import { InvestmentApi } from '@/features/extraservices/funds/api';
 import { PresentApi } from '@/features/gifts/api';
@@ -41,6 +42,7 @@ it.each<[string, () => Promise<unknown>]>([
   answer(200, { connected: true });
   await expect(read()).rejects.toThrow('no answer');
   changes.note({ isLost: true });
+  session.requireSignIn();
   answer(200, '');
   await expect(read()).rejects.toThrow('no answer');
   answer(204, '');

@@ -1,10 +1,13 @@
-import { session } from '../session';
 import { mayHaveBeenDone } from './errors';
 import type { HttpResponse } from './transport';
 
 let count = 0;
-/** The sign-in during which the answer to a change was last lost. */
-let doubtfulSignIn: number | undefined;
+/**
+ * For this long after the answer to a change was lost, the customer may be looking what became of it. A new sign-in
+ * doesn't end that: the connection is the same.
+ */
+const DOUBT_MS = 60 * 60_000;
+let lostAt = -DOUBT_MS;
 const listeners = new Set<() => void>();
 const askedAt = new WeakMap<object, number>();
 
@@ -26,11 +29,11 @@ export const changes = {
   count: () => count,
   note: ({ isLost = false } = {}) => {
     count += 1;
-    if (isLost) doubtfulSignIn = session.signInCount();
+    if (isLost) lostAt = Date.now();
     listeners.forEach((listener) => listener());
   },
-  /** Whether the answer to a change has been lost since the sign-in: the customer may be looking what became of it. */
-  areInDoubt: () => doubtfulSignIn === session.signInCount(),
+  /** Whether the answer to a change has been lost in the last hour. */
+  areInDoubt: () => Date.now() - lostAt < DOUBT_MS,
   subscribe: (listener: () => void) => {
     listeners.add(listener);
     return () => void listeners.delete(listener);
