@@ -3,8 +3,10 @@ import { goHome } from '@/core/navigation/goHome';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { reportUnlessTold } from '@/core/net/errors';
 import { sendMoney } from '@/core/net/sendMoney';
+import { session } from '@/core/session';
 import { toasts } from '@/core/toast';
 import type { ReceiptRecord } from '@/core/types/receipt';
+import { untilPresent } from '@/core/untilPresent';
 import { changeSourceFormat } from '@/features/transactionhistory';
 import { MyBillsApi, PaymentApi } from '../api';
 import { PAYMENT_TYPE } from '../constants';
@@ -35,9 +37,12 @@ const tellOfMissingDirectDebit = () =>
 /** A direct debit needs the id of a saved bill, which the bank saves with the payment. */
 function setUpDirectDebit(setup: DirectDebitSetup, { contactId }: ReceiptRecord) {
   if (contactId === undefined || contactId === null) return tellOfMissingDirectDebit();
-  MyBillsApi.createBillInquiryAfterPayment({ ...setup, contactId }).catch((error: unknown) => {
+  const payer = session.customer();
+  MyBillsApi.createBillInquiryAfterPayment({ ...setup, contactId }).catch(async (error: unknown) => {
     reportUnlessTold(error);
-    tellOfMissingDirectDebit();
+    // A toast that is shown over the password is gone after the sign-in.
+    await untilPresent();
+    if (session.customer() === payer) tellOfMissingDirectDebit();
   });
 }
 
