@@ -233,14 +233,41 @@ test('a shop’s code is paid as its sheet shows it, and covers no page that a n
   expect(balanceOf(bank, SARAS)).toBe(2_170_000);
 });
 
-test('after a lost answer the customer sees that a wallet was made, or deactivated', async ({ page, bank }) => {
-  await enter(page, bank, sara);
+const makeWallet = async (page: Page) => {
   await openByNotification(page, 'digitalRialWalletTermsOfService');
   await page.getByText('شرایط و ضوابط را خوانده‌ام').click();
   await button(page, 'تایید و ساخت کیف پول').click();
-  bank.steer.cutOff('POST /digital-rial');
   await button(page, /^کیف پول عادی/).click();
+};
+
+test('Back doesn’t lead from a wallet that is being made to another one, nor does a stranger’s answer', async ({
+  page,
+  bank,
+}) => {
+  await enter(page, bank, sara);
+  const made = bank.steer.hold('POST /digital-rial');
+  await makeWallet(page);
+  await made.arrived;
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'پرداخت' })).toBeHidden();
+  made.release();
+  await expect(page.getByText('کیف پول شما با موفقیت ساخته شد.')).toBeVisible();
+  await expect(page.getByText('تراکنشی برای نمایش وجود ندارد.')).toBeVisible();
+  expect(walletsOf(bank.steer.customer(sara.nationalCode))).toHaveLength(2);
+
+  bank.steer.next('POST /digital-rial', 200, { connected: true });
+  await makeWallet(page);
+  await button(page, 'متوجه شدم').click();
+  await expect(page.getByText('کیف پول‌های من')).toBeVisible();
+  await expect(page.getByText('تایید و ساخت کیف پول')).toHaveCount(0);
+});
+
+test('after a lost answer the customer sees that a wallet was made, or deactivated', async ({ page, bank }) => {
+  await enter(page, bank, sara);
+  bank.steer.cutOff('POST /digital-rial');
+  await makeWallet(page);
   await expect(page.getByText('ممکن است کیف پول ساخته شده باشد.')).toBeVisible();
+  await button(page, 'متوجه شدم').click();
   // The form, from which a second wallet could be made, must not lie beneath this page.
   await expect(page.getByText('تایید و ساخت کیف پول')).toHaveCount(0);
   await button(page, /0 ریال.*آدرس کیف پول/)
@@ -277,6 +304,7 @@ test('a merchant gives a card reader its wallet, deactivates it, and settles the
   bank.steer.cutOff('POST /digital-rial/business');
   await button(page, 'تایید و ساخت کیف پول').click();
   await expect(page.getByText('ممکن است کیف پول ساخته شده باشد.')).toBeVisible();
+  await button(page, 'متوجه شدم').click();
   await button(page, /0 ریال.*آدرس کیف پول/)
     .last()
     .click();

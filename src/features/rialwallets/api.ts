@@ -18,8 +18,17 @@ import {
   TRANSFER_DIGITAL_RIAL,
 } from '@/core/net/endpoints';
 import { HttpService } from '@/core/net/HttpService';
-import { receiptOrder } from '@/core/net/moneyOrder';
-import type { BillEntry, BusinessWallet, MerchantQr, PurchaseRecord, QrPicture, TerminalRecord, Wallet } from './types';
+import { moneyOrder, receiptOrder } from '@/core/net/moneyOrder';
+import type {
+  BillEntry,
+  BusinessWallet,
+  CreatedWallet,
+  MerchantQr,
+  PurchaseRecord,
+  QrPicture,
+  TerminalRecord,
+  Wallet,
+} from './types';
 
 /** Amounts that the customer has typed are sent as strings of digits. */
 interface DepositMove {
@@ -34,7 +43,9 @@ interface WalletTransfer {
   fromWalletId: string;
 }
 
-type Created = Partial<Pick<Wallet, 'walletID'>> | null;
+/** Each creation makes another wallet, so none may be sent twice unasked. */
+const creation = (path: string, body: object) =>
+  moneyOrder<CreatedWallet>(path, body, { proof: ({ walletID }) => walletID });
 
 export const DigitalRialApi = {
   getDigitalRialWallet: () => HttpService.get<Wallet[]>(DIGITAL_RIAL_WALLET, { mayBeEmpty: true, none: [] }),
@@ -42,10 +53,9 @@ export const DigitalRialApi = {
   getDigitalRialWalletByWalletID: (walletID: string) =>
     HttpService.get<Wallet | null>(pathTo(DIGITAL_RIAL_WALLET, walletID)),
 
-  createDigitalRialWallet: () => changing(HttpService.post<Created>(DIGITAL_RIAL_WALLET, {})),
+  createDigitalRialWallet: () => creation(DIGITAL_RIAL_WALLET, {}),
 
-  createBusinessDigitalRialWallet: (body: BusinessWallet) =>
-    changing(HttpService.post<Created>(DIGITAL_RIAL_BUSINESS, body)),
+  createBusinessDigitalRialWallet: (body: BusinessWallet) => creation(DIGITAL_RIAL_BUSINESS, body),
 
   getMineTerminals: () => HttpService.get<TerminalRecord[]>(DIGITAL_RIAL_TERMINALS, { none: [] }),
 

@@ -58,6 +58,8 @@ export interface TerminalRecord {
   digitalRialState?: unknown;
 }
 
+export type CreatedWallet = Pick<Wallet, 'walletID'>;
+
 export type BusinessWallet = Partial<
   Record<'merchantName' | 'posSerial' | 'postalCode' | 'settlementAccount' | 'taxCode', TerminalValue>
 >;

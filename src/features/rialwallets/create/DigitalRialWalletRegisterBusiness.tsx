@@ -6,17 +6,10 @@ import { useBusinessCreation } from './useCreation';
 export const DigitalRialWalletRegisterBusiness = ({ route }: ScreenProps<'digitalRialWalletBusinessRegister'>) => {
   const details = route.params.terminalDetails;
   const body = bodyOfDetails(details);
-  const [createWallet, isCreating] = useBusinessCreation();
+  const createWallet = useBusinessCreation();
 
   return (
-    <PaymentLayout
-      title="اطلاعات تجاری"
-      hasBack
-      button
-      buttonLabel="تایید"
-      onPress={() => createWallet(body)}
-      loading={isCreating}
-    >
+    <PaymentLayout title="اطلاعات تجاری" hasBack button buttonLabel="تایید" onPress={() => createWallet(body)}>
       <GeneralInfoBox scale={0.9} message="توضیحات" />
       <FormContainer>
         <Details details={details} />

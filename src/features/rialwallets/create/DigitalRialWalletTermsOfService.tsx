@@ -27,7 +27,7 @@ const BENEFITS = [
 export const DigitalRialWalletTermsOfService = () => {
   const sheet = useRef<SheetHandle>(null);
   const [agrees, setAgrees] = useState(false);
-  const [createWallet, isCreating] = usePersonalCreation();
+  const createWallet = usePersonalCreation();
   return (
     <PaymentLayout
       title="ساخت کیف پول"
@@ -36,8 +36,7 @@ export const DigitalRialWalletTermsOfService = () => {
       button
       buttonLabel="تایید و ساخت کیف پول"
       onPress={() => sheet.current?.present()}
-      disabled={!agrees || isCreating}
-      isLoading={isCreating}
+      disabled={!agrees}
     >
       <ScrollView tabIndex={0} contentContainerStyle={styles.body}>
         <GeneralInfoBox scale={0.8} style={styles.box}>

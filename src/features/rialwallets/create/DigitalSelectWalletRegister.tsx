@@ -13,7 +13,7 @@ type Field = { name: keyof typeof EMPTY; label: string };
 export const DigitalSelectWalletRegister = () => {
   const [form, setForm] = useState(EMPTY);
   const [validation, setValidation] = useState(() => businessWalletValidators.valid());
-  const [createWallet, isCreating] = useBusinessCreation();
+  const createWallet = useBusinessCreation();
   const set = (name: Field['name'], value: string) => setForm((before) => ({ ...before, [name]: value }));
 
   const submit = () => {
@@ -33,7 +33,7 @@ export const DigitalSelectWalletRegister = () => {
   });
 
   return (
-    <PaymentLayout title="اطلاعات تجاری" hasBack button buttonLabel="تایید" onPress={submit} loading={isCreating}>
+    <PaymentLayout title="اطلاعات تجاری" hasBack button buttonLabel="تایید" onPress={submit}>
       <FormContainer style={styles.form}>
         <CommonInput {...typed(FIELDS.MERCHANT_NAME)} />
         <CommonInput {...typed(FIELDS.POS_SERIAL)} keyboardType="number-pad" />

@@ -47,7 +47,7 @@ export const Terminals = () => {
   const terminals = useCurrent(loadFreeTerminals);
   const sheet = useRef<SheetHandle>(null);
   const [pending, setPending] = useState<BusinessWallet>({});
-  const [createWallet, isCreating] = useBusinessCreation(() => sheet.current?.dismiss());
+  const createWallet = useBusinessCreation(() => sheet.current?.dismiss());
 
   const onTerminalPress = (terminal: TerminalRecord) => {
     setPending(bodyOf(terminal));
@@ -80,7 +80,6 @@ export const Terminals = () => {
         backgroundColor={Colors.background}
         buttonLabel="تایید و ساخت کیف پول"
         onButtonPress={() => createWallet(pending)}
-        busy={isCreating}
       >
         <CustomText textMessage="آیا از ساخت کیف پول اطمینان دارید؟" />
         <FormContainer>

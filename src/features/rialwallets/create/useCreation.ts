@@ -1,16 +1,17 @@
 import { useCloseBeneath } from '@/core/hooks/useCloseBeneath';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
-import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate, returnTo } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
-import { mayHaveBeenDone, reportUnlessTold } from '@/core/net/errors';
+import { reportUnlessTold } from '@/core/net/errors';
+import type { MoneyOrder } from '@/core/net/moneyOrder';
 import { quietly } from '@/core/net/quietly';
+import { sendMoney } from '@/core/net/sendMoney';
 import { refreshWidgets } from '@/core/statestore/app/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import { reloadUser } from '@/core/statestore/user/reloadUser';
 import { showToast } from '@/core/toast';
 import { DigitalRialApi } from '../api';
-import type { BusinessWallet } from '../types';
+import type { BusinessWallet, CreatedWallet } from '../types';
 
 const PAGES = [
   ROUTE_NAMES.digitalRialWalletTermsOfService,
@@ -25,56 +26,51 @@ const PAGES = [
  */
 export const useCloseCreation = () => useCloseBeneath(PAGES);
 
-/** Opens a new wallet, and renews what it changes: Home and the customer's permissions. */
-function useOpenCreated() {
-  const dispatch = useAppDispatch();
-  const isMounted = useIsMounted();
-  return async (walletID: string) => {
-    if (isMounted.current) navigate(ROUTE_NAMES.digitalRialWallet, { walletID });
-    try {
-      await dispatch(reloadUser());
-    } finally {
-      dispatch(refreshWidgets());
-    }
-  };
-}
+const HOW_TO_CHECK = 'ممکن است کیف پول ساخته شده باشد. پیش از تکرار، کیف پول‌های خود را بررسی کنید.';
 
-/** If the answer was lost, a second try could create a second wallet. So the list of existing wallets is opened. */
-function useWarning(closeSheet?: () => void) {
+/**
+ * Creates a wallet, shows the message `done` and opens it. If nobody knows whether it was made, the list of wallets
+ * opens: a second try could make a second one.
+ */
+function useCreation(closeSheet?: () => void) {
   const dispatch = useAppDispatch();
   const isMounted = useIsMounted();
-  return (error: unknown): never => {
-    if (mayHaveBeenDone(error)) {
-      showToast(
-        'نتیجه ساخت کیف پول مشخص نیست',
-        'ممکن است کیف پول ساخته شده باشد. پیش از تکرار، کیف پول‌های خود را بررسی کنید.',
-      );
-      closeSheet?.();
-      if (isMounted.current) returnTo(ROUTE_NAMES.digitalWalletList);
-      quietly(() => dispatch(reloadUser())).catch(reportUnlessTold);
-    }
-    throw error;
+
+  /** A wallet changes Home and the customer's permissions. */
+  const renew = async () => {
+    await quietly(() => dispatch(reloadUser())).catch(reportUnlessTold);
+    dispatch(refreshWidgets());
   };
+
+  return (order: MoneyOrder<CreatedWallet>, ...done: [title: string, text: string]) =>
+    sendMoney(order, {
+      howToCheck: HOW_TO_CHECK,
+      onAnswered: ({ walletID }) => {
+        showToast(...done, 'info');
+        closeSheet?.();
+        navigate(ROUTE_NAMES.digitalRialWallet, { walletID });
+        void renew();
+      },
+      onUnknown: () => {
+        closeSheet?.();
+        // After a long absence the form is closed already.
+        if (isMounted.current) returnTo(ROUTE_NAMES.digitalWalletList);
+        void renew();
+      },
+    });
 }
 
 export function usePersonalCreation() {
-  const openCreated = useOpenCreated();
-  const warnIfUnknown = useWarning();
-  return useLockedRequest(async () => {
-    const { data } = await DigitalRialApi.createDigitalRialWallet().catch(warnIfUnknown);
-    if (!data?.walletID) return;
-    showToast('کیف پول شما با موفقیت ساخته شد.', '', 'info');
-    await openCreated(data.walletID);
-  });
+  const create = useCreation();
+  return () => create(DigitalRialApi.createDigitalRialWallet(), 'کیف پول شما با موفقیت ساخته شد.', '');
 }
 
 export function useBusinessCreation(closeSheet?: () => void) {
-  const openCreated = useOpenCreated();
-  const warnIfUnknown = useWarning(closeSheet);
-  return useLockedRequest(async (body: BusinessWallet) => {
-    const { data } = await DigitalRialApi.createBusinessDigitalRialWallet(body).catch(warnIfUnknown);
-    showToast('موفقیت آمیز', 'کیف پول تجاری شما با موفقیت ساخته شد!', 'info');
-    closeSheet?.();
-    if (data?.walletID) await openCreated(data.walletID);
-  });
+  const create = useCreation(closeSheet);
+  return (body: BusinessWallet) =>
+    create(
+      DigitalRialApi.createBusinessDigitalRialWallet(body),
+      'موفقیت آمیز',
+      'کیف پول تجاری شما با موفقیت ساخته شد!',
+    );
 }
