@@ -202,6 +202,17 @@ it('leaves a filled form when the fate is unknown, but keeps it after a refusal'
   expect([screens(), told]).toEqual([['TabScreens'], [POOR.title, 'unknown sheet']]);
 });
 
+it('leaves no toast of a refused try beside the outcome of the next', async () => {
+  let shown: string | undefined;
+  const removeHost = toasts.addHost({ show: ({ text1 }) => (shown = text1), hide: () => (shown = undefined) });
+  replies = { [PAYMENT]: [[400, POOR], 'timeout'] };
+  await settle(pay);
+  expect(shown).toBe(POOR.title);
+  await settle(pay);
+  expect([shown, told]).toEqual([undefined, ['unknown sheet']]);
+  removeHost();
+});
+
 it.each([
   ['in front', () => undefined, [DONE]],
   ['covered by another screen', () => navigate(ROUTE_NAMES.settings), [DONE, ROUTE_NAMES.settings]],

@@ -5,7 +5,7 @@ import { replacersOfCurrentScreen, untilLeft, type replace } from '../navigation
 import type { RouteName } from '../navigation/routeNames';
 import { whenDrawable } from '../navigation/screenLoader';
 import { session } from '../session';
-import { showToast } from '../toast';
+import { showToast, toasts } from '../toast';
 import { untilPresent } from '../untilPresent';
 import { changes } from './changes';
 import { serverError } from './errors';
@@ -79,6 +79,8 @@ const tell = <Answer>(
   leaveForm: () => void,
 ) => {
   if (verdict.outcome !== 'notSent') changes.note({ isLost: verdict.outcome === 'unknown' });
+  // If an earlier try was refused a moment ago, "not made" would seem to be about this one.
+  toasts.hide();
   if (verdict.outcome === 'unknown') return warn(howToCheck, leaveForm);
   if (verdict.outcome !== 'answered') return tellWhyNot(verdict);
   try {
