@@ -60,7 +60,7 @@ const giveUp = (error: unknown) => {
   throw error;
 };
 
-/** Rises when a payment has been answered or lost. */
+/** Rises whenever a payment, or the request for its code, has ended, whatever became of it. */
 let payments = 0;
 
 const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResponse<Data>> => {
@@ -72,6 +72,7 @@ const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResp
   const currentBody = call.options?.currentBody;
   const { headers, body } = encoded(currentBody ? { ...call, body: await currentBody() } : call);
   const proof: HttpRequest['headers'] = isBanksAddress(url) ? await proofs(call, code) : {};
+  await call.payment?.beforeSending?.();
   // Getting a code, a signature or a new token can take minutes, and the session may have ended meanwhile.
   if (!isWanted() || (call.payment && !session.isOpen()))
     throw new NotSentError('The session has ended.', 'sessionClosed');
