@@ -239,6 +239,20 @@ test('a message whose answer is lost arrives once', async ({ page, bank }) => {
   expect(bank.steer.requestsTo('POST /bpms/comments')).toHaveLength(2);
 });
 
+test('an earlier message with the same text is not taken for one that never arrived', async ({ page, bank }) => {
+  await openRequest(page, bank);
+  filed(bank)[0]?.comments.push({ id: 1, message: 'سلام', createdDate: 0, isStaffs: false });
+  bank.steer.next('GET /bpms/comments', 500, {});
+  await button(page, 'گفتگو').click();
+  await expect(page.getByText('متن گفتگو دریافت نشد.')).toBeVisible();
+  await page.route('**/bpms/comments', (route) => route.abort());
+  await field(page, 'پیام شما').fill('سلام');
+  await button(page, 'ارسال').click();
+  await expect(page.getByText('مشکل در برقراری ارتباط با سرور')).toBeVisible();
+  await expect(button(page, 'ارسال')).toBeEnabled();
+  await expect(field(page, 'پیام شما')).toHaveValue('سلام');
+});
+
 test('a message survives a failed send and gets its answer', async ({ page, bank }) => {
   await openRequest(page, bank);
   await button(page, 'راهنما').click();
@@ -291,6 +305,32 @@ test('a first step whose answer was lost is not filed again without a warning', 
   await button(page, /خرید کالا.*مبلغ و مدت/).click();
   await reach(page, 'مبلغ و مدت');
   expect(filed(bank)).toHaveLength(2);
+});
+
+test('a first step that is still on its way is not filed again without a warning', async ({ page, bank }) => {
+  await openRequest(page, bank);
+  await button(page, 'بازگشت').click();
+  await button(page, 'ثبت درخواست').click();
+  let arrive = () => {};
+  const isSlow = new Promise<void>((done) => (arrive = done));
+  await page.route('**/bpms/services/*/step/*', (route) => isSlow.then(() => route.continue()));
+  await button(page, 'لوازم خانه').click();
+  await button(page, 'بازگشت').click();
+  await expect(button(page, 'تسهیلات کسب‌وکار - 1024')).toBeVisible();
+  await button(page, 'ثبت درخواست').click();
+  await expect(page.getByText('ممکن است درخواست شما ثبت شده باشد.')).toBeVisible();
+  await button(page, 'لوازم خانه').click();
+  await expect(page.getByRole('dialog')).toContainText('ممکن است دو درخواست داشته باشید.');
+  await button(page, 'بازگشت').click();
+  await noSheet(page);
+
+  arrive();
+  await expect.poll(() => filed(bank).length).toBe(2);
+  await button(page, 'مشاهده درخواست‌ها').click();
+  await expect(button(page, /خرید کالا.*مبلغ و مدت/)).toBeVisible();
+  await button(page, 'ثبت درخواست').click();
+  await expect(button(page, 'لوازم خانه')).toBeVisible();
+  await expect(page.getByText('ممکن است درخواست شما ثبت شده باشد.')).toHaveCount(0);
 });
 
 test('a credit card is asked for from the cards, behind the biometric prompt alone', async ({ page, bank }) => {

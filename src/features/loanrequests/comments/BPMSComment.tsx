@@ -30,7 +30,7 @@ const POLL_MS = 10_000;
 const loadComments = async (serviceRequestId: Id) =>
   recordsIn((await BpmsApi.getBPMSComment({ serviceRequestId })).data.data).reverse();
 
-const copiesOf = (text: string, comments: RequestComment[] = []) =>
+const copiesOf = (text: string, comments: RequestComment[]) =>
   comments.filter((comment) => isOwnComment(comment) && comment.message === text).length;
 
 /**
@@ -84,11 +84,13 @@ export const BPMSComment = ({ route }: ScreenProps<'bpmsComment'>) => {
   const [send, isSending] = useLockedRequest(async () => {
     const text = message.trim();
     if (!(await hasArrived(text))) {
+      // An earlier message with the same text must not be taken for this one.
+      const known = comments ?? (await loadComments(serviceRequestId));
       try {
         await BpmsApi.postBPMSComment({ message: text, serviceRequestId });
       } catch (error) {
         if (!mayHaveBeenDone(error)) throw error;
-        if (unanswered.current?.text !== text) unanswered.current = { text, copies: copiesOf(text, comments) };
+        if (unanswered.current?.text !== text) unanswered.current = { text, copies: copiesOf(text, known) };
         if (!(await hasArrived(text))) throw error;
       }
     }

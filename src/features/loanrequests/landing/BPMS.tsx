@@ -12,6 +12,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { BpmsApi } from '../api';
 import { BPMSLayout } from '../BPMSLayout';
 import type { ProductInfo, ServiceRequest } from '../requestTypes';
+import { listing } from '../step/filings';
 import { BPMSRequests } from './BPMSRequests';
 import { ProductPager } from './ProductPager';
 
@@ -26,7 +27,12 @@ export const BPMS = ({ route }: ScreenProps<'bpms'>) => {
     loading,
     failed,
     reload,
-  } = useCurrent(useCallback(async () => recordsIn((await BpmsApi.getBPMSRequests({ key: type })).data.data), [type]));
+  } = useCurrent(
+    useCallback(
+      () => listing(id, async () => recordsIn((await BpmsApi.getBPMSRequests({ key: type })).data.data)),
+      [id, type],
+    ),
+  );
 
   const openForm = (info?: ProductInfo | null, data?: ServiceRequest) =>
     replace(ROUTE_NAMES.bpmsForm, { type, id, steps: service?.steps, info, data });

@@ -15,6 +15,7 @@ import { isRecord, recordsIn } from '@/core/util/records';
 import { BpmsApi } from '../api';
 import { generateBodyApi, settle, type FormValues } from '../form/values';
 import type { StepAnswers, StepParameter } from '../requestTypes';
+import { filing, mayBeFiledAlready } from './filings';
 import { fieldsOf, findSignatureUrl, NEW_REQUEST } from './rules';
 
 const supportBiometric = async () => ({
@@ -29,7 +30,7 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
   const dispatch = useAppDispatch();
   const [requestId, setRequestId] = useState(firstRequestId);
   const [entered, setEntered] = useState<FormValues>({});
-  const [isInDoubt, setInDoubt] = useState(false);
+  const [isInDoubt, setInDoubt] = useState(() => mayBeFiledAlready(serviceId));
   const loads = useRef(0);
   const hasSaved = useRef(false);
   /** The bank has the answers. They are forgotten when the next step has come: until then, this one shows them. */
@@ -70,7 +71,9 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
     hasSaved.current = true;
     try {
       const options = await supportBiometric();
-      const saved = await BpmsApi.saveRequest(step.id, serviceId, body, options).finally(noteIfClosed);
+      const saving = BpmsApi.saveRequest(step.id, serviceId, body, options).finally(noteIfClosed);
+      const isSeen = ({ data: answer }: Awaited<typeof saving>) => isMounted.current && !!answer?.serviceRequestId;
+      const saved = await (requestId === NEW_REQUEST ? filing(serviceId, saving, isSeen) : saving);
       const savedId = saved.data?.serviceRequestId ?? requestId;
       if (savedId === NEW_REQUEST) {
         setInDoubt(true);
@@ -111,8 +114,8 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
     answers,
     isBusy: loading || isSaving || isReopening,
     /**
-     * The first save of a new request got no answer, so the request may exist. Saving again would create a second one;
-     * the bank refuses that only for later steps.
+     * The first save of a new request got no answer, here or on a page that was left, so the request may exist. Saving
+     * again would create a second one; the bank refuses that only for later steps.
      */
     mayBeFiled: isInDoubt && requestId === NEW_REQUEST,
     failed: !loading && (failed || !step),
