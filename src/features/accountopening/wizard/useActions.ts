@@ -98,9 +98,12 @@ export function useActions(firstRequest: CustomerRequest | undefined, actions: S
       return take(stepData, await act(actions, step, stepData, request).finally(() => noteIfClosed(step)));
     } catch (error) {
       reportUnlessTold(error);
+      const mayBeDone = mayHaveBeenDone(error);
+      // Only the bank knows now which step is next: Home and the next opening of the wizard ask it.
+      if (mayBeDone) dispatch(getCustomerDefinitionStatus(null));
       // The confirmation may have reached the bank. Home's card will show whether it has, so the wizard closes: here
       // the same confirmation would be offered again.
-      const isInDoubt = step === STEPS.previewOfCustomerData && mayHaveBeenDone(error);
+      const isInDoubt = step === STEPS.previewOfCustomerData && mayBeDone;
       if (isInDoubt && isMounted.current && screen?.isFocused() !== false)
         await actions[STEPS.resultOfRegistration]?.(undefined, request);
       return error instanceof HttpError && REFUSALS.includes(error.response?.status ?? 0) ? 'refused' : 'failed';
