@@ -55,6 +55,31 @@ test('a known customer gets in with the right password, sent once however hasty 
   ]);
 });
 
+test('a sign-in that ends late spoils nothing for somebody who has signed in on another tab meanwhile', async ({
+  page,
+  context,
+  bank,
+}) => {
+  bank.steer.customer(omid.nationalCode).password = newPassword('omid 12345');
+  const other = await context.newPage();
+  await openApp(other);
+  await expect(other.getByTestId('nationalCode')).toBeVisible();
+  await identify(page, bank, sara);
+  const login = bank.steer.hold('POST /auth/login');
+  await passwordField(page).fill(PASSWORD);
+  await passwordField(page).press('Enter');
+  await login.arrived;
+  await signIn(other, bank, omid, 'omid 12345');
+  await expect(home(other)).toBeVisible();
+
+  login.release();
+  await expect(page.getByText('فراموشی کلمه عبور')).toBeVisible();
+  await expect(passwordField(page)).toHaveValue('');
+  await expect(home(page)).toHaveCount(0);
+  await other.getByRole('tab', { name: 'کارت و سپرده' }).click();
+  await expect(other.getByText('سپرده‌ای برای نمایش وجود ندارد.').filter({ visible: true })).toBeVisible();
+});
+
 test('a customer without a password sets one that is strong enough, typed twice the same', async ({ page, bank }) => {
   await identify(page, bank, reza);
   const repeated = page.getByLabel('تکرار کلمه عبور');

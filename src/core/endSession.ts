@@ -56,9 +56,8 @@ export const endRefusedSignIn = async (refused: Partial<SignInRecord>) => {
   return isEnded;
 };
 
-/** Ends the session unless `stored`, the device's sign-in record, is still that of its customer. */
-export const endUnlessStored = (stored: Partial<SignInRecord> | undefined) => {
-  const customer = session.customer();
+/** Ends the session, or a sign-in, unless `stored`, the device's sign-in record, is still that of its customer. */
+export const endUnlessStored = (stored: Partial<SignInRecord> | undefined, customer = session.customer()) => {
   if (customer === undefined || customer === stored?.nationalCode) return false;
   // Somebody else who has signed in on another tab can go on here with their password.
   if (stored?.accessToken) endSession(ROUTE_NAMES.splash);
