@@ -67,6 +67,22 @@ test('the warning of an unknown fate outlasts a long absence, but not in sight o
   await expect(page.getByRole('tab', { name: 'تاورو' })).toBeVisible();
 });
 
+test('who reloads the page while it pays is warned after the password, until they have confirmed', async ({
+  page,
+  bank,
+}) => {
+  const payment = bank.steer.hold(TOP_UP);
+  await pay(page, bank);
+  await payment.arrived;
+  for (const _ of ['while it pays', 'in place of confirming']) {
+    await page.reload();
+    await givePassword(page);
+    await expect(button(page, 'متوجه شدم')).toBeVisible();
+  }
+  await button(page, 'متوجه شدم').click();
+  await expect(page.getByRole('tab', { name: 'تاورو' })).toBeVisible();
+});
+
 test('the toast of a payment that was not sent does not swallow a press on the arrow', async ({ page, bank }) => {
   bank.steer.cutOff('POST /sms/otp/:type');
   await button(page, 'تایید و پرداخت').click({ trial: true });

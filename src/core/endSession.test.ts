@@ -22,7 +22,7 @@ jest.mock('@/platform/storage', () => {
 const SARA = { nationalCode: '0012345679' };
 const FOREIGNER = { foreignId: '100200300400' };
 
-/** Records that `endSession` keeps: those of the device, the sign-in, and two that show each customer only their own. */
+/** Records that `endSession` keeps: those of the device, the sign-in, and three that show each customer only their own. */
 const NOT_FORGOTTEN = [
   'AUTH_CONFIG',
   'CONFIG_STORAGE_KEY',
@@ -30,6 +30,7 @@ const NOT_FORGOTTEN = [
   'DRIVING_OFFENCES_PAID_LIST',
   'LANDING_PAGE',
   'OPTIONAL_VERSIONING',
+  'UNTOLD_PAYMENT',
 ];
 const NOTHING = { name: '', records: NOT_FORGOTTEN, hasFiles: false, followsLink: false };
 const EVERYTHING = { name: 'سارا', records: Object.keys(KEYS).sort(), hasFiles: true, followsLink: true };

@@ -15,6 +15,8 @@ export const LANDING_PAGE = `@LANDING_PAGE_STORAGE_${ENV}`;
 /** The day on which the customer last postponed an update. */
 export const OPTIONAL_VERSIONING = `@OPTIONAL_VERSIONING_${ENV}`;
 export const DRIVING_OFFENCES_PAID_LIST = `@DRIVING_OFFENCES_PAID_LIST_${ENV}`;
+/** For each customer, how to find out what became of a payment whose outcome they haven't been told. */
+export const UNTOLD_PAYMENT = `@UNTOLD_PAYMENT_${ENV}`;
 /** When the bar about the referral code was first shown. */
 export const REFERRAL_CODE = `@REFERRAL_CODE_2_${ENV}`;
 /** When the bar about a changed mobile number was first shown. */

@@ -48,6 +48,8 @@ export interface Payment {
   otpType?: string | false;
   /** The body of the code request, where that isn't the payment's own body. */
   otpBody?: object;
+  /** Set by `sendMoney`: runs once the code has been typed and the request signed, just before each attempt. */
+  beforeSending?: () => Promise<unknown>;
 }
 
 const JSON_TYPE = 'application/json';

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, render } from '@testing-library/react-native';
 import { appState } from '@/platform/appstate';
 import type { State } from '@/platform/appstate/types';
-import { CONFIG_STORAGE_KEY } from '../constants/storageKeys';
+import { CONFIG_STORAGE_KEY, UNTOLD_PAYMENT } from '../constants/storageKeys';
 import { endSession } from '../endSession';
 import { addEventListener, eventEmitter, Events } from '../events';
 import { goHome } from '../navigation/goHome';
@@ -12,7 +12,8 @@ import { Navigator, Screen } from '../navigation/testNavigator';
 import { session } from '../session';
 import { getNeededSignUrls } from '../statestore/app/actions';
 import { store } from '../statestore/store';
-import { storeData } from '../storage/records';
+import { readOwn } from '../storage/ownRecords';
+import { removeValue, storeData } from '../storage/records';
 import { toasts } from '../toast';
 import type { CodeSheet } from './actionOtp';
 import { changes } from './changes';
@@ -126,6 +127,7 @@ const pay = (otpType?: string, order: MoneyOrder<unknown> = receiptOrder('/trans
 beforeEach(async () => {
   [replies, sent, told, sight] = [{}, [], [], 'active'];
   answered.mockReset();
+  await removeValue(UNTOLD_PAYMENT);
   store.dispatch(getNeededSignUrls([], [], []));
   render(
     <NavigationContainer ref={navigationRef}>
@@ -190,6 +192,7 @@ it.each<[string, Reply[], string, readonly string[]]>([
   expect(answered.mock.calls).toEqual(outcome === 'answered' ? [[RECEIPT]] : []);
   expect(balanceLoads()).toEqual(before.map((count) => count + 1));
   expect(isWaiting).toBe(false);
+  expect(await readOwn(UNTOLD_PAYMENT, SARA)).toEqual(outcome === 'unknown' ? { howToCheck: '' } : {});
 });
 
 it('leaves a filled form when the fate is unknown, but keeps it after a refusal', async () => {

@@ -13,6 +13,7 @@ import { handleError, onWhichErrorRefresh } from './failures';
 import type { MoneyOrder } from './moneyOrder';
 import type { Payment } from './request';
 import type { HttpError } from './transport';
+import { untoldPayment } from './untoldPayment';
 import { verdictOn, type Verdict } from './verdict';
 
 interface Steps<Answer, Opened extends RouteName> extends Payment {
@@ -110,7 +111,8 @@ export const sendMoney = async <Answer, Opened extends RouteName = never>(
   showWait();
 
   if (opens) void whenDrawable(opens);
-  const verdict = await verdictOn(order, payment);
+  const beforeSending = () => untoldPayment.note(payer, howToCheck);
+  const verdict = await verdictOn(order, { ...payment, beforeSending });
 
   // If the bank refuses the device, the customer is signed out at once: done later, that could hit the next sign-in.
   const failure = failureOf(verdict);
@@ -121,10 +123,12 @@ export const sendMoney = async <Answer, Opened extends RouteName = never>(
   payers.delete(payer);
   letLinksPass();
   showWait();
+  const isPayerHere = session.customer() === payer;
+  const isUntold = verdict.outcome === 'unknown' || (verdict.outcome === 'answered' && !isPayerHere);
+  if (!isUntold) void untoldPayment.forget(payer);
   // If somebody else has signed in meanwhile, they aren't told of it. The payer is warned at the next sign-in.
-  if (session.customer() !== payer) {
-    const mayBeMade = verdict.outcome === 'answered' || verdict.outcome === 'unknown';
-    if (mayBeMade) emitEvent(Events.paymentUnknown, { payer, howToCheck });
+  if (!isPayerHere) {
+    if (isUntold) emitEvent(Events.paymentUnknown, { payer, howToCheck });
     return { outcome: 'unknown' };
   }
   const goOn = (answer: Answer) => (hasScreen ? onAnswered(answer, replaceForm.onTop) : warn(howToCheck, goHome));

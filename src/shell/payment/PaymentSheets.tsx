@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, CustomText, NewModalSheet, type SheetHandle } from '@/components';
 import { addEventListener, Events } from '@/core/events';
+import { untoldPayment } from '@/core/net/untoldPayment';
 import { session } from '@/core/session';
 import { darkenColor } from '@/core/util/colors';
 import { Colors } from '@/theme/colors';
@@ -57,6 +58,7 @@ export const PaymentSheets = () => {
     };
     const subscriptions = [
       session.onOpened(warn),
+      session.onOpened(() => void untoldPayment.warnOfEarlier()),
       addEventListener(Events.paymentUnknown, (payment) => {
         unconfirmed.set(payment?.payer ?? session.customer(), payment?.howToCheck ?? WARNING);
         warn();
@@ -71,6 +73,7 @@ export const PaymentSheets = () => {
   };
   const confirm = () => {
     unconfirmed.delete(session.customer());
+    void untoldPayment.forget(session.customer());
     unknown.current?.dismiss();
   };
 
