@@ -124,7 +124,7 @@ export const sendMoney = async <Answer, Opened extends RouteName = never>(
   letLinksPass();
   showWait();
   const isPayerHere = session.customer() === payer;
-  const isUntold = verdict.outcome === 'unknown' || (verdict.outcome === 'answered' && !isPayerHere);
+  const isUntold = verdict.outcome === 'unknown' || (verdict.outcome === 'answered' && !(isPayerHere && hasScreen));
   if (!isUntold) void untoldPayment.forget(payer);
   // If somebody else has signed in meanwhile, they aren't told of it. The payer is warned at the next sign-in.
   if (!isPayerHere) {

@@ -2,6 +2,7 @@ import { UNTOLD_PAYMENT } from '../constants/storageKeys';
 import { emitEvent, Events } from '../events';
 import { session } from '../session';
 import { forgetOwn, mergeOwn, readOwn } from '../storage/ownRecords';
+import { changes } from './changes';
 
 /** Those who have signed in since the app started. What is noted after that, this run of the app tells itself. */
 const met = new Set<string | undefined>();
@@ -19,7 +20,8 @@ export const untoldPayment = {
     if (met.has(payer)) return;
     met.add(payer);
     const { howToCheck } = await readOwn(UNTOLD_PAYMENT, payer);
-    if (typeof howToCheck === 'string')
-      emitEvent(Events.paymentUnknown, { payer, howToCheck: howToCheck || undefined });
+    if (typeof howToCheck !== 'string') return;
+    changes.note({ isLost: true });
+    emitEvent(Events.paymentUnknown, { payer, howToCheck: howToCheck || undefined });
   },
 };
