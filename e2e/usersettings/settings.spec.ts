@@ -294,6 +294,40 @@ test('a change whose answer was lost is read again, and the old state is not sho
   await expect(page.getByText('iPhone 13')).toHaveCount(0);
 });
 
+test('of two changes of the number the one that the bank has is shown, in whichever order the answers come', async ({
+  page,
+  bank,
+}) => {
+  const customer = bank.steer.customer(parisa.nationalCode);
+  await exactly(page, 'تنظیمات').click();
+  const changeNumber = async (number: string) => {
+    await button(page, 'تغییر شماره موبایل').click();
+    await page.getByRole('textbox').fill(number);
+    const code = bank.steer.code(customer.phoneNumber);
+    await button(page, 'ارسال کد تایید').click();
+    await page.getByRole('textbox', { name: 'کد تایید' }).fill(await code);
+  };
+  const showsLast = async (number: string) => {
+    await button(page, 'جزئیات حساب کاربری').click();
+    await expect(page.getByText(number)).toBeVisible();
+    await page.goBack();
+  };
+  const first = bank.steer.hold('POST /user/changePhoneNumber');
+  await changeNumber('09123456781');
+  await first.arrived;
+  await page.goBack();
+  await changeNumber('09123456782');
+  await showsLast('09123456782');
+  const record = bank.steer.hold('GET /auth/whoami');
+  first.release();
+  await record.arrived;
+
+  await changeNumber('09123456783');
+  await expect.poll(() => customer.phoneNumber).toBe('09123456783');
+  record.release();
+  await showsLast('09123456783');
+});
+
 test('a customer invites a friend and sends feedback, whose late answer closes no other page', async ({
   page,
   bank,

@@ -3,7 +3,9 @@ import { quietly } from '../../net/quietly';
 import type { Thunk } from '../newStore';
 import { getUserInfo } from './actions';
 import type { UserState } from './reducer';
-import { reloadUser } from './reloadUser';
+import { outdateUser, reloadUser } from './reloadUser';
+
+let newest = 0;
 
 /**
  * For a request that changes the customer's record. If its answer was lost, the record is loaded again, and `isDone`
@@ -13,14 +15,19 @@ import { reloadUser } from './reloadUser';
 export const changeUser =
   <Answer>(request: Promise<Answer>, isDone: (user: UserState) => boolean): Thunk<Promise<Answer | undefined>> =>
   async (dispatch, getState) => {
+    const own = ++newest;
+    let failure: unknown;
     try {
-      return await request;
+      const answer = await request.finally(outdateUser);
+      // If another change has begun meanwhile, only the bank knows which of them came last.
+      if (own === newest) return answer;
     } catch (error) {
       if (!mayHaveBeenDone(error)) throw error;
-      dispatch(getUserInfo({ isInDoubt: true }));
-      await quietly(() => dispatch(reloadUser())).catch(reportUnlessTold);
-      const { user } = getState();
-      if (user.isInDoubt || !isDone(user)) throw error;
-      return undefined;
+      failure = error;
     }
+    dispatch(getUserInfo({ isInDoubt: true }));
+    await quietly(() => dispatch(reloadUser())).catch(reportUnlessTold);
+    const { user } = getState();
+    if (failure && (user.isInDoubt || !isDone(user))) throw failure;
+    return undefined;
   };
