@@ -10,6 +10,7 @@ import { unreadableAnswer } from '@/core/net/failures';
 import { getBpmsBiometricSign } from '@/core/statestore/bpms/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import { getSupportedBiometryType } from '@/core/storage/keychain';
+import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
 import { isRecord, recordsIn } from '@/core/util/records';
 import { BpmsApi } from '../api';
@@ -17,6 +18,11 @@ import { generateBodyApi, settle, type FormValues } from '../form/values';
 import type { StepAnswers, StepParameter } from '../requestTypes';
 import { filing, mayBeFiledAlready } from './filings';
 import { fieldsOf, findSignatureUrl, NEW_REQUEST } from './rules';
+
+const TOO_LATE = [
+  'پاسخ‌های تازه ثبت نشد',
+  'این مرحله پیش‌تر ثبت شده بود. لطفا پاسخ‌های ثبت‌شده را بررسی کنید.',
+] as const;
 
 const supportBiometric = async () => ({
   headers: { isBiometricSupported: String(!!(await getSupportedBiometryType())) },
@@ -87,6 +93,8 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
       const isLost = mayHaveBeenDone(error);
       if (isLost) setInDoubt(true);
       if (!isInvalid && !(isLost && requestId !== NEW_REQUEST)) throw error;
+      // An earlier save has arrived late, or another device was faster. The next step must not seem to follow from this one.
+      if (isInvalid) showToast(...TOO_LATE);
       await reload();
     }
   });
