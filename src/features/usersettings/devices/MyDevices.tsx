@@ -31,9 +31,9 @@ export const MyDevices = () => {
   }, [selected]);
 
   const [terminateMyDevice, isRemoving] = useLockedRequest(async ({ id }: DeviceRecord) => {
-    await DeviceApi.terminateMineDevice(id);
+    // Also after a refusal: an earlier removal may have arrived late, and the device is gone.
+    await DeviceApi.terminateMineDevice(id).finally(() => void reload());
     setRemoved((before) => [...before, id]);
-    void reload();
   });
 
   // A copy is a new object, so that pressing the same row again opens the sheet again.
