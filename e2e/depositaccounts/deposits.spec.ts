@@ -142,7 +142,9 @@ test('after a block no balance from before it is shown, also on a bad line, so t
   const slow = bank.steer.hold('GET /deposits/:accountNumber');
   await block('500000');
   await slow.arrived;
-  await expect(page.getByText('مبالغ مسدود شده را در «جزییات حساب» این سپرده بررسی کنید.')).toBeVisible();
+  await expect(
+    page.getByText(`مبالغ مسدود شده را در «جزییات حساب» سپرده‌ی ${DEPOSITS.free} بررسی کنید.`),
+  ).toBeVisible();
   await button(page, 'متوجه شدم').click();
   await expect(balances).not.toContainText('4٬000٬000');
   await page.keyboard.press('Escape');

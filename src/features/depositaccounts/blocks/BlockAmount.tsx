@@ -8,7 +8,7 @@ import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { DepositsApi } from '../api';
 import { filterDescription } from './form';
-import { blocking, HOW_TO_CHECK } from './requests';
+import { blocking, howToCheck } from './requests';
 
 interface Props {
   sheet: SheetRef;
@@ -34,7 +34,7 @@ export const BlockAmount = ({ sheet, accountNumber, balance, afterBlocking }: Pr
         afterBlocking();
       },
       onUnknown: close,
-      howToCheck: HOW_TO_CHECK,
+      howToCheck: howToCheck(accountNumber),
     });
   const forget = () => {
     setAmount('');

@@ -25,7 +25,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { DepositsApi } from '../api';
 import { useDepositDetail } from '../details/useDepositDetail';
 import { BlockRow } from './BlockRow';
-import { HOW_TO_CHECK, releasing, releasingAll } from './requests';
+import { howToCheck, releasing, releasingAll } from './requests';
 
 const question = (row?: BlockedAmount) =>
   `با انجام این عملیات مبلغ ${row?.amount ? `${getMoney(row.amount)} ریال` : 'مسدود شده'} به موجودی قابل برداشت شما اضافه می‌شود. آیا از رفع مسدودی مطمئن هستید؟`;
@@ -49,7 +49,7 @@ export const BlockList = ({ route: { params }, navigation }: ScreenProps<'blockL
     return sendMoney(DepositsApi.blockDeposit(releasing(accountNumber, row)), {
       onAnswered: () =>
         showToast('رفع مسدودی', `${getMoney(row.amount)} ریال با موفقیت در حساب شما رفع مسدودی شد.`, 'info'),
-      howToCheck: HOW_TO_CHECK,
+      howToCheck: howToCheck(accountNumber),
     });
   };
   const closeAll = () =>
@@ -58,7 +58,7 @@ export const BlockList = ({ route: { params }, navigation }: ScreenProps<'blockL
         if (navigation.isFocused()) returnTo(ROUTE_NAMES.depositDetail, { accountNumber });
         showToast('موفقیت آمیز', 'مبالغ مسدود شده قابل برداشت می باشد.', 'info');
       },
-      howToCheck: HOW_TO_CHECK,
+      howToCheck: howToCheck(accountNumber),
     });
 
   return (

@@ -3,7 +3,9 @@ import { DEPOSIT_BLOCK_ACTIONS, type BlockRequest } from '../types';
 
 const { block, unBlock, unBlockAll } = DEPOSIT_BLOCK_ACTIONS;
 
-export const HOW_TO_CHECK = 'لطفا قبل از تکرار، مبالغ مسدود شده را در «جزییات حساب» این سپرده بررسی کنید.';
+/** Names the deposit, because after a reload or a long absence the customer reads this on Home. */
+export const howToCheck = (accountNumber: string) =>
+  `لطفا قبل از تکرار، مبالغ مسدود شده را در «جزییات حساب» سپرده‌ی ${accountNumber} بررسی کنید.`;
 
 /** `amount` is Latin digits without separators. */
 export const blocking = (accountNumber: string, amount: string, description: string): BlockRequest => ({

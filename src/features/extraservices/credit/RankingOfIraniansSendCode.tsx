@@ -38,7 +38,7 @@ export const RankingOfIraniansSendCode = ({ route, navigation }: ScreenProps<'ra
     if (bought) return replace(ROUTE_NAMES.rankingOfIraniansFinal, { data: bought });
     const order = RankingOfIraniansApi.showScore({ otp, accountNumber: route.params.accountNumber });
     await sendMoney(order, {
-      howToCheck: 'دوباره «ادامه» را بزنید. اگر گزارش صادر شده باشد، بدون هزینه دوباره نمایش داده می‌شود.',
+      howToCheck: 'گزارش را دوباره درخواست کنید. اگر صادر شده باشد، بدون هزینه دوباره نمایش داده می‌شود.',
       opens: ROUTE_NAMES.rankingOfIraniansFinal,
       onAnswered: (data, replaceForm) => replaceForm(ROUTE_NAMES.rankingOfIraniansFinal, { data }),
     });

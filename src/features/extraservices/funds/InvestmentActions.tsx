@@ -15,7 +15,8 @@ const TEXTS = {
   revoke: { title: 'درخواست ابطال', done: 'درخواست ابطال با موفقیت انجام شد.' },
 };
 
-const HOW_TO_CHECK = 'لطفا قبل از تکرار، در «درخواست‌ها» بررسی کنید که درخواست شما ثبت شده است یا نه.';
+const HOW_TO_CHECK =
+  'لطفا قبل از تکرار، در «درخواست‌ها»ی صندوق سرمایه‌گذاری بررسی کنید که درخواست شما ثبت شده است یا نه.';
 
 const BLANK = { amount: '', fundUnit: '', hasAgreed: false, wasSubmitted: false };
 
