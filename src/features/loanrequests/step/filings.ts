@@ -1,4 +1,5 @@
-import { mayHaveBeenDone } from '@/core/net/errors';
+import { isRefusal } from '@/core/net/errors';
+import { HttpError } from '@/core/net/transport';
 import { session } from '@/core/session';
 import type { Id } from '@/core/types/common';
 
@@ -33,7 +34,8 @@ export const filing = async <Answer>(serviceId: Id, saving: Promise<Answer>, isS
     if (isSeen(answer)) forget([own]);
     return answer;
   } catch (error) {
-    if (!mayHaveBeenDone(error)) forget([own]);
+    // Unlike `mayHaveBeenDone`, this counts an answer that came after a long absence: the request was sent.
+    if (!(error instanceof HttpError) || isRefusal(error)) forget([own]);
     throw error;
   } finally {
     own.isOnItsWay = false;
