@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { requestsOf } from '../../bank/seed/loanrequestsFiled';
 import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
-import { openApp, signIn } from '../signedIn';
+import { openApp, signIn, tapNotification } from '../signedIn';
 import { expect, test } from '../test';
 
 const { kaveh, sara } = PEOPLE;
@@ -356,6 +356,11 @@ test('a credit card is asked for from the cards, behind the biometric prompt alo
   await button(page, 'ثبت درخواست').click();
   await button(page, '۱۰۰ میلیون').click();
   await chooseDeposit(page);
+  // The prompt comes also after another request has been open over this one.
+  await tapNotification(page, { internalPage: 'bpms' });
+  await button(page, 'ثبت درخواست').click();
+  await expect(button(page, 'لوازم خانه')).toBeVisible();
+  await page.goBack();
   await goOn(page);
   await button(page, 'تایید هویت').click();
   await reach(page, 'بررسی مدارک');

@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { ERROR_CODE } from '@/core/constants/errors';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
@@ -58,10 +59,13 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
   const formValues = settle(fieldsOf(step), entered);
   const answers = { serviceRequestId: requestId, values: generateBodyApi(formValues) };
 
-  useEffect(() => {
-    dispatch(getBpmsBiometricSign(findSignatureUrl(step)));
-    return () => void dispatch(getBpmsBiometricSign([]));
-  }, [dispatch, step]);
+  // Again whenever the customer comes back: a link may have opened another request over this one.
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(getBpmsBiometricSign(findSignatureUrl(step)));
+      return () => void dispatch(getBpmsBiometricSign([]));
+    }, [dispatch, step]),
+  );
 
   // Home's widget shows the latest request, so it has to load again.
   useEffect(() => () => void (hasSaved.current && changes.note()), []);
