@@ -1,4 +1,5 @@
 import type { Examples } from '@/core/navigation/screenExamples';
+import { verdictOn } from '@/core/net/verdict';
 import { DigitalRialApi } from './api';
 import { bodyOf, detailsOf } from './create/business';
 
@@ -9,7 +10,7 @@ const personal = async () => ({ walletID: (await firstWallet())?.walletID ?? '' 
 /** Creates the wallet of the customer's card terminal when an example first needs it. */
 const business = async () => {
   const terminal = await firstTerminal();
-  if (!terminal.digitalRialState) await DigitalRialApi.createBusinessDigitalRialWallet(bodyOf(terminal));
+  if (!terminal.digitalRialState) await verdictOn(DigitalRialApi.createBusinessDigitalRialWallet(bodyOf(terminal)), {});
   return (await DigitalRialApi.getDigitalRialWallet()).data?.find(({ terminalNumber }) => terminalNumber);
 };
 
