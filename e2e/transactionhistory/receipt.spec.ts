@@ -199,12 +199,18 @@ test('tags are made once, saved three at most, and taken back when the bank refu
   await expect.poll(tagInForce).toBe('اجاره');
   await rents.click();
   await expect(payment).toBeVisible();
+  await button(page, 'برچسب جدید').click();
+  await choice('خانه').click();
+  await save();
+  await expect.poll(atBank).toEqual(['خانواده', 'اجاره']);
 
   // Back leads to the payments with this tag, from there to the payment whose tag it was, and then to all payments.
   await page.goBack();
   await expect(rents).toHaveCount(1);
   await page.goBack();
   await expect(payment).toBeVisible();
+  await expect(button(page, 'خانواده')).toBeVisible();
+  await expect(button(page, 'خانه')).toHaveCount(0);
   await page.goBack();
   await expect(page.getByRole('button', { name: /خرید شارژ/ }).first()).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { TextButton, type SheetHandle } from '@/components';
+import { useReturn } from '@/core/hooks/useReturn';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/types/common';
@@ -25,6 +26,7 @@ interface Props {
 export const Tags = ({ referenceKey, tags: saved, readTags, style }: Props) => {
   const sheet = useRef<SheetHandle>(null);
   const tags = useTransactionTags(referenceKey, saved, readTags);
+  useReturn(tags.refresh);
 
   const openAddTagModal = () => {
     tags.load();

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { COLORS_TAG_KEYS } from '@/core/constants/tagColors';
+import { useLocked } from '@/core/hooks/useLocked';
 import { mayHaveBeenDone, reportUnlessTold } from '@/core/net/errors';
 import { quietly } from '@/core/net/quietly';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
@@ -23,7 +24,12 @@ const namesOf = (tags: readonly Tag[]) => tags.map(({ name }) => name);
 const eachNameOnce = (tags: readonly Tag[]) =>
   tags.filter((tag, index) => tags.findIndex(({ name }) => name === tag.name) === index);
 
+/** Rises with every save, on whichever page. */
+let saveCount = 0;
+
 interface Saves {
+  /** What `saveCount` was when this page last knew the transaction's tags. */
+  count: number;
   queue: Promise<void>;
   newest: readonly Tag[];
   /** The tags that the bank has. Undefined after a save whose answer was lost. */
@@ -41,7 +47,7 @@ export function useTransactionTags(referenceKey: Id, tags: readonly Tag[], readT
   const [created, setCreated] = useState<readonly Tag[]>([]);
   const [chosen, setChosen] = useState(() => namesOf(tags));
   const [reading, setReading] = useState<'underWay' | 'failed'>();
-  const saves = useRef<Saves>({ queue: Promise.resolve(), newest: tags, atBank: tags });
+  const saves = useRef<Saves>({ count: saveCount, queue: Promise.resolve(), newest: tags, atBank: tags });
 
   // A save replaces all tags, so the transaction's own are listed even if the customer's list lacks them.
   const list = eachNameOnce([...created, ...recordsIn(customers), ...tags]).map((tag) => ({
@@ -108,6 +114,8 @@ export function useTransactionTags(referenceKey: Id, tags: readonly Tag[], readT
       reportUnlessTold(error);
       if (mayHaveBeenDone(error)) saves.current.atBank = undefined;
       if (saves.current.newest === choice) await takeBack();
+    } finally {
+      saves.current.count = ++saveCount;
     }
   };
 
@@ -130,7 +138,18 @@ export function useTransactionTags(referenceKey: Id, tags: readonly Tag[], readT
     return true;
   };
 
-  return { shown, reading, readAgain: () => inTurn(takeBack), list, load, isLoading, toggle, create, save };
+  /**
+   * For the return to this page: the same transaction may have got other tags on a page above it, which the next save
+   * here would remove.
+   */
+  const refresh = useLocked(() => {
+    if (saves.current.count === saveCount) return;
+    saves.current.count = saveCount;
+    saves.current.atBank = undefined;
+    inTurn(takeBack);
+  });
+
+  return { refresh, shown, reading, readAgain: () => inTurn(takeBack), list, load, isLoading, toggle, create, save };
 }
 
 export type TransactionTags = ReturnType<typeof useTransactionTags>;
