@@ -60,8 +60,12 @@ const giveUp = (error: unknown) => {
   throw error;
 };
 
-/** Rises whenever a payment, or the request for its code, has ended, whatever became of it. */
+/** Rises whenever a payment, or the request for its code, has ended, and when its outcome is told. */
 let payments = 0;
+/** Reads that are on their way fail without a toast from now on, since that would cover the outcome of a payment. */
+export const quietenReads = () => {
+  payments += 1;
+};
 
 const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResponse<Data>> => {
   const { isWanted, typedCode, ifTokenRefused } = thisAttempt;
@@ -123,9 +127,7 @@ const request = async <Data>(call: Call, ifTokenRefused: Attempt['ifTokenRefused
  * meanwhile. An `HttpError` always comes from the payment itself: whatever fails earlier rejects with another error.
  */
 export const requestPayment = <Data>(call: Call & Required<Pick<Call, 'payment'>>) =>
-  attempt<Data>(call, { isWanted: presenceFor(call), ifTokenRefused: 'renew' }).finally(() => {
-    payments += 1;
-  });
+  attempt<Data>(call, { isWanted: presenceFor(call), ifTokenRefused: 'renew' }).finally(quietenReads);
 
 const codeRequest = (otpType: string, body: unknown): Call => ({ method: 'POST', path: pathTo(OTP, otpType), body });
 

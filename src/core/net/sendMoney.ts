@@ -10,6 +10,7 @@ import { untilPresent } from '../untilPresent';
 import { changes } from './changes';
 import { serverError } from './errors';
 import { handleError, onWhichErrorRefresh } from './failures';
+import { quietenReads } from './HttpService';
 import type { MoneyOrder } from './moneyOrder';
 import type { Payment } from './request';
 import type { HttpError } from './transport';
@@ -131,6 +132,8 @@ export const sendMoney = async <Answer, Opened extends RouteName = never>(
     if (isUntold) emitEvent(Events.paymentUnknown, { payer, howToCheck });
     return { outcome: 'unknown' };
   }
+  // After a sign-in, Home has begun to load by now.
+  quietenReads();
   const goOn = (answer: Answer) => (hasScreen ? onAnswered(answer, replaceForm.onTop) : warn(howToCheck, goHome));
   tell(verdict, goOn, howToCheck, () => onUnknown?.(replaceForm.inPlace));
   if (verdict.outcome === 'answered') showBeforeLinks(opens && untilLeft(opens));
