@@ -1,4 +1,5 @@
 import { CACHE_STORAGE } from '../../constants/storageKeys';
+import { newestOnly } from '../../hooks/newestOnly';
 import { HttpError } from '../../net/transport';
 import { widgetCalls } from '../../net/widgetCalls';
 import { storeData, type Json } from '../../storage/records';
@@ -13,12 +14,17 @@ const withoutList = (error: unknown) => {
   return { data: null };
 };
 
+const newest = newestOnly();
+
 /** Loads the customer's widgets. A list that can't be read doesn't fail the sign-in: Home says that it is missing. */
-export const fetchWidgetListApi = (): Thunk<Promise<void>> => async (dispatch) => {
-  const { data } = await widgetCalls.getWidgetList().catch(withoutList);
-  if (Array.isArray(data)) void storeData(CACHE_STORAGE, { widgets: data as unknown as Json });
-  dispatch(getWidgetsData(data));
-};
+export const fetchWidgetListApi = (): Thunk<Promise<void>> => (dispatch) =>
+  newest(
+    () => widgetCalls.getWidgetList().catch(withoutList),
+    ({ data }) => {
+      if (Array.isArray(data)) void storeData(CACHE_STORAGE, { widgets: data as unknown as Json });
+      dispatch(getWidgetsData(data));
+    },
+  );
 
 /** The widgets that can be added to the home screen. */
 export const fetchAvailableWidgets = (): Thunk<Promise<void>> => async (dispatch) => {

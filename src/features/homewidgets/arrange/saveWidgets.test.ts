@@ -48,3 +48,19 @@ it("sends nothing while the bank's list can't be read", async () => {
   expect(await store.dispatch(saveWidgets([mine(1, 'A')], true))).toBe(false);
   expect(sent()).toEqual([]);
 });
+
+it('keeps the newest arrangement when the list of an earlier one comes late', async () => {
+  const store = testStore({ widgets: { mineWidget: [mine(1, 'A'), mine(2, 'B'), mine(3, 'C')] } });
+  let answerLate = () => {};
+  bankLists([mine(1, 'A'), mine(2, 'B')]);
+  const early = await widgetCalls.getWidgetList();
+  jest
+    .mocked(widgetCalls.getWidgetList)
+    .mockReturnValueOnce(new Promise((resolve) => (answerLate = () => resolve(early))));
+  const first = store.dispatch(saveWidgets([mine(1, 'A'), mine(2, 'B')], false));
+  bankLists([mine(1, 'A')]);
+  await store.dispatch(saveWidgets([mine(1, 'A')], false));
+  answerLate();
+  await first;
+  expect(store.getState().widgets.mineWidget.map(({ title }) => title)).toEqual(['A']);
+});
