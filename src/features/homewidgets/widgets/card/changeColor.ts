@@ -10,10 +10,10 @@ import { CardsApi } from '@/features/cardaccounts';
 export const changeColor =
   ({ id, pan, expireMonth, expireYear, title, color: former }: Card, color: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const paint = (paintColor: Card['color']) => {
+    const paint = (paintColor: Card['color'], over?: string) => {
       const { data } = getState().card;
       const cardList = recordsIn(data?.cardList).map((card) =>
-        card.id === id ? { ...card, color: paintColor } : card,
+        card.id === id && (!over || card.color === over) ? { ...card, color: paintColor } : card,
       );
       if (data && !changes.isOutdated(data)) dispatch(getCardWidgetsData({ ...data, cardList }));
     };
@@ -22,6 +22,7 @@ export const changeColor =
       await CardsApi.updateCard(id, { pan, expireMonth, expireYear, color, title }).catch(noteDoubt);
     } catch (error) {
       reportUnlessTold(error);
-      paint(former);
+      // The customer may have chosen another colour meanwhile.
+      paint(former, color);
     }
   };
