@@ -1,5 +1,5 @@
 export { DeactivateBiometric } from './biometric/DeactivateBiometric';
-export { MessagesApi } from './messages/api';
+export { countUnread } from './messages/countUnread';
 export { ReferralApi } from './referral/ReferralApi';
 export { referralChanged } from './referral/referralChanged';
 export { ReferralCodeModal } from './referral/ReferralCodeModal';

@@ -4,7 +4,8 @@ import { drawWithStore } from '@/core/statestore/drawWithStore';
 import { Bell } from './Bell';
 
 const mockAsk = jest.fn();
-jest.mock('@/features/usersettings', () => ({ MessagesApi: { getMessagesInfo: () => mockAsk() } }));
+jest.mock('@/core/net/HttpService', () => ({ HttpService: { get: () => mockAsk() } }));
+jest.mock('@/features/usersettings', () => jest.requireActual('@/features/usersettings/messages/countUnread'));
 jest.mock('../frame/useAfterWidgets', () => ({ useAfterWidgets: () => true }));
 
 test.each([

@@ -4,7 +4,7 @@ import { CustomText, Lottie, Press, Svg } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { reportUnlessTold } from '@/core/net/errors';
-import { MessagesApi } from '@/features/usersettings';
+import { countUnread } from '@/features/usersettings';
 import { getUnreadMessage } from '@/core/statestore/app/actions';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { Animations } from '@/theme/animations';
@@ -17,6 +17,7 @@ const RINGS_FOR_MS = 2000;
 /** Asks the bank once for the number of unread messages. Afterwards the inbox updates it. */
 const useUnreadMessages = () => {
   const dispatch = useAppDispatch();
+  const count = useAppSelector((state) => state.app.unreadMessage);
   const [isRinging, setRinging] = useState(false);
   const isAfterWidgets = useAfterWidgets();
 
@@ -24,23 +25,24 @@ const useUnreadMessages = () => {
     if (!isAfterWidgets) return undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isHere = true;
-    const tell = (count: number) => {
+    const ring = () => {
       if (!isHere) return;
-      dispatch(getUnreadMessage(count));
-      if (!count) return;
       setRinging(true);
       timer = setTimeout(() => setRinging(false), RINGS_FOR_MS);
     };
-    void MessagesApi.getMessagesInfo()
-      .catch(reportUnlessTold)
-      .then((answer) => tell(Number(answer?.data?.totalUnread) || 0));
+    void dispatch(countUnread())
+      .catch((error: unknown) => {
+        reportUnlessTold(error);
+        if (isHere) dispatch(getUnreadMessage(0));
+      })
+      .then(ring);
     return () => {
       isHere = false;
       clearTimeout(timer);
     };
   }, [dispatch, isAfterWidgets]);
 
-  return { count: useAppSelector((state) => state.app.unreadMessage), isRinging };
+  return { count, isRinging: isRinging && count > 0 };
 };
 
 /** Opens the messages of the bank, and rings if some are unread. */
