@@ -287,21 +287,20 @@ test('a confirmation whose answer was lost is not offered again before the reque
 });
 
 test('a part whose answer was lost is not asked for again once the wizard was closed', async ({ page, bank }) => {
-  begun(bank, 1);
+  begun(bank, 4);
   await signIn(page, bank, yasaman);
-  await openCard(page, 'در انتظار آپلود تصویر');
-  await photograph(page);
-  await standsAt(page, 'تصویر امضاء');
-  await closed(page);
-  bank.steer.cutOff(at('POST', 'upload/signatureImage'));
-  await sign(page);
-  await button(page, 'تایید').click();
+  await openCard(page, 'در انتظار ضبط ویدئو');
+  await button(page, 'مرحله بعد').click();
+  bank.steer.cutOff(at('POST', 'upload/video'));
+  await film(page);
   await confirm(page);
   await expect(sheet(page).getByText('ارسال انجام نشد.')).toBeVisible();
   await page.goBack();
   await closed(page);
+  await button(page, 'بازگشت').last().click();
+  await standsAt(page, 'راهنمای ضبط ویدئو');
   await button(page, 'بستن').first().click();
-  await expect(page.getByRole('button', { name: 'در انتظار تکمیل اطلاعات کاربر' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'در انتظار تایید نهایی' })).toBeVisible();
 });
 
 test('a missing camera and a refused microphone are told, and the wizard goes on once they are there', async ({

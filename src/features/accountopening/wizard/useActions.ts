@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { generatingAnalyticEvent } from '@/core/analytics';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLockedRequest } from '@/core/hooks/useLocked';
@@ -53,11 +53,13 @@ export function useActions(firstRequest: CustomerRequest | undefined, actions: S
   const [media, keep] = useMedia();
   const isMounted = useIsMounted();
   const screen = use(NavigationContext);
+  /** An answer was lost. Only the bank knows then which step is next: Home and the next opening of the wizard ask it. */
+  const isInDoubt = useRef(false);
 
   const go = ({ step, status }: Move) => {
     setCurrentStep(step);
     // After the wizard has closed, another customer may have signed in.
-    dispatch(getCustomerDefinitionStatus(isMounted.current ? status : null));
+    dispatch(getCustomerDefinitionStatus(isMounted.current && !isInDoubt.current ? status : null));
   };
 
   const take = (stepData: unknown, answer: StepAnswer | undefined): Outcome => {
@@ -98,14 +100,14 @@ export function useActions(firstRequest: CustomerRequest | undefined, actions: S
       return take(stepData, await act(actions, step, stepData, request).finally(() => noteIfClosed(step)));
     } catch (error) {
       reportUnlessTold(error);
-      const mayBeDone = mayHaveBeenDone(error);
-      // Only the bank knows now which step is next: Home and the next opening of the wizard ask it.
-      if (mayBeDone) dispatch(getCustomerDefinitionStatus(null));
-      // The confirmation may have reached the bank. Home's card will show whether it has, so the wizard closes: here
-      // the same confirmation would be offered again.
-      const isInDoubt = step === STEPS.previewOfCustomerData && mayBeDone;
-      if (isInDoubt && isMounted.current && screen?.isFocused() !== false)
-        await actions[STEPS.resultOfRegistration]?.(undefined, request);
+      if (mayHaveBeenDone(error)) {
+        isInDoubt.current = true;
+        dispatch(getCustomerDefinitionStatus(null));
+        // Home's card will show whether the bank has the confirmation, so the wizard closes: here the same one would be
+        // offered again.
+        if (step === STEPS.previewOfCustomerData && isMounted.current && screen?.isFocused() !== false)
+          await actions[STEPS.resultOfRegistration]?.(undefined, request);
+      }
       return error instanceof HttpError && REFUSALS.includes(error.response?.status ?? 0) ? 'refused' : 'failed';
     }
   });
