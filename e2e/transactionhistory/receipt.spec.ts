@@ -207,8 +207,12 @@ test('tags are made once, saved three at most, and taken back when the bank refu
   // Back leads to the payments with this tag, from there to the payment whose tag it was, and then to all payments.
   await page.goBack();
   await expect(rents).toHaveCount(1);
+  bank.steer.next('GET /transactions/:key', 500);
   await page.goBack();
   await expect(payment).toBeVisible();
+  // A tag added now would take away those that aren't known.
+  await expect(button(page, 'برچسب جدید')).toBeDisabled();
+  await button(page, 'تلاش مجدد').click();
   await expect(button(page, 'خانواده')).toBeVisible();
   await expect(button(page, 'خانه')).toHaveCount(0);
   await page.goBack();

@@ -7,12 +7,13 @@ import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
 interface Props {
   label?: string;
   onPress: () => void;
+  disabled?: boolean;
   testId?: string;
 }
 
 /** A button that looks like an empty tag. */
-export const AddTagButton = ({ label = 'برچسب جدید', onPress, testId }: Props) => (
-  <Press onPress={onPress} testID={testId} style={styles.chip}>
+export const AddTagButton = ({ label = 'برچسب جدید', onPress, disabled, testId }: Props) => (
+  <Press onPress={onPress} disabled={disabled} testID={testId} style={styles.chip}>
     <Svg name="PlusLine" width={10} height={10} fill={Colors.lightDark} stroke={Colors.lightDark} />
     <CustomText textMessage={label} color={Colors.lightDark} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
   </Press>

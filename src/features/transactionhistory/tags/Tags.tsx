@@ -35,7 +35,8 @@ export const Tags = ({ referenceKey, tags: saved, readTags, style }: Props) => {
 
   return (
     <View style={[styles.chips, style]}>
-      <AddTagButton onPress={openAddTagModal} />
+      {/* A save replaces all tags, so they have to be known. */}
+      <AddTagButton onPress={openAddTagModal} disabled={!!tags.reading} />
       {tags.reading === 'underWay' && <ActivityIndicator color={Colors.lightDark} aria-label="لطفا صبر کنید" />}
       {tags.reading === 'failed' && <TextButton label="تلاش مجدد" icon="Refresh" onPress={tags.readAgain} />}
       {!tags.reading &&
