@@ -168,7 +168,36 @@ test('a cancellation that only a gateway has answered may have been made', async
   await button(page, 'لغو فقط این انتقال خودکار').click();
   bank.steer.next('POST /automatic-transfer/skip/:id', 499);
   await button(page, 'تایید').click();
+  await expect(shown(page, 'ممکن است پرداخت دوره بعدی لغو شده باشد')).toBeVisible();
+  await button(page, 'متوجه شدم').click();
+
+  await waiting(page).click();
+  await button(page, 'لغو تمامی انتقال‌های خودکار').click();
+  bank.steer.next('DELETE /automatic-transfer/:id', 499);
+  await button(page, 'تایید').click();
   await expect(shown(page, 'نتیجه لغو مشخص نیست')).toBeVisible();
+});
+
+test('who leaves the list while a run is left out can’t leave out the next one too', async ({ page, bank }) => {
+  giveWeeklyOrder(bank);
+  await openTab(page, bank);
+  let letThrough = () => {};
+  const slowLine = new Promise<void>((done) => (letThrough = done));
+  await page.route('**/automatic-transfer/skip/*', async (route) => {
+    await slowLine;
+    await route.continue();
+  });
+  await button(page, 'انتقال‌های خودکار').click();
+  await waiting(page).click();
+  await button(page, 'لغو فقط این انتقال خودکار').click();
+  const sent = page.waitForRequest('**/automatic-transfer/skip/*');
+  await button(page, 'تایید').click();
+  await sent;
+  await page.goBack();
+  await expect(page.getByRole('progressbar', { name: 'در حال انجام تراکنش' })).toBeVisible();
+  letThrough();
+  await expect(shown(page, 'پرداخت دوره بعدی لغو شد.')).toBeVisible();
+  await expect(shown(page, '27 دی 1418')).toBeVisible();
 });
 
 test('a run is sent at once, the next left out, and the rest cancelled', async ({ page, bank }) => {
@@ -193,7 +222,7 @@ test('a run is sent at once, the next left out, and the rest cancelled', async (
   bank.steer.cutOff('POST /automatic-transfer/skip/:id');
   bank.steer.next('GET /automatic-transfer/transactions', 500, {});
   await button(page, 'تایید').click();
-  await expect(shown(page, 'نتیجه لغو مشخص نیست')).toBeVisible();
+  await button(page, 'متوجه شدم').click();
   await button(page, 'تلاش مجدد، تراکنش‌ها').click();
   await expect(shown(page, '11 بهمن 1418')).toBeVisible();
 

@@ -14,7 +14,7 @@ interface Options extends RequestOptions {
   method?: 'POST' | 'PUT' | 'PATCH';
 }
 
-const callOf = (path: string, body: object, { method = 'POST', ...options }: Options): Call => ({
+const callOf = (path: string, body: object | undefined, { method = 'POST', ...options }: Options): Call => ({
   method,
   path,
   body,
@@ -59,7 +59,7 @@ const isDoubtful = ({
  * For an order whose answer has no field that proves its success. So every answer counts, even an empty one, unless it
  * tells of a failure.
  */
-export const moneyOrderWithoutAnswer = (path: string, body: object, options: Options = {}): MoneyOrder<unknown> => ({
+export const moneyOrderWithoutAnswer = (path: string, body?: object, options: Options = {}): MoneyOrder<unknown> => ({
   call: callOf(path, body, options),
   isAnswer: (data): data is unknown => !(isRecord(data) && isDoubtful(data)),
 });

@@ -52,8 +52,11 @@ export const TransferApi = {
 
   GetAutomaticTransfer: (id: Id) => HttpService.get<AutoTransferTerms>(pathTo(AUTOMATIC_TRANSFER_DETAIL, id)),
 
-  /** Cancels only the next run. */
-  skipAutoTransfer: (id: Id) => changing(HttpService.post<unknown>(pathTo(TRANSFER_AUTO_LIST_SKIP, id))),
+  /** Cancels only the next run. An order, because a repetition cancels the run after that too. */
+  skipAutoTransfer: (id: Id) =>
+    moneyOrderWithoutAnswer(pathTo(TRANSFER_AUTO_LIST_SKIP, id), undefined, {
+      headers: { 'content-type': 'application/json' },
+    }),
 
   /** Cancels all future runs. */
   cancelAutomaticTransfer: (id: Id) => changing(TransactionsApi.cancelAutomaticTransfer(id)),

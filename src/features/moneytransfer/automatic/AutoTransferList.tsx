@@ -13,6 +13,7 @@ import type { AutoTransferRun, AutoTransferTerms } from '../requests';
 import { RunList } from './RunList';
 import { isWaiting, titleOf } from './runs';
 import { RunSheet } from './RunSheet';
+import { HOW_TO_CHECK_SKIP } from './setup';
 
 /**
  * After a new automatic transfer these pages are removed from below this one: the final check would send the same
@@ -54,17 +55,22 @@ export const AutoTransferList = ({ navigation }: ScreenProps<'autoTransferList'>
       onAnswered: () => tellDone('پرداخت آنی با موفقیت انجام شد.'),
     });
 
-  const [cancel, isCancelling] = useLockedRequest(async (send: () => Promise<unknown>, done: string) => {
+  const skip = (id: Id) =>
+    sendMoney(TransferApi.skipAutoTransfer(id), {
+      onAnswered: () => tellDone('پرداخت دوره بعدی لغو شد.'),
+      howToCheck: HOW_TO_CHECK_SKIP,
+    });
+
+  const [cancel, isCancelling] = useLockedRequest(async (id: Id) => {
     try {
-      await send();
+      await TransferApi.cancelAutomaticTransfer(id);
     } catch (error) {
-      // Unless the bank has refused, it may have cancelled the run, and a second try would cancel another one.
       if (mayHaveBeenDone(error)) {
         showToast('نتیجه لغو مشخص نیست', 'ممکن است لغو انجام شده باشد. پیش از تکرار، لیست را بررسی کنید.');
       }
       throw error;
     }
-    tellDone(done);
+    tellDone('پرداخت خودکار لغو شد.');
   });
 
   return (
@@ -76,13 +82,7 @@ export const AutoTransferList = ({ navigation }: ScreenProps<'autoTransferList'>
       isLoading={isOpening || isCancelling}
     >
       <RunList onPress={(run) => (isWaiting(run) ? openWaiting(run) : openDetails(run))} />
-      <RunSheet
-        sheet={sheet}
-        chosen={chosen}
-        onNow={nowAutoTransfer}
-        onSkip={(id) => cancel(() => TransferApi.skipAutoTransfer(id), 'پرداخت دوره بعدی لغو شد.')}
-        onDelete={(id) => cancel(() => TransferApi.cancelAutomaticTransfer(id), 'پرداخت خودکار لغو شد.')}
-      />
+      <RunSheet sheet={sheet} chosen={chosen} onNow={nowAutoTransfer} onSkip={skip} onDelete={cancel} />
     </PaymentLayout>
   );
 };

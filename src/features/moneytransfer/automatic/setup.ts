@@ -29,8 +29,13 @@ export const EMPTY = {
   payId: '',
 };
 
+/** After a reload the customer reads this on Home, and the direct debits of bills have a list of the same name. */
+const THE_LIST = '«لیست پرداخت خودکار» (نشان تقویم بالای صفحه‌ی «انتقال وجه»)';
+
 /** No statement shows an order that hasn't run yet: only the list tells whether the bank has it. */
-export const HOW_TO_CHECK = 'لطفا قبل از تکرار، در «لیست پرداخت خودکار» بررسی کنید که انتقال خودکار ثبت شده است یا نه.';
+export const HOW_TO_CHECK = `لطفا قبل از تکرار، در ${THE_LIST} بررسی کنید که انتقال خودکار ثبت شده است یا نه.`;
+
+export const HOW_TO_CHECK_SKIP = `ممکن است پرداخت دوره بعدی لغو شده باشد و با تکرار، یک دوره‌ی دیگر هم لغو شود. لطفا نخست تاریخ انتقال بعدی را در ${THE_LIST} بررسی کنید.`;
 
 /** A payment that the customer has already allowed the bank to make again and again. */
 export interface Authorization {
