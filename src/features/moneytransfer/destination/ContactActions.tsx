@@ -43,8 +43,7 @@ export const ContactActions = ({ ref, book }: Props) => {
 
   const editContact = (title: string) => {
     if (!contact || id === undefined) return showToast('عملیات ناموفق', 'امکان ویرایش این شماره نیست.');
-    const becomes = { ...contact, title };
-    book.change({ contact, becomes }, TransferApi.updateContacts(becomes, id));
+    book.change({ contact, becomes: { title } }, TransferApi.updateContacts({ ...contact, title }, id));
     renaming.current?.dismiss();
   };
 
@@ -56,7 +55,7 @@ export const ContactActions = ({ ref, book }: Props) => {
   const deleteDirectDebit = (transferId: Id) => {
     if (!contact) return;
     const request = TransferApi.cancelAutomaticTransfer(transferId);
-    book.change({ contact, becomes: { ...contact, automaticTransfer: undefined } }, request);
+    book.change({ contact, becomes: { automaticTransfer: undefined } }, request);
     // The bank also refuses if the automatic transfer has ended by itself, which only a new list shows.
     request.catch(() => quietly(book.reload));
   };

@@ -26,3 +26,9 @@ it('changes the contact that was meant, though another has its id and its owner�
   expect(groupOf(groups, card)).toBe(groups[1]);
   expect(contactsIn(applyChange(groups, { contact: card, becomes: null }))).toEqual([[own], [iban], [shop]]);
 });
+
+it('keeps of two changes to a contact the one that the bank takes', () => {
+  const saved = { ...iban, automaticTransfer: { id: 9 } };
+  const renamed = { contact: { ...saved, automaticTransfer: undefined }, becomes: { title: 'صاحبخانه' } };
+  expect(contactsIn(applyChange([{ data: [saved] }], renamed))).toEqual([[{ ...saved, title: 'صاحبخانه' }]]);
+});

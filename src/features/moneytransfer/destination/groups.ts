@@ -21,8 +21,8 @@ export const withoutNumber = (groups: DestinationGroup[], hidden?: string) =>
 /** A contact that is renamed or deleted. It is shown before the bank has answered. */
 export interface BookChange {
   contact: Contact;
-  /** Null deletes the contact. */
-  becomes: Contact | null;
+  /** The changed fields alone: of two changes to one contact, the bank may refuse either. Null deletes the contact. */
+  becomes: Partial<Contact> | null;
 }
 
 // Owners can have the same name, and the customer's own accounts can have the same ids as contacts.
@@ -33,5 +33,5 @@ export const groupOf = (groups: DestinationGroup[], contact: Contact) =>
 
 export const applyChange = (groups: DestinationGroup[], { contact, becomes }: BookChange) =>
   withContacts(groups, ({ data }) =>
-    data.flatMap((other) => (isSameContact(other, contact) ? (becomes ?? []) : other)),
+    data.flatMap((other) => (isSameContact(other, contact) ? (becomes ? { ...other, ...becomes } : []) : other)),
   );
