@@ -128,7 +128,7 @@ test('a scanned cheque is rejected; a refusal keeps the reason, and a lost answe
   bank.steer.next('POST /cheque/accept', 504, {});
   await inSheet(page, 'ذخیره').click();
   await giveCode(page, bank, sara);
-  await expect(page.getByText('وضعیت این چک را در «استعلام چک» بررسی کنید.')).toBeVisible();
+  await expect(page.getByText(`وضعیت چک ${sayadId} را در «استعلام چک» بررسی کنید.`)).toBeVisible();
   await button(page, 'متوجه شدم').click();
 
   await inquire(page, 'تایید یا رد چک', sayadId);
@@ -173,8 +173,9 @@ test('a received cheque is passed on, and is then no longer the giver’s', asyn
 });
 
 test('a transfer whose answer is lost is sent once, and the customer is told where to look', async ({ page, bank }) => {
+  const sayadId = sayadIdOf(kaveh.nationalCode, 2);
   await openCheques(page, bank, sara);
-  await inquire(page, 'انتقال چک', sayadIdOf(kaveh.nationalCode, 2));
+  await inquire(page, 'انتقال چک', sayadId);
   await button(page, 'تایید و ادامه').click();
   await chooseReceiver(page, 'حقوقی', '10100000009');
   await page.getByTestId('receiverName').fill('شرکت نوپا');
@@ -186,7 +187,7 @@ test('a transfer whose answer is lost is sent once, and the customer is told whe
   bank.steer.cutOff('POST /cheque/transfer');
   await button(page, 'تایید انتقال').click();
   await giveCode(page, bank, sara);
-  await expect(page.getByText('وضعیت این چک را در «استعلام چک» بررسی کنید.')).toBeVisible();
+  await expect(page.getByText(`وضعیت چک ${sayadId} را در «استعلام چک» بررسی کنید.`)).toBeVisible();
   expect(bank.steer.requestsTo('POST /cheque/transfer')).toHaveLength(1);
   expect(leafOf(bank, kaveh, 2).chain.at(-1)).toMatchObject({ to: { name: 'شرکت نوپا' }, reason: '2' });
   await button(page, 'متوجه شدم').click();

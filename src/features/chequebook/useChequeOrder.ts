@@ -5,14 +5,15 @@ import type { MoneyOrder } from '@/core/net/moneyOrder';
 import { sendMoney } from '@/core/net/sendMoney';
 import { showToast } from '@/core/toast';
 
-const HOW_TO_CHECK = 'لطفا قبل از تکرار، وضعیت این چک را در «استعلام چک» بررسی کنید.';
+/** Names the cheque, whose number the customer needs there: after a reload its page is gone. */
+const howToCheck = (sayadId: string) => `لطفا قبل از تکرار، وضعیت چک ${sayadId} را در «استعلام چک» بررسی کنید.`;
 
 /**
  * Sends an order that changes who holds a cheque, and so who is paid. After a success the message `done` is shown and
  * the menu opens. The menu opens after a lost answer too: what the pages show of the cheque may be outdated, and from
  * the menu it can be looked up again.
  */
-export function useChequeOrder() {
+export function useChequeOrder(sayadId: string) {
   const isMounted = useIsMounted();
   return (order: MoneyOrder<unknown>, done: string, closeSheet?: () => void) => {
     const leave = () => {
@@ -20,7 +21,7 @@ export function useChequeOrder() {
       returnTo(ROUTE_NAMES.cheque);
     };
     return sendMoney(order, {
-      howToCheck: HOW_TO_CHECK,
+      howToCheck: howToCheck(sayadId),
       onAnswered: () => {
         showToast(done, undefined, 'info');
         leave();

@@ -9,6 +9,7 @@ import { useChequeForm } from './useChequeForm';
 /** The form with which the holder of a cheque transfers it to somebody else. */
 export const ChequeTransfer = ({ route: { params: cheque } }: ScreenProps<'chequeTransfer'>) => {
   const { form, page, submit } = useChequeForm({
+    sayadId: cheque.chequeData.title,
     validate: (values) => validateTransfer(values, cheque),
     order: (values) => ChequeApi.chequeTransfer(transferBody(values, cheque)),
     done: 'چک با موفقیت انتقال یافت',

@@ -15,6 +15,7 @@ const ONE_TOMAN = 10;
 /** Registers a cheque that the customer has written. */
 export const IssueCheque = ({ route: { params: cheque } }: ScreenProps<'chequeIssue'>) => {
   const { form, page, submit } = useChequeForm({
+    sayadId: cheque.chequeData.title,
     validate: (values) => validateIssue(values, cheque),
     order: (values) => ChequeApi.chequeIssue(issueBody(values, cheque)),
     done: 'چک با موفقیت ثبت شد',

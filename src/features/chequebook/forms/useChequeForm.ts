@@ -11,6 +11,7 @@ import { useShahabLookup } from './useShahabLookup';
 type Findings = { isValid: boolean } & { [Field in keyof ChequeValues]?: FieldValidation };
 
 interface Steps {
+  sayadId: string;
   validate: (values: ChequeValues) => Findings;
   order: (values: ChequeValues) => MoneyOrder<unknown>;
   /** The message after a success. */
@@ -23,8 +24,8 @@ const IN_THE_MIDDLE = [DUE_DATE_FIELD, AMOUNT_FIELD] as const;
 const MIDDLE_Y = 600;
 
 /** The state of the forms in which a cheque is issued or transferred to somebody. */
-export function useChequeForm({ validate, order, done }: Steps) {
-  const send = useChequeOrder();
+export function useChequeForm({ sayadId, validate, order, done }: Steps) {
+  const send = useChequeOrder(sayadId);
   const [values, setValues] = useState(EMPTY_FORM);
   const [findings, setFindings] = useState<Findings>({ isValid: true });
   const change = useCallback((changed: Partial<ChequeValues>) => setValues((old) => ({ ...old, ...changed })), []);

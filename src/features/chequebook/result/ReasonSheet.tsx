@@ -44,7 +44,7 @@ interface Props {
 /** Accepts, rejects or returns a cheque. If the bank refuses, the sheet stays open with the reason that was typed. */
 export const ReasonSheet = ({ sheet, mode, sayadId }: Props) => {
   const { title, done, snapPoints, order } = MODES[mode];
-  const send = useChequeOrder();
+  const send = useChequeOrder(sayadId);
   const [reason, setReason] = useState('');
   const [validation, setValidation] = useState(chequeReasonValidator.valid());
 

@@ -59,7 +59,7 @@ export const ModalActions = <Item extends SavedItem>({
         form.current?.dismiss();
         showToast('موفقیت آمیز', 'پرداخت خودکار قبض ثبت شد.', 'info');
       },
-      howToCheck: 'لطفا قبل از تکرار، پرداخت خودکار این قبض را در «قبض‌های من» بررسی کنید.',
+      howToCheck: 'لطفا قبل از تکرار، در «قبض‌های من» بررسی کنید که پرداخت خودکار قبض ثبت شده است یا نه.',
       // The list below the form shows whether the direct debit was saved.
       onUnknown: () => form.current?.dismiss(),
     });
