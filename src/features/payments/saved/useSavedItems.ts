@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { CONTACT_TYPE, type ContactType } from '@/core/constants/transfers';
 import { useCurrent } from '@/core/hooks/useCurrent';
 import { useReturn } from '@/core/hooks/useReturn';
@@ -59,6 +59,13 @@ export function useSavedItems(contactType: ContactType, subType?: string) {
 
   const newest = useRef(new Map<Id, Change>()).current;
   const wasRefused = useRef(false);
+  const isLoading = useRef(loading);
+  useEffect(() => {
+    isLoading.current = loading;
+  }, [loading]);
+
+  /** After each change: a list that is on its way may be from before it, and would take it back. */
+  const replaceOldList = () => void ((wasRefused.current || isLoading.current) && quietly(reload));
 
   /** Shows a change at once, and takes it back if the bank refuses it. */
   const attempt = (id: Id, request: Promise<unknown>, change: Change, undo: Change) => {
@@ -78,9 +85,8 @@ export function useSavedItems(contactType: ContactType, subType?: string) {
             wasRefused.current = true;
           },
         )
-        // If an earlier change is refused too, `undo` brings back a title that the bank never had. Once the list has been
-        // asked for, each later change asks again, since the answer may be from before it.
-        .then(() => void (wasRefused.current && quietly(reload)))
+        // If an earlier change is refused too, `undo` brings back a title that the bank never had. So the list is asked for.
+        .then(replaceOldList)
     );
   };
 
@@ -91,8 +97,9 @@ export function useSavedItems(contactType: ContactType, subType?: string) {
     reload,
     add: async (contact: NewContact) => {
       const { data: added } = await ContactsApi.addContact(contact).catch(noteDoubt);
-      if (items && added?.id !== undefined) apply(withItem(read(added)));
-      else void reload();
+      if (!items || added?.id === undefined) return void reload();
+      apply(withItem(read(added)));
+      replaceOldList();
     },
     rename: (item: SavedContact, title: string) => {
       const renamed = { ...item, title };
