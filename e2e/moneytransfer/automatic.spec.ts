@@ -106,7 +106,10 @@ test('a weekly transfer is registered once, and paid when its day comes', async 
   await pickReason(page);
   await page.getByRole('radio', { name: 'هر هفته' }).click();
   await register.dblclick();
+  bank.steer.next('GET /automatic-transfer/transactions', 500, {});
   await typeCode(page, bank);
+  await expect(shown(page, 'انتقال خودکار ثبت شد.')).toBeVisible();
+  await button(page, 'تلاش مجدد، تراکنش‌ها').click();
   await expect(waiting(page)).toBeVisible();
   await expect(shown(page, 'یکشنبه 18 دی 1418')).toBeVisible();
 

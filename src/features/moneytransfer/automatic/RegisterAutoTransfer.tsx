@@ -10,7 +10,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { ownerBeside, partyOfSource, type Party } from '../account';
 import { CustomerInfo } from './CustomerInfo';
 import { nameOfType } from './runs';
-import { HOW_TO_CHECK, isOneTime, orderForDestination } from './setup';
+import { HOW_TO_CHECK, isOneTime, orderForDestination, tellRegistered } from './setup';
 import { useSetupForm } from './useSetupForm';
 
 const partyRow = (label: string, party: Party): DetailRow => ({
@@ -47,7 +47,11 @@ export const RegisterAutoTransfer = ({ route: { params } }: ScreenProps<'autoTra
     await sendMoney(TransactionsApi.createAutomaticTransfer(body), {
       howToCheck: HOW_TO_CHECK,
       opens: ROUTE_NAMES.autoTransferList,
-      onAnswered: (_answer, replaceForm) => replaceForm(ROUTE_NAMES.autoTransferList),
+      onAnswered: (_answer, replaceForm) => {
+        replaceForm(ROUTE_NAMES.autoTransferList);
+        // The list may fail to load, which would seem to be about the order.
+        tellRegistered();
+      },
       onUnknown: (replaceForm) => replaceForm(ROUTE_NAMES.autoTransferList),
     });
   };

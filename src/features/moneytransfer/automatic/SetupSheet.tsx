@@ -1,9 +1,8 @@
 import type { SheetRef } from '@/components';
 import { sendMoney } from '@/core/net/sendMoney';
-import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
 import { TransactionsApi } from '@/features/transactionhistory';
-import { HOW_TO_CHECK, orderForContact, type SetupValues } from './setup';
+import { HOW_TO_CHECK, orderForContact, tellRegistered, type SetupValues } from './setup';
 import { SetupFormSheet } from './SetupFormSheet';
 
 interface Props {
@@ -23,7 +22,7 @@ export const SetupSheet = ({ sheet, contactId, subtitle }: Props) => {
       howToCheck: HOW_TO_CHECK,
       onAnswered: () => {
         close();
-        showToast('موفقیت آمیز', 'انتقال خودکار ثبت شد.', 'info');
+        tellRegistered();
       },
       onUnknown: close,
     });

@@ -1,3 +1,4 @@
+import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
 import { dayToEpoch, epochToDay } from '@/core/util/paymentDays';
 import type { AutomaticTransferRequest } from '@/features/transactionhistory';
@@ -36,6 +37,8 @@ const THE_LIST = '«لیست پرداخت خودکار» (نشان تقویم ب
 export const HOW_TO_CHECK = `لطفا قبل از تکرار، در ${THE_LIST} بررسی کنید که انتقال خودکار ثبت شده است یا نه.`;
 
 export const HOW_TO_CHECK_SKIP = `ممکن است پرداخت دوره بعدی لغو شده باشد و با تکرار، یک دوره‌ی دیگر هم لغو شود. لطفا نخست تاریخ انتقال بعدی را در ${THE_LIST} بررسی کنید.`;
+
+export const tellRegistered = () => showToast('موفقیت آمیز', 'انتقال خودکار ثبت شد.', 'info');
 
 /** A payment that the customer has already allowed the bank to make again and again. */
 export interface Authorization {
