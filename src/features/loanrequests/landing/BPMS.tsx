@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyScreen, ErrorWidgetContainer } from '@/components';
 import { BPMS_TYPES } from '@/core/constants/services';
@@ -12,7 +12,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { BpmsApi } from '../api';
 import { BPMSLayout } from '../BPMSLayout';
 import type { ProductInfo, ServiceRequest } from '../requestTypes';
-import { listing } from '../step/filings';
+import { noteSeen } from '../step/filings';
 import { BPMSRequests } from './BPMSRequests';
 import { ProductPager } from './ProductPager';
 
@@ -23,16 +23,15 @@ export const BPMS = ({ route }: ScreenProps<'bpms'>) => {
   const { id = BPMS_TYPES.LOAN.id, type = BPMS_TYPES.LOAN.type } = route.params ?? {};
   const service = useLoad(getServices).data?.find(({ key }) => key === type);
   const {
-    data: requests = [],
+    data: requests,
     loading,
     failed,
     reload,
-  } = useCurrent(
-    useCallback(
-      () => listing(id, async () => recordsIn((await BpmsApi.getBPMSRequests({ key: type })).data.data)),
-      [id, type],
-    ),
-  );
+  } = useCurrent(useCallback(async () => recordsIn((await BpmsApi.getBPMSRequests({ key: type })).data.data), [type]));
+
+  useEffect(() => {
+    if (requests) noteSeen(id);
+  }, [id, requests]);
 
   const openForm = (info?: ProductInfo | null, data?: ServiceRequest) =>
     replace(ROUTE_NAMES.bpmsForm, { type, id, steps: service?.steps, info, data });
@@ -45,13 +44,13 @@ export const BPMS = ({ route }: ScreenProps<'bpms'>) => {
           <ErrorWidgetContainer missing="فهرست درخواست‌های شما" getData={reload} />
         ) : (
           <BPMSRequests
-            requests={requests}
+            requests={requests ?? []}
             service={service}
             loading={loading}
             onOpen={(request) => openForm(request.loan?.config?.info, request)}
           />
         )}
-        {!loading && !failed && requests.length === 0 && (
+        {!loading && !failed && requests?.length === 0 && (
           <EmptyScreen hasLottie={false} source={Images.emptyLoan} message="درخواست فعالی وجود ندارد." />
         )}
       </View>

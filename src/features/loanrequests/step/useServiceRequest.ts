@@ -85,10 +85,7 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
       const isSeen = ({ data: answer }: Awaited<typeof saving>) => isMounted.current && !!answer?.serviceRequestId;
       const saved = await (requestId === NEW_REQUEST ? filing(serviceId, saving, isSeen) : saving);
       const savedId = saved.data?.serviceRequestId ?? requestId;
-      if (savedId === NEW_REQUEST) {
-        setInDoubt(true);
-        throw unreadableAnswer(saved);
-      }
+      if (savedId === NEW_REQUEST) throw unreadableAnswer(saved);
       isAnswered.current = true;
       if (savedId === requestId) await reload();
       else setRequestId(savedId);
