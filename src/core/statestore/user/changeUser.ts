@@ -5,8 +5,6 @@ import { getUserInfo } from './actions';
 import type { UserState } from './reducer';
 import { outdateUser, reloadUser } from './reloadUser';
 
-let newest = 0;
-
 /**
  * For a request that changes the customer's record. If its answer was lost, the record is loaded again, and `isDone`
  * tells whether it contains the change; if so, this resolves with undefined. Until the record has been loaded, it is
@@ -15,14 +13,15 @@ let newest = 0;
 export const changeUser =
   <Answer>(request: Promise<Answer>, isDone: (user: UserState) => boolean): Thunk<Promise<Answer | undefined>> =>
   async (dispatch, getState) => {
-    const own = ++newest;
+    const begun = outdateUser();
     let failure: unknown;
     try {
-      const answer = await request.finally(outdateUser);
-      // If another change has begun meanwhile, only the bank knows which of them came last.
-      if (own === newest) return answer;
+      const answer = await request;
+      // If another change has begun or ended meanwhile, only the bank knows which of them came last.
+      if (outdateUser() === begun + 1) return answer;
     } catch (error) {
       if (!mayHaveBeenDone(error)) throw error;
+      outdateUser();
       failure = error;
     }
     dispatch(getUserInfo({ isInDoubt: true }));

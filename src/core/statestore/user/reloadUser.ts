@@ -4,10 +4,11 @@ import { initUserData } from './initUserData';
 
 let changes = 0;
 
-/** The bank may have changed the customer's record: what was read before is no longer current. */
-export const outdateUser = () => {
-  changes += 1;
-};
+/**
+ * Call it when a change of the customer's record begins, and when it has ended: the bank may have made it at any time
+ * between, so what was read before is no longer current. Returns how often it has been called.
+ */
+export const outdateUser = () => ++changes;
 
 /** Loads the customer's record again, after something that has changed it at the bank. */
 export const reloadUser = (): Thunk<Promise<void>> => async (dispatch) => {
