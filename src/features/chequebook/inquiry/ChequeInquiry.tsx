@@ -45,7 +45,10 @@ export const ChequeInquiry = ({ route, navigation }: ScreenProps<'chequeInquiry'
     // The next page acts on this cheque, so it must not open once the customer has entered another one.
     if (shownId.current !== sayadId || !navigation.isFocused()) return;
     const isIssue = service.key === chequeMethods.ISSUE;
-    if (isIssue && !data?.valid) return showToast('شماره چک نامعتبر است.');
+    if (isIssue && !data?.valid) {
+      // Whoever has lost the answer to the order may try again.
+      return showToast('شماره چک نامعتبر است.', 'اگر این چک پیش از این ثبت شده باشد، «استعلام چک» آن را نشان می‌دهد.');
+    }
     if (!isCheque(data)) return showToast('اطلاعات چک دریافت نشد', 'لطفا دوباره تلاش کنید.');
     const chequeData = { icon: 'SearchCheque', title: sayadId, subTitle: isIssue ? 'بانک دوراوی' : data.bankName };
     navigate(ROUTE_NAMES.chequeInquiryResult, { data, chequeData, type: service, inquiryType, setting });
