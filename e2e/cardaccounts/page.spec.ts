@@ -194,8 +194,13 @@ test('bon, loyalty and credit cards show their own figures, also after a failed 
   await openCard(page, 'بن کارت');
   await retry();
   await expect(text(page, '1٬250٬000')).toBeVisible();
+  const left = text(page, 'موجودی قابل برداشت').locator('../..');
   await button(page, 'موجودی').click();
-  await expect(text(page, 'موجودی قابل برداشت').locator('../..')).toContainText('12٬500٬000');
+  await expect(left).toContainText('12٬500٬000');
+  // A new statement may hold a purchase, so the balance above it is asked for again.
+  bank.steer.next('POST /cards/bon/balance', 200, { availableBalance: 11_000_000 });
+  await button(page, 'تراکنش ها').click();
+  await expect(left).toContainText('11٬000٬000');
   await button(page, 'بازگشت').click();
 
   bank.steer.next('GET /selvaneCard/balance/:id', 500, {});

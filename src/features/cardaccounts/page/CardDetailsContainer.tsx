@@ -5,6 +5,7 @@ import { CARD_STATUS } from '@/core/constants/cards';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { useOwnAccount } from '@/core/hooks/useOwnAccount';
 import { goBack } from '@/core/navigation/navigation';
+import { isAmount } from '@/core/util/money';
 import { CardsApi } from '../api';
 import { BalanceOptComponent } from '../balance/BalanceOptComponent';
 import { BonCardInvoices, statementDays } from '../balance/BonCardInvoices';
@@ -42,12 +43,17 @@ export const CardDetailsContainer = (loaded: LoadedCard) => {
     if (navigation.isFocused()) goBack();
   });
 
+  const refreshBon = () => {
+    if (balance !== undefined) void bon.askBalance();
+    return bon.statement.reload();
+  };
+
   const menus = bindActions<CardAction>(makeMainActions(card), {
     ...useOwnAccount(card),
     balance: () => balanceSheet.current?.present(),
     statement: () => statementSheet.current?.present(),
     bonBalance: () => void bon.askBalance(),
-    bonStatement: () => void bon.statement.reload(),
+    bonStatement: () => void refreshBon(),
     block: () => blockSheet.current?.present(),
     activate: () =>
       card.status?.name === CARD_STATUS.embossing ? activationSheet.current?.present() : void reactivate(),
@@ -58,7 +64,7 @@ export const CardDetailsContainer = (loaded: LoadedCard) => {
 
   const days = bon.statement.data ?? askedDays;
   const statement = days ? (
-    <BonCardInvoices data={days} refreshMethod={bon.isBon ? bon.statement.reload : undefined} />
+    <BonCardInvoices data={days} refreshMethod={bon.isBon ? refreshBon : undefined} />
   ) : bon.isExpected ? (
     <DaySkeleton />
   ) : (
@@ -88,7 +94,10 @@ export const CardDetailsContainer = (loaded: LoadedCard) => {
       <TransactionOptComponent
         modalRef={statementSheet}
         pan={card.pan}
-        getTransactions={(rows) => setAskedDays(statementDays(rows))}
+        getTransactions={(rows, currentBalance) => {
+          setAskedDays(statementDays(rows));
+          if (balance !== undefined && isAmount(currentBalance)) setBalance(currentBalance);
+        }}
       />
       <BlockCard modalRef={blockSheet} card={card} />
       <ActivateCard modalRef={activationSheet} card={card} />

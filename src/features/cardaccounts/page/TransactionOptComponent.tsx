@@ -12,8 +12,8 @@ import type { StatementRow } from '../types';
 interface Props {
   modalRef: RefObject<SheetHandle | null>;
   pan: string;
-  /** Called with the transactions. The sheet closes by itself. */
-  getTransactions: (rows: StatementRow[]) => void;
+  /** Called with the transactions and the balance after them. The sheet closes by itself. */
+  getTransactions: (rows: StatementRow[], currentBalance?: number | null) => void;
 }
 
 /** Asks the bank for a card's statement. */
@@ -24,7 +24,7 @@ export const TransactionOptComponent = ({ modalRef, pan, getTransactions }: Prop
     if (!proof) return;
     const { data } = await CardsApi.getCardStatements({ cardNumber: pan, pin: proof.pin });
     if (!Array.isArray(data?.transactions)) return tellIncompleteAnswer();
-    getTransactions(data.transactions);
+    getTransactions(data.transactions, data.currentBalance);
     modalRef.current?.dismiss();
   });
 
