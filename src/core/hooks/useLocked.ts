@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { reportUnlessTold } from '../net/errors';
+import { toasts } from '../toast';
 
 /**
  * Returns a stable callback that runs the `action` of the latest render. If that returns a promise, further calls do
@@ -37,6 +38,7 @@ export function useLocked<Values extends unknown[]>(action: (...values: Values) 
 export function useLockedRequest<Values extends unknown[], Result>(action: (...values: Values) => Promise<Result>) {
   const [isRunning, setRunning] = useState(false);
   const isLocked = useRef(false);
+  const hasFailed = useRef(false);
   const newest = useRef(action);
   useEffect(() => {
     newest.current = action;
@@ -46,9 +48,13 @@ export function useLockedRequest<Values extends unknown[], Result>(action: (...v
     if (isLocked.current) return undefined;
     isLocked.current = true;
     setRunning(true);
+    // The message about the failed try would seem to be about this one.
+    if (hasFailed.current) toasts.hide();
+    hasFailed.current = false;
     try {
       return await newest.current(...values);
     } catch (error) {
+      hasFailed.current = true;
       return reportUnlessTold(error);
     } finally {
       isLocked.current = false;
