@@ -94,9 +94,10 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
       const isLost = mayHaveBeenDone(error);
       if (isLost) setInDoubt(true);
       if (!isInvalid && !(isLost && requestId !== NEW_REQUEST)) throw error;
-      // An earlier save has arrived late, or another device was faster. The next step must not seem to follow from this one.
-      if (isInvalid) showToast(...TOO_LATE);
       await reload();
+      // An earlier save has arrived late, or another device was faster. The next step must not seem to follow from this
+      // one. Told last, or the toast of a failed reload would take its place.
+      if (isInvalid) showToast(...TOO_LATE);
     }
   });
 
