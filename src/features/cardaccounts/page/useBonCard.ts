@@ -10,7 +10,7 @@ import { tellIncompleteAnswer } from '../incompleteAnswer';
 import { awaitsActivation, getCardType } from './menus';
 
 /** A bon card's statement, loaded with its page, and its balance on request. For other cards it sends no request. */
-export function useBonCard(card: Card, onBalance: (balance: number) => void) {
+export function useBonCard(card: Card, onBalance: (balance?: number) => void) {
   const isBon = getCardType(card) === SELVANE_TYPE_CARD.bonCards && !awaitsActivation(card);
   const cardNumber = card.pan;
 
@@ -22,7 +22,11 @@ export function useBonCard(card: Card, onBalance: (balance: number) => void) {
   );
 
   const [askBalance, isAskingBalance] = useLockedRequest(async () => {
-    const { data } = await CardsApi.getBonCardBalance({ cardNumber });
+    const { data } = await CardsApi.getBonCardBalance({ cardNumber }).catch((error: unknown) => {
+      // The former balance may be outdated.
+      onBalance(undefined);
+      throw error;
+    });
     if (isAmount(data?.availableBalance)) onBalance(data.availableBalance);
     else tellIncompleteAnswer();
   });
