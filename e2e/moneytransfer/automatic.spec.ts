@@ -2,10 +2,10 @@ import type { Page } from '@playwright/test';
 import { contactsOf } from '../../bank/books/contacts';
 import { depositNumber } from '../../bank/books/numbers';
 import { OUTSIDERS } from '../../bank/seed/month';
-import { PEOPLE } from '../../bank/seed/people';
+import { PASSWORD, PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
 import { partyOf } from '../../bank/views/parties';
-import { openApp, signIn } from '../signedIn';
+import { leaveFor, openApp, passwordField, signIn } from '../signedIn';
 import { expect, STILL, test } from '../test';
 
 const DAILY = depositNumber(1234567);
@@ -178,7 +178,7 @@ test('a cancellation that only a gateway has answered may have been made', async
   await button(page, 'لغو تمامی انتقال‌های خودکار').click();
   bank.steer.next('DELETE /automatic-transfer/:id', 499);
   await button(page, 'تایید').click();
-  await expect(shown(page, 'نتیجه لغو مشخص نیست')).toBeVisible();
+  await expect(shown(page, 'ممکن است انتقال خودکار لغو نشده باشد')).toBeVisible();
 });
 
 test('who leaves the list while a run is left out can’t leave out the next one too', async ({ page, bank }) => {
@@ -241,7 +241,7 @@ test('a run is sent at once, the next left out, and the rest cancelled', async (
   ]);
 });
 
-test("a saved destination's automatic transfer can't be cancelled twice while the answer is late", async ({
+test("a saved destination's automatic transfer isn't thought to be cancelled, though the answer is lost in a long absence", async ({
   page,
   bank,
 }) => {
@@ -255,17 +255,21 @@ test("a saved destination's automatic transfer can't be cancelled twice while th
   };
   const cancel = button(page, 'حذف پرداخت خودکار');
 
-  bank.steer.next('DELETE /automatic-transfer/:id', 400, { title: 'لغو نشد', message: 'دوباره تلاش کنید.' });
+  bank.steer.next('DELETE /automatic-transfer/:id', 400, { code: 'BUSY', title: 'لغو نشد' });
   await openMenu();
   await cancel.click();
   await expect(shown(page, 'لغو نشد')).toBeVisible();
   await openMenu();
   const late = bank.steer.hold('DELETE /automatic-transfer/:id');
+  bank.steer.next('DELETE /automatic-transfer/:id', 504);
   await cancel.click();
   await late.arrived;
-  await openMenu();
-  await expect(cancel).toHaveCount(0);
+  await leaveFor(page, 1000);
   late.release();
+  await passwordField(page).fill(PASSWORD);
+  await passwordField(page).press('Enter');
+  await expect(shown(page, 'ممکن است انتقال خودکار لغو نشده باشد')).toBeVisible();
+  expect(bank.steer.books.standingOrders.filter(({ isCancelled }) => !isCancelled)).toHaveLength(1);
 });
 
 test("a saved destination's automatic transfer is replaced, after a refusal that loses nothing", async ({

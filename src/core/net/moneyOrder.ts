@@ -11,7 +11,7 @@ export interface MoneyOrder<Answer> {
 }
 
 interface Options extends RequestOptions {
-  method?: 'POST' | 'PUT' | 'PATCH';
+  method?: 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 }
 
 const callOf = (path: string, body: object | undefined, { method = 'POST', ...options }: Options): Call => ({

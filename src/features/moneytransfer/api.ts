@@ -16,12 +16,10 @@ import {
   TRANSFER_CONFIG,
   TRANSFER_LIMITATION,
 } from '@/core/net/endpoints';
-import { changing } from '@/core/net/changes';
 import { HttpService } from '@/core/net/HttpService';
 import { moneyOrderWithoutAnswer, receiptOrder } from '@/core/net/moneyOrder';
 import { transferCalls } from '@/core/net/transferCalls';
 import type { Id } from '@/core/types/common';
-import { TransactionsApi } from '@/features/transactionhistory';
 import type { AccountTransfer, AutoTransferPage, AutoTransferTerms, CardOtpRequest, CardTransfer } from './requests';
 import type { TransferLimits, TransferMessage } from './types';
 
@@ -57,9 +55,6 @@ export const TransferApi = {
     moneyOrderWithoutAnswer(pathTo(TRANSFER_AUTO_LIST_SKIP, id), undefined, {
       headers: { 'content-type': 'application/json' },
     }),
-
-  /** Cancels all future runs. */
-  cancelAutomaticTransfer: (id: Id) => changing(TransactionsApi.cancelAutomaticTransfer(id)),
 
   transferNowAutoTransfer: (body: { id: Id }) => moneyOrderWithoutAnswer(TRANSFER_AUTO_LIST_NOW, body),
 };

@@ -41,7 +41,12 @@ export const TransactionsApi = {
 
   createAutomaticTransfer: (body: AutomaticTransferRequest) => moneyOrderWithoutAnswer(AUTOMATIC_TRANSFER, body),
 
-  cancelAutomaticTransfer: (id: Id) => HttpService.delete(pathTo(AUTOMATIC_TRANSFER, id)),
+  /** Cancels all future runs. */
+  cancelAutomaticTransfer: (id: Id) =>
+    moneyOrderWithoutAnswer(pathTo(AUTOMATIC_TRANSFER, id), undefined, {
+      method: 'DELETE',
+      headers: { 'content-type': 'application/json' },
+    }),
 };
 
 interface TagBody {

@@ -4,12 +4,12 @@ import { useCloseBeneath } from '@/core/hooks/useCloseBeneath';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
-import { mayHaveBeenDone } from '@/core/net/errors';
 import { sendMoney } from '@/core/net/sendMoney';
 import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
 import { TransferApi } from '../api';
 import type { AutoTransferRun, AutoTransferTerms } from '../requests';
+import { cancelAutoTransfer } from './cancelAutoTransfer';
 import { RunList } from './RunList';
 import { isWaiting, titleOf } from './runs';
 import { RunSheet } from './RunSheet';
@@ -61,28 +61,16 @@ export const AutoTransferList = ({ navigation }: ScreenProps<'autoTransferList'>
       howToCheck: HOW_TO_CHECK_SKIP,
     });
 
-  const [cancel, isCancelling] = useLockedRequest(async (id: Id) => {
-    try {
-      await TransferApi.cancelAutomaticTransfer(id);
-    } catch (error) {
-      if (mayHaveBeenDone(error)) {
-        showToast('نتیجه لغو مشخص نیست', 'ممکن است لغو انجام شده باشد. پیش از تکرار، لیست را بررسی کنید.');
-      }
-      throw error;
-    }
-    tellDone('پرداخت خودکار لغو شد.');
-  });
-
   return (
     <PaymentLayout
       title="لیست پرداخت خودکار"
       hasBack
       onBackPress={backToTab}
       activeScroll={false}
-      isLoading={isOpening || isCancelling}
+      isLoading={isOpening}
     >
       <RunList onPress={(run) => (isWaiting(run) ? openWaiting(run) : openDetails(run))} />
-      <RunSheet sheet={sheet} chosen={chosen} onNow={nowAutoTransfer} onSkip={skip} onDelete={cancel} />
+      <RunSheet sheet={sheet} chosen={chosen} onNow={nowAutoTransfer} onSkip={skip} onDelete={cancelAutoTransfer} />
     </PaymentLayout>
   );
 };

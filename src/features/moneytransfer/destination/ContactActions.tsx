@@ -2,11 +2,11 @@ import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { RenameSheet, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { CONTACT_TYPE } from '@/core/constants/transfers';
-import { quietly } from '@/core/net/quietly';
 import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
 import type { Contact } from '@/core/types/contact';
 import { TransferApi } from '../api';
+import { cancelAutoTransfer } from '../automatic/cancelAutoTransfer';
 import { SetupSheet } from '../automatic/SetupSheet';
 import { groupOf } from './groups';
 import { ACTIONS_OPTIONS } from './kinds';
@@ -52,14 +52,6 @@ export const ContactActions = ({ ref, book }: Props) => {
     book.change({ contact, becomes: null }, TransferApi.deleteContacts(id));
   };
 
-  const deleteDirectDebit = (transferId: Id) => {
-    if (!contact) return;
-    const request = TransferApi.cancelAutomaticTransfer(transferId);
-    book.change({ contact, becomes: { automaticTransfer: undefined } }, request);
-    // The bank also refuses if the automatic transfer has ended by itself, which only a new list shows.
-    request.catch(() => quietly(book.reload));
-  };
-
   const automaticRows = (transferId: Id): ActionRow[] => [
     {
       title: 'ویرایش پرداخت خودکار',
@@ -70,7 +62,7 @@ export const ContactActions = ({ ref, book }: Props) => {
     {
       title: 'حذف پرداخت خودکار',
       icon: 'RemoveBillDirectDebit',
-      action: () => deleteDirectDebit(transferId),
+      action: () => cancelAutoTransfer(transferId),
       permission: PERMISSION_KEYS.CANCEL_AUTOMATIC_TRANSFER,
     },
   ];

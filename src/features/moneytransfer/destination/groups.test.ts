@@ -27,8 +27,8 @@ it('changes the contact that was meant, though another has its id and its owner�
   expect(contactsIn(applyChange(groups, { contact: card, becomes: null }))).toEqual([[own], [iban], [shop]]);
 });
 
-it('keeps of two changes to a contact the one that the bank takes', () => {
+it('takes no automatic transfer away with a new title', () => {
   const saved = { ...iban, automaticTransfer: { id: 9 } };
-  const renamed = { contact: { ...saved, automaticTransfer: undefined }, becomes: { title: 'صاحبخانه' } };
+  const renamed = { contact: iban, becomes: { title: 'صاحبخانه' } };
   expect(contactsIn(applyChange([{ data: [saved] }], renamed))).toEqual([[{ ...saved, title: 'صاحبخانه' }]]);
 });

@@ -21,7 +21,7 @@ export const withoutNumber = (groups: DestinationGroup[], hidden?: string) =>
 /** A contact that is renamed or deleted. It is shown before the bank has answered. */
 export interface BookChange {
   contact: Contact;
-  /** The changed fields alone: of two changes to one contact, the bank may refuse either. Null deletes the contact. */
+  /** Only what changes: the rest may be outdated by then. Null deletes the contact. */
   becomes: Partial<Contact> | null;
 }
 
