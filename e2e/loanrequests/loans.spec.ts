@@ -50,7 +50,7 @@ test('a settlement counts only when the bank has answered, and a contract is rea
   await row(page, LOAN_IDS.car).click();
   bank.steer.next('POST /loan-settlement/request', 200, { message: 'ok' });
   await button(page, 'درخواست تسویه آنلاین').click();
-  await expect(sheet(page)).toContainText('وضعیت درخواست تسویه را در جزئیات این تسهیلات بررسی کنید.');
+  await expect(sheet(page)).toContainText(`وضعیت درخواست تسویه را در جزئیات تسهیلات ${LOAN_IDS.car} بررسی کنید.`);
   await button(page, 'متوجه شدم').click();
   await button(page, 'درخواست تسویه آنلاین').click();
   await expect(page.getByText('درخواست تسویه آنلاین تسهیلات شما در حال بررسی است.')).toBeVisible();

@@ -7,14 +7,12 @@ import type { Loan } from '../loanTypes';
 
 const loadLoans = async () => recordsIn((await BpmsApi.getCustomerFacilities()).data.loans);
 
-const HOW_TO_CHECK = 'لطفا قبل از تکرار، وضعیت درخواست تسویه را در جزئیات این تسهیلات بررسی کنید.';
-
 export function useLoans() {
   const { data: loans = [], loading, failed, reload } = useCurrent(loadLoans);
 
   const loanSettlementRequest = ({ loanId }: Loan) =>
     sendMoney(BpmsApi.loanSettlementRequest({ loanNumber: loanId }), {
-      howToCheck: HOW_TO_CHECK,
+      howToCheck: `لطفا قبل از تکرار، وضعیت درخواست تسویه را در جزئیات تسهیلات ${loanId} بررسی کنید.`,
       onAnswered: () => showToast('درخواست تسویه', 'درخواست تسویه تسهیلات شما با موفقیت ثبت شد.', 'info'),
     });
 
