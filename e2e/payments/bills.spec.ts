@@ -138,13 +138,15 @@ test('no bill keeps a direct debit or a title that the bank may have changed', a
   const removal = bank.steer.hold('DELETE /bill-inquiry/:id');
   await act(page, 'برق خانه', 'حذف پرداخت خودکار');
   await removal.arrived;
-  await expect(page.getByRole('progressbar', { name: 'لطفا صبر کنید' })).toBeVisible();
+  await expect(page.getByRole('progressbar', { name: 'در حال انجام تراکنش' })).toBeVisible();
   removal.release();
 
   bank.steer.cutOff('DELETE /bill-inquiry/:id');
   await button(page, 'گزینه‌های گاز کارگاه').click();
   bank.steer.next('GET /contact', 500, {});
   await inSheet(page, 'حذف پرداخت خودکار').click();
+  await expect(page.getByText('ممکن است پرداخت خودکار قبض حذف نشده باشد.')).toBeVisible();
+  await button(page, 'متوجه شدم').click();
   await retry.click();
   await button(page, 'گزینه‌های گاز کارگاه').click();
   await expect(inSheet(page, 'فعال‌سازی پرداخت خودکار')).toBeVisible();

@@ -67,12 +67,16 @@ export const PaymentApi = {
     moneyOrder<OpenedDeposit>(OPEN_ACCOUNT, body, { proof: ({ accountNumber }) => accountNumber }),
 };
 
+/** Orders, since the bank goes on paying if one fails and the customer isn't told. */
+const cancellation = (path: string) =>
+  moneyOrderWithoutAnswer(path, undefined, { method: 'DELETE', headers: { 'content-type': 'application/json' } });
+
 export const MyBillsApi = {
   getMyBills: (params: { page: number; size: number }) =>
     HttpService.get<{ data?: IssuedBillRecord[] }>(MY_BILLS, { params, none: { data: [] } }),
   payMyBill: (body: { billId: Id }) => moneyOrderWithoutAnswer(BILLS_PAYMENT, body),
   /** Cancels the automatic payment of this one period. */
-  deleteMyBills: (id: Id) => changing(HttpService.delete(pathTo(MY_BILLS, id))),
+  deleteMyBills: (id: Id) => cancellation(pathTo(MY_BILLS, id)),
 
   getMyBillInquiries: () => HttpService.get<unknown>(MY_BILL_INQUIRY),
   /**
@@ -85,7 +89,7 @@ export const MyBillsApi = {
    */
   createBillInquiryAfterPayment: (body: DirectDebitOrder) => changing(HttpService.post(MY_BILL_INQUIRY, body)),
   /** `id` is that of the direct debit, not that of its bill. */
-  deleteMyBillInquiry: (id: Id) => changing(HttpService.delete(pathTo(MY_BILL_INQUIRY, id))),
+  deleteMyBillInquiry: (id: Id) => cancellation(pathTo(MY_BILL_INQUIRY, id)),
 };
 
 export const ContactsApi = {

@@ -2,7 +2,6 @@ import { useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyScreen, ErrorWidgetContainer, FlatList, PaymentLayout, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
-import { useLockedRequest } from '@/core/hooks/useLocked';
 import { usePages } from '@/core/hooks/usePages';
 import { sendMoney } from '@/core/net/sendMoney';
 import { useAppSelector } from '@/core/statestore/store';
@@ -46,7 +45,12 @@ export const BillDirectDebit = () => {
       onAnswered: () => showToast('موفقیت آمیز', 'قبض با موفقیت پرداخت شد.', 'info'),
     });
 
-  const [cancel, isCancelling] = useLockedRequest(({ id }: IssuedBillRecord) => MyBillsApi.deleteMyBills(id));
+  const cancel = ({ id }: IssuedBillRecord) =>
+    sendMoney(MyBillsApi.deleteMyBills(id), {
+      onAnswered: () => showToast('موفقیت آمیز', 'پرداخت خودکار این دوره لغو شد.', 'info'),
+      howToCheck:
+        'ممکن است پرداخت خودکار این دوره‌ی قبض لغو نشده باشد. لطفا آن را در «پرداخت قبض»، «لیست پرداخت خودکار» بررسی کنید.',
+    });
 
   const { PAY_BILL, CANCEL_BILL, BILL_INQUIRY_PAYMENT } = PERMISSION_KEYS;
   const actions = {
@@ -70,7 +74,7 @@ export const BillDirectDebit = () => {
   const offered = (chosen && statusOf(chosen)?.actions) ?? [];
 
   return (
-    <PaymentLayout title="لیست پرداخت خودکار" hasBack activeScroll={false} isLoading={loading || isCancelling}>
+    <PaymentLayout title="لیست پرداخت خودکار" hasBack activeScroll={false} isLoading={loading}>
       {failed && (
         <ErrorWidgetContainer missing="لیست پرداخت خودکار" getData={() => void reload()} style={styles.failure} />
       )}

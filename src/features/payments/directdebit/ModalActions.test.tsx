@@ -8,7 +8,7 @@ import type { SavedContact } from '../types';
 import { ModalActions } from './ModalActions';
 
 jest.mock('@/core/net/sendMoney', () => ({ sendMoney: jest.fn() }));
-jest.mock('@/core/net/HttpService', () => ({ HttpService: { get: jest.fn(), delete: jest.fn() } }));
+jest.mock('@/core/net/HttpService', () => ({ HttpService: { get: jest.fn() } }));
 
 const plain: SavedContact = { id: 2, number: '227', contactType: 'BILL' };
 const debited: SavedContact = {
@@ -44,7 +44,6 @@ beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   jest.mocked(HttpService.get).mockResolvedValue({ data: { favoriteItems: [], otherItems: [] } } as never);
-  jest.mocked(HttpService.delete).mockResolvedValue({} as never);
   jest.mocked(sendMoney).mockImplementation(async (_order, { onAnswered }) => {
     onAnswered(undefined, jest.fn());
     return { outcome: 'answered', answer: undefined };
@@ -82,5 +81,5 @@ it('sets nothing up when the form is closed before the press on its button is ta
 
 it('removes a direct debit by its own id', async () => {
   await choose('حذف پرداخت خودکار');
-  expect(HttpService.delete).toHaveBeenCalledWith('/bill-inquiry/50');
+  expect(jest.mocked(sendMoney).mock.calls[0]?.[0].call).toMatchObject({ method: 'DELETE', path: '/bill-inquiry/50' });
 });

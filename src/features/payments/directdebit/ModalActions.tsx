@@ -1,7 +1,6 @@
 import { useRef, useState, type RefObject } from 'react';
-import { DataList, Loading, ReadFirst, TitledSheet, type SheetHandle } from '@/components';
+import { DataList, ReadFirst, TitledSheet, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
-import { useLockedRequest } from '@/core/hooks/useLocked';
 import { sendMoney } from '@/core/net/sendMoney';
 import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
@@ -64,9 +63,12 @@ export const ModalActions = <Item extends SavedItem>({
       onUnknown: () => form.current?.dismiss(),
     });
 
-  const [remove, isRemoving] = useLockedRequest(async ({ billInquiry }: Item) => {
-    if (billInquiry) await MyBillsApi.deleteMyBillInquiry(billInquiry.id);
-  });
+  const remove = ({ billInquiry }: Item) =>
+    billInquiry &&
+    sendMoney(MyBillsApi.deleteMyBillInquiry(billInquiry.id), {
+      onAnswered: () => showToast('موفقیت آمیز', 'پرداخت خودکار قبض حذف شد.', 'info'),
+      howToCheck: 'ممکن است پرداخت خودکار قبض حذف نشده باشد. لطفا آن را در «قبض‌های من» بررسی کنید.',
+    });
 
   const { CREATE_BILL_INQUIRY, CANCEL_BILL_INQUIRY } = PERMISSION_KEYS;
   const directDebitActions: ItemAction<Item>[] = item?.billInquiry
@@ -98,7 +100,6 @@ export const ModalActions = <Item extends SavedItem>({
 
   return (
     <>
-      {isRemoving && <Loading />}
       <TitledSheet {...{ ref, title, subtitle }} snapPoints={['50%']}>
         <ReadFirst>
           <DataList
