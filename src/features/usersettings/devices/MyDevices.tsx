@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { CustomText, ErrorWidgetContainer, FlatListItems, Loading, TitledSheet, type SheetHandle } from '@/components';
 import { useCurrent } from '@/core/hooks/useCurrent';
 import { useLockedRequest } from '@/core/hooks/useLocked';
+import { quietly } from '@/core/net/quietly';
 import type { Id } from '@/core/types/common';
 import { recordsIn } from '@/core/util/records';
 import { DeviceApi, type DeviceRecord } from '@/features/signin';
@@ -32,7 +33,7 @@ export const MyDevices = () => {
 
   const [terminateMyDevice, isRemoving] = useLockedRequest(async ({ id }: DeviceRecord) => {
     // Also after a refusal: an earlier removal may have arrived late, and the device is gone.
-    await DeviceApi.terminateMineDevice(id).finally(() => void reload());
+    await DeviceApi.terminateMineDevice(id).finally(() => void quietly(reload));
     setRemoved((before) => [...before, id]);
   });
 
