@@ -60,12 +60,8 @@ const giveUp = (error: unknown) => {
   throw error;
 };
 
-/** Rises whenever a payment, or the request for its code, has ended, and when its outcome is told. */
+/** Rises whenever a payment, or the request for its code, has ended, whatever became of it. */
 let payments = 0;
-/** Reads that are on their way fail without a toast from now on, since that would cover the outcome of a payment. */
-export const quietenReads = () => {
-  payments += 1;
-};
 
 const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResponse<Data>> => {
   const { isWanted, typedCode, ifTokenRefused } = thisAttempt;
@@ -127,7 +123,9 @@ const request = async <Data>(call: Call, ifTokenRefused: Attempt['ifTokenRefused
  * meanwhile. An `HttpError` always comes from the payment itself: whatever fails earlier rejects with another error.
  */
 export const requestPayment = <Data>(call: Call & Required<Pick<Call, 'payment'>>) =>
-  attempt<Data>(call, { isWanted: presenceFor(call), ifTokenRefused: 'renew' }).finally(quietenReads);
+  attempt<Data>(call, { isWanted: presenceFor(call), ifTokenRefused: 'renew' }).finally(() => {
+    payments += 1;
+  });
 
 const codeRequest = (otpType: string, body: unknown): Call => ({ method: 'POST', path: pathTo(OTP, otpType), body });
 

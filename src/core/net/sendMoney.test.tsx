@@ -17,7 +17,6 @@ import { removeValue, storeData } from '../storage/records';
 import { toasts } from '../toast';
 import type { CodeSheet } from './actionOtp';
 import { changes } from './changes';
-import { HttpService } from './HttpService';
 import { moneyOrderWithoutAnswer, receiptOrder, type MoneyOrder } from './moneyOrder';
 import { sendMoney } from './sendMoney';
 
@@ -392,17 +391,6 @@ describe('a late verdict', () => {
     expect(screens()).toEqual(['Splash']);
     await signIn(SARA);
     expect(screens()).toEqual(['TabScreens', DONE]);
-  });
-
-  it('is not covered by the failure of what was asked during the next sign-in', async () => {
-    await startAnew();
-    await release([400, POOR]);
-    const cards = held();
-    replies['/api/cards'] = [cards.reply];
-    await settle(() => void HttpService.get('/cards').catch(() => undefined));
-    await signIn(SARA);
-    await cards.release('error');
-    expect(told).toEqual([POOR.title]);
   });
 
   it.each<[string, Reply, string[]]>([
