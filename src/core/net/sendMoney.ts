@@ -10,7 +10,6 @@ import { untilPresent } from '../untilPresent';
 import { changes } from './changes';
 import { serverError } from './errors';
 import { handleError, onWhichErrorRefresh } from './failures';
-import { quietenReads } from './HttpService';
 import type { MoneyOrder } from './moneyOrder';
 import type { Payment } from './request';
 import type { HttpError } from './transport';
@@ -31,7 +30,10 @@ interface Steps<Answer, Opened extends RouteName> extends Payment {
    * page that shows what became of the order. That page opens below one that has been opened over the form meanwhile.
    */
   onUnknown?: (replaceForm: typeof replace) => void;
-  /** How the customer finds out what became of an order that no statement shows, such as a cheque. */
+  /**
+   * How the customer finds out what became of an order that no statement shows, such as a cheque. They may read it on
+   * Home, after a new sign-in, so it names the cheque.
+   */
   howToCheck?: string;
 }
 
@@ -132,8 +134,6 @@ export const sendMoney = async <Answer, Opened extends RouteName = never>(
     if (isUntold) emitEvent(Events.paymentUnknown, { payer, howToCheck });
     return { outcome: 'unknown' };
   }
-  // After a sign-in, Home has begun to load by now.
-  quietenReads();
   const goOn = (answer: Answer) => (hasScreen ? onAnswered(answer, replaceForm.onTop) : warn(howToCheck, goHome));
   tell(verdict, goOn, howToCheck, () => onUnknown?.(replaceForm.inPlace));
   if (verdict.outcome === 'answered') showBeforeLinks(opens && untilLeft(opens));
