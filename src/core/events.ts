@@ -21,10 +21,10 @@ interface AppEvents {
   /** Whether the customer has to wait for a payment. */
   [Events.paymentUnderWay]: boolean | null;
   /**
-   * A payment was sent, and its payer doesn't know whether the bank has made it. `payer` is given if somebody else has
-   * signed in meanwhile; `howToCheck` replaces the usual advice.
+   * A payment was sent, and nobody knows whether the bank has made it. The payload, if any, tells the customer how to
+   * check.
    */
-  [Events.paymentUnknown]: { payer?: string; howToCheck?: string } | null;
+  [Events.paymentUnknown]: string | null;
   /** The bank is busy. The payload may tell why, and until when. */
   [Events.serverError]: Readonly<Record<string, unknown>> | null;
 }

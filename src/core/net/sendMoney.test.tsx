@@ -19,6 +19,7 @@ import type { CodeSheet } from './actionOtp';
 import { changes } from './changes';
 import { moneyOrderWithoutAnswer, receiptOrder, type MoneyOrder } from './moneyOrder';
 import { sendMoney } from './sendMoney';
+import { untoldPayment } from './untoldPayment';
 
 jest.mock('@/platform/device', () => ({ device: { applicationName: 'App', id: async () => 'device-1' } }));
 jest.mock('@/platform/random', () => ({ randomBytes: (count: number) => new Uint8Array(count) }));
@@ -83,9 +84,9 @@ const show = (state: State) => {
 let told: (string | undefined)[];
 let isWaiting = false;
 toasts.addHost({ show: ({ text1 }) => told.push(text1), hide: () => undefined });
-addEventListener(Events.paymentUnknown, (payment) =>
-  told.push(payment?.payer ? `unknown sheet for ${payment.payer}` : 'unknown sheet'),
-);
+addEventListener(Events.paymentUnknown, () => told.push('unknown sheet'));
+// As the shell does.
+session.onOpened(() => void untoldPayment.warn());
 addEventListener(Events.serverError, () => told.push('busy sheet'));
 addEventListener(Events.paymentUnderWay, (value) => (isWaiting = Boolean(value)));
 
@@ -394,14 +395,17 @@ describe('a late verdict', () => {
   });
 
   it.each<[string, Reply, string[]]>([
-    ['a receipt', [200, RECEIPT], [`unknown sheet for ${SARA}`]],
-    ['a lost answer', 'error', [`unknown sheet for ${SARA}`]],
+    ['a receipt', [200, RECEIPT], ['unknown sheet']],
+    ['a lost answer', 'error', ['unknown sheet']],
     ['a refusal', [400, POOR], []],
-  ])('is not shown to another customer, who need not wait for it either: %s', async (_, reply, owed) => {
+  ])('is not shown to another customer, but its payer is warned later: %s', async (_, reply, warnings) => {
     await startAnew();
     await signIn(REZA);
     expect(isWaiting).toBe(false);
     await release(reply);
-    expect([screens(), told, answered.mock.calls]).toEqual([['TabScreens'], owed, []]);
+    expect([screens(), told, answered.mock.calls]).toEqual([['TabScreens'], [], []]);
+    await startAnew();
+    await signIn(SARA);
+    expect(told).toEqual(warnings);
   });
 });

@@ -13,7 +13,7 @@ import { handleError, onWhichErrorRefresh } from './failures';
 import type { MoneyOrder } from './moneyOrder';
 import type { Payment } from './request';
 import type { HttpError } from './transport';
-import { untoldPayment } from './untoldPayment';
+import { payers, untoldPayment } from './untoldPayment';
 import { verdictOn, type Verdict } from './verdict';
 
 interface Steps<Answer, Opened extends RouteName> extends Payment {
@@ -47,9 +47,6 @@ const WHY = {
   other: 'درخواست به بانک فرستاده نشد و مبلغی برداشت نشده است. لطفا دوباره تلاش کنید.',
 } as const;
 
-/** The customers who wait for a verdict. Two only if one signs in while the payment of another is on its way. */
-const payers = new Set<string | undefined>();
-
 const showWait = () => emitEvent(Events.paymentUnderWay, payers.has(session.customer()));
 // A new sign-in has closed every sheet, including the one that asks the customer to wait.
 session.onOpened(showWait);
@@ -72,7 +69,7 @@ const tellWhyNot = (verdict: Verdict & { outcome: 'notSent' | 'refused' }) => {
 
 /** The money may have moved. Below the warning's button is the form's, which a hasty second tap would press. */
 const warn = (howToCheck: string | undefined, leaveForm: () => void) => {
-  emitEvent(Events.paymentUnknown, { howToCheck });
+  emitEvent(Events.paymentUnknown, howToCheck);
   leaveForm();
 };
 
@@ -130,10 +127,7 @@ export const sendMoney = async <Answer, Opened extends RouteName = never>(
   const isUntold = verdict.outcome === 'unknown' || (verdict.outcome === 'answered' && !(isPayerHere && hasScreen));
   if (!isUntold) void untoldPayment.forget(payer);
   // If somebody else has signed in meanwhile, they aren't told of it. The payer is warned at the next sign-in.
-  if (!isPayerHere) {
-    if (isUntold) emitEvent(Events.paymentUnknown, { payer, howToCheck });
-    return { outcome: 'unknown' };
-  }
+  if (!isPayerHere) return { outcome: 'unknown' };
   const goOn = (answer: Answer) => (hasScreen ? onAnswered(answer, replaceForm.onTop) : warn(howToCheck, goHome));
   tell(verdict, goOn, howToCheck, () => onUnknown?.(replaceForm.inPlace));
   if (verdict.outcome === 'answered') showBeforeLinks(opens && untilLeft(opens));

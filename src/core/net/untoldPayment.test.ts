@@ -8,20 +8,18 @@ jest.mock('@/platform/storage', () => jest.requireActual<object>('@/platform/sto
 
 const [SARA, REZA] = ['0012345679', '0020000014'];
 
-it('warns of a payment that another tab has left behind, but not of one that this run sends itself', async () => {
-  const warned: unknown[] = [];
-  addEventListener(Events.paymentUnknown, (payment) => warned.push(payment));
+it('warns its payer of a payment that another tab has left behind, until they have confirmed', async () => {
+  const warnings: unknown[] = [];
+  addEventListener(Events.paymentUnknown, (howToCheck) => warnings.push(howToCheck));
   const unlock = async (customer: string) => {
     session.open(customer);
-    await untoldPayment.warnOfEarlier();
-    return warned.splice(0);
+    await untoldPayment.warn();
+    return warnings.splice(0);
   };
   expect(await unlock(SARA)).toEqual([]);
   await mergeOwn(UNTOLD_PAYMENT, { howToCheck: 'see the cheque' }, SARA);
   expect(await unlock(REZA)).toEqual([]);
-  expect(await unlock(SARA)).toEqual([{ payer: SARA, howToCheck: 'see the cheque' }]);
+  expect([await unlock(SARA), await unlock(SARA)]).toEqual([['see the cheque'], ['see the cheque']]);
   await untoldPayment.forget(SARA);
-  expect(await unlock(SARA)).toEqual([]);
-  await untoldPayment.note(SARA);
   expect(await unlock(SARA)).toEqual([]);
 });

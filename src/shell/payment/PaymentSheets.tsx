@@ -43,36 +43,26 @@ export const PaymentSheets = () => {
     [],
   );
 
-  // The warning that each customer still has to confirm. A new sign-in closes every sheet, so the warning is then shown
-  // again, to prevent a second payment.
-  const unconfirmed = useRef(new Map<string | undefined, string>()).current;
   const [warning, setWarning] = useState(WARNING);
   const { isRested, restart } = useRest();
   useEffect(() => {
-    const warn = () => {
-      const owed = unconfirmed.get(session.customer());
-      if (!owed) return;
-      setWarning(owed);
-      restart();
-      unknown.current?.present();
-    };
     const subscriptions = [
-      session.onOpened(warn),
-      session.onOpened(() => void untoldPayment.warnOfEarlier()),
-      addEventListener(Events.paymentUnknown, (payment) => {
-        unconfirmed.set(payment?.payer ?? session.customer(), payment?.howToCheck ?? WARNING);
-        warn();
+      // A new sign-in has closed every sheet, so a warning that wasn't confirmed is shown again.
+      session.onOpened(() => void untoldPayment.warn()),
+      addEventListener(Events.paymentUnknown, (howToCheck) => {
+        setWarning(howToCheck || WARNING);
+        restart();
+        unknown.current?.present();
       }),
     ];
     return () => subscriptions.forEach((unsubscribe) => unsubscribe());
-  }, [unconfirmed, restart]);
+  }, [restart]);
 
   const noteTouch = () => {
     if (!isRested) restart();
     return false;
   };
   const confirm = () => {
-    unconfirmed.delete(session.customer());
     void untoldPayment.forget(session.customer());
     unknown.current?.dismiss();
   };
