@@ -266,6 +266,17 @@ test('an earlier message with the same text is not taken for one that never arri
   await expect(field(page, 'پیام شما')).toHaveValue('سلام');
 });
 
+test('a message can be sent though the conversation can’t be read', async ({ page, bank }) => {
+  await openRequest(page, bank);
+  await page.route('**/bpms/comments?*', (route) => route.fulfill({ status: 500, json: {} }));
+  await button(page, 'گفتگو').click();
+  await expect(page.getByText('متن گفتگو دریافت نشد.')).toBeVisible();
+  await field(page, 'پیام شما').fill('سلام');
+  await button(page, 'ارسال').click();
+  await expect(field(page, 'پیام شما')).toHaveValue('');
+  expect(filed(bank)[0]?.comments[0]?.message).toBe('سلام');
+});
+
 test('a message survives a failed send and gets its answer', async ({ page, bank }) => {
   await openRequest(page, bank);
   await button(page, 'راهنما').click();

@@ -84,20 +84,20 @@ export const BPMSComment = ({ route }: ScreenProps<'bpmsComment'>) => {
   const [send, isSending] = useLockedRequest(async () => {
     const text = message.trim();
     if (!(await hasArrived(text))) {
-      // An earlier message with the same text must not be taken for this one.
-      const known = comments ?? (await loadComments(serviceRequestId));
       try {
         await BpmsApi.postBPMSComment({ message: text, serviceRequestId });
       } catch (error) {
-        if (!mayHaveBeenDone(error)) throw error;
-        if (unanswered.current?.text !== text) unanswered.current = { text, copies: copiesOf(text, known) };
+        // Without the comments from before it, an earlier one with the same text could be taken for this message.
+        if (!comments || !mayHaveBeenDone(error)) throw error;
+        if (unanswered.current?.text !== text) unanswered.current = { text, copies: copiesOf(text, comments) };
         if (!(await hasArrived(text))) throw error;
       }
     }
     unanswered.current = undefined;
     // What the customer has typed meanwhile stays.
     setMessage((typed) => (typed === message ? '' : typed));
-    await read();
+    // A failure's toast would seem to be about the message, which has arrived.
+    await quietly(read);
   });
 
   return (
