@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { CustomText, Press, Svg } from '@/components';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
-import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
+import { DISABLE_OPACITY, INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
 
 interface Props {
   label?: string;
@@ -13,7 +13,7 @@ interface Props {
 
 /** A button that looks like an empty tag. */
 export const AddTagButton = ({ label = 'برچسب جدید', onPress, disabled, testId }: Props) => (
-  <Press onPress={onPress} disabled={disabled} testID={testId} style={styles.chip}>
+  <Press onPress={onPress} disabled={disabled} testID={testId} style={[styles.chip, disabled && styles.disabled]}>
     <Svg name="PlusLine" width={10} height={10} fill={Colors.lightDark} stroke={Colors.lightDark} />
     <CustomText textMessage={label} color={Colors.lightDark} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
   </Press>
@@ -32,4 +32,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.lightDark,
     borderRadius: ROUND.small,
   },
+  disabled: { opacity: DISABLE_OPACITY },
 });
