@@ -18,4 +18,5 @@ export const sendRials = (order: MoneyOrder<ReceiptRecord>, closeSheets: () => v
       navigate(ROUTE_NAMES.receipt, { status, transferDetails, destination, amount, pureType, type });
     },
     onUnknown: closeSheets,
+    howToCheck: 'لطفا قبل از تکرار، تراکنش‌های کیف پول خود را در «ریال دیجیتال» بررسی کنید.',
   });
