@@ -26,8 +26,10 @@ export interface ToastHost {
 
 const hosts: ToastHost[] = [];
 let waiting: Toast | undefined;
+let newest: Toast | undefined;
 
 const draw = (toast: Toast) => {
+  newest = toast;
   const host = hosts.at(-1);
   if (host) host.show(toast);
   else waiting = toast;
@@ -60,6 +62,13 @@ export const toasts = {
   hide() {
     waiting = undefined;
     hosts.at(-1)?.hide();
+  },
+  /**
+   * For a new try: the message about a failed one would seem to be about it. A toast that the customer has to close is
+   * about something else, and stays.
+   */
+  hideFailure() {
+    if (newest?.autoHide !== false) toasts.hide();
   },
 };
 

@@ -6,6 +6,7 @@ import { useLockedRequest } from './useLocked';
 test('a new try takes away the message about the failed one, and no other message', async () => {
   let shown: string | undefined;
   toasts.addHost({ show: ({ text1 }) => (shown = text1), hide: () => (shown = undefined) });
+  const sticky = { type: 'error', text1: 'The next bill will not be paid', autoHide: false } as const;
   let isLineDead = true;
   const { result } = await renderHook(() =>
     useLockedRequest(async () => {
@@ -23,4 +24,11 @@ test('a new try takes away the message about the failed one, and no other messag
   showToast('A new message');
   await press();
   expect(shown).toBe('A new message');
+
+  isLineDead = true;
+  await press();
+  toasts.show(sticky);
+  isLineDead = false;
+  await press();
+  expect(shown).toBe(sticky.text1);
 });

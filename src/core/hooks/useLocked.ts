@@ -48,8 +48,7 @@ export function useLockedRequest<Values extends unknown[], Result>(action: (...v
     if (isLocked.current) return undefined;
     isLocked.current = true;
     setRunning(true);
-    // The message about the failed try would seem to be about this one.
-    if (hasFailed.current) toasts.hide();
+    if (hasFailed.current) toasts.hideFailure();
     hasFailed.current = false;
     try {
       return await newest.current(...values);

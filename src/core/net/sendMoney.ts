@@ -81,7 +81,7 @@ const tell = <Answer>(
 ) => {
   if (verdict.outcome !== 'notSent') changes.note({ isLost: verdict.outcome === 'unknown' });
   // If an earlier try was refused a moment ago, "not made" would seem to be about this one.
-  toasts.hide();
+  toasts.hideFailure();
   if (verdict.outcome === 'unknown') return warn(howToCheck, leaveForm);
   if (verdict.outcome !== 'answered') return tellWhyNot(verdict);
   try {
