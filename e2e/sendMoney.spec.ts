@@ -2,7 +2,7 @@ import type { Page, Route } from '@playwright/test';
 import { fillGiftCardTransfer } from './moneytransfer/choose';
 import { expect, galleryTest, STILL, test } from './test';
 
-const wait = (page: Page) => page.getByRole('progressbar', { name: 'در حال انجام تراکنش' });
+const wait = (page: Page) => page.getByRole('progressbar', { name: 'در حال انجام درخواست شما' });
 const form = (page: Page) => page.getByText('انتقال پایا');
 const unknown = (page: Page) => page.getByText('وضعیت تراکنش نامشخص می باشد.');
 

@@ -197,7 +197,7 @@ test('who leaves the list while a run is left out can’t leave out the next one
   await button(page, 'تایید').click();
   await sent;
   await page.goBack();
-  await expect(page.getByRole('progressbar', { name: 'در حال انجام تراکنش' })).toBeVisible();
+  await expect(page.getByRole('progressbar', { name: 'در حال انجام درخواست شما' })).toBeVisible();
   letThrough();
   await expect(shown(page, 'پرداخت دوره بعدی لغو شد.')).toBeVisible();
   await expect(shown(page, '27 دی 1418')).toBeVisible();

@@ -138,7 +138,7 @@ test('no bill keeps a direct debit or a title that the bank may have changed', a
   const removal = bank.steer.hold('DELETE /bill-inquiry/:id');
   await act(page, 'برق خانه', 'حذف پرداخت خودکار');
   await removal.arrived;
-  await expect(page.getByRole('progressbar', { name: 'در حال انجام تراکنش' })).toBeVisible();
+  await expect(page.getByRole('progressbar', { name: 'در حال انجام درخواست شما' })).toBeVisible();
   removal.release();
 
   bank.steer.cutOff('DELETE /bill-inquiry/:id');

@@ -34,7 +34,7 @@ const PAYMENT = '/api/transfer/paya';
 const CODE = '/api/sms/otp/BILL_PAYMENT';
 const TOKEN = '/api/auth/token';
 const RECEIPT = { status: 'SUCCESSFUL', originKey: '42' };
-const NOT_MADE = 'تراکنش انجام نشد';
+const NOT_MADE = 'درخواست شما انجام نشد';
 const POOR = { code: 'NO_FUNDS', title: 'موجودی کافی نیست', status: 400 };
 
 /** A status and a body, or what happens to the connection. */

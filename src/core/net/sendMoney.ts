@@ -37,7 +37,7 @@ interface Steps<Answer, Opened extends RouteName> extends Payment {
   howToCheck?: string;
 }
 
-const NOT_MADE = 'تراکنش انجام نشد';
+const NOT_MADE = 'درخواست شما انجام نشد';
 const WHY = {
   noCode: 'ارتباط با بانک برقرار نشد و مبلغی برداشت نشده است. لطفا دوباره تلاش کنید.',
   noKey: 'این دستگاه نتوانست درخواست را امضا کند و مبلغی برداشت نشده است. لطفا دوباره وارد شوید.',

@@ -69,7 +69,7 @@ export const PaymentSheets = () => {
 
   return (
     <>
-      <NewModalSheet ref={wait} waitingFor="در حال انجام تراکنش" backHandler={false} />
+      <NewModalSheet ref={wait} waitingFor="در حال انجام درخواست شما" backHandler={false} />
       {/* Only its button closes it: whoever taps or presses Back out of impatience must not miss it. */}
       <NewModalSheet
         ref={unknown}
