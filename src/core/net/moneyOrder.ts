@@ -14,11 +14,12 @@ interface Options extends RequestOptions {
   method?: 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 }
 
-const callOf = (path: string, body: object | undefined, { method = 'POST', ...options }: Options): Call => ({
+const callOf = (path: string, body: object | undefined, { method = 'POST', headers, ...options }: Options): Call => ({
   method,
   path,
   body,
-  options,
+  // Named here, because an order without a body would otherwise go without a type.
+  options: { ...options, headers: { 'content-type': 'application/json', ...headers } },
 });
 
 interface RecordOptions<Answer> extends Options {

@@ -51,10 +51,7 @@ export const TransferApi = {
   GetAutomaticTransfer: (id: Id) => HttpService.get<AutoTransferTerms>(pathTo(AUTOMATIC_TRANSFER_DETAIL, id)),
 
   /** Cancels only the next run. An order, because a repetition cancels the run after that too. */
-  skipAutoTransfer: (id: Id) =>
-    moneyOrderWithoutAnswer(pathTo(TRANSFER_AUTO_LIST_SKIP, id), undefined, {
-      headers: { 'content-type': 'application/json' },
-    }),
+  skipAutoTransfer: (id: Id) => moneyOrderWithoutAnswer(pathTo(TRANSFER_AUTO_LIST_SKIP, id)),
 
   transferNowAutoTransfer: (body: { id: Id }) => moneyOrderWithoutAnswer(TRANSFER_AUTO_LIST_NOW, body),
 };

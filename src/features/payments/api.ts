@@ -68,8 +68,7 @@ export const PaymentApi = {
 };
 
 /** Orders, since the bank goes on paying if one fails and the customer isn't told. */
-const cancellation = (path: string) =>
-  moneyOrderWithoutAnswer(path, undefined, { method: 'DELETE', headers: { 'content-type': 'application/json' } });
+const cancellation = (path: string) => moneyOrderWithoutAnswer(path, undefined, { method: 'DELETE' });
 
 export const MyBillsApi = {
   getMyBills: (params: { page: number; size: number }) =>

@@ -43,10 +43,7 @@ export const TransactionsApi = {
 
   /** Cancels all future runs. */
   cancelAutomaticTransfer: (id: Id) =>
-    moneyOrderWithoutAnswer(pathTo(AUTOMATIC_TRANSFER, id), undefined, {
-      method: 'DELETE',
-      headers: { 'content-type': 'application/json' },
-    }),
+    moneyOrderWithoutAnswer(pathTo(AUTOMATIC_TRANSFER, id), undefined, { method: 'DELETE' }),
 };
 
 interface TagBody {
