@@ -6,9 +6,9 @@ import type { UserState } from './reducer';
 import { outdateUser, reloadUser } from './reloadUser';
 
 /**
- * For a request that changes the customer's record. If its answer was lost, the record is loaded again, and `isDone`
- * tells whether it contains the change; if so, this resolves with undefined. Until the record has been loaded, it is
- * marked as in doubt, and no page shows it.
+ * For a request that changes the customer's record. If its answer was lost, or another change overlapped with it, the
+ * record is loaded again, and this resolves with undefined. After a lost answer it rejects unless `isDone` finds the
+ * change in the record. Until the record has been loaded, it is marked as in doubt, and no page shows it.
  */
 export const changeUser =
   <Answer>(request: Promise<Answer>, isDone: (user: UserState) => boolean): Thunk<Promise<Answer | undefined>> =>
