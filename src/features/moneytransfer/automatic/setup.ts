@@ -38,7 +38,7 @@ export const HOW_TO_CHECK = `لطفا قبل از تکرار، در ${THE_LIST} 
 
 export const HOW_TO_CHECK_CANCELLATION = `ممکن است انتقال خودکار لغو نشده باشد. لطفا در ${THE_LIST} بررسی کنید که هنوز در انتظار است یا نه.`;
 
-export const HOW_TO_CHECK_SKIP = `ممکن است پرداخت دوره بعدی لغو شده باشد و با تکرار، یک دوره‌ی دیگر هم لغو شود. لطفا نخست تاریخ انتقال بعدی را در ${THE_LIST} بررسی کنید.`;
+export const HOW_TO_CHECK_SKIP = `ممکن است پرداخت دوره بعدی لغو شده باشد و با تکرار، یک دوره دیگر هم لغو شود. لطفا ابتدا تاریخ انتقال بعدی را در ${THE_LIST} بررسی کنید.`;
 
 export const tellRegistered = () => showToast('موفقیت آمیز', 'انتقال خودکار ثبت شد.', 'info');
 

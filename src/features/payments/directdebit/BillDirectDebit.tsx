@@ -49,7 +49,7 @@ export const BillDirectDebit = () => {
     sendMoney(MyBillsApi.deleteMyBills(id), {
       onAnswered: () => showToast('موفقیت آمیز', 'پرداخت خودکار این دوره لغو شد.', 'info'),
       howToCheck:
-        'ممکن است پرداخت خودکار این دوره‌ی قبض لغو نشده باشد. لطفا آن را در «پرداخت قبض»، «لیست پرداخت خودکار» بررسی کنید.',
+        'ممکن است پرداخت خودکار قبض برای این دوره لغو نشده باشد. لطفا آن را در «لیست پرداخت خودکار» صفحه‌ی «پرداخت قبض» بررسی کنید.',
     });
 
   const { PAY_BILL, CANCEL_BILL, BILL_INQUIRY_PAYMENT } = PERMISSION_KEYS;

@@ -26,7 +26,8 @@ const PAGES = [
  */
 export const useCloseCreation = () => useCloseBeneath(PAGES);
 
-const HOW_TO_CHECK = 'ممکن است کیف پول ساخته شده باشد. پیش از تکرار، کیف پول‌های خود را در «ریال دیجیتال» بررسی کنید.';
+const HOW_TO_CHECK =
+  'ممکن است کیف پول ساخته شده باشد. لطفا قبل از تکرار، کیف پول‌های خود را در «ریال دیجیتال» بررسی کنید.';
 
 /**
  * Creates a wallet, shows the message `done` and opens it. If nobody knows whether it was made, the list of wallets
