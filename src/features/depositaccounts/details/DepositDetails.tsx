@@ -17,7 +17,7 @@ const Page = ({ accountNumber }: { accountNumber: string }) => {
   useEffect(() => {
     if (deposit) dispatch(getDepositDetails(deposit));
   }, [dispatch, deposit]);
-  // Also before the page asks: an answer that came after it had been closed would be taken for the present balance.
+  // On opening too: an answer that came after the page was last closed would be taken for the present balance.
   useLayoutEffect(() => {
     const forget = () => void dispatch(setDepositDetail({}));
     forget();
