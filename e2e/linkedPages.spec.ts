@@ -64,9 +64,14 @@ test('a tour of Home waits until an announcement over it is closed', async ({ pa
   const steps = [{ elementName: 'profile', stepNumber: 1, title: 'حساب شما' }];
   unseenFeaturesOf(customer).push({ id: 1, featureName: 'profile', screenName: 'Home', modalName: null, steps });
   landingPagesOf(customer).push({ id: 1, type: 'MODAL', title: 'جشنواره', hasCancelButton: true });
+  const late = bank.steer.hold('GET /tourGuide/get-unseen-features');
   await signIn(page, bank, sara);
 
-  await page.getByRole('dialog', { name: 'جشنواره' }).getByRole('button', { name: 'بستن' }).click();
+  const close = page.getByRole('dialog', { name: 'جشنواره' }).getByRole('button', { name: 'بستن' });
+  await expect(close).toBeVisible();
+  late.release();
+  await page.waitForTimeout(1000);
+  await close.click();
   await expect(page.getByRole('dialog', { name: 'حساب شما' })).toBeVisible();
   expect(bank.steer.requestsTo('POST /tourGuide/update-user-status')).toEqual([]);
 });

@@ -80,7 +80,6 @@ const tell = <Answer>(
   leaveForm: () => void,
 ) => {
   if (verdict.outcome !== 'notSent') changes.note({ isLost: verdict.outcome === 'unknown' });
-  // If an earlier try was refused a moment ago, "not made" would seem to be about this one.
   toasts.hideFailure();
   if (verdict.outcome === 'unknown') return warn(howToCheck, leaveForm);
   if (verdict.outcome !== 'answered') return tellWhyNot(verdict);
