@@ -44,6 +44,8 @@ const barriers = async (page: Page) => {
     );
 };
 
+const softly = expect.configure({ soft: true });
+
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 test('every page of the gallery draws its states without an error, and all of it can be read, heard and hit', async ({
@@ -66,7 +68,8 @@ test('every page of the gallery draws its states without an error, and all of it
     for (const state of states) {
       await page.goto(`/#${name}/${state}`);
       await expect(page.locator('[data-state]')).toHaveCount(0);
-      expect.soft(await barriers(page), `${name}/${state}`).toEqual([]);
+      // While a layer fades in, its text is too pale.
+      await softly.poll(() => barriers(page), { message: `${name}/${state}`, timeout: 2000 }).toEqual([]);
     }
   }
 });
