@@ -27,6 +27,10 @@ function useRest() {
   return { isRested, restart };
 }
 
+/** The height of the warning's sheet with a short text, and that of its button with the space around it. */
+const LOWEST = 390;
+const FOOTER = 90;
+
 /**
  * What `sendMoney` shows: that the customer has to wait, or that a payment's outcome is unknown. Unlike the shell's
  * other sheets they are not loaded lazily, since they are needed when the connection has failed.
@@ -44,6 +48,7 @@ export const PaymentSheets = () => {
   );
 
   const [warning, setWarning] = useState(WARNING);
+  const [textHeight, setTextHeight] = useState(0);
   const { isRested, restart } = useRest();
   useEffect(() => {
     const subscriptions = [
@@ -74,7 +79,8 @@ export const PaymentSheets = () => {
       <NewModalSheet
         ref={unknown}
         accessibilityLabel={UNKNOWN}
-        snapPoints={[390]}
+        // The end of the text says where to check, and mustn't be hidden behind the button.
+        snapPoints={[Math.max(LOWEST, textHeight + FOOTER)]}
         index={0}
         indicator={false}
         backHandler={false}
@@ -89,7 +95,7 @@ export const PaymentSheets = () => {
           </View>
         }
       >
-        <View style={styles.content}>
+        <View style={styles.content} onLayout={({ nativeEvent }) => setTextHeight(nativeEvent.layout.height)}>
           {/* An exclamation mark made of views, since a picture would have to be downloaded. */}
           <View aria-hidden style={styles.mark}>
             <View style={styles.stroke} />
