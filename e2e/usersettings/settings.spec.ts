@@ -6,6 +6,7 @@ import { feedbackOf } from '../../bank/routes/user';
 import { DEPOSITS } from '../../bank/seed/depositaccounts';
 import { PASSWORD, PEOPLE } from '../../bank/seed/people';
 import { avatarOf, referralOf } from '../../bank/views/user';
+import type { Bank } from '../../bank/serve';
 import type { Controls } from '../../src/platform/practicephone/types';
 import { openApp, passwordField, remembered, signIn } from '../signedIn';
 import { expect, test } from '../test';
@@ -242,6 +243,14 @@ test('a customer changes picture and mobile number', async ({ page, bank }) => {
   await expect(page.getByText('خطای دوربین')).toBeVisible();
 });
 
+const changeNumber = async (page: Page, bank: Bank, number: string) => {
+  await button(page, 'تغییر شماره موبایل').click();
+  await page.getByRole('textbox').fill(number);
+  const code = bank.steer.code(bank.steer.customer(parisa.nationalCode).phoneNumber);
+  await button(page, 'ارسال کد تایید').click();
+  await page.getByRole('textbox', { name: 'کد تایید' }).fill(await code);
+};
+
 test('a change whose answer was lost is read again, and the old state is not shown when that fails too', async ({
   page,
   bank,
@@ -249,20 +258,13 @@ test('a change whose answer was lost is read again, and the old state is not sho
   const customer = bank.steer.customer(parisa.nationalCode);
   await page.evaluate(() => (window.device.prompt = 'accept'));
   await exactly(page, 'تنظیمات').click();
-  const changeNumber = async (number: string) => {
-    await button(page, 'تغییر شماره موبایل').click();
-    await page.getByRole('textbox').fill(number);
-    const code = bank.steer.code(customer.phoneNumber);
-    await button(page, 'ارسال کد تایید').click();
-    await page.getByRole('textbox', { name: 'کد تایید' }).fill(await code);
-  };
   bank.steer.cutOff('POST /user/changePhoneNumber');
-  await changeNumber('09123456789');
+  await changeNumber(page, bank, '09123456789');
   await expect(page.getByText('شماره تلفن با موفقیت تغییر کرد.')).toBeVisible();
 
   bank.steer.cutOff('POST /user/changePhoneNumber');
   bank.steer.next('GET /auth/whoami', 500, {});
-  await changeNumber('09123456780');
+  await changeNumber(page, bank, '09123456780');
   await expect.poll(() => bank.steer.requestsTo('GET /auth/whoami').length).toBe(2);
   await page.goBack();
   const record = bank.steer.hold('GET /auth/whoami');
@@ -300,29 +302,22 @@ test('of two changes of the number the one that the bank has is shown, in whiche
 }) => {
   const customer = bank.steer.customer(parisa.nationalCode);
   await exactly(page, 'تنظیمات').click();
-  const changeNumber = async (number: string) => {
-    await button(page, 'تغییر شماره موبایل').click();
-    await page.getByRole('textbox').fill(number);
-    const code = bank.steer.code(customer.phoneNumber);
-    await button(page, 'ارسال کد تایید').click();
-    await page.getByRole('textbox', { name: 'کد تایید' }).fill(await code);
-  };
   const showsLast = async (number: string) => {
     await button(page, 'جزئیات حساب کاربری').click();
     await expect(page.getByText(number)).toBeVisible();
     await page.goBack();
   };
   const first = bank.steer.hold('POST /user/changePhoneNumber');
-  await changeNumber('09123456781');
+  await changeNumber(page, bank, '09123456781');
   await first.arrived;
   await page.goBack();
-  await changeNumber('09123456782');
+  await changeNumber(page, bank, '09123456782');
   await showsLast('09123456782');
   const record = bank.steer.hold('GET /auth/whoami');
   first.release();
   await record.arrived;
 
-  await changeNumber('09123456783');
+  await changeNumber(page, bank, '09123456783');
   await expect.poll(() => customer.phoneNumber).toBe('09123456783');
   record.release();
   await showsLast('09123456783');
