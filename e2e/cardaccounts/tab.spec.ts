@@ -27,7 +27,7 @@ test('only cards that can be used count as active', async ({ page, bank }) => {
     pan: cardNumber('610433', id),
     status: name && { name },
   }));
-  bank.steer.next('GET /cards', 200, { favoriteItems: [], otherItems });
+  bank.steer.next('GET /cards', 200, { otherItems });
   await openCards(page);
   await expect(page.getByText('مجموع 2 کارت فعال')).toBeVisible();
 });

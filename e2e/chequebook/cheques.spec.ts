@@ -208,7 +208,7 @@ test('the answer for a cheque whose number has been changed meanwhile opens noth
   await expect(button(page, 'تایید و ادامه')).toBeVisible();
 });
 
-test('a slow list can be left by its arrow, and an answer of null is no empty list', async ({ page, bank }) => {
+test('a slow list can be left by its arrow, and an answer without a list is an empty one', async ({ page, bank }) => {
   await openCheques(page, bank, sara);
   const slow = bank.steer.hold('GET /cheque/bouncedCheques');
   await button(page, /^چک‌های برگشتی/).click();
@@ -217,10 +217,9 @@ test('a slow list can be left by its arrow, and an answer of null is no empty li
   await exactly(page, 'بازگشت').click();
   slow.release();
 
-  bank.steer.next('GET /cheque/bouncedCheques', 200, null);
+  bank.steer.next('GET /cheque/bouncedCheques', 200, { hasMoreData: false });
   await button(page, /^چک‌های برگشتی/).click();
-  await expect(button(page, /^تلاش مجدد/)).toBeVisible();
-  await expect(page.getByText('چک برگشتی برای شما وجود ندارد.')).toBeHidden();
+  await expect(page.getByText('چک برگشتی برای شما وجود ندارد.')).toBeVisible();
 });
 
 test('bounced cheques are listed after a failed load, and their numbers copied', async ({ page, bank, context }) => {

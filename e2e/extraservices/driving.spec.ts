@@ -82,13 +82,7 @@ test('a customer types a plate, pays offences, and finds under the saved plate w
   await expect(button(page, /نامشخص/)).toContainText('نبستن کمربند');
 
   await page.goBack();
-  // Whoever has cut off that answer also sends an empty one in the bank's place.
-  bank.steer.next('POST /refund/drivingOffenses/cache/inquiry', 200, '');
-  const plate = page.getByRole('img', { name: '67 ایران 345 - ب - 12' });
-  await plate.click();
-  await expect(field(page, 'سه رقم پلاک')).toHaveValue('345');
-  await page.goBack();
-  await plate.click();
+  await page.getByRole('img', { name: '67 ایران 345 - ب - 12' }).click();
   await expect(button(page, /پرداخت شده/)).toContainText('توقف ممنوع');
   await expect(button(page, /نامشخص/)).toContainText('نبستن کمربند');
   expect(deposit(bank).balance).toBe(before - FEE - 900_000 - 600_000);

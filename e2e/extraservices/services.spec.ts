@@ -84,7 +84,7 @@ test('a credit report whose answer was lost is shown without a second fee, on wh
   await button(page, 'ادامه').click();
   await button(page, 'متوجه شدم').click();
   // The sign-in page of a public network answers in the bank's place.
-  bank.steer.next('GET /iranian-inquiry/cache/inquiry', 200, { connected: true });
+  bank.steer.next('GET /iranian-inquiry/cache/inquiry', 200, { message: 'ok' });
   await button(page, 'ادامه').click();
   await expect(page.getByText('خطا سمت سرور')).toBeVisible();
 

@@ -1,9 +1,7 @@
 import { cardCalls } from '@/core/net/cardCalls';
-import { changes } from '@/core/net/changes';
 import { depositCalls } from '@/core/net/depositCalls';
 import { send } from '@/core/net/transport';
 import { widgetCalls } from '@/core/net/widgetCalls';
-import { session } from '@/core/session';
 import { getBoughtReport } from '@/features/extraservices/credit/api';
 import { InvestmentApi } from '@/features/extraservices/funds/api';
 import { PresentApi } from '@/features/gifts/api';
@@ -34,17 +32,13 @@ it.each<[string, () => Promise<unknown>]>([
   ['gifts', () => PresentApi.getListOfDigitalGift({ presentType: 'SENT_PRESENT', size: 1, page: 0 })],
   ['loans', BpmsApi.getCustomerFacilities],
   ['the history', () => TransactionsApi.getTavoroTransactions({ page: 0 })],
-  ['the latest payments at Home', () => widgetCalls.getWidgetData(1, 'app_transactions')],
+  ['the latest payments at Home', () => widgetCalls.getWidgetData(1)],
   ['the statement', () => TransactionsApi.getTransactionsList({ page: 1, accountNumber: '1' })],
   ['wallets', DigitalRialApi.getDigitalRialWallet],
   ["a wallet's statement", () => DigitalRialApi.getDigitalRialBill({ page: 0, walletId: '1' })],
-])('only the bank can say that there are none: %s', async (_, read) => {
-  answer(200, { connected: true });
+])('an empty answer says that there are none, the words of a gateway never do: %s', async (_, read) => {
+  answer(200, { message: 'ok' });
   await expect(read()).rejects.toThrow('no answer');
-  changes.note({ isLost: true });
-  session.requireSignIn();
   answer(200, '');
-  await expect(read()).rejects.toThrow('no answer');
-  answer(204, '');
   await expect(read()).resolves.toBeDefined();
 });

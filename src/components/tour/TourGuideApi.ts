@@ -4,10 +4,7 @@ import type { TourFeature } from './features';
 
 export const TourGuideApi = {
   getUnseenFeatures: (application: string) =>
-    HttpService.get<TourFeature[] | undefined>(TOUR_GUIDE_UNSEEN_FEATURES, {
-      params: { application },
-      mayBeEmpty: true,
-    }),
+    HttpService.get<TourFeature[]>(TOUR_GUIDE_UNSEEN_FEATURES, { params: { application }, none: [] }),
 
   updateUserStatus: (body: { application: string; featureName: string }) =>
     HttpService.post<unknown>(TOUR_GUIDE_UPDATE_USER_STATUS, body),

@@ -10,7 +10,7 @@ interface Preferences {
 }
 
 export const PreferenceApi = {
-  getPreference: () => HttpService.get<Preference[]>(PREFERENCE, { mayBeEmpty: true, none: [] }),
+  getPreference: () => HttpService.get<Preference[]>(PREFERENCE, { none: [] }),
 
   updatePreference: <Key extends keyof Preferences>(key: Key, body: Preferences[Key]) =>
     HttpService.put<Pick<Preferences[Key], 'value'>>(pathTo(PREFERENCE, key), body),

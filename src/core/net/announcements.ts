@@ -3,12 +3,10 @@ import { reportUnlessTold } from './errors';
 import { HttpService } from './HttpService';
 import { quietly } from './quietly';
 
-type Announcements = readonly object[] | null;
-
-const ask = () => HttpService.get<Announcements>(LANDING_PAGE, { mayBeEmpty: true });
+const ask = () => HttpService.get<readonly object[]>(LANDING_PAGE, { none: [] });
 
 let asked: ReturnType<typeof ask> | undefined;
-let known: Announcements | undefined;
+let known: readonly object[] | undefined;
 
 /** The bank's announcements. The sign-in asks for them, so that Home can leave space for a banner from the beginning. */
 export const announcements = {

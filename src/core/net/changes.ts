@@ -2,12 +2,6 @@ import { mayHaveBeenDone } from './errors';
 import type { HttpResponse } from './transport';
 
 let count = 0;
-/**
- * For this long after the answer to a change was lost, the customer may be looking what became of it. A new sign-in
- * doesn't end that: the connection is the same.
- */
-const DOUBT_MS = 60 * 60_000;
-let lostAt = -DOUBT_MS;
 const listeners = new Set<() => void>();
 const askedAt = new WeakMap<object, number>();
 
@@ -27,13 +21,10 @@ const dateOf = (record: object, now: number) => {
  */
 export const changes = {
   count: () => count,
-  note: ({ isLost = false } = {}) => {
+  note: () => {
     count += 1;
-    if (isLost) lostAt = Date.now();
     listeners.forEach((listener) => listener());
   },
-  /** Whether the answer to a change has been lost in the last hour. */
-  areInDoubt: () => Date.now() - lostAt < DOUBT_MS,
   subscribe: (listener: () => void) => {
     listeners.add(listener);
     return () => void listeners.delete(listener);
@@ -58,7 +49,7 @@ export const changes = {
 
 /** For a request after which other pages needn't load again, unless its answer was lost: `.catch(noteDoubt)`. */
 export const noteDoubt = (error: unknown): never => {
-  if (mayHaveBeenDone(error)) changes.note({ isLost: true });
+  if (mayHaveBeenDone(error)) changes.note();
   throw error;
 };
 

@@ -47,14 +47,12 @@ export const receiptOrder = (path: string, body: object, options: Options = {}) 
       originKey || (amount && transactionDate) || outcomeOf(status) === 'FAILED',
   });
 
-/** A record that tells of a failure or a delay in spite of its 2xx. */
-const isDoubtful = ({
-  code,
-  error,
-  status,
-  success,
-}: Partial<Record<'code' | 'error' | 'status' | 'success', unknown>>) =>
-  Boolean(code || error) || success === false || Number(status) >= 400 || answeredOutcomeOf(status) !== 'SUCCESS';
+/** A record that tells of a failure or a delay in spite of its 2xx. Only a refusal has a title beside its code. */
+const isDoubtful = ({ code, error, status, success, title }: Partial<Record<string, unknown>>) =>
+  Boolean((code && title) || error) ||
+  success === false ||
+  Number(status) >= 400 ||
+  answeredOutcomeOf(status) !== 'SUCCESS';
 
 /**
  * For an order whose answer has no field that proves its success. So every answer counts, even an empty one, unless it

@@ -22,13 +22,11 @@ export interface RequestOptions {
 
 /** For a GET. */
 export interface ReadOptions<Data = unknown> extends RequestOptions {
-  /** The bank says "none" by a success without a body too. To any other GET that is no answer. */
-  mayBeEmpty?: boolean;
   /**
-   * What the caller reads when the bank says "none": by an empty list, an empty record or a 204. Any other answer must be
-   * a list too, or have one of these fields. A stranger's, such as `{"connected":true}`, fails the request.
+   * What the caller reads for whatever the bank leaves out: `[]`, the fields of a record, or null. Without this, an answer
+   * without a body is a failure.
    */
-  none?: Data & object;
+  none?: Data;
 }
 
 /** A request as its caller gave it, before headers, code and signature are added for each attempt. */

@@ -79,7 +79,7 @@ const tell = <Answer>(
   howToCheck: string | undefined,
   leaveForm: () => void,
 ) => {
-  if (verdict.outcome !== 'notSent') changes.note({ isLost: verdict.outcome === 'unknown' });
+  if (verdict.outcome !== 'notSent') changes.note();
   toasts.hideFailure();
   if (verdict.outcome === 'unknown') return warn(howToCheck, leaveForm);
   if (verdict.outcome !== 'answered') return tellWhyNot(verdict);

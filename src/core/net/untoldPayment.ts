@@ -21,7 +21,7 @@ export const untoldPayment = {
     if (payers.has(payer)) return;
     const { howToCheck } = await readOwn(UNTOLD_PAYMENT, payer);
     if (typeof howToCheck !== 'string' || session.customer() !== payer) return;
-    changes.note({ isLost: true });
+    changes.note();
     emitEvent(Events.paymentUnknown, howToCheck);
   },
 };

@@ -38,8 +38,7 @@ const uploadTo = (path: string) => (capture: Capture) =>
 
 export const CustomerDefinitionApi = {
   /** Newest first. */
-  getCustomerAccountRequestsV2: () =>
-    HttpService.get<CustomerRequest[]>(CUSTOMER_INQUIRY_V2, { mayBeEmpty: true, none: [] }),
+  getCustomerAccountRequestsV2: () => HttpService.get<CustomerRequest[]>(CUSTOMER_INQUIRY_V2, { none: [] }),
   sendCustomerIdentityInfoV2: (body: IdentityBody) => HttpService.post<Answer>(CUSTOMER_IDENTITY_V2, body),
   finishIdentityInformationV2: (body: ApplicantBody) => HttpService.post<Answer>(CUSTOMER_IDENTITY_FINISH_V2, body),
   updateDefineCustomerV2: (body: Pick<ApplicantBody, 'serialNumber' | 'postalCode'>) =>
@@ -57,8 +56,7 @@ export const CustomerDefinitionApi = {
     HttpService.get<{ valid?: boolean; label?: string } | undefined>(DEPOSIT_GROUP_VALIDATION, { params: { key } }),
 
   // The older version of the bank's API, used only by the wizard in a sheet.
-  getCustomerAccountRequests: () =>
-    HttpService.get<CustomerRequest[]>(CUSTOMER_INQUIRY, { mayBeEmpty: true, none: [] }),
+  getCustomerAccountRequests: () => HttpService.get<CustomerRequest[]>(CUSTOMER_INQUIRY, { none: [] }),
   initCustomerAccount: () => HttpService.post<Answer>(CUSTOMER_INIT),
   sendCustomerIdentityInfo: (body: ApplicantBody) => HttpService.post<Answer>(CUSTOMER_IDENTITY, body),
   uploadCardFrontForUser: uploadTo(CUSTOMER_CARD_FRONT),

@@ -57,7 +57,5 @@ export const CardsApi = {
   getSelvaneDaranCardBalance: (id: Id) =>
     HttpService.get<{ items?: { balanceAmount?: number }[] }>(pathTo(SELVANE_DARAN_CARD_BALANCE, id)),
   getSelvaneDaranCardTurnover: (id: Id) =>
-    HttpService.get<{ transactions?: TurnoverRow[] }>(pathTo(SELVANE_DARAN_CARD_TURNOVER, id), {
-      none: { transactions: [] },
-    }),
+    HttpService.get<{ transactions?: TurnoverRow[] }>(pathTo(SELVANE_DARAN_CARD_TURNOVER, id), { none: {} }),
 };

@@ -24,10 +24,9 @@ import type {
 const AS_PERSON = { personType: 1 };
 
 export const ChequeApi = {
-  chequeSetting: () =>
-    HttpService.get<ChequeSetting>(CHEQUE_SETTING, { none: { chequeMethods: {}, chequeReasons: {} } }),
+  chequeSetting: () => HttpService.get<ChequeSetting>(CHEQUE_SETTING, { none: {} }),
   chequeInquiry: (sayadId: string, path: string) =>
-    HttpService.get<InquiryRecord | null>(withQuery(path, { ...AS_PERSON, sayadId })),
+    HttpService.get<InquiryRecord | null>(withQuery(path, { ...AS_PERSON, sayadId }), { none: null }),
   chequeIssue: (body: IssueBody) => moneyOrderWithoutAnswer(withQuery(CHEQUE_ISSUE, AS_PERSON), body),
   chequeTransfer: (body: TransferBody) => moneyOrderWithoutAnswer(withQuery(CHEQUE_TRANSFER, AS_PERSON), body),
   chequeAccept: (body: { accept: 0 | 1; acceptDescription: string; sayadId: string }) =>
@@ -35,6 +34,5 @@ export const ChequeApi = {
   chequeCancel: (body: { cancelDescription: string; sayadId: string }) =>
     moneyOrderWithoutAnswer(withQuery(CHEQUE_CANCEL, AS_PERSON), body),
   getShahabId: (nationalCode: string) => HttpService.get<ShahabRecord | null>(withQuery(SHAHAB_ID, { nationalCode })),
-  bouncedCheques: () =>
-    HttpService.get<{ cheques?: BouncedChequeRecord[] | null }>(BOUNCED_CHEQUES, { none: { cheques: [] } }),
+  bouncedCheques: () => HttpService.get<{ cheques?: BouncedChequeRecord[] | null }>(BOUNCED_CHEQUES, { none: {} }),
 };

@@ -61,10 +61,6 @@ export interface InquiryRecord {
   receiverName?: string;
 }
 
-/** Whether the answer tells of a cheque. A stranger's, such as `{"connected":true}`, would be offered to be accepted. */
-export const isCheque = (answer: InquiryRecord | null): answer is InquiryRecord =>
-  Boolean(answer?.valid || answer?.amount || answer?.holders || answer?.recievers || answer?.receiverName);
-
 /** A cheque that was looked up, as it is passed from page to page. */
 export interface InquiredCheque {
   data: InquiryRecord;

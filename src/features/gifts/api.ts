@@ -27,15 +27,12 @@ const isIssued = ({ presentActivationCode, amount, status }: Gift) =>
   (presentActivationCode || amount) && answeredOutcomeOf(status) === 'SUCCESS';
 
 export const PresentApi = {
-  getPresentConfig: () => HttpService.get<PresentConfig>(PRESENT_CONFIG, { none: { categories: [] } }),
+  getPresentConfig: () => HttpService.get<PresentConfig>(PRESENT_CONFIG, { none: {} }),
   acceptRulesDigitalGift: () => HttpService.post(PRESENT_ACCEPT_RULES),
   sendDigitalGift: (body: GiftOrder) => moneyOrder<Gift>(PRESENT_SEND, body, { proof: isIssued }),
   getPresentInquiry: (code: string) => HttpService.post<Gift>(pathTo(PRESENT_VERIFY_CODE, code)),
   activateDigitalGift: (body: { accountNumber: string; presentActivationCode: string }) =>
     moneyOrderWithoutAnswer(PRESENT_ACTIVATE, body),
   getListOfDigitalGift: (params: { presentType: PresentType; size: number; page: number }) =>
-    HttpService.get<{ presents?: Gift[] | null; total?: number | null }>(PRESENT_LIST, {
-      params,
-      none: { presents: [], total: 0 },
-    }),
+    HttpService.get<{ presents?: Gift[] | null; total?: number | null }>(PRESENT_LIST, { params, none: {} }),
 };

@@ -22,6 +22,5 @@ export const WidgetsApi = {
     HttpService.get<ListPair<Item>>(pathTo(WIDGET_OPTIONS, id), { none: EMPTY_PAIR }),
 
   /** The address of the web page that a widget opens. */
-  getMetaData: (id: Id) =>
-    HttpService.get<string>(pathTo(WIDGET_META_DATA, id), { responseType: 'text', mayBeEmpty: true }),
+  getMetaData: (id: Id) => HttpService.get<string>(pathTo(WIDGET_META_DATA, id), { responseType: 'text', none: '' }),
 };

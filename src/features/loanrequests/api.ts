@@ -40,11 +40,10 @@ interface InstalmentOrder {
 export const BpmsApi = {
   getBPMSServices: () => HttpService.get<BpmsService[]>(BPMS_SERVICES, { none: [] }),
   getBPMSRequests: (params: { key: string }) =>
-    HttpService.get<{ data?: ServiceRequest[] }>(BPMS_REQUESTS, { params, none: { data: [] } }),
+    HttpService.get<{ data?: ServiceRequest[] }>(BPMS_REQUESTS, { params, none: {} }),
   getLoansInquiries: (params: { productType: 'LOAN' }) =>
     HttpService.get<LoanProduct[]>(LOANS_INQUIRIES, { params, none: [] }),
-  getLoansInquiry: (loanId: Id) =>
-    HttpService.get<unknown>(pathTo(LOANS_INQUIRY, loanId, 'inquiry'), { mayBeEmpty: true }),
+  getLoansInquiry: (loanId: Id) => HttpService.get<unknown>(pathTo(LOANS_INQUIRY, loanId, 'inquiry'), { none: null }),
   /** The path comes from the form's field. */
   getBPMSFormOptions: (path: string) => HttpService.get<unknown>(path),
   getServiceStep: (serviceId: Id, requestId: Id, options: RequestOptions) =>
@@ -54,11 +53,11 @@ export const BpmsApi = {
   changeServiceRequestStepStatus: (stepId: Id, requestId: Id) =>
     HttpService.post(pathTo(BPMS_REQUEST, requestId, 'step', stepId), {}),
   getBPMSComment: (params: { serviceRequestId: Id }) =>
-    HttpService.get<{ data?: RequestComment[] }>(BPMS_COMMENT, { params, none: { data: [] } }),
+    HttpService.get<{ data?: RequestComment[] }>(BPMS_COMMENT, { params, none: {} }),
   postBPMSComment: (body: { message: string; serviceRequestId: Id }) => HttpService.post(BPMS_COMMENT, body),
   postFiles: (form: FormData) => HttpService.post<UploadResult | null>(BPMS_UPLOAD, form),
 
-  getCustomerFacilities: () => HttpService.get<{ loans?: Loan[] }>(CUSTOMER_FACILITIES, { none: { loans: [] } }),
+  getCustomerFacilities: () => HttpService.get<{ loans?: Loan[] }>(CUSTOMER_FACILITIES, { none: {} }),
   getCustomerFacilityContract: (params: { loanId: string }) =>
     HttpService.get<Contract[]>(CUSTOMER_FACILITIES_CONTRACTS, { params, none: [] }),
   getFileCustomerFacilityContract: (params: { fileId: Id; loanId: string }) =>

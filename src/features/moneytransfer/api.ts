@@ -28,10 +28,10 @@ export const TransferApi = {
   ...contactCalls,
 
   getTransferLimitation: (params: { destination: string; source: string }) =>
-    HttpService.get<TransferLimits | undefined>(TRANSFER_LIMITATION, { params, mayBeEmpty: true }),
+    HttpService.get<TransferLimits>(TRANSFER_LIMITATION, { params, none: {} }),
 
   getFundTransferConfig: (params: { destination: string; source: string; amount: number | string }) =>
-    HttpService.get<TransferMessage | undefined>(TRANSFER_CONFIG, { params, mayBeEmpty: true }),
+    HttpService.get<TransferMessage | null>(TRANSFER_CONFIG, { params, none: null }),
 
   normalTransfer: (body: AccountTransfer) => receiptOrder(NORMAL_TRANSFER, body),
   payaTransfer: (body: AccountTransfer) => receiptOrder(PAYA_TRANSFER, body),
@@ -46,7 +46,7 @@ export const TransferApi = {
 
   /** The first page is 0. */
   getAutoTransferList: (params: { hasMoreData: boolean; page: number; size: number }) =>
-    HttpService.get<AutoTransferPage>(TRANSFER_AUTO_LIST, { params, none: { transactions: [], hasMoreData: false } }),
+    HttpService.get<AutoTransferPage>(TRANSFER_AUTO_LIST, { params, none: {} }),
 
   GetAutomaticTransfer: (id: Id) => HttpService.get<AutoTransferTerms>(pathTo(AUTOMATIC_TRANSFER_DETAIL, id)),
 

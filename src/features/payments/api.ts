@@ -58,9 +58,7 @@ export const PaymentApi = {
 
   getBillTypes: () => HttpService.get<Record<string, BillType>>(BILL_TYPES),
   inquiryBill: (billingType: string, parameter: string) =>
-    HttpService.get<DueBill>(withQuery(BILL_INQUIRY, { billingType, parameter }), {
-      none: { amount: 0, billId: '', payId: '' },
-    }),
+    HttpService.get<DueBill>(withQuery(BILL_INQUIRY, { billingType, parameter }), { none: {} }),
   payBill: (body: BillOrder) => receiptOrder(PAY_BILL, body),
 
   openDeposit: (body: OpeningOrder) =>
@@ -72,7 +70,7 @@ const cancellation = (path: string) => moneyOrderWithoutAnswer(path, undefined, 
 
 export const MyBillsApi = {
   getMyBills: (params: { page: number; size: number }) =>
-    HttpService.get<{ data?: IssuedBillRecord[] }>(MY_BILLS, { params, none: { data: [] } }),
+    HttpService.get<{ data?: IssuedBillRecord[] }>(MY_BILLS, { params, none: {} }),
   payMyBill: (body: { billId: Id }) => moneyOrderWithoutAnswer(BILLS_PAYMENT, body),
   /** Cancels the automatic payment of this one period. */
   deleteMyBills: (id: Id) => cancellation(pathTo(MY_BILLS, id)),

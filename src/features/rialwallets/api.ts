@@ -48,7 +48,7 @@ const creation = (path: string, body: object) =>
   moneyOrder<CreatedWallet>(path, body, { proof: ({ walletID }) => walletID });
 
 export const DigitalRialApi = {
-  getDigitalRialWallet: () => HttpService.get<Wallet[]>(DIGITAL_RIAL_WALLET, { mayBeEmpty: true, none: [] }),
+  getDigitalRialWallet: () => HttpService.get<Wallet[]>(DIGITAL_RIAL_WALLET, { none: [] }),
 
   getDigitalRialWalletByWalletID: (walletID: string) =>
     HttpService.get<Wallet | null>(pathTo(DIGITAL_RIAL_WALLET, walletID)),
@@ -63,10 +63,7 @@ export const DigitalRialApi = {
     changing(HttpService.put(DIGITAL_RIAL_WALLET, body)),
 
   getDigitalRialBill: (params: { page: number; walletId: string }) =>
-    HttpService.get<{ content?: BillEntry[] | null; hasMoreData?: boolean }>(DIGITAL_RIAL_BILL, {
-      params,
-      none: { content: [], hasMoreData: false },
-    }),
+    HttpService.get<{ content?: BillEntry[] | null; hasMoreData?: boolean }>(DIGITAL_RIAL_BILL, { params, none: {} }),
 
   getDigitalRialTransactions: (params?: Query) => HttpService.get<unknown>(DIGITAL_RIAL_TRANSACTIONS, { params }),
 
@@ -89,7 +86,7 @@ export const DigitalRialApi = {
   getDigitalRialPurchases: (params: { page: number; posSerial: string }) =>
     HttpService.get<{ successPurchases?: PurchaseRecord[] | null }>(DIGITAL_RIAL_BUSINESS_PURCHASE, {
       params,
-      none: { successPurchases: [] },
+      none: {},
     }),
 
   refundDigitalRialPurchase: ({ amount, destWalletNo, id, sourceWalletNo }: PurchaseRecord) =>

@@ -18,12 +18,10 @@ import type { AutomaticTransferRequest, TransactionDetail, TransactionsPage } fr
 /** An empty parameter such as "type=" must not be sent: the bank would find no transaction for it. */
 const withoutEmpty = (query: Query) => Object.fromEntries(Object.entries(query).filter(([, value]) => value !== ''));
 
-const NO_PAGE = { transactions: [], hasMoreData: false };
-
 export const TransactionsApi = {
   /** The first page is 1. An answer without a body means that there are no more pages. */
   getTransactionsList: (params: { page: number; accountNumber: string }) =>
-    HttpService.get<TransactionsPage<StatementRow>>(TRANSACTIONS, { params, mayBeEmpty: true, none: NO_PAGE }),
+    HttpService.get<TransactionsPage<StatementRow>>(TRANSACTIONS, { params, none: {} }),
 
   getTransactionsDetails: (referenceKey: string, params?: Query) =>
     HttpService.get<TransactionDetail | undefined>(pathTo(TRANSACTION_DETAIL, referenceKey), { params }),
@@ -32,8 +30,7 @@ export const TransactionsApi = {
   getTavoroTransactions: (params: Query & { page: number }) =>
     HttpService.get<TransactionsPage<InAppTransferRow>>(TAVORO_TRANSACTION, {
       params: withoutEmpty(params),
-      mayBeEmpty: true,
-      none: NO_PAGE,
+      none: {},
     }),
 
   getReceiptPdf: (receiptPdfUrl: string) =>

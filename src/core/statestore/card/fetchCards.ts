@@ -1,5 +1,7 @@
 import { cardCalls } from '../../net/cardCalls';
 import { newestOnly } from '../../hooks/newestOnly';
+import { HttpError } from '../../net/transport';
+import type { CardWidgetData } from '../../types/card';
 import type { Thunk } from '../newStore';
 import { widgetFetcher } from '../widgets/widgetFetcher';
 import { getAllCards, getCardWidgetsData } from './actions';
@@ -9,5 +11,8 @@ const newest = newestOnly();
 export const fetchAllCards = (): Thunk<Promise<void>> => (dispatch) =>
   newest(cardCalls.getCards, ({ data }) => dispatch(getAllCards(data)));
 
-/** Loads the cards of the home screen's widget. */
-export const fetchCardWidget = widgetFetcher('card', getCardWidgetsData);
+/** Loads the cards of the home screen's widget. Without a list of cards, the ones in sight stay. */
+export const fetchCardWidget = widgetFetcher('card', (data: CardWidgetData | null) => {
+  if (!data?.cardList) throw new HttpError('The answer has no list of cards.');
+  return getCardWidgetsData(data);
+});

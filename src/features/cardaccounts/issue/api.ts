@@ -14,8 +14,7 @@ import { moneyOrderWithoutAnswer } from '@/core/net/moneyOrder';
 import type { CardIssueType, DepositInquiry, Design, GiftAmount, IssueRequest, Sentence, TypeInquiry } from './types';
 
 export const CardIssueApi = {
-  getCardIssueList: () =>
-    HttpService.get<{ cardIssueTypes?: CardIssueType[] }>(CARDS_ISSUE, { none: { cardIssueTypes: [] } }),
+  getCardIssueList: () => HttpService.get<{ cardIssueTypes?: CardIssueType[] }>(CARDS_ISSUE, { none: {} }),
   /** Asks which deposits can have a card of this type. */
   inquiryCardIssueRequest: (params: { type: string }) => HttpService.get<TypeInquiry>(CARD_ISSUE_INQUIRY, { params }),
   /** Asks whether a deposit can have a card of this type, and what the card costs. */
@@ -28,7 +27,7 @@ export const CardIssueApi = {
   createCardIssueRequest: (body: IssueRequest) => moneyOrderWithoutAnswer(CARDS_ISSUE, body),
 
   // For an applicant who isn't a customer yet.
-  getAccountRequests: () => HttpService.get<unknown>(CUSTOMER_INQUIRY_V2, { mayBeEmpty: true }),
+  getAccountRequests: () => HttpService.get<unknown>(CUSTOMER_INQUIRY_V2, { none: null }),
   getCardIssueTypes: () => HttpService.get<unknown>(CARD_TYPES_V2),
   createCardIssueRequestForUser: (body: object) => changing(HttpService.post(CARD_ISSUE_REQUEST_V2, body)),
 };

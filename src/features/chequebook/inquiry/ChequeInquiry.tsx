@@ -21,7 +21,6 @@ import { keyboard } from '@/platform/keyboard';
 import { Colors } from '@/theme/colors';
 import { ChequeApi } from '../api';
 import { CHEQUE_NUMBER_FIELD, chequeMethods, inquiryTypes, type InquiryType } from '../constants';
-import { isCheque } from '../records';
 import { ChequeTips } from './ChequeTips';
 import { getInquiryURL, SAYAD_ID_LENGTH, sayadIdIn, sayadIdValidator } from './rules';
 import { ScanConfirm } from './ScanConfirm';
@@ -49,7 +48,7 @@ export const ChequeInquiry = ({ route, navigation }: ScreenProps<'chequeInquiry'
       // Whoever has lost the answer to the order may try again.
       return showToast('شماره چک نامعتبر است.', 'اگر این چک پیش از این ثبت شده باشد، «استعلام چک» آن را نشان می‌دهد.');
     }
-    if (!isCheque(data)) return showToast('اطلاعات چک دریافت نشد', 'لطفا دوباره تلاش کنید.');
+    if (!data) return showToast('اطلاعات چک دریافت نشد', 'لطفا دوباره تلاش کنید.');
     const chequeData = { icon: 'SearchCheque', title: sayadId, subTitle: isIssue ? 'بانک دوراوی' : data.bankName };
     navigate(ROUTE_NAMES.chequeInquiryResult, { data, chequeData, type: service, inquiryType, setting });
   });

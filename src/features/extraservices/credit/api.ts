@@ -10,15 +10,12 @@ export interface CreditReport {
   getGeneratedReportV2DTO?: { score?: { Score?: { _text?: number | string | null } } } | null;
 }
 
-const isReport = (answer: CreditReport) => Boolean(answer.getGeneratedReportV2DTO || answer.link);
+const isReport = ({ getGeneratedReportV2DTO, link, user }: CreditReport) =>
+  Boolean(getGeneratedReportV2DTO || link || user);
 
 export const RankingOfIraniansApi = {
   /** The report that was bought earlier, while the bank keeps it. Otherwise the answer is empty. */
-  getRankingOfIranians: () =>
-    HttpService.get<CreditReport>(RANKING_OF_IRANIANS_GET, {
-      mayBeEmpty: true,
-      none: { getGeneratedReportV2DTO: null, link: null },
-    }),
+  getRankingOfIranians: () => HttpService.get<CreditReport>(RANKING_OF_IRANIANS_GET, { none: {} }),
 
   sendOtpCode: () => HttpService.post<unknown>(SEND_OTP_CODE_POST),
 

@@ -5,7 +5,6 @@ import { CONTACT_TYPE } from '@/core/constants/transfers';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
-import { changes } from '@/core/net/changes';
 import { sendMoney } from '@/core/net/sendMoney';
 import { useAppSelector } from '@/core/statestore/store';
 import { mayBeDone } from '@/core/util/permissions';
@@ -44,8 +43,7 @@ export const DrivingOffences = ({ navigation }: ScreenProps<'drivingOffences'>) 
     if (!navigation.isFocused()) return;
     if (!cached || !isInquiry(cached)) {
       navigate(ROUTE_NAMES.drivingOffencesInquiry, { data: car });
-      // After a lost answer, an empty one may be a stranger's too. The marks of what may have been paid then stay.
-      if (!cached && !changes.areInDoubt()) void mergePaidDrivingOffences(car.plateNumber);
+      if (!cached) void mergePaidDrivingOffences(car.plateNumber);
       return;
     }
     void sendMoney(DrivingApi.inquiryDrivingOffenses(body), {

@@ -68,14 +68,11 @@ const ofFund = (path: string, dsCode: Id) => `${path}?dsCode=${encodeURIComponen
 
 export const InvestmentApi = {
   investmentsFunds: () => HttpService.get<Fund[]>(INVESTMENTS_FUNDS, { none: [] }),
-  investments: (dsCode: Id) =>
-    HttpService.get<{ result?: FundRequest[] }>(ofFund(INVESTMENTS, dsCode), { none: { result: [] } }),
+  investments: (dsCode: Id) => HttpService.get<{ result?: FundRequest[] }>(ofFund(INVESTMENTS, dsCode), { none: {} }),
   investmentsLicenses: (dsCode: Id) =>
-    HttpService.get<{ inquiryResult?: Licence[] }>(ofFund(INVESTMENTS_LICENSES, dsCode), {
-      none: { inquiryResult: [] },
-    }),
+    HttpService.get<{ inquiryResult?: Licence[] }>(ofFund(INVESTMENTS_LICENSES, dsCode), { none: {} }),
   investmentsStatements: (dsCode: Id) =>
-    HttpService.get<{ result?: StatementEntry[] }>(ofFund(INVESTMENTS_STATEMENTS, dsCode), { none: { result: [] } }),
+    HttpService.get<{ result?: StatementEntry[] }>(ofFund(INVESTMENTS_STATEMENTS, dsCode), { none: {} }),
   investmentsStats: (dsCode: Id) => HttpService.get<FundStats | null>(ofFund(INVESTMENT_STATS, dsCode)),
   sendKycOtp: (params: { dsCode: Id }) => HttpService.post(INVESTMENT_SEND_OTP, {}, { params }),
   registerInDs: (body: { otp: string; dsCode: Id }) => changing(HttpService.post(INVESTMENT_REGISTER, body)),

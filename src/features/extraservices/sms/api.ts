@@ -41,7 +41,7 @@ export interface SmsPackage {
 export const isSubscription = (answer?: Subscription | null) => Boolean(answer?.lastRequest || answer?.deposits);
 
 export const TesmoApi = {
-  getTesmoConfig: () => HttpService.get<{ packages?: SmsPackage[] }>(TESMO_CONFIG, { none: { packages: [] } }),
+  getTesmoConfig: () => HttpService.get<{ packages?: SmsPackage[] }>(TESMO_CONFIG, { none: {} }),
 
   tesmoApprove: () => HttpService.post<unknown>(TESMO_APPROVE),
 

@@ -51,9 +51,9 @@ export const WidgetLayout = <Data,>({ type, Content, Skeleton, Empty, saved, dro
   const page = usePageBehind(type);
 
   const load = useCallback(
-    async () => (widgetID === undefined ? undefined : (await WidgetsApi.getWidgetData<Data>(widgetID, type)).data),
+    async () => (widgetID === undefined ? undefined : (await WidgetsApi.getWidgetData<Data>(widgetID)).data),
     // eslint-disable-next-line react-hooks/exhaustive-deps -- after another choice the bank answers with other data
-    [type, widgetID, userConfig],
+    [widgetID, userConfig],
   );
   const { data: newest, loading, failed, reload } = useOverview(load);
   const chosen = useStillTrue(saved);

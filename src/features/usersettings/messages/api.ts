@@ -23,15 +23,12 @@ export interface MessageDetail extends Content {
 export const MessagesApi = {
   /** The first page is 1. */
   getMessages: (params: { page: number }) =>
-    HttpService.get<{ messages?: Message[]; hasMoreData?: boolean }>(MESSAGES, {
-      params,
-      none: { messages: [], hasMoreData: false },
-    }),
+    HttpService.get<{ messages?: Message[]; hasMoreData?: boolean }>(MESSAGES, { params, none: {} }),
 
   /** Also marks the message as read. */
   getMessageDetail: (uniqueId: string) => HttpService.get<MessageDetail | null>(pathTo(MESSAGES, uniqueId)),
 
   changeMessageStatus: (body: object) => changing(HttpService.put(MESSAGES, body)),
 
-  getMessagesInfo: () => HttpService.get<{ totalUnread?: number } | null>(MESSAGES_INFO, { mayBeEmpty: true }),
+  getMessagesInfo: () => HttpService.get<{ totalUnread?: number } | null>(MESSAGES_INFO, { none: null }),
 };
