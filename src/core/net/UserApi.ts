@@ -18,7 +18,8 @@ export const UserApi = {
   getWhoAmI: () => HttpService.get<UserRecord>(USER_WHOAMI),
 
   /** `number` is that of a card or a deposit, or an IBAN without its "IR". */
-  getUserInfo: (number: string) => HttpService.get<NumberInfo>(pathTo(GET_USER_INFO, number, 'info')),
+  getUserInfo: (number: string) =>
+    HttpService.get<NumberInfo | null>(pathTo(GET_USER_INFO, number, 'info'), { none: null }),
 
   /** The form's field "file" holds the picture. */
   changeAvatar: (form: FormData, options: RequestOptions = { headers: { 'content-type': 'multipart/form-data' } }) =>

@@ -49,11 +49,11 @@ export const CustomerDefinitionApi = {
   uploadVideoForUserV2: uploadTo(CUSTOMER_VIDEO_V2),
   confirmCustomerAccountRequestV2: () => HttpService.post<Answer>(CUSTOMER_CONFIRM_2),
   inquiryPostalCode: (params: { postalCode: string }) =>
-    HttpService.get<{ postalAddress?: PostalAddress | null } | undefined>(CUSTOMER_POSTAL_CODE_INQUIRY, { params }),
+    HttpService.get<{ postalAddress?: PostalAddress | null }>(CUSTOMER_POSTAL_CODE_INQUIRY, { params, none: {} }),
   getProvinces: () => HttpService.get<Places>(PROVINCES, { none: [] }),
   getCities: (params: { provinceId: Id }) => HttpService.get<Places>(CITIES, { params, none: [] }),
   validateDepositGroup: (key: string) =>
-    HttpService.get<{ valid?: boolean; label?: string } | undefined>(DEPOSIT_GROUP_VALIDATION, { params: { key } }),
+    HttpService.get<{ valid?: boolean; label?: string }>(DEPOSIT_GROUP_VALIDATION, { params: { key }, none: {} }),
 
   // The older version of the bank's API, used only by the wizard in a sheet.
   getCustomerAccountRequests: () => HttpService.get<CustomerRequest[]>(CUSTOMER_INQUIRY, { none: [] }),

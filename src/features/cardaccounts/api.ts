@@ -55,7 +55,7 @@ export const CardsApi = {
     HttpService.get<CreditPeriod>(pathTo(CARDS, id, 'credit', 'invoice', period)),
 
   getSelvaneDaranCardBalance: (id: Id) =>
-    HttpService.get<{ items?: { balanceAmount?: number }[] }>(pathTo(SELVANE_DARAN_CARD_BALANCE, id)),
+    HttpService.get<{ items?: { balanceAmount?: number }[] }>(pathTo(SELVANE_DARAN_CARD_BALANCE, id), { none: {} }),
   getSelvaneDaranCardTurnover: (id: Id) =>
     HttpService.get<{ transactions?: TurnoverRow[] }>(pathTo(SELVANE_DARAN_CARD_TURNOVER, id), { none: {} }),
 };

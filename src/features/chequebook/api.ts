@@ -33,6 +33,7 @@ export const ChequeApi = {
     moneyOrderWithoutAnswer(withQuery(CHEQUE_ACCEPT, AS_PERSON), body),
   chequeCancel: (body: { cancelDescription: string; sayadId: string }) =>
     moneyOrderWithoutAnswer(withQuery(CHEQUE_CANCEL, AS_PERSON), body),
-  getShahabId: (nationalCode: string) => HttpService.get<ShahabRecord | null>(withQuery(SHAHAB_ID, { nationalCode })),
+  getShahabId: (nationalCode: string) =>
+    HttpService.get<ShahabRecord>(withQuery(SHAHAB_ID, { nationalCode }), { none: {} }),
   bouncedCheques: () => HttpService.get<{ cheques?: BouncedChequeRecord[] | null }>(BOUNCED_CHEQUES, { none: {} }),
 };

@@ -27,7 +27,7 @@ export const DepositsApi = {
   /** Toggles: adds it to the favourites, or removes it. */
   addDepositToFavorite: (id: Id) => changing(HttpService.post(pathTo(DEPOSIT, id, 'favorite'), {})),
 
-  inquiryIban: (iban: string) => HttpService.get<IbanOwners | undefined>(pathTo(DEPOSIT_IBAN, iban)),
+  inquiryIban: (iban: string) => HttpService.get<IbanOwners>(pathTo(DEPOSIT_IBAN, iban), { none: {} }),
 
   changeTitle: (id: Id, body: { title: string }) => changing(HttpService.patch(pathTo(DEPOSIT, id), body)),
 

@@ -48,15 +48,15 @@ type ByOperator = Partial<Record<string, ChargeType[]>>;
 type DirectDebitOrder = DirectDebitSetup & { contactId: Id };
 
 export const PaymentApi = {
-  getTopUpTypes: () => HttpService.get<{ topUpChargeTypes?: ByOperator }>(TOP_UP_TYPES),
+  getTopUpTypes: () => HttpService.get<{ topUpChargeTypes?: ByOperator }>(TOP_UP_TYPES, { none: {} }),
   buyTopUp: (body: TopUpOrder) => receiptOrder(BUY_TOP_UP, body),
 
-  getPackageChargeTypes: () => HttpService.get<{ packageChargeTypes?: ByOperator }>(PACKAGE_CHARGE_TYPES),
+  getPackageChargeTypes: () => HttpService.get<{ packageChargeTypes?: ByOperator }>(PACKAGE_CHARGE_TYPES, { none: {} }),
   inqueryPackageCharge: (body: { operatorCode: string }) =>
     HttpService.post<{ packageDetailsList?: InternetPackage[] }>(PACKAGE_CHARGE_INQUIRY, body),
   buyPackageCharge: (body: TopUpOrder & { packageId: Id }) => receiptOrder(BUY_PACKAGE_CHARGE, body),
 
-  getBillTypes: () => HttpService.get<Record<string, BillType>>(BILL_TYPES),
+  getBillTypes: () => HttpService.get<Record<string, BillType>>(BILL_TYPES, { none: {} }),
   inquiryBill: (billingType: string, parameter: string) =>
     HttpService.get<DueBill>(withQuery(BILL_INQUIRY, { billingType, parameter }), { none: {} }),
   payBill: (body: BillOrder) => receiptOrder(PAY_BILL, body),

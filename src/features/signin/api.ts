@@ -71,7 +71,7 @@ export const AuthApi = {
     ),
   inquiryPersonal: () =>
     readable(
-      HttpService.get<PersonalRequest[]>(INQUERY_PERSONAL_AUTHENTICATION_REQUEST),
+      HttpService.get<PersonalRequest[]>(INQUERY_PERSONAL_AUTHENTICATION_REQUEST, { none: [] }),
       (data) => Array.isArray(data) && (data.length === 0 || isText(data[0]?.status)),
     ),
 };

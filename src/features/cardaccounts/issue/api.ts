@@ -16,14 +16,17 @@ import type { CardIssueType, DepositInquiry, Design, GiftAmount, IssueRequest, S
 export const CardIssueApi = {
   getCardIssueList: () => HttpService.get<{ cardIssueTypes?: CardIssueType[] }>(CARDS_ISSUE, { none: {} }),
   /** Asks which deposits can have a card of this type. */
-  inquiryCardIssueRequest: (params: { type: string }) => HttpService.get<TypeInquiry>(CARD_ISSUE_INQUIRY, { params }),
+  inquiryCardIssueRequest: (params: { type: string }) =>
+    HttpService.get<TypeInquiry>(CARD_ISSUE_INQUIRY, { params, none: {} }),
   /** Asks whether a deposit can have a card of this type, and what the card costs. */
   inquiryCardIssue: (body: { cardIssueType: string; accountNumber: string }) =>
     HttpService.post<DepositInquiry>(DEPOSIT_ISSUE_CARD_INQUIRY, body),
   getCardIssueTemplates: (params: { type: string }) =>
     HttpService.get<Design[]>(CARD_ISSUE_TEMPLATES, { params, none: [] }),
   issueGiftCardConfig: () =>
-    HttpService.get<{ giftCardTexts?: Sentence[]; giftCardAmounts?: GiftAmount[] | null }>(GIFT_CARD_CONFIG),
+    HttpService.get<{ giftCardTexts?: Sentence[]; giftCardAmounts?: GiftAmount[] | null }>(GIFT_CARD_CONFIG, {
+      none: {},
+    }),
   createCardIssueRequest: (body: IssueRequest) => moneyOrderWithoutAnswer(CARDS_ISSUE, body),
 
   // For an applicant who isn't a customer yet.
