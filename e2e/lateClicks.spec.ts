@@ -1,14 +1,10 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import { PEOPLE } from '../bank/seed/people';
 import type { Bank } from '../bank/serve';
+import { centreOf, tapTwice } from './fields';
+import { fillGiftCardTransfer } from './moneytransfer/choose';
 import { openApp, signIn, tapNotification } from './signedIn';
 import { expect, galleryTest, STILL, test } from './test';
-
-const centreOf = async (control: Locator) => {
-  const box = await control.boundingBox();
-  if (!box) throw new Error('It is not on the page.');
-  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
-};
 
 /**
  * A finger that stays on the screen until `lift` is called. The browser's click comes a moment later, and `lift` waits
@@ -42,7 +38,6 @@ test('a finger that opens or closes the popup of a card presses nothing else', a
   await expect(popup.getByRole('button', { name: 'برداشت از این کارت' })).toBeVisible();
   await finger.lift();
   await expect(popup).toBeVisible();
-  await expect(page.locator('[data-unseen]')).toHaveCount(0);
 
   await finger.press(otherTab);
   await finger.lift();
@@ -82,6 +77,31 @@ test('an impatient second tap does not pay on the page that has just opened', as
   await expect.poll(() => bank.steer.requestsTo('POST /tesmo/purchase').length).toBe(1);
 });
 
+test('who has chosen a deposit goes on at once, and two quick presses on the arrow lead two pages back', async ({
+  page,
+  bank,
+}) => {
+  const { pay, place } = await fillPurchase(page, bank);
+  await page.getByTestId('deposit').click();
+  await page.getByRole('dialog').getByText('سپرده کوتاه‌مدت').first().tap();
+  await page.waitForTimeout(500);
+  await page.touchscreen.tap(place.x, place.y);
+
+  await pay.click({ trial: true });
+  const arrow = await centreOf(page.getByRole('button', { name: 'بازگشت', exact: true }).last());
+  await page.touchscreen.tap(arrow.x, arrow.y);
+  await page.waitForTimeout(250);
+  await page.touchscreen.tap(arrow.x, arrow.y);
+  await expect(page.getByRole('tab', { name: 'سرویس‌ها' })).toBeVisible();
+});
+
+test('the second tap on the button that pays does not take the receipt away', async ({ page, bank }) => {
+  await fillGiftCardTransfer(page, bank);
+  await tapTwice(page, page.getByRole('button', { name: 'تأیید نهایی و انتقال' }), 900);
+  await page.getByRole('button', { name: 'بازگشت به خانه' }).click();
+  await expect(page.getByRole('tab', { name: 'تاورو' })).toBeVisible();
+});
+
 test.describe('with a clock that stands still', () => {
   test.use(STILL);
 
@@ -98,7 +118,6 @@ test.describe('with a clock that stands still', () => {
     await expect(pay).toBeVisible();
     await finger.press(place);
     await page.clock.runFor(1000);
-    await expect(page.locator('[data-unseen]')).toHaveCount(0);
     await page.clock.resume();
     await finger.lift();
     await page.waitForTimeout(1500);

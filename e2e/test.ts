@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { test as base, expect } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { serve, type Bank } from '../bank/serve';
 
 export { expect };
@@ -19,11 +19,37 @@ async function freshBuild(name: 'app' | 'gallery') {
 /** The time spent waiting for the build doesn't count towards the journey's time limit. */
 const BUILT = { scope: 'worker', timeout: 600_000 } as const;
 
+/** A touch beside everything on the page. */
+const touchElsewhere = () => {
+  const place = { clientX: -1000, clientY: -1000, buttons: 1, bubbles: true };
+  for (const type of ['mousedown', 'mouseup'])
+    document.querySelector('#root [dir]')?.dispatchEvent(new MouseEvent(type, place));
+};
+
+const calmed = new WeakSet();
+
+/**
+ * A journey presses each button as soon as it is there. If the last one lay at the same place, the app would take that
+ * for an impatient second tap (`src/core/haste.ts`). `touchscreen.tap` isn't changed, so a journey can be impatient.
+ */
+const pressCalmly = (page: Page) => {
+  const locators = Object.getPrototypeOf(page.locator('html')) as Locator;
+  if (calmed.has(locators)) return;
+  calmed.add(locators);
+  for (const name of ['click', 'dblclick'] as const) {
+    const press = locators[name];
+    locators[name] = async function (this: Locator, ...options) {
+      await this.page().evaluate(touchElsewhere);
+      return press.apply(this, options);
+    };
+  }
+};
+
 /**
  * A journey of a customer through the app, at phone size, with a practice bank of its own. An error on the page
  * or a request to any other host fails it.
  */
-export const test = base.extend<{ bank: Bank; clean: undefined }, { site: string }>({
+export const test = base.extend<{ bank: Bank; clean: undefined; calm: undefined }, { site: string }>({
   site: [async ({}, use) => use(await freshBuild('app')), BUILT],
   // Each bank has its own port, so that late requests of the previous journey can't reach it.
   bank: async ({ site }, use) => {
@@ -32,6 +58,7 @@ export const test = base.extend<{ bank: Bank; clean: undefined }, { site: string
     await bank.close();
   },
   baseURL: ({ bank }, use) => use(bank.url),
+  calm: [({ page }, use) => use(void pressCalmly(page)), { auto: true }],
   clean: [
     async ({ context, bank }, use, journey) => {
       const faults: string[] = [];

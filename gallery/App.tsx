@@ -4,6 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { SheetHost } from '@/components/sheet/SheetHost';
 import { ToastHost } from '@/components/toast/ToastHost';
+import { haste } from '@/core/haste';
 import { getFontSizeRatio } from '@/core/statestore/settings/actions';
 import { store } from '@/core/statestore/store';
 import { registerFonts } from '@/platform/fonts';
@@ -68,7 +69,7 @@ export const App = () => {
   return (
     <Provider store={store}>
       <SafeAreaProvider initialMetrics={initialMetrics}>
-        <View style={styles.app} {...{ dir: 'rtl' }}>
+        <View style={styles.app} {...{ dir: 'rtl' }} onStartShouldSetResponderCapture={haste.touch}>
           <SheetHost>
             <Suspense>
               <Page key={`${name}/${state}`} name={name} state={state} />

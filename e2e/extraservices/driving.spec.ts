@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
+import { tapTwice } from '../fields';
 import { chooseDeposit, customer, deposit, giveCode, inSheet, openService, signInAsSara } from '../payments/paying';
 import { expect, test } from '../test';
 
@@ -64,6 +65,12 @@ test('a customer types a plate, pays offences, and finds under the saved plate w
       saveContact: true,
     },
   ]);
+
+  // The second tap takes no deposit from the list that has opened at the button's place.
+  await button(page, /توقف ممنوع/).click();
+  await tapTwice(page, inSheet(page, /^پرداخت .* ریال/), 700);
+  await expect(inSheet(page, deposit(bank).title)).toBeVisible();
+  await page.goBack();
 
   // After an SMS that couldn't be sent, the same deposit is still selected.
   bank.steer.next('POST /sms/otp/:type', 400, { code: 'BUSY', title: 'پیامک فرستاده نشد', message: 'دوباره' });

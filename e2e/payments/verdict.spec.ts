@@ -89,7 +89,6 @@ test('the toast of a payment that was not sent does not swallow a press on the a
   const arrow = (await page.getByRole('button', { name: 'بازگشت', exact: true }).boundingBox())!;
   await button(page, 'تایید و پرداخت').click();
   await page.getByText('درخواست شما انجام نشد').click({ trial: true });
-  await expect(page.locator('[data-unseen]')).toHaveCount(0);
   await page.touchscreen.tap(arrow.x + arrow.width / 2, arrow.y + arrow.height / 2);
   await expect(page.getByText('تایید و پرداخت')).toHaveCount(0);
   expect(bank.steer.requestsTo(TOP_UP)).toHaveLength(0);

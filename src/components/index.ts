@@ -137,7 +137,6 @@ export { ModalBase } from './picker/ModalBase';
 export { PlaceField, type Place, type Places } from './picker/PlaceField';
 export { usePicturePicker } from './picturepicker/usePicturePicker';
 export { Press } from './press/Press';
-export { ReadFirst } from './press/ReadFirst';
 export { AccessToProfile } from './profile/AccessToProfile';
 export { RefreshControl } from './refresh/RefreshControl';
 export { BarLine } from './rows/bars';

@@ -10,6 +10,7 @@ import { TourGuideAuxiliaryProvider } from '@/components/tour/TourGuideAuxiliary
 import { addEventListener, Events } from '@/core/events';
 import { NotLoaded } from '@/core/navigation/lazyScreen';
 import { endWithStoredSignIn } from '@/core/endSession';
+import { haste } from '@/core/haste';
 import { CHECK_INTEGRITY } from '@/core/settings';
 import { store } from '@/core/statestore/store';
 import { files } from '@/platform/files';
@@ -67,7 +68,7 @@ export const App = () => {
       <SafeAreaProvider initialMetrics={initialMetrics}>
         <Measures />
         <StatusBar barStyle="light-content" />
-        <View style={styles.app} {...{ dir: 'rtl' }}>
+        <View style={styles.app} {...{ dir: 'rtl' }} onStartShouldSetResponderCapture={haste.touch}>
           <Failure>
             <NotLoaded value={ScreenNotLoaded}>{ready && (isSafe ? <Everything /> : <Unsafe />)}</NotLoaded>
           </Failure>

@@ -1,6 +1,6 @@
 import { NavigationContainer, type NavigationState, type PartialState } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { front } from '@/components/press/front';
+import { haste } from '@/core/haste';
 import { getCurrentRoute, navigationRef, reset, routeNameRef } from '@/core/navigation/navigation';
 import { NO_LINKS } from '@/core/navigation/noLinks';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
@@ -24,7 +24,7 @@ let shown: string | undefined;
 const noteNewPage = () => {
   const keys = openKeys(navigationRef.getRootState());
   // Tabs register a moment after the page that holds them. That page is still the same.
-  if (!shown || !keys.includes(shown)) front.change();
+  if (!shown || !keys.includes(shown)) haste.change();
   shown = keys.at(-1);
 };
 

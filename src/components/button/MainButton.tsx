@@ -1,8 +1,9 @@
+import { useLayoutEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Svg } from '@/components/icon/Svg';
 import { Press } from '@/components/press/Press';
-import { ReadFirst } from '@/components/press/ReadFirst';
 import { CustomText } from '@/components/text/CustomText';
+import { haste } from '@/core/haste';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import type { IconName } from '@/theme/icons';
@@ -44,6 +45,8 @@ export const MainButton = ({
   testID,
 }: MainButtonProps) => {
   const press = usePressProtection(onSubmit, checkValidation, disabled);
+  // The page may have been in sight before, without the button.
+  useLayoutEffect(() => haste.change(), []);
   const face = [
     Common.button,
     disabled && !isLoading ? Common.disabledButton : { backgroundColor },
@@ -52,7 +55,7 @@ export const MainButton = ({
   ];
   const color = disabled ? Colors.lightDark : Colors.light;
   return (
-    <ReadFirst style={wrapperStyle}>
+    <View style={wrapperStyle}>
       {isLoading ? (
         <View role="progressbar" aria-label={buttonLabel ?? 'در حال انجام'} style={face}>
           <ActivityIndicator aria-hidden color={Colors.light} />
@@ -64,7 +67,7 @@ export const MainButton = ({
           {hasIcon && <Svg name="ArrowLeft" width={14} height={14} fill={color} stroke={color} style={styles.arrow} />}
         </Press>
       )}
-    </ReadFirst>
+    </View>
   );
 };
 

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { TitledSheet } from '@/components/sheet/TitledSheet';
 import type { SheetHandle } from '@/components/sheet/types';
+import { haste } from '@/core/haste';
 import type { Deposit } from '@/core/types/deposit';
 import { Colors } from '@/theme/colors';
 import { SourceList } from './SourceList';
@@ -24,6 +25,7 @@ export const DepositSheet = ({ title, subtitle, sources, onPick, onCancel, getRe
     onCancel?.();
   };
   const pick = (deposit: Deposit) => {
+    if (haste.isHasty()) return;
     onPick(deposit);
     sheet.current?.dismiss();
   };

@@ -2,10 +2,10 @@ import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '@/components/divider/Divider';
 import { Press } from '@/components/press/Press';
-import { ReadFirst } from '@/components/press/ReadFirst';
 import { NewModalSheet } from '@/components/sheet/NewModalSheet';
 import type { SheetHandle } from '@/components/sheet/types';
 import { CustomText } from '@/components/text/CustomText';
+import { haste } from '@/core/haste';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
@@ -15,16 +15,10 @@ const ROW = 56;
 const TITLE = 44;
 
 /** A sheet with a few options. */
-export const ActionSheet = ({
-  options,
-  title,
-  cancelButtonIndex,
-  destructiveButtonIndex,
-  functions,
-  getRef,
-}: ActionSheetProps) => {
+export const ActionSheet = ({ options, title, cancelButtonIndex, functions, getRef }: ActionSheetProps) => {
   const [sheet, setSheet] = useState<SheetHandle>();
   const choose = (index: number) => {
+    if (haste.isHasty()) return;
     sheet?.dismiss();
     void functions?.[index]?.();
   };
@@ -46,21 +40,18 @@ export const ActionSheet = ({
           </View>
         ) : null}
         <View style={styles.options}>
-          {options.map((option, index) => {
-            const Place = index === destructiveButtonIndex ? ReadFirst : Fragment;
-            return (
-              <Place key={option}>
-                {index > 0 && <Divider backgroundColor={Colors.background} left={SPACE_AROUND.medium} />}
-                <Press onPress={() => choose(index)} style={styles.option}>
-                  <CustomText
-                    textMessage={option}
-                    color={index === cancelButtonIndex ? Colors.danger : Colors.dark}
-                    fontSize={FontSize.xSmall}
-                  />
-                </Press>
-              </Place>
-            );
-          })}
+          {options.map((option, index) => (
+            <Fragment key={option}>
+              {index > 0 && <Divider backgroundColor={Colors.background} left={SPACE_AROUND.medium} />}
+              <Press onPress={() => choose(index)} style={styles.option}>
+                <CustomText
+                  textMessage={option}
+                  color={index === cancelButtonIndex ? Colors.danger : Colors.dark}
+                  fontSize={FontSize.xSmall}
+                />
+              </Press>
+            </Fragment>
+          ))}
         </View>
       </View>
     </NewModalSheet>

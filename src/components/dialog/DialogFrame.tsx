@@ -1,8 +1,8 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { front, GLANCE_MS } from '@/components/press/front';
 import { focus } from '@/components/sheet/focus';
 import { stack, type OpenDialog } from '@/components/sheet/stack';
+import { haste } from '@/core/haste';
 import { Motion } from '@/theme/motion';
 import { Blur } from './Blur';
 
@@ -62,7 +62,7 @@ const Frame = ({ dialog: { key, closing, giveFocusBack, props }, covered, screen
       ]}
     >
       <View
-        onStartShouldSetResponder={({ target }) => onScreen && !front.isNew(GLANCE_MS) && !isTextField(target)}
+        onStartShouldSetResponder={({ target }) => onScreen && !haste.isHasty() && !isTextField(target)}
         onResponderRelease={() => onRequestClose?.()}
         style={[styles.layer, !blurEffect && styles.dark, props.style]}
       >

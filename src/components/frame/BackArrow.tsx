@@ -19,7 +19,7 @@ export const BackArrow = ({
   size = ARROW_BACK,
   color = Colors.light,
 }: Props) => (
-  <Press onPress={onPress} wide aria-label="بازگشت">
+  <Press onPress={onPress} wide lasting aria-label="بازگشت">
     <Svg name={icon} width={size} height={size} fill={color} stroke={color} />
   </Press>
 );

@@ -3,6 +3,7 @@ import { Button } from '@/components/button/Button';
 import { GrayButton } from '@/components/button/GrayButton';
 import { EditButton } from '@/components/control/EditButton';
 import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
+import { haste } from '@/core/haste';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -25,6 +26,8 @@ export interface ReceiptButtonsProps {
   onPress?: () => unknown;
   onShare?: () => void;
   noShareButton?: boolean;
+  /** The receipt has been opened from a history. */
+  hasBack?: boolean;
 }
 
 /** The space that a tour's text leaves above a button. */
@@ -64,9 +67,14 @@ export const FormButtons = ({
   </>
 );
 
-export const ReceiptButtons = ({ onPress, onShare, noShareButton = false }: ReceiptButtonsProps) => (
+export const ReceiptButtons = ({ onPress, onShare, noShareButton = false, hasBack = false }: ReceiptButtonsProps) => (
   <>
-    <GrayButton label="بازگشت به خانه" onPress={onPress} style={styles.main} />
+    {/* The second tap on the button that paid mustn't take the proof away. */}
+    <GrayButton
+      label="بازگشت به خانه"
+      onPress={() => void ((!hasBack && haste.isHasty()) || onPress?.())}
+      style={styles.main}
+    />
     {!noShareButton && (
       <TourGuideAuxiliaryStep elementName="moreOptions" tooltipBottomOffset={ABOVE_BUTTONS}>
         <GrayButton

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { useIsInFront } from '@/components/sheet/useIsInFront';
+import { haste } from '@/core/haste';
 import { HIT_SLOB_AREA } from '@/theme/sizes';
 import './lateClicks';
 import { menuKey, spaceKey } from './spaceKey';
@@ -11,6 +12,8 @@ interface Props extends Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 
   onLongPress?: () => void;
   /** Enlarges the touch area of a small control. */
   wide?: boolean;
+  /** It lies at the same place on the page that it opens, where two quick presses are two presses. */
+  lasting?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Merged into the style while the control is pressed. By default it becomes paler. */
   pressedStyle?: StyleProp<ViewStyle>;
@@ -25,6 +28,7 @@ export const Press = ({
   onPress,
   onLongPress,
   wide = false,
+  lasting = role === 'tab',
   disabled,
   style,
   pressedStyle = styles.pressed,
@@ -32,7 +36,8 @@ export const Press = ({
   ...others
 }: Props) => {
   const isInFront = useIsInFront();
-  const taken = (action?: () => void) => action && (() => void (isInFront() && action()));
+  const taken = (action?: () => void) =>
+    action && (() => void (isInFront() && (lasting || !haste.isBlind()) && action()));
   const press = taken(onPress);
   const longPress = taken(onLongPress);
   return (

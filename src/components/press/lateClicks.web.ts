@@ -1,4 +1,4 @@
-import { front } from './front';
+import { haste } from '@/core/haste';
 
 /**
  * A click that comes within this time after a touch belongs to it. Later ones come from screen readers, which click
@@ -7,7 +7,6 @@ import { front } from './front';
 const AT_ONCE_MS = 500;
 
 let touched: Element | undefined;
-let isTooEarly = false;
 let lifted = 0;
 
 const canBePressed = (element: Element) => element.isConnected && !element.closest('[inert]');
@@ -17,22 +16,20 @@ addEventListener(
   ({ pointerType, target }) => {
     const isFinger = pointerType !== 'mouse' && target instanceof Element;
     touched = isFinger ? (target.closest('[data-press]') ?? target) : undefined;
-    isTooEarly = isFinger && target.closest('[data-unseen]') !== null;
   },
   true,
 );
 addEventListener('pointerup', ({ timeStamp }) => (lifted = timeStamp), true);
 
 // After a touch, the browser sends the click to whatever is under the finger at that later moment. If a dialog has
-// closed or opened there since the touch began, the customer didn't mean to press that element, or to type into it. Nor
-// did they if it took no presses yet when the touch began (`useUnseen`).
+// closed or opened there since the touch began, the customer didn't mean to press that element, or to type into it.
 for (const late of ['mousedown', 'click'] as const)
   addEventListener(
     late,
     (event) => {
       // A click from a key, or from the code that opens the browser's file dialog, has a `detail` of 0.
       const isOfFinger = event.detail > 0 && event.timeStamp - lifted <= AT_ONCE_MS;
-      if (!touched || !isOfFinger || (canBePressed(touched) && !isTooEarly)) return;
+      if (!touched || !isOfFinger || canBePressed(touched)) return;
       event.preventDefault();
       event.stopPropagation();
     },
@@ -41,7 +38,7 @@ for (const late of ['mousedown', 'click'] as const)
 
 // The second press of a double click selects a word. If the first one has opened a page, that word would be one of the
 // new page's.
-addEventListener('mousedown', (event) => event.detail > 1 && front.isNew(AT_ONCE_MS) && event.preventDefault(), true);
+addEventListener('mousedown', (event) => event.detail > 1 && haste.isHasty() && event.preventDefault());
 
 // A key that is held down presses only once: by the second time, another control may have the focus, or the field again
 // whose password was refused.

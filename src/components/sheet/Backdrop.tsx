@@ -1,5 +1,6 @@
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { Blur } from '@/components/dialog/Blur';
+import { haste } from '@/core/haste';
 
 interface Props {
   /** From 0, when the sheet is closed, to 1. */
@@ -16,7 +17,7 @@ export const Backdrop = ({ strength, opacity, blurred, onPress }: Props) => (
     aria-hidden
     focusable={false}
     tabIndex={-1}
-    onPress={blurred ? undefined : onPress}
+    onPress={blurred ? undefined : () => void (haste.isHasty() || onPress?.())}
     style={styles.layer}
     testID="sheet-backdrop"
   >

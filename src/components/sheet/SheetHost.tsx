@@ -2,9 +2,8 @@ import { useEffect, useLayoutEffect, useState, useSyncExternalStore, type ReactN
 import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Boundary } from '@/components/boundary/Boundary';
 import { DialogFrame } from '@/components/dialog/DialogFrame';
-import { front, GLANCE_MS } from '@/components/press/front';
-import { useUnseen } from '@/components/press/unseen';
 import { IS_IOS } from '@/core/constants/device';
+import { haste } from '@/core/haste';
 import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { showToast } from '@/core/toast';
 import { back } from '@/platform/back';
@@ -44,8 +43,7 @@ export const SheetHost = ({ children }: { children?: ReactNode }) => {
     [],
   );
 
-  const unseen = useUnseen(GLANCE_MS);
-  useLayoutEffect(() => front.change(), [topOpening]);
+  useLayoutEffect(() => haste.change(), [topOpening]);
 
   useEffect(() => {
     if (topOpening === undefined) return;
@@ -55,7 +53,7 @@ export const SheetHost = ({ children }: { children?: ReactNode }) => {
   }, [topOpening]);
 
   return (
-    <View {...unseen} style={styles.host} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+    <View style={styles.host} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       {/* If it were collapsable, phones would create its native view only when it is hidden, and move all children. */}
       <View style={styles.host} {...{ inert: isAnyOpen }} aria-hidden={isAnyOpen} collapsable={false}>
         <LayerKey value={PAGE}>{children}</LayerKey>

@@ -2,9 +2,9 @@ import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore, typ
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Boundary } from '@/components/boundary/Boundary';
-import { front } from '@/components/press/front';
 import { focus } from '@/components/sheet/focus';
 import { generatingAnalyticEvent } from '@/core/analytics';
+import { haste } from '@/core/haste';
 import { APP_VERSION } from '@/core/settings';
 import { back } from '@/platform/back';
 import { Path, Svg } from '@/platform/svg';
@@ -123,7 +123,7 @@ const RunningTour = ({ tour }: { tour: Tour }) => {
 export const TourHost = ({ children }: { children: ReactNode }) => {
   const tour = useSyncExternalStore(stage.subscribe, stage.running, stage.running);
   const isRunning = tour !== undefined;
-  useLayoutEffect(() => front.change(), [isRunning]);
+  useLayoutEffect(() => haste.change(), [isRunning]);
   return (
     <View style={styles.host}>
       <View style={styles.host} {...{ inert: isRunning }} aria-hidden={isRunning} collapsable={false}>

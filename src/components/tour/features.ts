@@ -7,7 +7,7 @@ export interface TourFeature {
   /** A path whose last part is the name of the screen. */
   screenName: string;
   /** The tour key of a sheet or an action bar on that screen; null when the tour is the screen's own. */
-  modalName: string | null;
+  modalName?: string | null;
   steps: readonly TourStep[];
 }
 
@@ -41,7 +41,7 @@ export const featureOf = (
 ) =>
   features.find(
     ({ screenName, modalName }) =>
-      modalName === tourKey && screen !== undefined && isSameName(screenName.split('/').at(-1) ?? '', screen),
+      (modalName ?? null) === tourKey && screen !== undefined && isSameName(screenName.split('/').at(-1) ?? '', screen),
   );
 
 /** The step that describes an element; undefined if the tour skips it. */

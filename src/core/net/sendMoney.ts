@@ -1,4 +1,5 @@
 import { emitEvent, Events } from '../events';
+import { haste } from '../haste';
 import { holdLinks, showBeforeLinks } from '../navigation/followLink';
 import { goHome } from '../navigation/goHome';
 import { replacersOfCurrentScreen, untilLeft, type replace } from '../navigation/navigation';
@@ -93,7 +94,8 @@ const tell = <Answer>(
 
 /**
  * The one way to move money. It asks for the code, sends the order once, keeps the customer waiting meanwhile, tells
- * them of every outcome but an answer, and has the balances loaded anew. A second call meanwhile sends nothing.
+ * them of every outcome but an answer, and has the balances loaded anew. A second call meanwhile sends nothing, nor does
+ * an impatient second tap.
  *
  * Never rejects. It resolves once the customer has been told, which waits until the app is in sight and unlocked.
  */
@@ -102,7 +104,7 @@ export const sendMoney = async <Answer, Opened extends RouteName = never>(
   { opens, onAnswered, onUnknown, howToCheck, ...payment }: Steps<Answer, Opened>,
 ): Promise<Verdict<Answer>> => {
   const payer = session.customer();
-  if (payers.has(payer) || !(session.isOpen() || session.isLocked())) return { outcome: 'notSent' };
+  if (haste.isHasty() || payers.has(payer) || !(session.isOpen() || session.isLocked())) return { outcome: 'notSent' };
   const replaceForm = replacersOfCurrentScreen();
   const customerCount = session.customerCount();
   payers.add(payer);

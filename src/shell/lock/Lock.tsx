@@ -3,12 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { PrivacyBlur } from '@/components/dialog/PrivacyBlur';
 import { DarkStatusBar } from '@/components/frame/DarkStatusBar';
 import { UnderLock } from '@/components/input/UnderLock';
-import { GLANCE_MS } from '@/components/press/front';
 import { focus } from '@/components/sheet/focus';
 import { session } from '@/core/session';
 import { AuthenticationModal } from '@/features/signin';
 import { Colors } from '@/theme/colors';
 import { useLock } from './useLock';
+
+/** By then, whoever presses Enter twice has done so. */
+const SECOND_ENTER_MS = 400;
 
 const unlock = () => {
   // The session may have ended while the bank checked the password.
@@ -17,8 +19,8 @@ const unlock = () => {
 
 const ReLogin = () => {
   const [giveFocusBack] = useState(focus.remember);
-  // Not at once: whoever has pressed Enter twice would press the button beneath.
-  useEffect(() => () => void setTimeout(giveFocusBack, GLANCE_MS), [giveFocusBack]);
+  // Not at once: the second Enter would press the button beneath.
+  useEffect(() => () => void setTimeout(giveFocusBack, SECOND_ENTER_MS), [giveFocusBack]);
   return (
     // An opaque background: not every phone can blur, and nobody may read the balances beneath the password.
     <View style={styles.cover}>

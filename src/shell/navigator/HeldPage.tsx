@@ -1,7 +1,7 @@
 import type { NavigationState, ParamListBase } from '@react-navigation/native';
 import { useLayoutEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { front } from '@/components/press/front';
+import { haste } from '@/core/haste';
 import type { LoadedScreen } from '@/core/navigation/lazyScreen';
 import { BEFORE_PASSWORD } from '@/core/navigation/navigation';
 
@@ -29,7 +29,7 @@ export const HeldPage = ({ state: { routes, index }, screens, children }: Props)
   const [held, hold] = useState(children);
   if (isDue && held !== children) hold(children);
 
-  // In a layout effect, so that the new page is never in sight without the shield that `front.change` starts.
+  // In a layout effect, so that the new page is never in sight before `haste` knows of it.
   useLayoutEffect(() => {
     if (isDue) return undefined;
     let isCurrent = true;
@@ -39,7 +39,7 @@ export const HeldPage = ({ state: { routes, index }, screens, children }: Props)
     return () => {
       isCurrent = false;
       clearTimeout(timer);
-      front.change();
+      haste.change();
     };
   }, [isDue, key, code]);
 

@@ -3,7 +3,7 @@ import { use, useLayoutEffect, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Boundary } from '@/components';
 import { BackArrow } from '@/components/frame/BackArrow';
-import { front } from '@/components/press/front';
+import { haste } from '@/core/haste';
 import { useElapsed } from '@/core/hooks/useElapsed';
 import { StillLoading } from '@/core/navigation/lazyScreen';
 import { useAppSelector } from '@/core/statestore/store';
@@ -29,7 +29,7 @@ const Waiting = () => {
   const isLong = useElapsed();
   const isTab = use(NavigationContext)?.getState().type === 'tab';
   // The tabs above or below a page that arrives were in sight before, and can be pressed meanwhile.
-  useLayoutEffect(() => (isTab ? undefined : front.change), [isTab]);
+  useLayoutEffect(() => (isTab ? undefined : haste.change), [isTab]);
   return (
     <>
       <Bar />

@@ -1,13 +1,6 @@
 import type { RefObject } from 'react';
 import { StyleSheet } from 'react-native';
-import {
-  DataList,
-  ReadFirst,
-  TitledSheet,
-  TourGuideAuxiliary,
-  TourGuideElements,
-  type SheetHandle,
-} from '@/components';
+import { DataList, TitledSheet, TourGuideAuxiliary, TourGuideElements, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -24,29 +17,27 @@ interface Props {
 export const MoreOptions = ({ sheet, canSettle, onContracts, onSettle }: Props) => (
   <TitledSheet ref={sheet} title="سایر موارد" snapPoints={['30%']} contentContainerStyle={styles.content}>
     <TourGuideAuxiliary tourKey={tour.tourKey} />
-    <ReadFirst>
-      <DataList
-        tourKey={tour.tourKey}
-        backgroundColor={Colors.light}
-        data={[
-          {
-            id: 'contracts',
-            title: 'قراردادها',
-            permission: PERMISSION_KEYS.GET_LOAN_CONTRACTS,
-            tourGuideElement: tour.contracts,
-            method: onContracts,
-          },
-          {
-            id: 'checkout',
-            title: 'درخواست تسویه آنلاین تسهیلات',
-            permission: PERMISSION_KEYS.REQUEST_LOAN_SETTLEMENT,
-            tourGuideElement: tour.payOff,
-            disable: !canSettle,
-            method: onSettle,
-          },
-        ]}
-      />
-    </ReadFirst>
+    <DataList
+      tourKey={tour.tourKey}
+      backgroundColor={Colors.light}
+      data={[
+        {
+          id: 'contracts',
+          title: 'قراردادها',
+          permission: PERMISSION_KEYS.GET_LOAN_CONTRACTS,
+          tourGuideElement: tour.contracts,
+          method: onContracts,
+        },
+        {
+          id: 'checkout',
+          title: 'درخواست تسویه آنلاین تسهیلات',
+          permission: PERMISSION_KEYS.REQUEST_LOAN_SETTLEMENT,
+          tourGuideElement: tour.payOff,
+          disable: !canSettle,
+          method: onSettle,
+        },
+      ]}
+    />
   </TitledSheet>
 );
 

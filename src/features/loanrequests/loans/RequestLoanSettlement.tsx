@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { CustomText, FormContainer, ReadFirst, TextButton } from '@/components';
+import { CustomText, FormContainer, TextButton } from '@/components';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { SETTLEMENT_TYPE } from './loan';
@@ -20,15 +20,14 @@ export const RequestLoanSettlement = ({ settlementType, loanSettlementRequest }:
     <FormContainer style={styles.card}>
       <CustomText textMessage={isReady ? READY : SENT} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
       {isReady && (
-        <ReadFirst style={styles.button}>
-          <TextButton
-            label="درخواست تسویه آنلاین"
-            onPress={loanSettlementRequest}
-            icon="ArrowLeft"
-            hasIcon={false}
-            hasLeftIcon
-          />
-        </ReadFirst>
+        <TextButton
+          label="درخواست تسویه آنلاین"
+          onPress={loanSettlementRequest}
+          icon="ArrowLeft"
+          hasIcon={false}
+          hasLeftIcon
+          style={styles.button}
+        />
       )}
     </FormContainer>
   );

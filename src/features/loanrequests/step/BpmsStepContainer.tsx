@@ -9,6 +9,7 @@ import {
   type SheetHandle,
   TextButton,
 } from '@/components';
+import { haste } from '@/core/haste';
 import { useChange } from '@/core/hooks/useChange';
 import { goBack } from '@/core/navigation/navigation';
 import { useOTP } from '@/core/net/useOTP';
@@ -51,7 +52,7 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
   const faults = validateForm(fields, formValues);
 
   const goOn = () => {
-    if (isBusy) return;
+    if (isBusy || haste.isHasty()) return;
     const faulty = fields.find(({ key }) => faults.has(key));
     setChecked(!!faulty);
     // The field may be scrolled out of view, or not be shown at all.

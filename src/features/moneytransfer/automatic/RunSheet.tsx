@@ -1,14 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import {
-  DataList,
-  Details,
-  FormContainer,
-  ReadFirst,
-  TitledSheet,
-  type SheetHandle,
-  type SheetRef,
-} from '@/components';
+import { DataList, Details, FormContainer, TitledSheet, type SheetHandle, type SheetRef } from '@/components';
+import { haste } from '@/core/haste';
 import type { Id } from '@/core/types/common';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
@@ -36,6 +29,7 @@ export const RunSheet = ({ sheet, chosen, onNow, onSkip, onDelete }: Props) => {
 
   const actionsFor = ({ id, oneTime }: AutoTransferRun) => {
     const carryOut = (action: (id: Id) => unknown) => {
+      if (haste.isHasty()) return;
       sheet.current?.dismiss();
       action(id);
     };
@@ -65,9 +59,7 @@ export const RunSheet = ({ sheet, chosen, onNow, onSkip, onDelete }: Props) => {
             <FormContainer style={[Common.noShadow, styles.terms]}>
               <Details details={detailsOf(chosen.run, chosen.terms)} titleFlex={1.3} />
             </FormContainer>
-            <ReadFirst>
-              <DataList data={actionsFor(chosen.run)} dividerColor={Colors.light} />
-            </ReadFirst>
+            <DataList data={actionsFor(chosen.run)} dividerColor={Colors.light} />
           </>
         )}
       </TitledSheet>

@@ -1,4 +1,5 @@
-import { DataList, ReadFirst, TitledSheet, type SheetRef } from '@/components';
+import { DataList, TitledSheet, type SheetRef } from '@/components';
+import { haste } from '@/core/haste';
 import type { PermissionKeys } from '@/core/util/permissions';
 import type { IconName } from '@/theme/icons';
 
@@ -19,15 +20,14 @@ interface Props {
 /** A menu that closes when an action is chosen. */
 export const ModalActions = ({ sheet, title, subtitle, data }: Props) => {
   const choose = ({ action }: ActionRow) => {
+    if (haste.isHasty()) return;
     sheet.current?.dismiss();
     action();
   };
 
   return (
     <TitledSheet ref={sheet} title={title} subtitle={subtitle} accessibilityLabel={subtitle} snapPoints={['50%']}>
-      <ReadFirst>
-        <DataList data={data} onPress={choose} />
-      </ReadFirst>
+      <DataList data={data} onPress={choose} />
     </TitledSheet>
   );
 };

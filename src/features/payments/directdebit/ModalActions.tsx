@@ -1,6 +1,7 @@
 import { useRef, useState, type RefObject } from 'react';
-import { DataList, ReadFirst, TitledSheet, type SheetHandle } from '@/components';
+import { DataList, TitledSheet, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import { haste } from '@/core/haste';
 import { sendMoney } from '@/core/net/sendMoney';
 import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
@@ -101,16 +102,14 @@ export const ModalActions = <Item extends SavedItem>({
   return (
     <>
       <TitledSheet {...{ ref, title, subtitle }} snapPoints={['50%']}>
-        <ReadFirst>
-          <DataList
-            data={extraActions ? [...directDebitActions, ...data] : data}
-            onPress={({ action }) => {
-              if (!item) return;
-              ref.current?.dismiss();
-              action(item);
-            }}
-          />
-        </ReadFirst>
+        <DataList
+          data={extraActions ? [...directDebitActions, ...data] : data}
+          onPress={({ action }) => {
+            if (!item || haste.isHasty()) return;
+            ref.current?.dismiss();
+            action(item);
+          }}
+        />
       </TitledSheet>
       {extraActions && <BillDirectDebitForm ref={form} onPress={save} />}
     </>
