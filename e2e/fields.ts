@@ -1,4 +1,4 @@
-import type { Locator } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 /**
  * Focuses a field and waits a moment. A filled field selects its text a moment after it was focused, and a character
