@@ -169,14 +169,13 @@ const SPANS = [
   [MINUTE_MS, 'دقیقه'],
 ] as const;
 
-/** "3 ساعت پیش" */
+/** "3 ساعت پیش". What has happened is past, also on a phone whose clock is behind the bank's. */
 export function fromNow(date: ServerDate): string | undefined {
   const reading = read(date);
   if (!reading) return undefined;
-  const passed = Date.now() - reading.time;
-  const [length, name] = SPANS.find(([span]) => Math.abs(passed) >= span) ?? [];
-  // The phone's clock may be slightly behind the bank's, so a time that is seconds ahead counts as past.
+  const passed = Math.max(0, Date.now() - reading.time);
+  const [length, name] = SPANS.find(([span]) => passed >= span) ?? [];
   if (!length) return 'چند ثانیه پیش';
-  const count = Math.floor(Math.abs(passed) / length);
-  return `${count === 1 ? 'یک' : count} ${name} ${passed > 0 ? 'پیش' : 'دیگر'}`;
+  const count = Math.floor(passed / length);
+  return `${count === 1 ? 'یک' : count} ${name} پیش`;
 }
