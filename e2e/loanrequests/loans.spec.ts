@@ -48,7 +48,7 @@ test('an instalment whose answer is lost shows in the list, and the next one cos
 test('a settlement counts only when the bank has answered, and a contract is read', async ({ page, bank }) => {
   await button(page, /^تسهیلات فعال/).click();
   await row(page, LOAN_IDS.car).click();
-  bank.steer.next('POST /loan-settlement/request', 200, { message: 'ok' });
+  bank.steer.next('POST /loan-settlement/request', 200, { status: 'SUSPENDED' });
   await button(page, 'درخواست تسویه آنلاین').click();
   await expect(sheet(page)).toContainText(`وضعیت درخواست تسویه را در جزئیات تسهیلات ${LOAN_IDS.car} بررسی کنید.`);
   await button(page, 'متوجه شدم').click();

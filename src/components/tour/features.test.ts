@@ -9,7 +9,7 @@ const feature = (values: Partial<TourFeature>): TourFeature => ({
   ...values,
 });
 
-const own = feature({});
+const own = feature({ modalName: undefined });
 const ofBar = feature({ id: 2, modalName: 'horizontalMenuContent' });
 const features = [feature({ id: 3, screenName: 'amount' }), ofBar, own, feature({ id: 4 })];
 

@@ -2,7 +2,6 @@ import { UNTOLD_PAYMENT } from '../constants/storageKeys';
 import { emitEvent, Events } from '../events';
 import { session } from '../session';
 import { forgetOwn, mergeOwn, readOwn } from '../storage/ownRecords';
-import { changes } from './changes';
 
 /** The customers who wait for a verdict. Two only if one signs in while the payment of another is on its way. */
 export const payers = new Set<string | undefined>();
@@ -21,7 +20,6 @@ export const untoldPayment = {
     if (payers.has(payer)) return;
     const { howToCheck } = await readOwn(UNTOLD_PAYMENT, payer);
     if (typeof howToCheck !== 'string' || session.customer() !== payer) return;
-    changes.note();
     emitEvent(Events.paymentUnknown, howToCheck);
   },
 };

@@ -12,7 +12,7 @@ export const fetchAllCards = (): Thunk<Promise<void>> => (dispatch) =>
   newest(cardCalls.getCards, ({ data }) => dispatch(getAllCards(data)));
 
 /** Loads the cards of the home screen's widget. Without a list of cards, the ones in sight stay. */
-export const fetchCardWidget = widgetFetcher('card', (data: CardWidgetData | null) => {
-  if (!data?.cardList) throw new HttpError('The answer has no list of cards.');
+export const fetchCardWidget = widgetFetcher('card', (data: CardWidgetData) => {
+  if (!data.cardList) throw new HttpError('The answer has no list of cards.');
   return getCardWidgetsData(data);
 });
