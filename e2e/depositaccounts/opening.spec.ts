@@ -189,7 +189,7 @@ test('an interest-free deposit takes only its fee; closed rules and a deleted gr
   expect(accountOf(bank, PRODUCTS.interestFree.title)?.balance).toBe(0);
 });
 
-test('Home counts a new deposit whose answer was lost, even if the list fails once', async ({ page, bank }) => {
+test('Home counts a new deposit whose answer was lost, and leaves the cards alone', async ({ page, bank }) => {
   const totals = page.getByText(/^همه‌ی \d+ سپرده$/);
   await openApp(page);
   await signIn(page, bank, PEOPLE.sara);
@@ -199,17 +199,12 @@ test('Home counts a new deposit whose answer was lost, even if the list fails on
   await choose(page, 'بابت مبلغ کارمزد', 'کارگاه سفال');
   await acceptRules(page);
   bank.steer.cutOff(OPENING);
-  const list = bank.steer.requestsTo('GET /deposits').length;
-  bank.steer.next('GET /deposits', 500, {});
   await button(page, 'تایید و افتتاح سپرده').click();
   await button(page, 'متوجه شدم').click();
 
-  // The number isn't known, and isn't that from before.
-  await expect(button(page, 'همه‌ی سپرده‌ها')).toBeVisible();
-  await expect.poll(() => bank.steer.requestsTo('GET /deposits').length).toBe(list + 1);
-  await page.getByRole('tab', { name: 'انتقال وجه' }).click();
-  await page.getByRole('tab', { name: 'تاورو', exact: true }).click();
   await expect(totals).toHaveText('همه‌ی 5 سپرده');
+  expect(bank.steer.requestsTo('GET /deposits')).toHaveLength(1);
+  expect(bank.steer.requestsTo('GET /cards')).toEqual([]);
 });
 
 test('the withdrawal right is granted with the signature that was chosen, though both answers were lost', async ({

@@ -1,7 +1,8 @@
-import { act, render } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { getCurrentRoute, navigate, navigationRef } from '@/core/navigation/navigation';
 import { Navigator, Screen } from '@/core/navigation/testNavigator';
 import { session } from '@/core/session';
+import { drawWithStore } from '@/core/statestore/drawWithStore';
 import { analytics } from '@/platform/analytics';
 import { RootNavigator } from './RootNavigator';
 
@@ -15,11 +16,12 @@ const mockScreens = () => (
   </Navigator>
 );
 jest.mock('./navigator/AllScreenNavigator', () => ({ AllScreenNavigator: () => mockScreens() }));
+jest.mock('@/core/net/HttpService', () => ({}));
 
 test('each screen that a customer moves to is reported once; the start stands alone and asks for a sign-in', () => {
   const send = jest.fn();
   analytics.sendTo(send);
-  render(<RootNavigator />);
+  drawWithStore(<RootNavigator />);
   act(session.open);
 
   act(() => navigate('staticPage', { title: 'about' }));
@@ -37,6 +39,6 @@ test('whoever goes on after a crash, also one beneath the lock, signs in from th
   session.open();
   session.lock();
   mockNames = ['Splash'];
-  render(<RootNavigator />);
+  drawWithStore(<RootNavigator />);
   expect([session.isLocked(), session.isOpen()]).toEqual([false, false]);
 });

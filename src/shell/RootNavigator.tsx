@@ -1,5 +1,6 @@
 import { NavigationContainer, type NavigationState, type PartialState } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { TriggerEvent } from '@/components/frame/TriggerEvent';
 import { haste } from '@/core/haste';
 import { getCurrentRoute, navigationRef, reset, routeNameRef } from '@/core/navigation/navigation';
 import { NO_LINKS } from '@/core/navigation/noLinks';
@@ -60,7 +61,9 @@ export const RootNavigator = () => {
       onReady={begin}
       onStateChange={follow}
     >
-      <AllScreenNavigator />
+      <TriggerEvent>
+        <AllScreenNavigator />
+      </TriggerEvent>
     </NavigationContainer>
   );
 };

@@ -3,6 +3,7 @@ import { GeneralLayout } from './GeneralLayout';
 import { ScreenLayout } from './ScreenLayout';
 import { ServiceLayout } from './ServiceLayout';
 import { SimpleLayout } from './SimpleLayout';
+import { TriggerEvent } from './TriggerEvent';
 
 export const Layouts = {
   DismissKeyboardLayout: DismissKeyboardHOC,
@@ -10,4 +11,5 @@ export const Layouts = {
   ScreenLayout,
   ServicesLayout: ServiceLayout,
   SimpleLayout,
+  TriggerEventLayout: TriggerEvent,
 } as const;

@@ -1,5 +1,10 @@
+import type { getCardFlag, getDepositFlag } from '../statestore/app/actions';
+import { store } from '../statestore/store';
 import { mayHaveBeenDone } from './errors';
 import type { HttpResponse } from './transport';
+
+/** Tells that the customer's cards or deposits themselves have changed, not just a balance. */
+export type Signal = typeof getCardFlag | typeof getDepositFlag;
 
 let count = 0;
 const listeners = new Set<() => void>();
@@ -21,9 +26,10 @@ const dateOf = (record: object, now: number) => {
  */
 export const changes = {
   count: () => count,
-  note: () => {
+  note: (signal?: Signal) => {
     count += 1;
     listeners.forEach((listener) => listener());
+    if (signal) store.dispatch(signal());
   },
   subscribe: (listener: () => void) => {
     listeners.add(listener);
@@ -48,8 +54,8 @@ export const changes = {
 };
 
 /** For a request after which other pages needn't load again, unless its answer was lost: `.catch(noteDoubt)`. */
-export const noteDoubt = (error: unknown): never => {
-  if (mayHaveBeenDone(error)) changes.note();
+export const noteDoubt = (error: unknown, signal?: Signal): never => {
+  if (mayHaveBeenDone(error)) changes.note(signal);
   throw error;
 };
 
@@ -57,9 +63,9 @@ export const noteDoubt = (error: unknown): never => {
  * For a request after which other pages must load again, whether its answer arrives or is lost. API objects wrap it in
  * this.
  */
-export const changing = async <Answer>(request: Promise<HttpResponse<Answer>>) => {
-  const response = await request.catch(noteDoubt);
-  changes.note();
+export const changing = async <Answer>(request: Promise<HttpResponse<Answer>>, signal?: Signal) => {
+  const response = await request.catch((error: unknown) => noteDoubt(error, signal));
+  changes.note(signal);
   changes.date(response.data);
   return response;
 };

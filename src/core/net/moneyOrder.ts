@@ -1,6 +1,7 @@
 import type { ReceiptRecord } from '../types/receipt';
 import { answeredOutcomeOf, outcomeOf } from '../util/outcome';
 import { isRecord } from '../util/records';
+import type { Signal } from './changes';
 import type { Call, RequestOptions } from './request';
 
 /** A request that moves money, takes a fee or orders a payment. Making one sends nothing: only `sendMoney` does. */
@@ -8,10 +9,12 @@ export interface MoneyOrder<Answer> {
   call: Call;
   /** Whether the body of a 2xx is what the bank answers to this order. */
   isAnswer: (data: unknown) => data is Answer;
+  signal?: Signal;
 }
 
 interface Options extends RequestOptions {
   method?: 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  signal?: Signal;
 }
 
 const callOf = (path: string, body: object | undefined, { method = 'POST', headers, ...options }: Options): Call => ({
@@ -33,10 +36,11 @@ interface RecordOptions<Answer> extends Options {
 export const moneyOrder = <Answer extends object>(
   path: string,
   body: object,
-  { proof, ...options }: RecordOptions<Answer>,
+  { proof, signal, ...options }: RecordOptions<Answer>,
 ): MoneyOrder<Answer> => ({
   call: callOf(path, body, options),
   isAnswer: (data): data is Answer => typeof data === 'object' && data !== null && Boolean(proof(data)),
+  signal,
 });
 
 /** A `moneyOrder` answered with a receipt: a tracking number, or an amount and a date, or the status of a failure. */
@@ -58,7 +62,12 @@ const isDoubtful = ({ code, error, status, success, title }: Partial<Record<stri
  * For an order whose answer has no field that proves its success. So every answer counts, even an empty one, unless it
  * tells of a failure.
  */
-export const moneyOrderWithoutAnswer = (path: string, body?: object, options: Options = {}): MoneyOrder<unknown> => ({
+export const moneyOrderWithoutAnswer = (
+  path: string,
+  body?: object,
+  { signal, ...options }: Options = {},
+): MoneyOrder<unknown> => ({
   call: callOf(path, body, options),
   isAnswer: (data): data is unknown => !(isRecord(data) && isDoubtful(data)),
+  signal,
 });

@@ -80,7 +80,6 @@ const tell = <Answer>(
   howToCheck: string | undefined,
   leaveForm: () => void,
 ) => {
-  if (verdict.outcome !== 'notSent') changes.note();
   toasts.hideFailure();
   if (verdict.outcome === 'unknown') return warn(howToCheck, leaveForm);
   if (verdict.outcome !== 'answered') return tellWhyNot(verdict);
@@ -129,6 +128,7 @@ export const sendMoney = async <Answer, Opened extends RouteName = never>(
   if (!isUntold) void untoldPayment.forget(payer);
   // If somebody else has signed in meanwhile, they aren't told of it. The payer is warned at the next sign-in.
   if (!isPayerHere) return { outcome: 'unknown' };
+  if (verdict.outcome !== 'notSent') changes.note(verdict.outcome === 'refused' ? undefined : order.signal);
   const goOn = (answer: Answer) => (hasScreen ? onAnswered(answer, replaceForm.onTop) : warn(howToCheck, goHome));
   tell(verdict, goOn, howToCheck, () => onUnknown?.(replaceForm.inPlace));
   if (verdict.outcome === 'answered') showBeforeLinks(opens && untilLeft(opens));

@@ -13,6 +13,7 @@ import {
   SELVANE_DARAN_CARD_TURNOVER,
 } from '@/core/net/endpoints';
 import { HttpService } from '@/core/net/HttpService';
+import { getCardFlag } from '@/core/statestore/app/actions';
 import type { Card, CardForm } from '@/core/types/card';
 import type { Id } from '@/core/types/common';
 import type { CardProof, CardStatement, CreditPeriod, TurnoverRow } from './types';
@@ -24,21 +25,23 @@ type UncheckedProof = { [Field in keyof CardProof]: string | null };
 export const CardsApi = {
   ...cardCalls,
   getCardDetails: (id: Id) => HttpService.get<Card>(pathTo(CARDS, id)),
-  addCard: (body: CardForm) => changing(HttpService.post(CARDS, body)),
+  addCard: (body: CardForm) => changing(HttpService.post(CARDS, body), getCardFlag),
   /**
    * Not wrapped in `changing`: when Home changes a card's colour, it shows the new colour at once, and restores the old
    * one if the bank refuses it.
    */
   updateCard: (id: Id, body: Partial<CardForm>) => HttpService.patch(pathTo(CARDS, id), body),
-  deleteCard: (id: Id) => changing(HttpService.delete(pathTo(CARDS, id))),
-  sortCard: (body: { favoriteItems: Id[] }) => changing(HttpService.post(CARDS_ORDER, body)),
+  deleteCard: (id: Id) => changing(HttpService.delete(pathTo(CARDS, id)), getCardFlag),
+  sortCard: (body: { favoriteItems: Id[] }) => changing(HttpService.post(CARDS_ORDER, body), getCardFlag),
   /** Toggles: a second call removes the card from the favourites. */
-  addCardToFavorite: (id: Id) => changing(HttpService.post(pathTo(CARDS, id, 'favorite'), {})),
+  addCardToFavorite: (id: Id) => changing(HttpService.post(pathTo(CARDS, id, 'favorite'), {}), getCardFlag),
 
-  activeCard: (id: Id, body: { pan: string }) => changing(HttpService.post(pathTo(CARDS, id, 'active'), body)),
+  activeCard: (id: Id, body: { pan: string }) =>
+    changing(HttpService.post(pathTo(CARDS, id, 'active'), body), getCardFlag),
   activePin2: (body: Omit<UncheckedProof, 'pin'> & { activationType: 'SMS' }, id: Id) =>
     HttpService.post<{ activationTwinKey?: string }>(pathTo(CARDS, id, 'active', 'pin2'), body),
-  blockCard: (body: UncheckedProof, id: Id) => changing(HttpService.post(pathTo(CARDS, id, 'block'), body)),
+  blockCard: (body: UncheckedProof, id: Id) =>
+    changing(HttpService.post(pathTo(CARDS, id, 'block'), body), getCardFlag),
 
   getCardBalance: (body: ByNumber & CardProof) =>
     HttpService.post<{ currentBalance?: number | null }>(CARDS_BALANCE, body),

@@ -16,29 +16,33 @@ import {
 } from '@/core/net/endpoints';
 import { HttpService } from '@/core/net/HttpService';
 import { moneyOrderWithoutAnswer } from '@/core/net/moneyOrder';
+import { getDepositFlag } from '@/core/statestore/app/actions';
 import type { Id } from '@/core/types/common';
 import type { BlockRequest, DepositProduct, IbanOwners, Signature } from './types';
 
 export const DepositsApi = {
   ...depositCalls,
 
-  sortDeposit: (body: { favoriteItems: Id[] }) => changing(HttpService.post(DEPOSIT_ORDER, body)),
+  sortDeposit: (body: { favoriteItems: Id[] }) => changing(HttpService.post(DEPOSIT_ORDER, body), getDepositFlag),
 
   /** Toggles: adds it to the favourites, or removes it. */
-  addDepositToFavorite: (id: Id) => changing(HttpService.post(pathTo(DEPOSIT, id, 'favorite'), {})),
+  addDepositToFavorite: (id: Id) => changing(HttpService.post(pathTo(DEPOSIT, id, 'favorite'), {}), getDepositFlag),
 
   inquiryIban: (iban: string) => HttpService.get<IbanOwners>(pathTo(DEPOSIT_IBAN, iban), { none: {} }),
 
-  changeTitle: (id: Id, body: { title: string }) => changing(HttpService.patch(pathTo(DEPOSIT, id), body)),
+  changeTitle: (id: Id, body: { title: string }) =>
+    changing(HttpService.patch(pathTo(DEPOSIT, id), body), getDepositFlag),
 
   /** Blocks or releases an amount. A block that is sent twice takes the amount twice from what can be spent. */
-  blockDeposit: (body: BlockRequest) => moneyOrderWithoutAnswer(BLOCK_DEPOSIT, body, { method: 'PATCH' }),
+  blockDeposit: (body: BlockRequest) =>
+    moneyOrderWithoutAnswer(BLOCK_DEPOSIT, body, { method: 'PATCH', signal: getDepositFlag }),
 
-  unfreezingDeposit: (body: { accountNumber: string }) => changing(HttpService.post(DEPOSIT_UNFREEZE, body)),
+  unfreezingDeposit: (body: { accountNumber: string }) =>
+    changing(HttpService.post(DEPOSIT_UNFREEZE, body), getDepositFlag),
 
   /** The balance goes to `toAccountNumber`, which is null for an empty deposit. */
   closeDeposit: (body: { accountNumber: string; toAccountNumber: string | null }) =>
-    moneyOrderWithoutAnswer(CLOSE_DEPOSIT, body),
+    moneyOrderWithoutAnswer(CLOSE_DEPOSIT, body, { signal: getDepositFlag }),
 
   getaccountOpening: () => HttpService.get<DepositProduct[]>(ACCOUNT_OPENING, { none: [] }),
 

@@ -20,6 +20,7 @@ import {
 } from '@/core/net/endpoints';
 import { HttpService } from '@/core/net/HttpService';
 import { moneyOrder, moneyOrderWithoutAnswer, receiptOrder } from '@/core/net/moneyOrder';
+import { getDepositFlag } from '@/core/statestore/app/actions';
 import type { Id } from '@/core/types/common';
 import type {
   BillOrder,
@@ -62,7 +63,10 @@ export const PaymentApi = {
   payBill: (body: BillOrder) => receiptOrder(PAY_BILL, body),
 
   openDeposit: (body: OpeningOrder) =>
-    moneyOrder<OpenedDeposit>(OPEN_ACCOUNT, body, { proof: ({ accountNumber }) => accountNumber }),
+    moneyOrder<OpenedDeposit>(OPEN_ACCOUNT, body, {
+      proof: ({ accountNumber }) => accountNumber,
+      signal: getDepositFlag,
+    }),
 };
 
 /** Orders, since the bank goes on paying if one fails and the customer isn't told. */

@@ -71,8 +71,11 @@ export const setCommandVoiceData = (payload: AppState['voiceCommand']) =>
 export const getNeededSignUrls = (url: string[], biometricUrl: string[], specificPermittedUrls: string[]) =>
   ({ type: types.GET_APP_NEEDED_SIGN_URLS, payload: { url, biometricUrl, specificPermittedUrls } }) as const;
 
-/** Has Home's widgets and the accounts' tabs load again, as pulling Home down does. */
+// Signals that something has changed. Whoever shows it loads it anew.
+export const getCardFlag = () => ({ type: types.GET_APP_CARD_FLAG }) as const;
+export const getDepositFlag = () => ({ type: types.GET_APP_DEPOSIT_FLAG }) as const;
 export const refreshWidgets = () => ({ type: types.GET_WIDGETS_FLAG }) as const;
+export const updateDepositsAndCards = () => ({ type: types.GET_APP_TRANSACTIONS_FLAG }) as const;
 
 export type AppAction =
   | ClearCustomer
@@ -88,8 +91,10 @@ export type AppAction =
   | ReturnType<typeof getBiometricErrorCounterConfig>
   | ReturnType<typeof getBiometricPrompt>
   | ReturnType<typeof getBottomInset>
+  | ReturnType<typeof getCardFlag>
   | ReturnType<typeof getChangePhoneNumberMessage>
   | ReturnType<typeof getCreditBlockingDescriptionRegex>
+  | ReturnType<typeof getDepositFlag>
   | ReturnType<typeof getFontSizeRatio>
   | ReturnType<typeof getHeaderHeight>
   | ReturnType<typeof getHeightTabBar>
@@ -113,4 +118,5 @@ export type AppAction =
   | ReturnType<typeof getWebsiteUrl>
   | ReturnType<typeof makeScreenBlur>
   | ReturnType<typeof refreshWidgets>
-  | ReturnType<typeof setCommandVoiceData>;
+  | ReturnType<typeof setCommandVoiceData>
+  | ReturnType<typeof updateDepositsAndCards>;

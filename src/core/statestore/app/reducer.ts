@@ -16,8 +16,11 @@ export interface AppState {
   /** The system's prompt for a fingerprint or a face is open. */
   biometricPrompt: boolean;
   bottom: number;
+  /** A signal, like `depositFlag`, `transactionsFLag` and `widgetsFlag`: only its change has a meaning. */
+  cardFlag: boolean;
   /** A web page has reported success. */
   closeWebView: boolean;
+  depositFlag: boolean;
   errorCount: number;
   fontSizeRatio: number;
   heightHeader: number;
@@ -47,10 +50,10 @@ export interface AppState {
   voiceCommand: VoiceCommand;
   walletRialConfig: RialWalletLimits;
   websiteUrl: string;
-  /** A counter. When it changes, `useOverview` loads again. */
-  widgetsFlag: number;
+  widgetsFlag: boolean;
   loading: boolean;
   otpUrls: OtpUrls | null;
+  transactionsFLag: boolean;
   creditBlockingDescriptionRegexMobile: string;
 }
 
@@ -61,7 +64,9 @@ export const initialAppState: AppState = {
   biometricErrorCounter: 2,
   biometricPrompt: false,
   bottom: 0,
+  cardFlag: false,
   closeWebView: false,
+  depositFlag: false,
   errorCount: 1,
   fontSizeRatio: 1,
   heightHeader: 0,
@@ -89,15 +94,16 @@ export const initialAppState: AppState = {
   voiceCommand: {},
   walletRialConfig: {},
   websiteUrl: WEBSITE_URL,
-  widgetsFlag: 0,
+  widgetsFlag: false,
   loading: false,
   otpUrls: null,
+  transactionsFLag: false,
   creditBlockingDescriptionRegexMobile: '/[^a-zA-Z0-9ؠ-يٮ-ۓ۰-۹٠-٩]/g',
 };
 
 /**
  * The fields that stay when the customer changes: the bank sets them for everybody, they belong to the device, or they
- * count changes.
+ * signal changes.
  */
 const NOT_THE_CUSTOMERS = [
   'bankPhoneNumber',
@@ -106,6 +112,8 @@ const NOT_THE_CUSTOMERS = [
   'biometricErrorCounter',
   'biometricPrompt',
   'bottom',
+  'cardFlag',
+  'depositFlag',
   'errorCount',
   'heightHeader',
   'heightTabBar',
@@ -130,13 +138,20 @@ const NOT_THE_CUSTOMERS = [
   'websiteUrl',
   'widgetsFlag',
   'otpUrls',
+  'transactionsFLag',
   'creditBlockingDescriptionRegexMobile',
 ] as const satisfies (keyof AppState)[];
 
 export const appReducer: Reducer<AppState, AppAction> = (state = initialAppState, action) => {
   switch (action.type) {
+    case types.GET_APP_CARD_FLAG:
+      return { ...state, cardFlag: !state.cardFlag };
+    case types.GET_APP_DEPOSIT_FLAG:
+      return { ...state, depositFlag: !state.depositFlag };
     case types.GET_WIDGETS_FLAG:
-      return { ...state, widgetsFlag: state.widgetsFlag + 1 };
+      return { ...state, widgetsFlag: !state.widgetsFlag };
+    case types.GET_APP_TRANSACTIONS_FLAG:
+      return { ...state, transactionsFLag: !state.transactionsFLag };
 
     case types.GET_APP_NEEDED_SIGN_URLS:
       return {

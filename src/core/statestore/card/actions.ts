@@ -4,6 +4,13 @@ import type { CardState } from './reducer';
 
 export const getAllCards = (payload: CardState['allCards']) => ({ type: types.GET_ALL_CARDS, payload }) as const;
 
+/** The card that was opened last. */
+export const getCardDetail = (payload: CardState['cardDetail']) => ({ type: types.GET_CARD_DETAILS, payload }) as const;
+
+/** What stands in the form for adding or changing a card. */
+export const getCardDetails = (payload: CardState['details']) =>
+  ({ type: types.GET_CARD_DETAILS_DATA, payload }) as const;
+
 export const getCardWidgetsData = (payload: CardState['data']) =>
   ({ type: types.GET_CARD_WIDGETS_DATA, payload }) as const;
 
@@ -19,6 +26,8 @@ export const getMinimumCardAmount = (payload: number | null) =>
 export type CardAction =
   | ClearCustomer
   | ReturnType<typeof getAllCards>
+  | ReturnType<typeof getCardDetail>
+  | ReturnType<typeof getCardDetails>
   | ReturnType<typeof getCardWidgetsData>
   | ReturnType<typeof getCardAmountLimitation>
   | ReturnType<typeof getMaximumCardToCardAmount>

@@ -1,5 +1,5 @@
 import type { Reducer } from 'redux';
-import type { CardList, CardWidgetData } from '../../types/card';
+import type { Card, CardForm, CardList, CardWidgetData } from '../../types/card';
 import type { NotLoaded } from '../../types/common';
 import * as types from '../actionTypes';
 import type { CardAction } from './actions';
@@ -7,15 +7,21 @@ import type { CardAction } from './actions';
 export interface CardState {
   allCards: CardList | NotLoaded;
   data: CardWidgetData | null;
+  /** The form for adding or changing a card. */
+  details: Partial<CardForm>;
   maximumCardToCardAmount: number | null;
   minimumCardToCardAmount: number | null;
+  /** The card that was opened last. */
+  cardDetail: Card | null;
 }
 
 const initialCardState: CardState = {
   allCards: [],
   data: null,
+  details: {},
   maximumCardToCardAmount: null,
   minimumCardToCardAmount: null,
+  cardDetail: null,
 };
 
 export const cardReducer: Reducer<CardState, CardAction> = (state = initialCardState, action) => {
@@ -24,6 +30,10 @@ export const cardReducer: Reducer<CardState, CardAction> = (state = initialCardS
       return { ...state, allCards: action.payload };
     case types.GET_CARD_WIDGETS_DATA:
       return { ...state, data: action.payload };
+    case types.GET_CARD_DETAILS_DATA:
+      return { ...state, details: action.payload };
+    case types.GET_CARD_DETAILS:
+      return { ...state, cardDetail: action.payload };
     case types.GET_CARD_AMOUNT_LIMITATION:
       return { ...state, minimumCardToCardAmount: action.payload.min, maximumCardToCardAmount: action.payload.max };
     case types.GET_MAXIMUM_CARD_AMOUNT:

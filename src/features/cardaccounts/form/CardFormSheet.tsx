@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ActionHeader, NewModalSheet, type SheetHandle } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { changing } from '@/core/net/changes';
+import { getCardFlag } from '@/core/statestore/app/actions';
 import type { Card, CardForm } from '@/core/types/card';
 import { CardsApi } from '../api';
 import { AddCard } from './AddCard';
@@ -29,7 +30,7 @@ export default function CardFormSheet({ card, snapPoints = ['80%', '90%'], onSav
 
   const [save, isSaving] = useLockedRequest(async () => {
     const form = formOf(draft);
-    await (card ? changing(CardsApi.updateCard(card.id, form)) : CardsApi.addCard(form));
+    await (card ? changing(CardsApi.updateCard(card.id, form), getCardFlag) : CardsApi.addCard(form));
     onSaved?.(form);
     sheet.current?.dismiss();
   });

@@ -11,6 +11,7 @@ import {
 } from '@/core/net/endpoints';
 import { HttpService } from '@/core/net/HttpService';
 import { moneyOrderWithoutAnswer } from '@/core/net/moneyOrder';
+import { getCardFlag } from '@/core/statestore/app/actions';
 import type { CardIssueType, DepositInquiry, Design, GiftAmount, IssueRequest, Sentence, TypeInquiry } from './types';
 
 export const CardIssueApi = {
@@ -27,7 +28,7 @@ export const CardIssueApi = {
     HttpService.get<{ giftCardTexts?: Sentence[]; giftCardAmounts?: GiftAmount[] | null }>(GIFT_CARD_CONFIG, {
       none: {},
     }),
-  createCardIssueRequest: (body: IssueRequest) => moneyOrderWithoutAnswer(CARDS_ISSUE, body),
+  createCardIssueRequest: (body: IssueRequest) => moneyOrderWithoutAnswer(CARDS_ISSUE, body, { signal: getCardFlag }),
 
   // For an applicant who isn't a customer yet.
   getAccountRequests: () => HttpService.get<unknown>(CUSTOMER_INQUIRY_V2, { none: null }),

@@ -6,6 +6,7 @@ import { DepositsApi } from '../api';
 import { InquiryIban } from './InquiryIban';
 
 jest.mock('../api', () => ({ DepositsApi: { inquiryIban: jest.fn() } }));
+jest.mock('@/core/net/HttpService', () => ({}));
 
 const DIGITS = '970620000000200022222227';
 const answer = { status: 200, headers: {}, data: { ownerList: [{ firstName: 'پریسا', lastName: 'فرهادی' }] } };

@@ -2,10 +2,11 @@ import { useCallback } from 'react';
 import { ErrorWidgetContainer } from '@/components';
 import { WIDGET_SIZES, WIDGETS_TYPES } from '@/core/constants/widgets';
 import { useLoad } from '@/core/hooks/useLoad';
-import { changes } from '@/core/net/changes';
+import { changes, type Signal } from '@/core/net/changes';
 import { reportUnlessTold } from '@/core/net/errors';
 import { quietly } from '@/core/net/quietly';
 import type { ScreenProps } from '@/core/navigation/routeNames';
+import { getCardFlag, getDepositFlag } from '@/core/statestore/app/actions';
 import { getReportWidgetsData } from '@/core/statestore/report/actions';
 import { useAppDispatch, useAppSelector, type Thunk } from '@/core/statestore/store';
 import { getTransactionWidgetsData } from '@/core/statestore/transaction/actions';
@@ -32,20 +33,20 @@ interface Page {
 }
 
 /** Has Home load its cards or deposits again: those in the store still follow the former choice. */
-const outdated = (): Thunk => () => changes.note();
+const outdated = (signal: Signal) => (): Thunk => () => changes.note(signal);
 
 const PAGES: Readonly<Record<ScreenProps<'sortEachWidget'>['route']['params']['widgetName'], Page>> = {
   card: {
     rowType: 'card',
     title: 'مرتب کردن کارت‌ها',
     description: 'کارت‌هایی که می‌خواهید در صفحه خانه نمایش داده شود در بالا قرار دهید و اولویت بندی کنید.',
-    setWidgetData: outdated,
+    setWidgetData: outdated(getCardFlag),
   },
   deposit: {
     rowType: 'deposit',
     title: 'مرتب کردن سپرده‌ها',
     description: 'سپرده‌هایی که می‌خواهید در صفحه خانه نمایش داده شود در بالا قرار دهید و اولویت بندی کنید.',
-    setWidgetData: outdated,
+    setWidgetData: outdated(getDepositFlag),
   },
   report: {
     rowType: 'report',

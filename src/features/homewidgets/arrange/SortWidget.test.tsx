@@ -8,6 +8,7 @@ import { WidgetsApi } from '../api';
 import { SortWidget } from './SortWidget';
 
 jest.mock('../api', () => ({ WidgetsApi: { changeMyWidgets: jest.fn() } }));
+jest.mock('@/core/net/HttpService', () => ({}));
 jest.mock('@/core/net/widgetCalls', () => ({
   widgetCalls: { getWidgetList: jest.fn(), getAvailableWidgets: jest.fn() },
 }));

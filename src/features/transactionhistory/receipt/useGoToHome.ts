@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { goHome } from '@/core/navigation/goHome';
-import { refreshWidgets } from '@/core/statestore/app/actions';
+import { refreshWidgets, updateDepositsAndCards } from '@/core/statestore/app/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import { getTransferType } from '@/core/statestore/transfer/actions';
 
@@ -15,6 +15,7 @@ export function useGoToHome() {
   useEffect(() => {
     if (!isLeaving) return undefined;
     dispatch(refreshWidgets());
+    dispatch(updateDepositsAndCards());
     dispatch(getTransferType('ALL'));
     const timer = setTimeout(() => {
       setLeaving(false);
