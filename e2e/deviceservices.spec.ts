@@ -34,6 +34,7 @@ test('a picture is cropped to the frame that the customer drags, or moves with t
   const frame = page.getByRole('application');
   const cropToLeft = async () => {
     await choose(page, [await twoColours()]);
+    await expect(frame).toBeVisible();
     const { x, y, width, height } = (await frame.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
     await page.mouse.move(x + width, y + height);
     await page.mouse.down();

@@ -75,7 +75,10 @@ test('a second Enter after the password does not press the button beneath, which
   expect(bank.steer.requestsTo('POST /auth/logout')).toHaveLength(0);
 });
 
-test('a question of the browser’s own doesn’t stay over the password', async ({ page, bank }) => {
+test('a question of the browser’s own waits beneath the password, also when the computer has slept', async ({
+  page,
+  bank,
+}) => {
   await openApp(page);
   await signIn(page, bank, sara);
   await page.evaluate(() => {
@@ -85,9 +88,36 @@ test('a question of the browser’s own doesn’t stay over the password', async
   await page.getByRole('button', { name: 'فرمان صوتی' }).click();
   const question = page.getByRole('heading', { name: 'دسترسی به میکروفون' });
   await expect(question).toBeVisible();
-  await lockFor(page, 200);
+  await page.evaluate(() => {
+    const now = Date.now;
+    Date.now = () => now() + 200_000;
+  });
+  await page.getByRole('button', { name: 'مایلم با رمز عبور وارد شوم' }).click();
   await expect(question).toHaveCount(0);
   await unlock(page);
+  await page.getByRole('button', { name: 'لغو' }).click();
+  await expect(question).toHaveCount(0);
+});
+
+test('a picture that was chosen during a long absence is cropped and sent after the password', async ({
+  page,
+  bank,
+}) => {
+  await openApp(page);
+  await signIn(page, bank, sara);
+  await tapNotification(page, { internalPage: 'profile' });
+  await page.getByRole('button', { name: 'ویرایش عکس' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'انتخاب از گالری' }).click();
+  const files = await chooser;
+  await lockFor(page, 200);
+  await files.setFiles('docs/tavoro.png');
+  const crop = page.getByRole('dialog', { name: 'ویرایش عکس', includeHidden: true });
+  await expect(crop).toBeAttached();
+  await expect(crop).toBeHidden();
+  await unlock(page);
+  await page.getByRole('button', { name: 'انتخاب', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'ویرایش عکس' }).locator('img')).toHaveCount(1);
 });
 
 test('a code sheet that opens beneath the password takes neither its keyboard nor Back', async ({ page, bank }) => {

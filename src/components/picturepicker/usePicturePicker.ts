@@ -43,7 +43,7 @@ export function usePicturePicker({ quietCamera = false }: Options = {}) {
       if (isOpen.current) return [];
       isOpen.current = true;
       try {
-        const pictures = await picturePicker.pick(options);
+        const pictures = await picturePicker.pick(options, () => isMounted.current);
         if (isMounted.current) return pictures;
         for (const { path } of pictures) files.discard(path);
       } catch (error) {

@@ -1,6 +1,7 @@
 import type { DialogProps } from '@/components/dialog/types';
 import { session } from '@/core/session';
 import { keyboard } from '@/platform/keyboard';
+import { overlays } from '@/platform/overlays';
 import { focus } from './focus';
 import { PAGE } from './LayerKey';
 import type { SheetProps } from './types';
@@ -111,6 +112,12 @@ export const stack = {
     if (layer.kind === 'sheet') layer.props.onDismiss?.();
   },
 };
+
+overlays.listen(({ closed, ...props }) => {
+  const key = `overlay ${openings}`;
+  stack.presentDialog(key, { ...props, blurEffect: false });
+  void closed.then(() => stack.dismiss(key));
+});
 
 const openSheets = () => layers.filter(({ kind, closing }) => kind === 'sheet' && !closing);
 

@@ -1,5 +1,7 @@
+import { appState } from '../appstate';
 import { newCanvas } from '../drawing.web';
-import { element, openStage } from './stage.web';
+import { element } from '../openOverlay.web';
+import { openStage } from './stage.web';
 import { PickError } from './types';
 
 const TAKE = 'گرفتن عکس';
@@ -13,6 +15,8 @@ export async function takePhoto(side: 'front' | 'back') {
   // People expect a mirror of themselves; the photo is not mirrored.
   if (side === 'front') video.style.transform = 'scaleX(-1)';
   const { confirm, confirmed, close } = openStage(TAKE, TAKE, video);
+  // Out of sight, the app films nobody.
+  const stopListening = appState.listen(() => close(false));
   confirm.disabled = true;
   video.onloadeddata = () => {
     confirm.disabled = false;
@@ -33,11 +37,12 @@ export async function takePhoto(side: 'front' | 'back') {
     context.drawImage(video, 0, 0);
     return canvas;
   } catch (error) {
-    close();
+    close(false);
     throw new PickError(
       error instanceof DOMException && error.name === 'NotAllowedError' ? 'cameraRefused' : 'noCamera',
     );
   } finally {
+    stopListening();
     opening.then((stream) => stream.getTracks().forEach((track) => track.stop())).catch(() => undefined);
   }
 }

@@ -1,6 +1,7 @@
 import { newCanvas } from '../drawing.web';
+import { element } from '../openOverlay.web';
 import { largestFrame, moved, resized, type Corner, type Frame } from './frame';
-import { element, openStage } from './stage.web';
+import { openStage } from './stage.web';
 import { CROP_TEXTS, CROPPED_SIDE, type Crop } from './types';
 
 // Pictures look the same from right to left, so the frame over a picture is placed by `left` and `top`.
@@ -91,11 +92,8 @@ export async function cropPicture(source: HTMLImageElement | HTMLCanvasElement, 
   show(frame);
 
   const { confirmed } = openStage(title, CROP_TEXTS.choose, element('style', LOOK), area);
-  fit();
-  addEventListener('resize', fit);
-  const isChosen = await confirmed;
-  removeEventListener('resize', fit);
-  if (!isChosen) return undefined;
+  if (area.parentElement) new ResizeObserver(fit).observe(area.parentElement);
+  if (!(await confirmed)) return undefined;
 
   const largest = CROPPED_SIDE / Math.max(frame.width, frame.height);
   const scale = square ? largest : Math.min(largest, 1);

@@ -26,7 +26,7 @@ const read = (address: string) =>
   });
 
 export const picturePicker: PicturePicker = {
-  pick: async (options) => {
+  pick: async (options, isWanted) => {
     const { crop } = options;
     if (options.from === 'camera') {
       const photo = await takePhoto(options.side ?? 'back');
@@ -36,7 +36,7 @@ export const picturePicker: PicturePicker = {
     const chosen = await chooseFiles({ accept: 'image/*', multiple: options.multiple });
     // `accept` is a hint: the customer can still choose any file.
     if (chosen.some(({ type }) => !type.startsWith('image/'))) throw new PickError('unreadable');
-    if (!crop || !chosen[0]) return chosen.map((file) => pictureOf(file, file.name));
+    if (!crop || !chosen[0] || !isWanted()) return chosen.map((file) => pictureOf(file, file.name));
     const address = URL.createObjectURL(chosen[0]);
     try {
       return await asJpeg(await cropPicture(await read(address), crop));

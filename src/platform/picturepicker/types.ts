@@ -33,9 +33,9 @@ export class PickError extends Error {
 export interface PicturePicker {
   /**
    * Resolves with an empty list if the customer cancels. A failure rejects with a `PickError`. Browsers allow it only
-   * right after a press.
+   * right after a press. A picture that isn't `isWanted` any more once it is chosen needs no cropping.
    */
-  pick(options: PickOptions): Promise<Picture[]>;
+  pick(options: PickOptions, isWanted: () => boolean): Promise<Picture[]>;
   /** The picture as a PNG in Base64, without a prefix and without line breaks. */
   pngBase64(picture: Picture): Promise<string>;
 }
