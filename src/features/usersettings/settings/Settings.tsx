@@ -26,7 +26,7 @@ export const Settings = ({ navigation }: ScreenProps<'settings'>) => {
   const hasCif = useAppSelector((state) => Boolean(state.user.cif));
   const updateVersion = useAppSelector((state) => state.settings.updateVersion);
   const inset = useAppSelector((state) => state.app.bottom);
-  const biometry = useLoad(getSupportedBiometryType);
+  const hasBiometry = Boolean(useLoad(getSupportedBiometryType).data);
   const [logout, isLeaving] = useLockedRequest(signOut);
   const scroller = useRef<ScrollView>(null);
 
@@ -64,21 +64,14 @@ export const Settings = ({ navigation }: ScreenProps<'settings'>) => {
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[styles.content, { paddingBottom: inset + SPACE_AROUND.medium }]}
         >
-          {/* The device answers within a moment. Its row would push the others down. */}
-          {!biometry.loading && (
-            <>
-              {checkSettingItems({ permissions, hasCif, hasBiometry: !!biometry.data, updateVersion }).map(
-                ({ title, data }) => (
-                  <TitledCard key={title} title={title}>
-                    {data.map((item) => (
-                      <SettingItems key={item.id} item={item} onPress={onSettingItemPress} />
-                    ))}
-                  </TitledCard>
-                ),
-              )}
-              <SettingFooter logout={logout} />
-            </>
-          )}
+          {checkSettingItems({ permissions, hasCif, hasBiometry, updateVersion }).map(({ title, data }) => (
+            <TitledCard key={title} title={title}>
+              {data.map((item) => (
+                <SettingItems key={item.id} item={item} onPress={onSettingItemPress} />
+              ))}
+            </TitledCard>
+          ))}
+          <SettingFooter logout={logout} />
         </ScrollView>
         {isFetchingReport && <Loading />}
       </View>
