@@ -2,12 +2,6 @@
 export const retrieveVerificationCode = (sms: string | null | undefined, length = 6): string | undefined =>
   new RegExp(`[0-9]{${length}}`).exec(sms ?? '')?.[0];
 
-/**
- * The code in a text that was typed or pasted: the word after `mark`, if it is a whole message of the app's, or else all
- * of it, without the blanks that were copied along.
- */
-export const codeAfter = (mark: string, text: string) => text.split(mark)[1]?.trim().split(/\s/)[0] ?? text.trim();
-
 /** "?a=1&b=2" as a record. Values aren't decoded; parts that are no pair are left out. */
 export const parseQuery = (query = ''): Record<string, string | undefined> =>
   Object.fromEntries(

@@ -7,14 +7,13 @@ import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
-import { referralCodeIn } from './generateMessage';
 
 interface Props {
   onSubmit: (code: string) => Promise<void>;
   onCancel: () => Promise<void>;
 }
 
-/** Upper and lower case of the code are left as they were typed, since they matter. */
+/** The code is sent as it was typed, since upper and lower case matter. */
 export const EnterReferralCode = ({ onSubmit, onCancel }: Props) => {
   const [code, setCode] = useState('');
   const [running, setRunning] = useState<'submit' | 'cancel'>();
@@ -46,7 +45,7 @@ export const EnterReferralCode = ({ onSubmit, onCancel }: Props) => {
         hasSubmit
         aria-label="کد معرف"
         value={code}
-        onChangeText={(text) => setCode(referralCodeIn(text))}
+        onChangeText={setCode}
         onSubmit={submit}
         onSubmitEditing={submit}
         disabled={!code}

@@ -1,4 +1,4 @@
-import { generateMessage, referralCodeIn } from './generateMessage';
+import { generateMessage } from './generateMessage';
 
 test('half a name is left out, and the links lead to the site', () => {
   expect(generateMessage({ firstName: 'سارا' }, 'Ab1', 'https://bank.test').split('\n').slice(1)).toEqual([
@@ -6,16 +6,6 @@ test('half a name is left out, and the links lead to the site', () => {
     'کد معرف: Ab1 ',
     'دانلود تاورو: https://bank.test/download ',
     'نحوه ثبت کد معرف: https://bank.test/referral-code ',
-  ]);
-});
-
-test('the code is found in a pasted invitation, which a field takes without its line breaks', () => {
-  const invitation = generateMessage({ firstName: 'سارا' }, 'Ab1', 'https://bank.test');
-  expect([invitation, invitation.replaceAll('\n', ''), ' Ab1 ', 'A'].map(referralCodeIn)).toEqual([
-    'Ab1',
-    'Ab1',
-    'Ab1',
-    'A',
   ]);
 });
 
