@@ -111,13 +111,11 @@ export type GiftAddressParams = GiftAmountParams & { giftCardAmount: GiftAmount;
 
 export interface PreviewParams extends PageTexts {
   type?: string | null;
-  /** The deposit already has a card, which the new one cancels. */
-  replacesCard?: boolean;
   previewInfo: Address & {
     /** The number of the account that the card belongs to, which also pays for it. */
     deposit: string;
     postalCode: string;
-    /** The bank's fee. Undefined if it couldn't be loaded: without a word, the card would seem to cost none. */
+    /** The bank's fee. Undefined if it couldn't be loaded. */
     wage: DepositInquiry['wage'];
     selectedTemplate?: Design;
   };

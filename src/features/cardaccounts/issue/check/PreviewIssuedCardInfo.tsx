@@ -51,7 +51,7 @@ export const PreviewIssuedCardInfo = ({ route: { params } }: ScreenProps<'issued
       onUnknown: goHome,
       howToCheck: HOW_TO_CHECK,
     });
-  const checkReissue = () => (mayReissue && params.replacesCard ? warning.current?.present() : issue());
+  const checkReissue = () => (mayReissue ? warning.current?.present() : issue());
 
   return (
     <FormLayout title={`بررسی نهایی ${title}`} buttonLabel="تایید و صدور کارت" onPress={checkReissue}>

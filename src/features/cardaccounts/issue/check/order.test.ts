@@ -36,17 +36,10 @@ it('sends a gift’s amount as a number', () => {
   expect(generateBodyApi(order)).toMatchObject({ amount: 5_000_000, textOnPan: ' تولدت مبارک', templateId: 31 });
 });
 
-it('tells how much a gift card takes from the deposit before it is ordered', () => {
-  const amount = { name: 'مبلغ کارت هدیه', value: '5٬000٬000 ریال' };
-  expect(detailsOf({ ...gift, type: 'GIFT_CARD', previewInfo })).toContainEqual(amount);
-  expect(detailsOf({ ...gift, type: null, previewInfo })).toContainEqual({ ...amount, value: undefined });
-});
-
 it.each([
   [{ wage: 300_000 }, 'کارمزد', '300٬000 ریال '],
   [{ wage: '0' }, 'کارمزد', undefined],
-  [{ wage: null }, 'کارمزد', undefined],
-  [{ wage: undefined }, 'کارمزد', 'نامشخص'],
+  [{ wage: undefined }, 'کارمزد', undefined],
   [{ province: { id: 17 } }, 'آدرس', 'استان نامشخص، شهر شیراز، خیابان ارم، پلاک 7، واحد 2'],
 ])('with %j shows %s as %j', (changes, name, value) => {
   expect(detailsOf({ previewInfo: { ...previewInfo, ...changes } })).toContainEqual({ name, value });

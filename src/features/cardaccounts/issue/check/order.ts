@@ -31,13 +31,11 @@ export function generateBodyApi(order: PreviewParams): IssueRequest {
 /** The details that the customer checks. A row without a value isn't shown. */
 export function detailsOf(order: PreviewParams) {
   const { deposit, postalCode, wage, address } = order.previewInfo;
-  const fee = Number(wage) ? `${getMoney(wage)} ریال ` : undefined;
   return [
     { name: 'متن کارت هدیه', value: isGift(order) ? order.giftCardText : undefined },
-    { name: 'مبلغ کارت هدیه', value: isGift(order) ? `${getMoney(order.giftCardAmount)} ریال` : undefined },
     { name: 'شماره حساب', value: deposit },
     { name: 'کدپستی', value: postalCode },
-    { name: FIELDS.WAGE.label, value: wage === undefined ? 'نامشخص' : fee },
+    { name: FIELDS.WAGE.label, value: Number(wage) ? `${getMoney(wage)} ریال ` : undefined },
     { name: FIELDS.ADDRESS.label, value: address && addressLine(order.previewInfo) },
   ];
 }

@@ -48,9 +48,9 @@ export const SelectedDeposit = ({ route: { params = {} } }: ScreenProps<'issueCa
   const cardSheet = useRef<SheetHandle>(null);
   const nextSheet = useRef<SheetHandle>(null);
 
-  const relatedCard = Object.keys(verdict?.relatedCard ?? {}).length ? verdict?.relatedCard : undefined;
+  const relatedCard = verdict?.relatedCard;
   useEffect(() => {
-    if (relatedCard) cardSheet.current?.present();
+    if (relatedCard && Object.keys(relatedCard).length) cardSheet.current?.present();
   }, [relatedCard]);
 
   const isAccepted = !!verdict?.canIssue;
@@ -74,8 +74,7 @@ export const SelectedDeposit = ({ route: { params = {} } }: ScreenProps<'issueCa
       ...params,
       firstPageTitle: title,
       type,
-      replacesCard: !!relatedCard,
-      previewInfo: { ...address, deposit, postalCode, wage: verdict.wage ?? null, selectedTemplate },
+      previewInfo: { ...address, deposit, postalCode, wage: verdict.wage, selectedTemplate },
     });
   };
 

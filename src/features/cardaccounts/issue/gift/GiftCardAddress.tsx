@@ -10,7 +10,6 @@ import { CardIssueApi } from '../api';
 import { CARD_ISSUE_TYPES } from '../constants';
 import { GiftCardTemplate } from '../DesignPicture';
 import { issueStyles } from '../styles';
-import { issueCardValidators } from '../validators';
 
 const type = CARD_ISSUE_TYPES.giftCard;
 
@@ -18,20 +17,15 @@ const type = CARD_ISSUE_TYPES.giftCard;
 export const GiftCardAddress = ({ route: { params }, navigation }: ScreenProps<'giftCardAddress'>) => {
   const { giftCard, deposit } = params;
   const [delivery, setDelivery] = useState<Delivery>({ postalCode: '' });
-  const [isChecked, setChecked] = useState(false);
-  const validation = issueCardValidators.validate({ address: undefined, ...delivery, deposit });
 
   const loadFee = useCallback(
-    async () =>
-      (await CardIssueApi.inquiryCardIssue({ cardIssueType: type, accountNumber: deposit })).data?.wage ?? null,
+    async () => (await CardIssueApi.inquiryCardIssue({ cardIssueType: type, accountNumber: deposit })).data?.wage,
     [deposit],
   );
   const fee = useLoad(loadFee);
   const [askAgain, isAskingAgain] = useLockedRequest(loadFee);
 
   const goOn = async () => {
-    setChecked(true);
-    if (!validation.isValid) return;
     const wage = fee.failed ? await askAgain() : fee.data;
     if (!navigation.isFocused()) return;
     const { address, postalCode } = delivery;
@@ -64,7 +58,6 @@ export const GiftCardAddress = ({ route: { params }, navigation }: ScreenProps<'
           onChange={setDelivery}
           description={params.addressDescUi || 'کارت صادر شده به این آدرس پستی ارسال می‌گردد'}
           tour={TourGuideElements.giftCardAddress}
-          validation={isChecked ? validation : undefined}
         />
       </FormContainer>
     </FormLayout>
