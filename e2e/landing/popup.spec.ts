@@ -69,18 +69,12 @@ test.describe('a banner', () => {
     await expect(link(page)).toBeVisible();
   });
 
-  test('that comes late pushes nothing down while Home is in sight', async ({ page, bank }) => {
+  test('that comes after Home appears all the same', async ({ page, bank }) => {
     const late = bank.steer.hold('GET /landing-page');
     await signIn(page, bank, sara);
     await expect(page.getByRole('button', { name: 'خرج خانه' })).toBeVisible();
-    const answer = page.waitForResponse('**/landing-page');
     late.release();
-    await (await answer).finished();
-    // Longer than it waits on a covered screen.
-    await page.waitForTimeout(1500);
-    await expect(link(page)).toHaveCount(0);
-    await page.getByRole('button', { name: 'تنظیمات' }).click();
-    await expect(link(page)).toHaveCount(1);
+    await expect(link(page)).toBeVisible();
   });
 });
 

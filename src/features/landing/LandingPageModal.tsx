@@ -5,6 +5,7 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { announcements } from '@/core/net/announcements';
 import { session } from '@/core/session';
 import { useLoad } from '@/core/hooks/useLoad';
+import { LandingApi } from './LandingApi';
 import { readPages } from './readPages';
 import { choosePage, readSeenPages } from './seenPages';
 import type { LandingPage } from './types';
@@ -12,7 +13,7 @@ import type { LandingPage } from './types';
 const Page = lazyScreen(() => import('./LandingPage'));
 
 const load = async () => {
-  const { data } = await announcements.load();
+  const { data } = await LandingApi.getMyLandingPages();
   const pages = readPages(data);
   return { pages, chosen: pages.length > 0 ? choosePage(pages, await readSeenPages()) : undefined };
 };
@@ -45,31 +46,11 @@ const OverScreen = ({ page }: { page: LandingPage }) => {
   return isOpen && <Page page={page} />;
 };
 
-/** By now, what the customer has opened covers this screen. */
-const AWAY_MS = 1000;
-
-/**
- * Banners push the rest of this screen down. If they come late, that could be under a finger, so they appear once the
- * customer is looking at something else, and are there when this screen is in front again.
- */
-const LateBanners = ({ pages }: { pages: readonly LandingPage[] }) => {
-  const isFocused = useIsFocused();
-  const isCovered = useIsCovered();
-  const [isPlaced, setPlaced] = useState(false);
-  const canBePlaced = !isPlaced && (!isFocused || isCovered);
-  useEffect(() => {
-    if (!canBePlaced) return undefined;
-    const timer = setTimeout(() => setPlaced(true), AWAY_MS);
-    return () => clearTimeout(timer);
-  }, [canBePlaced]);
-  return isPlaced && <AnimatedHotbar data={pages} />;
-};
-
 const Late = ({ hasBanners }: { hasBanners: boolean }) => {
   const { data } = useLoad(load);
   return (
     <>
-      <Boundary>{data && !hasBanners && <LateBanners pages={data.pages} />}</Boundary>
+      <Boundary>{data && !hasBanners && <AnimatedHotbar data={data.pages} />}</Boundary>
       <Boundary>{data?.chosen && <OverScreen page={data.chosen} />}</Boundary>
     </>
   );
