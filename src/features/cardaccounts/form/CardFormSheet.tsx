@@ -4,6 +4,8 @@ import { ActionHeader, NewModalSheet, type SheetHandle } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { changing } from '@/core/net/changes';
 import { getCardFlag } from '@/core/statestore/app/actions';
+import { getCardDetails } from '@/core/statestore/card/actions';
+import { useAppDispatch } from '@/core/statestore/store';
 import type { Card, CardForm } from '@/core/types/card';
 import { CardsApi } from '../api';
 import { AddCard } from './AddCard';
@@ -24,9 +26,11 @@ const EDITING = { title: 'ویرایش کارت', description: 'شماره کا�
 
 /** Adds or edits a card. The sheet opens on mount, so that it always starts with a new form. */
 export default function CardFormSheet({ card, snapPoints = ['80%', '90%'], onSaved, onClose }: Props) {
+  const dispatch = useAppDispatch();
   const sheet = useRef<SheetHandle>(null);
   const [draft, setDraft] = useState(() => draftOf(card));
   useEffect(() => sheet.current?.present(), []);
+  useEffect(() => void dispatch(getCardDetails(formOf(draft))), [dispatch, draft]);
 
   const [save, isSaving] = useLockedRequest(async () => {
     const form = formOf(draft);

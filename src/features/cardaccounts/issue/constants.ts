@@ -24,14 +24,20 @@ export const ISSUE_PERMISSIONS = [
   PERMISSION_KEYS.CREATE_GIFT_CARD_ISSUE_REQUEST,
 ] as const;
 
+/** No page shows the placeholders. */
 export const FIELDS = {
-  POSTAL_CODE: { name: 'postalCode', label: 'کد پستی', length: 10 },
+  POSTAL_CODE: { name: 'postalCode', label: 'کد پستی', placeholder: 'کد پستی خود را وارد کنید.', length: 10 },
   ADDRESS: { name: 'address', label: 'آدرس' },
-  UNIT: { name: 'unit', label: 'واحد' },
-  CITY: { name: 'city', label: 'شهر' },
-  PROVINCE: { name: 'province', label: 'استان' },
-  NO: { name: 'no', label: 'پلاک' },
+  UNIT: { name: 'unit', label: 'واحد', placeholder: 'واحد خود را وارد کنید.' },
+  STREET: { name: 'street', label: 'خیابان', placeholder: 'آدرس خود را وارد کنید.' },
+  CITY: { name: 'city', label: 'شهر', placeholder: 'شهر خود را وارد کنید.' },
+  PROVINCE: { name: 'province', label: 'استان', placeholder: 'استان خود را وارد کنید.' },
+  NO: { name: 'no', label: 'پلاک', placeholder: 'پلاک خود را وارد کنید.' },
   DEPOSIT: { name: 'deposit', label: 'شماره سپرده' },
   WAGE: { name: 'wage', label: 'کارمزد' },
-  GIFT_CARD_TEXT: { name: 'giftCardText', label: '' },
+  GIFT_CARD_TEXT: {
+    name: 'giftCardText',
+    label: '',
+    placeholder: 'لطفا متن مد نظر خود را برای درج برروی کارت هدیه بنویسید.',
+  },
 } as const;

@@ -1,20 +1,24 @@
 import { useCallback, useState } from 'react';
 import { useCurrent, useStillTrue } from '@/core/hooks/useCurrent';
 import { changes } from '@/core/net/changes';
+import { getCardDetail } from '@/core/statestore/card/actions';
+import { store } from '@/core/statestore/store';
 import type { Card } from '@/core/types/card';
 import type { Id } from '@/core/types/common';
 import { CardsApi } from '../api';
 
 /**
  * The card of an open page. After a change at the bank, `card` is outdated until `isCurrent` is true: open sheets may
- * still use it, but the page must not show it. It isn't kept in the store, where a late answer for another card could
+ * still use it, but the page must not show it. It isn't read from the store, where a late answer for another card could
  * replace it.
  */
 export function useCardDetail(cardID: Id) {
   const { data, loading, reload } = useCurrent(
     useCallback(async () => {
       const { data: record } = await CardsApi.getCardDetails(cardID);
-      return record?.pan && String(record.id) === String(cardID) ? record : undefined;
+      if (!record?.pan || String(record.id) !== String(cardID)) return undefined;
+      store.dispatch(getCardDetail(record));
+      return record;
     }, [cardID]),
   );
   const [known, keep] = useState<Card>();

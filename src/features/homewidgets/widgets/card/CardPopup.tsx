@@ -1,10 +1,11 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { bindActions, DetailsPopup, Modal } from '@/components';
 import { useFavorite } from '@/core/hooks/useFavorite';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useLocked } from '@/core/hooks/useLocked';
 import { useOwnAccount } from '@/core/hooks/useOwnAccount';
+import { getCardDetail } from '@/core/statestore/card/actions';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import type { Card } from '@/core/types/card';
 import type { Id } from '@/core/types/common';
@@ -77,6 +78,7 @@ export const CardPopup = ({ cardID, onDetails, onClose }: Props) => {
     useCallback(async () => (await CardsApi.getCardDetails(cardID)).data, [cardID]),
   );
   const card = data?.pan ? data : undefined;
+  useEffect(() => void dispatch(getCardDetail(card ?? null)), [dispatch, card]);
   const [color, setColor] = useState<string>();
 
   useCloseIfMissing(card, { loading, failed }, onClose);
