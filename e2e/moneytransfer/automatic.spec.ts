@@ -22,9 +22,9 @@ const waiting = (page: Page) => button(page, /در انتظار/);
 const typeCode = async (page: Page, bank: Bank) =>
   page.getByLabel('کد تایید', { exact: true }).fill(await bank.steer.code(PEOPLE.sara.phoneNumber));
 
-const openTab = async (page: Page, bank: Bank) => {
-  bank.steer.clock.set(TODAY);
-  await page.clock.setSystemTime(TODAY);
+const openTab = async (page: Page, bank: Bank, now = TODAY) => {
+  bank.steer.clock.set(now);
+  await page.clock.setSystemTime(now);
   await openApp(page);
   await signIn(page, bank, PEOPLE.sara);
   await page.getByRole('tab', { name: 'انتقال وجه', exact: true }).click();
@@ -239,6 +239,23 @@ test('a run is sent at once, the next left out, and the rest cancelled', async (
     ['PAYA', 2_000_000],
     ['FEE', 3_000],
   ]);
+});
+
+test('a run that the bank makes while its list is open can’t be paid or left out a second time', async ({
+  page,
+  bank,
+}) => {
+  giveWeeklyOrder(bank);
+  await openTab(page, bank, new Date('2040-01-10T07:50+03:30'));
+  await button(page, 'انتقال‌های خودکار').click();
+  await expect(waiting(page)).toBeVisible();
+  bank.steer.clock.advance({ minutes: 20 });
+  await waiting(page).click();
+  await expect(shown(page, 'این انتقال دیگر در انتظار نیست.')).toBeVisible();
+  await expect(button(page, /^موفق.*2٬000٬000/)).toBeVisible();
+  await expect(shown(page, '27 دی 1418')).toBeVisible();
+  await waiting(page).click();
+  await expect(button(page, 'انتقال آنی')).toBeVisible();
 });
 
 test("a saved destination's automatic transfer isn't thought to be cancelled, though the answer is lost in a long absence", async ({

@@ -4,13 +4,15 @@ import { useCloseBeneath } from '@/core/hooks/useCloseBeneath';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
+import { changes } from '@/core/net/changes';
 import { sendMoney } from '@/core/net/sendMoney';
 import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
+import { miladitoShamsi } from '@/core/util/dates';
 import { TransferApi } from '../api';
 import type { AutoTransferRun, AutoTransferTerms } from '../requests';
 import { cancelAutoTransfer } from './cancelAutoTransfer';
-import { RunList } from './RunList';
+import { loadRuns, RunList } from './RunList';
 import { isWaiting, titleOf } from './runs';
 import { RunSheet } from './RunSheet';
 import { HOW_TO_CHECK_SKIP } from './setup';
@@ -37,6 +39,22 @@ const openDetails = (run: AutoTransferRun) =>
     title: titleOf(run),
   });
 
+const DAY_MS = 86_400_000;
+
+/**
+ * Whether the bank hasn't made this run since the list was loaded. Otherwise "now" would pay the next one, and "skip"
+ * leave that out: neither order names a run.
+ */
+async function isStillWaiting(run: AutoTransferRun, page = 0): Promise<boolean> {
+  // Its day hasn't come, even if the phone's clock is behind.
+  if (Number(miladitoShamsi(run.transactionDate, 'x')) > Date.now() + DAY_MS) return true;
+  const { transactions, hasMoreData } = await loadRuns(page);
+  const isListed = transactions.some(
+    (other) => isWaiting(other) && other.id === run.id && other.transactionDate === run.transactionDate,
+  );
+  return isListed || (!!hasMoreData && isStillWaiting(run, page + 1));
+}
+
 /** The customer's automatic transfers. A run that is waiting can be sent at once, skipped or cancelled. */
 export const AutoTransferList = ({ navigation }: ScreenProps<'autoTransferList'>) => {
   const sheet = useRef<SheetHandle>(null);
@@ -44,6 +62,10 @@ export const AutoTransferList = ({ navigation }: ScreenProps<'autoTransferList'>
   useCloseBeneath(ORDER_PAGES);
 
   const [openWaiting, isOpening] = useLockedRequest(async (run: AutoTransferRun) => {
+    if (!(await isStillWaiting(run))) {
+      changes.note();
+      return showToast('این انتقال دیگر در انتظار نیست.', 'وضعیت آن را در همین فهرست ببینید.', 'info');
+    }
     const { data } = await TransferApi.GetAutomaticTransfer(run.id);
     if (!navigation.isFocused()) return;
     setChosen({ run, terms: data ?? {} });

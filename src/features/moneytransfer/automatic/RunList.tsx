@@ -9,14 +9,14 @@ import { rowOf } from './runs';
 
 const PAGE_SIZE = 50;
 
-async function loadPage(page: number) {
+export async function loadRuns(page: number) {
   const { data } = await TransferApi.getAutoTransferList({ hasMoreData: page > 0, page, size: PAGE_SIZE });
   return { transactions: recordsIn(data.transactions), hasMoreData: data.hasMoreData };
 }
 
 /** The runs of all automatic transfers, past and waiting, grouped by day. */
 export const RunList = ({ onPress }: { onPress: (run: AutoTransferRun) => unknown }) => {
-  const runs = useDays<AutoTransferRun>(loadPage, 0);
+  const runs = useDays<AutoTransferRun>(loadRuns, 0);
   return (
     <DayList<AutoTransferRun>
       {...runs}
