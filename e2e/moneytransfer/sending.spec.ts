@@ -145,11 +145,10 @@ test("PAYA from a long-term deposit: the bank's notice, a reason and its warning
   await enter(page, '100500000');
   await expect(shown(page, 'مبلغ وارد شده باید مضربی از 1٬000٬000 ریال باشد.')).toBeVisible();
 
-  // While the bank doesn't find its text for this amount, the general one will do.
   const notice = bank.steer.hold('GET /transfer/config');
   await enter(page, '110000000');
-  await expect(button(page, 'ادامه')).toBeVisible();
-  await expect(shown(page, bank.steer.books.config.longTermWarning.description)).toBeVisible();
+  await notice.arrived;
+  await expect(button(page, 'ادامه')).toBeEnabled();
   notice.release();
   await expect(shown(page, '۱۱۰٬۰۰۰٬۰۰۰ ریال')).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'بازگشت' }).click();

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState, type RefObject } from 'react';
+import { useCallback, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   ActionHeader,
@@ -29,23 +29,14 @@ interface Props {
 
 const { messageShowMode, messageContentType } = MESSAGES_CONFIG;
 
-/** After this time the customer can go on with the general text. */
-const PATIENCE_MS = 4000;
-
 /**
- * The bank's notice about this transfer, in the page or in a sheet. It shows the general text of `message` until the
- * text for this inquiry is loaded, but the sheet waits a moment for that.
+ * The bank's notice about this transfer, in the page or in a sheet. The page shows the general text of `message` until
+ * the text for this inquiry is loaded, and the sheet only if that fails.
  */
 export const InquiryMessage = ({ message, inquiry, sheet, onSave }: Props) => {
   const { data: wording, loading } = useLoad(
     useCallback(async () => inquiry && (await TransferApi.getFundTransferConfig(inquiry)).data, [inquiry]),
   );
-  const [overdue, setOverdue] = useState<Inquiry>();
-  useEffect(() => {
-    const timer = setTimeout(() => setOverdue(inquiry), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, [inquiry]);
-  const isWaiting = loading && overdue !== inquiry;
   const { contentType, body } = wording?.contentType ? wording : message;
 
   const box = (
@@ -70,10 +61,9 @@ export const InquiryMessage = ({ message, inquiry, sheet, onSave }: Props) => {
       indicator={false}
       scrollable
       accessibilityLabel={message.title}
-      // The customer can't continue before the notice is shown.
-      headerComponent={<ActionHeader save={!isWaiting} saveLabel="ادامه" onSave={goOn} onCancel={close} />}
+      headerComponent={<ActionHeader save saveLabel="ادامه" onSave={goOn} onCancel={close} />}
     >
-      <View style={styles.sheet}>{isWaiting ? <Loading /> : box}</View>
+      <View style={styles.sheet}>{loading ? <Loading /> : box}</View>
     </NewModalSheet>
   );
 };

@@ -1,5 +1,7 @@
-import { DataList, TitledSheet, type SheetRef } from '@/components';
+import { TitledSheet, type SheetRef } from '@/components';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
+import { IssueCardItems } from '@/features/cardaccounts';
+import { Colors } from '@/theme/colors';
 import { optionFor, type TransferTypeEntry } from './transferTypes';
 
 interface Props {
@@ -13,12 +15,9 @@ interface Props {
  * opened.
  */
 const Options = ({ types, amount, onChoose }: Props) => (
-  <DataList
-    separate
-    data={types.map((type) => optionFor(type, amount))}
-    onPress={onChoose}
-    firstSection={7}
-    iconSize={28}
+  <IssueCardItems
+    items={types.map((type) => ({ ...optionFor(type, amount), key: type.id }))}
+    onActionPress={onChoose}
   />
 );
 
@@ -28,6 +27,7 @@ export const TypeSheet = ({ sheet, ...choice }: Props & { sheet: SheetRef }) => 
     title="نوع انتقال وجه"
     subtitle={`انتقال وجه به مبلغ ${wordifyRialsInTomans(choice.amount)}`}
     snapPoints={['70%']}
+    backgroundColor={Colors.background}
   >
     <Options {...choice} />
   </TitledSheet>

@@ -57,11 +57,7 @@ export const DestinationSearch = ({ book, sourceNumber, select, onEditPress }: P
     const verdict = judgeNumber(rested);
     if (verdict === 'valid') return <Holder key={searchText} number={searchText} select={select} />;
     if (verdict === 'mistyped') return <Hint text="این شماره معتبر نیست. رقم‌های آن را دوباره بررسی کنید." />;
-    if (book.groups) {
-      if (!searchText) return <Hint text="هنوز مقصدی ذخیره نکرده‌اید." />;
-      // The holder of an unfinished number isn't known yet.
-      return /\d/.test(searchText) ? null : <Hint text="مقصدی با این نام پیدا نشد." />;
-    }
+    if (book.groups) return null;
     if (book.failed) return <ErrorWidgetContainer missing="فهرست مقصدها" getData={() => void book.reload()} />;
     return <UserInfoSkeleton />;
   };

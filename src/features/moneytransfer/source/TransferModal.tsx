@@ -8,6 +8,7 @@ import {
   TitledSheet,
   type SheetHandle,
 } from '@/components';
+import { useChange } from '@/core/hooks/useChange';
 import { useCurrent } from '@/core/hooks/useCurrent';
 import { quietly } from '@/core/net/quietly';
 import { useAppSelector } from '@/core/statestore/store';
@@ -20,7 +21,6 @@ import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { isSameNumber, numberOfRecord, type SourceRecord } from '../account';
 import { TransferApi } from '../api';
-import { Hint } from '../parts/Hint';
 import { CardList } from './CardList';
 import { Tab, type Segment } from './Tab';
 
@@ -45,14 +45,10 @@ function withoutDestination<Item extends SourceRecord>(pair: ListPair<Item> | un
   return { favoriteItems: others(pair?.favoriteItems), otherItems: others(pair?.otherItems) };
 }
 
-const isEmpty = (pair?: ListPair<unknown>) => !!pair && pair.favoriteItems.length + pair.otherItems.length === 0;
-
-const CardRoute = ({ items, onPress }: RouteProps<Card>) =>
-  isEmpty(items) ? <Hint text="کارتی برای برداشت ندارید." /> : <CardList cards={items} onPress={onPress} />;
+const CardRoute = ({ items, onPress }: RouteProps<Card>) => <CardList cards={items} onPress={onPress} />;
 
 const DepositRoute = ({ items, onPress }: RouteProps<Deposit>) => {
   const warning = useAppSelector((state) => state.app.benefitWarningForLongTerm);
-  if (isEmpty(items)) return <Hint text="سپرده‌ای برای برداشت ندارید." />;
   return (
     <>
       {warning && (
@@ -80,6 +76,10 @@ const DepositRoute = ({ items, onPress }: RouteProps<Deposit>) => {
 export const TransferModal = ({ ref, selectedDestination, setSelectedSource, closeModal }: Props) => {
   const [segment, setSegment] = useState<Segment>('cards');
   const { data, loading, failed, reload } = useCurrent(loadSources);
+  useChange(
+    useAppSelector((state) => state.app.transactionsFLag),
+    () => void reload(),
+  );
 
   const pick = (source: SourceRecord) => {
     setSelectedSource(source);
