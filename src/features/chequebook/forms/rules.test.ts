@@ -61,16 +61,9 @@ test.each([
   ['12,000,001', true],
 ])('a transfer of %s rials goes by the threshold for persons, whoever gets it', (amount, needed) => {
   const held = cheque({ minAmountForChequeReason: 12_000_000, legalEntityAmountForChequeReason: 1 }, { amount });
-  const values = { ...EMPTY_FORM, ...toCompany, receiverName: 'شرکت نوپا', description: 'خرید' };
+  const values = { ...EMPTY_FORM, ...toCompany, description: 'خرید' };
   expect(validateTransfer(values, held).isValid).toBe(!needed);
   expect(transferBody({ ...values, reason }, held)).toMatchObject({ reason: needed ? '3' : null, toIban: null });
-});
-
-test('a cheque is not passed on to somebody without a name', () => {
-  expect(validateTransfer({ ...filled, receiverName: ' ' }, cheque())).toMatchObject({
-    isValid: false,
-    receiverName: { message: 'نام گیرنده الزامی است.' },
-  });
 });
 
 test('an issue goes out with the leaf as it came, the date in eight digits and the IBAN in capitals', () => {

@@ -61,7 +61,6 @@ const stateOf = (values: ChequeValues, needsReason: boolean) => ({
   ...values,
   customerType: values.customerType?.id,
   amount: Number(values.amount),
-  receiverName: values.receiverName.trim(),
   reason: values.reason?.id,
   description: values.description.trim(),
   needsReason,
@@ -94,13 +93,13 @@ const SHARED_RULES = [
     message: 'اشتباه است',
   },
   { field: DESCRIPTION_FIELD, ...REQUIRED },
-  { field: RECEIVER_NAME, ...REQUIRED, label: 'نام گیرنده' },
 ] as const satisfies readonly Rule[];
 
 const chequeTransferValidator = new FormValidatorUtil(SHARED_RULES);
 
 const chequeIssueValidator = new FormValidatorUtil([
   ...SHARED_RULES,
+  { field: RECEIVER_NAME, ...REQUIRED, label: 'نام گیرنده' },
   { field: DUE_DATE_FIELD, ...REQUIRED },
   { field: AMOUNT_FIELD, ...REQUIRED },
 ]);
