@@ -1,21 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import {
-  ChequeLayout,
-  CustomText,
-  EmptyScreen,
-  ErrorWidgetContainer,
-  FlatList,
-  Press,
-  ServerIcon,
-  Svg,
-} from '@/components';
+import { ChequeLayout, CustomText, ErrorWidgetContainer, FlatList, Press, ServerIcon, Svg } from '@/components';
 import { useLoad } from '@/core/hooks/useLoad';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { haveEllipsizeEffect } from '@/core/util/texts';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
-import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
+import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { ChequeApi } from '../api';
 import type { ChequeMethod, ChequeSetting } from '../records';
 import { mainMethods } from './methods';
@@ -60,7 +51,6 @@ export const Cheque = () => {
   return (
     <ChequeLayout title="سامانه صیاد(پیچک)" hasBack hasCancel={false} layoutLoading={loading}>
       <FlatList.CommonList data={rows} itemTemplate={MethodRow} left={0} />
-      {rows?.length === 0 && <EmptyScreen message="خدمات چک اکنون در دسترس نیست." style={styles.empty} />}
       {failed && !loading && <ErrorWidgetContainer missing="خدمات چک" getData={() => void reload()} />}
     </ChequeLayout>
   );
@@ -69,5 +59,4 @@ export const Cheque = () => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.medium, paddingEnd: INNER_CARD_SPACE.large },
   words: { flex: 1 },
-  empty: { marginTop: SPACE_AROUND.xLarge },
 });

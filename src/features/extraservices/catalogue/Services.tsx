@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   AccessToProfile,
   CommonInput,
-  EmptyScreen,
   ErrorWidgetContainer,
   Loading,
   RefreshControl,
@@ -84,7 +83,6 @@ export default function Services() {
           contentContainerStyle={[styles.content, { paddingBottom: inset + TAB_BAR_ROOM }]}
         >
           {failed && !services && <ErrorWidgetContainer missing="سرویس‌ها" getData={() => void reload()} />}
-          {services && !shown.length && <EmptyScreen message="سرویسی برای نمایش وجود ندارد." />}
           <View style={styles.columns}>
             <Column services={shown.filter((_, position) => position % 2 === 0)} />
             <Column services={shown.filter((_, position) => position % 2 === 1)} />

@@ -68,8 +68,8 @@ export const Terminals = () => {
       empty={
         <EmptyWidgets
           imageSource={Images.emptyTavoro}
-          emptyMessage="دستگاه‌های کارتخوان"
-          description="دستگاه کارتخوان بدون کیف پول پیدا نشد."
+          emptyMessage="تراکنش ها"
+          description="تراکنشی برای نمایش وجود ندارد"
         />
       }
     >

@@ -14,7 +14,7 @@ export const DigitalWalletList = () => {
       title="کیف پول‌های من"
       list={useCurrent(loadWallets)}
       renderCard={(wallet) => <WalletCard wallet={wallet} />}
-      empty={<EmptyList message="کیف پولی برای نمایش وجود ندارد." />}
+      empty={<EmptyList message="تراکشنی برای این دوره ثبت نشده است." />}
     />
   );
 };

@@ -46,7 +46,8 @@ export const WalletActions = ({ wallet, isHidden, leave }: Props) => {
   const onShare = () =>
     void shareText({
       title: `شناسه کیف ${owner}: ${walletID}`,
-      message: `آدرس کیف پول: ${walletID}\nدارنده کیف: ${owner}\n${siteName ?? ''}`,
+      // The last line isn't given as the `url`, which iPhones would take for the address of a file.
+      message: `آدرس کیف پول: ${walletID}\nدارنده کیف: ${owner}\n${siteName ?? ''}\nکپی آدرس کیف پول`,
     });
 
   const table = walletType === 'CUSTOMER' ? DIGITAL_RIAL_WALLET_ACTIONS_CUSTOMER : DIGITAL_RIAL_WALLET_ACTIONS_BUSINESS;
