@@ -6,29 +6,28 @@ import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import type { FundState } from './useFund';
 
-interface Named {
-  name: string;
-  /** Shows a placeholder in place of the figure. */
-  isLoading: boolean;
-}
+/** Stands for a name and its figure. */
+const DetailsSkeleton = () => (
+  <BarLine start={[90, FontSize.xSmall]} end={[120, FontSize.xSmall]} style={styles.line} />
+);
 
-const Line = ({ name, isLoading, children }: Named & { children: ReactNode }) => (
+const Line = ({ name, children }: { name: string; children: ReactNode }) => (
   <View style={styles.line}>
     <CustomText textMessage={name} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} style={styles.name} />
-    {isLoading ? <BarLine start={[90, FontSize.small]} /> : children}
+    {children}
   </View>
 );
 
-const Plain = ({ value, ...line }: Named & { value?: string | null }) => (
-  <Line {...line}>
-    <CustomText textMessage={value ?? ''} fontFamily={IranSans.medium} writingDirection="ltr" />
+const Plain = ({ name, value }: { name: string; value: string }) => (
+  <Line name={name}>
+    <CustomText textMessage={value} fontFamily={IranSans.medium} writingDirection="ltr" />
   </Line>
 );
 
 const Unknown = () => <CustomText textMessage="نامشخص" color={Colors.lightDark} />;
 
-const Price = ({ rials, ...line }: Named & { rials?: number | null }) => (
-  <Line {...line}>{rials ? <MoneyUnit money={rials} moneyFontFamily={IranSans.medium} /> : <Unknown />}</Line>
+const Price = ({ name, rials }: { name: string; rials?: number | null }) => (
+  <Line name={name}>{rials ? <MoneyUnit money={rials} moneyFontFamily={IranSans.medium} /> : <Unknown />}</Line>
 );
 
 /** What the customer's units are worth, and the fund's prices. */
@@ -37,8 +36,6 @@ export const FundFigures = ({ stats, licences }: Pick<FundState, 'stats' | 'lice
   const licence = licences.data?.[0];
   // A licence without its number of units doesn't mean that the customer owns none.
   const units = licence ? Number(licence.fundUnit ?? NaN) : 0;
-  const pricesLoading = stats.loading && !stats.data;
-  const unitsLoading = licences.loading && !licences.data;
   const failures = [stats, licences].filter(({ failed, loading }) => failed && !loading);
 
   const worth = () => {
@@ -57,12 +54,17 @@ export const FundFigures = ({ stats, licences }: Pick<FundState, 'stats' | 'lice
         {worth()}
       </View>
       <DashDivider />
-      {(pricesLoading || !!calcDate) && <Plain name="تاریخ آخرین NAV" value={calcDate} isLoading={pricesLoading} />}
-      <Price name="قیمت صدور هر واحد" rials={purchaseNav} isLoading={pricesLoading} />
-      <Price name="قیمت ابطال هر واحد (خالص ارزش روز)" rials={saleNav} isLoading={pricesLoading} />
-      {(unitsLoading || (licence && !Number.isNaN(units))) && (
-        <Plain name="واحدهای معتبر شما" value={String(units)} isLoading={unitsLoading} />
+      {stats.loading && !stats.data ? (
+        [1, 2, 3].map((line) => <DetailsSkeleton key={line} />)
+      ) : (
+        <>
+          {!!calcDate && <Plain name="تاریخ آخرین NAV" value={calcDate} />}
+          <Price name="قیمت صدور هر واحد" rials={purchaseNav} />
+          <Price name="قیمت ابطال هر واحد (خالص ارزش روز)" rials={saleNav} />
+        </>
       )}
+      {licences.loading && !licences.data && <DetailsSkeleton />}
+      {licence && !Number.isNaN(units) && <Plain name="واحدهای معتبر شما" value={String(units)} />}
       {failures.length > 0 && (
         <GrayButton label="تلاش مجدد" onPress={() => Promise.all(failures.map(({ reload }) => reload()))} />
       )}
