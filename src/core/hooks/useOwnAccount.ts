@@ -22,8 +22,11 @@ const identityOf = (account: Card | DepositDetail) =>
 const openTransfer = (params?: Readonly<Record<string, unknown>>) =>
   navigate(ROUTE_NAMES.tabScreens, { screen: ROUTE_NAMES.tabs.transfer, params });
 
-/** Passes one of the customer's deposits or cards to the Transfer tab, or shares its number with another app. */
-export function useOwnAccount(account: Card | DepositDetail) {
+/**
+ * Passes one of the customer's deposits or cards to the Transfer tab, or shares its number with another app, under
+ * `shareTitle`.
+ */
+export function useOwnAccount(account: Card | DepositDetail, shareTitle = 'شماره سپرده') {
   const dispatch = useAppDispatch();
   const avatarId = useAppSelector((state) => state.user.avatarId);
   const websiteUrl = useAppSelector((state) => state.app.websiteUrl);
@@ -44,7 +47,7 @@ export function useOwnAccount(account: Card | DepositDetail) {
     },
     share: () =>
       void shareText({
-        title: 'pan' in account ? 'شماره کارت' : 'شماره سپرده',
+        title: shareTitle,
         message: formatClipBoardText(identity.number, account.owner, websiteUrl),
       }),
   };

@@ -2,10 +2,15 @@ import { share } from '@/platform/share';
 import type { SharedText } from '@/platform/share/types';
 import { toasts } from '../toast';
 
-/** Offers a text to other apps. Where a browser can't, the customer is told that it was copied. */
-export const shareText = async (text: SharedText) => {
+interface Shared extends SharedText {
+  /** Tells the customer that the text was copied, where a browser can't offer it to other apps. */
+  copied?: string;
+}
+
+/** Offers a text to other apps. */
+export const shareText = async ({ copied = 'متن کپی شد.', ...text }: Shared) => {
   try {
-    if ((await share.text(text)) === 'copied') toasts.show({ type: 'copy', text1: 'متن کپی شد.', position: 'top' });
+    if ((await share.text(text)) === 'copied') toasts.show({ type: 'copy', text1: copied, position: 'top' });
   } catch {
     // Nothing was shared, and the customer can press again.
   }

@@ -29,7 +29,7 @@ interface LoadedProps extends Omit<Props, 'cardID'> {
 const Loaded = ({ card, onColor, onDetails, onClose }: LoadedProps) => {
   const websiteUrl = useAppSelector((state) => state.app.websiteUrl);
   const isMounted = useIsMounted();
-  const { transferFrom, transferTo, share } = useOwnAccount(card);
+  const { transferFrom, transferTo, share } = useOwnAccount(card, 'شماره کارت');
   const { becomeFavorite, isSwitching } = useFavorite('card', card, CardsApi.addCardToFavorite);
 
   const closing = (action: () => void) => () => {
