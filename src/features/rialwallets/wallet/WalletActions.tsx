@@ -48,6 +48,7 @@ export const WalletActions = ({ wallet, isHidden, leave }: Props) => {
       title: `شناسه کیف ${owner}: ${walletID}`,
       // The last line isn't given as the `url`, which iPhones would take for the address of a file.
       message: `آدرس کیف پول: ${walletID}\nدارنده کیف: ${owner}\n${siteName ?? ''}\nکپی آدرس کیف پول`,
+      copied: 'آدرس کیف کپی شد.',
     });
 
   const table = walletType === 'CUSTOMER' ? DIGITAL_RIAL_WALLET_ACTIONS_CUSTOMER : DIGITAL_RIAL_WALLET_ACTIONS_BUSINESS;
