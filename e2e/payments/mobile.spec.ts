@@ -53,6 +53,26 @@ test('a ported number is topped up at its new operator, with an amount of one’
   });
 });
 
+test('a number saved with its country code is used without it, and keeps it when it is renamed', async ({
+  page,
+  bank,
+}) => {
+  const saved = savedOf(customer(bank)).find(({ title }) => title === 'مامان')!;
+  saved.number = '+98 912 345 6780';
+  await openService(page, 'شارژ سیم کارت');
+  await button(page, /^مامان/).click();
+  await expect(page.getByTestId('phoneNumber')).toHaveValue('09123456780');
+
+  await button(page, 'گزینه‌های مامان').click();
+  await inSheet(page, 'ویرایش عنوان').click();
+  await page.getByRole('textbox', { name: 'عنوان تلفن‌ همراه' }).fill('مادر');
+  await button(page, /^ذخیره$/).click();
+  await expect(button(page, /^مادر/)).toBeVisible();
+  await expect
+    .poll(() => bank.steer.requestsTo('PATCH /contact/:id')[0]?.body)
+    .toMatchObject({ number: saved.number, title: 'مادر' });
+});
+
 test('a package is only ever that of the number’s operator, however late or failing the lists', async ({
   page,
   bank,

@@ -1,9 +1,11 @@
 import { Fragment, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider, ErrorWidgetContainer, FlatListHeader, RenameSheet, type SheetHandle } from '@/components';
+import { CONTACT_TYPE, type ContactType } from '@/core/constants/transfers';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { ROUND, SIXTEEN_X } from '@/theme/sizes';
+import { cleanNumber } from '../cleanNumber';
 import { ModalActions, type ItemAction } from '../directdebit/ModalActions';
 import type { SavedContact } from '../types';
 import { SavedRow, SavedRowSkeleton, type SavedLook } from './SavedRow';
@@ -22,6 +24,14 @@ interface Props {
   empty?: ReactNode;
   hasDirectDebits?: boolean;
 }
+
+/** The other types' numbers aren't of digits alone, or are read by the page that shows them. */
+const WITH_CLEAN_NUMBERS: readonly ContactType[] = [CONTACT_TYPE.bill, CONTACT_TYPE.phone, CONTACT_TYPE.package];
+
+const readable = (item: SavedContact) => ({
+  ...item,
+  number: WITH_CLEAN_NUMBERS.includes(item.contactType) ? cleanNumber(item) : String(item.number),
+});
 
 /** A card with saved items, which can be used, renamed and deleted. */
 export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty, hasDirectDebits }: Props) => {
@@ -45,8 +55,9 @@ export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty
 
   // If the row shows something else in place of the number, such as a plate, the customer wouldn't recognise the item
   // by its `number`.
-  const chosenLook = chosen && lookOf(chosen);
-  const chosenNumber = chosenLook?.customSubtitle ? chosenLook.subtitle : chosen?.number;
+  const shown = chosen && readable(chosen);
+  const shownLook = shown && lookOf(shown);
+  const shownNumber = shownLook?.customSubtitle ? shownLook.subtitle : shown?.number;
 
   const card = (
     <View style={[Common.shadow, styles.card]}>
@@ -62,7 +73,7 @@ export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty
       />
       {!items && <SavedRowSkeleton />}
       {items?.length === 0 && empty}
-      {items?.map((item, index) => (
+      {items?.map(readable).map((item, index) => (
         <Fragment key={item.id}>
           {index > 0 && <Divider left={SIXTEEN_X.third} />}
           <SavedRow
@@ -70,7 +81,7 @@ export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty
             look={lookOf(item)}
             onPress={() => onItem(item.number, item)}
             onMore={() => {
-              setPressed(item);
+              setPressed(items[index]);
               actionSheet.current?.present();
             }}
           />
@@ -86,8 +97,8 @@ export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty
       <ModalActions
         ref={actionSheet}
         item={chosen}
-        title={chosen?.title || chosenNumber}
-        subtitle={chosen?.title ? chosenNumber : undefined}
+        title={chosen?.title || shownNumber}
+        subtitle={chosen?.title ? shownNumber : undefined}
         data={actions}
         extraActions={hasDirectDebits}
       />

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { CONTACT_TYPE, type ContactType } from '@/core/constants/transfers';
+import type { ContactType } from '@/core/constants/transfers';
 import { useCurrent } from '@/core/hooks/useCurrent';
 import { useReturn } from '@/core/hooks/useReturn';
 import { noteDoubt } from '@/core/net/changes';
@@ -8,11 +8,7 @@ import { quietly } from '@/core/net/quietly';
 import type { Id } from '@/core/types/common';
 import { recordsIn } from '@/core/util/records';
 import { ContactsApi } from '../api';
-import { cleanNumber } from '../cleanNumber';
 import type { NewContact, SavedContact } from '../types';
-
-/** The other types' numbers aren't of digits alone, or are read by the page that shows them. */
-const WITH_CLEAN_NUMBERS: readonly ContactType[] = [CONTACT_TYPE.bill, CONTACT_TYPE.phone, CONTACT_TYPE.package];
 
 type Change = (items: SavedContact[]) => SavedContact[];
 
@@ -31,22 +27,16 @@ const withItem =
   (items) =>
     items.some(({ id }) => id === item.id) ? items : [...items.slice(0, index), item, ...items.slice(index)];
 
-/** The customer's saved bills, numbers, loans or plates. `items` is undefined until they are loaded. */
+/**
+ * The customer's saved bills, numbers, loans or plates, as the bank has them: a renamed one goes back with everything
+ * that it came with. `items` is undefined until they are loaded.
+ */
 export function useSavedItems(contactType: ContactType, subType?: string) {
-  const read = useCallback(
-    (item: SavedContact) => ({
-      ...item,
-      number: WITH_CLEAN_NUMBERS.includes(contactType) ? cleanNumber(item) : String(item.number),
-    }),
-    [contactType],
-  );
   const { data, isWithheld, loading, failed, reload } = useCurrent(
     useCallback(
       async () =>
-        recordsIn((await ContactsApi.getContacts({ contactType, subType })).data)
-          .filter(({ number }) => number)
-          .map(read),
-      [contactType, subType, read],
+        recordsIn((await ContactsApi.getContacts({ contactType, subType })).data).filter(({ number }) => number),
+      [contactType, subType],
     ),
   );
   // Another page may have renamed or deleted an item.
@@ -98,7 +88,7 @@ export function useSavedItems(contactType: ContactType, subType?: string) {
     add: async (contact: NewContact) => {
       const { data: added } = await ContactsApi.addContact(contact).catch(noteDoubt);
       if (!items || added?.id === undefined) return void reload();
-      apply(withItem(read(added)));
+      apply(withItem(added));
       replaceOldList();
     },
     rename: (item: SavedContact, title: string) => {
