@@ -132,33 +132,30 @@ interface Opening {
 
 const accountOf = (deposit?: PayingDeposit | null) => deposit?.accountNumber ?? null;
 
-export function openDepositPayload({ offer, haveAmount, signers, ...opening }: Opening): PaymentPayload {
-  const paysAmount = haveAmount && Number(opening.amount) > 0;
-  return {
-    paymentType: PAYMENT_TYPE.OPEN_DEPOSIT,
-    order: {
-      accountNumberToChargeFees: accountOf(opening.deposit),
-      accountNumberToWithdrawInitialDepositAmount: haveAmount ? accountOf(opening.deposit) : null,
-      accountNumberToDepositInterest: accountOf(opening.interestDeposit),
-      accountOpeningOfferId: offer.id,
-      initialDepositAmount: haveAmount ? (opening.amount ?? null) : null,
-      interestPayingDayOfMonth: opening.interestDay?.id ?? null,
-      signers: [{ signSerial: signers[0]?.signSerial }],
-      ...(opening.group?.id ? { depositGroup: opening.group.id } : {}),
-    },
-    screenTitle: `افتتاح ${offer.title}`,
-    labelSection: 1.5,
-    amount: paysAmount ? opening.amount : undefined,
-    paymentData: { title: offer.title, subTitle: paysAmount ? 'مبلغ اولیه' : undefined },
-    data: [
-      depositRow(paysAmount ? 'سپرده برداشت مبلغ اولیه' : 'سپرده برداشت کارمزد', opening.deposit),
-      depositRow('سپرده واریز سود', opening.interestDeposit),
-      row('روز واریز سود', opening.interestDay?.title),
-      moneyRow('مبلغ کارمزد', opening.fee),
-      row('کد سازمان یا گروه', opening.group?.title),
-    ],
-  };
-}
+export const openDepositPayload = ({ offer, haveAmount, signers, ...opening }: Opening): PaymentPayload => ({
+  paymentType: PAYMENT_TYPE.OPEN_DEPOSIT,
+  order: {
+    accountNumberToChargeFees: accountOf(opening.deposit),
+    accountNumberToWithdrawInitialDepositAmount: haveAmount ? accountOf(opening.deposit) : null,
+    accountNumberToDepositInterest: accountOf(opening.interestDeposit),
+    accountOpeningOfferId: offer.id,
+    initialDepositAmount: haveAmount ? (opening.amount ?? null) : null,
+    interestPayingDayOfMonth: opening.interestDay?.id ?? null,
+    signers: [{ signSerial: signers[0]?.signSerial }],
+    ...(opening.group?.id ? { depositGroup: opening.group.id } : {}),
+  },
+  screenTitle: `افتتاح ${offer.title}`,
+  labelSection: 1.5,
+  amount: haveAmount ? opening.amount : undefined,
+  paymentData: { title: offer.title, subTitle: 'مبلغ اولیه' },
+  data: [
+    depositRow('سپرده برداشت مبلغ اولیه', opening.deposit),
+    depositRow('سپرده واریز سود', opening.interestDeposit),
+    row('روز واریز سود', opening.interestDay?.title),
+    moneyRow('مبلغ کارمزد', opening.fee),
+    row('کد سازمان یا گروه', opening.group?.title),
+  ],
+});
 
 interface Instalment extends Omit<Payment, 'amount'> {
   loanId: Id;
@@ -189,7 +186,7 @@ interface OwnInstalment extends Instalment {
 export const ownLoanPayload = (loan: OwnInstalment): ReceiptPayload => ({
   ...instalmentPayload(loan),
   showMoreDetail: loan.showMoreDetail,
-  paymentData: { title: loan.contractType, subTitle: String(loan.loanId) },
+  paymentData: { title: loan.contractType },
   data: [
     depositRow(PAID_FROM, loan.deposit),
     moneyRow('مانده تسهیلات', Number(loan.remainingAmount) ? loan.remainingAmount : undefined),
@@ -203,7 +200,7 @@ export const thirdPartyLoanPayload = (loan: Instalment & { borrower?: string; du
   ...instalmentPayload(loan),
   showMoreDetail: true,
   customSwitch: true,
-  paymentData: { title: String(loan.loanId), subTitle: INSTALMENT },
+  paymentData: { title: INSTALMENT, subTitle: INSTALMENT },
   data: [
     depositRow(PAID_FROM, loan.deposit),
     row('نام و نام خانوادگی', loan.borrower),
