@@ -5,7 +5,6 @@ import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { usePages } from '@/core/hooks/usePages';
 import { sendMoney } from '@/core/net/sendMoney';
 import { useAppSelector } from '@/core/statestore/store';
-import { showToast } from '@/core/toast';
 import { recordsIn } from '@/core/util/records';
 import { Common } from '@/theme/common';
 import { Images } from '@/theme/images';
@@ -40,14 +39,13 @@ export const BillDirectDebit = () => {
     (statusOf(bill)?.actions ? actionSheet : paymentsSheet).current?.present();
   };
 
-  const payNow = ({ id }: IssuedBillRecord) =>
-    sendMoney(MyBillsApi.payMyBill({ billId: id }), {
-      onAnswered: () => showToast('موفقیت آمیز', 'قبض با موفقیت پرداخت شد.', 'info'),
-    });
+  // The list loads again, and shows what became of the bill.
+  const onAnswered = () => undefined;
+  const payNow = ({ id }: IssuedBillRecord) => sendMoney(MyBillsApi.payMyBill({ billId: id }), { onAnswered });
 
   const cancel = ({ id }: IssuedBillRecord) =>
     sendMoney(MyBillsApi.deleteMyBills(id), {
-      onAnswered: () => showToast('موفقیت آمیز', 'پرداخت خودکار این دوره لغو شد.', 'info'),
+      onAnswered,
       howToCheck:
         'ممکن است پرداخت خودکار قبض برای این دوره لغو نشده باشد. لطفا آن را در «لیست پرداخت خودکار» صفحه‌ی «پرداخت قبض» بررسی کنید.',
     });
