@@ -1,4 +1,4 @@
-import { EmptyScreen, FlatList, MenuRow, TourGuideAuxiliary, TourGuideElements } from '@/components';
+import { FlatList, MenuRow, TourGuideAuxiliary, TourGuideElements } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { BPMS_TYPES } from '@/core/constants/services';
 import { navigate } from '@/core/navigation/navigation';
@@ -59,7 +59,6 @@ export const BpmsOptions = () => {
     <BPMSLayout title="تسهیلات" hasBack>
       <TourGuideAuxiliary />
       <FlatList.CommonList data={options} itemTemplate={Option} left={0} />
-      {options.length === 0 && <EmptyScreen message="سرویسی برای نمایش وجود ندارد." />}
     </BPMSLayout>
   );
 };

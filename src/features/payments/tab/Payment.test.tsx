@@ -7,7 +7,7 @@ jest.mock('@/core/net/HttpService', () => ({ HttpService: {} }));
 it.each([
   [['get_loan_requests', 'inquiry_negative_score'], ['تسهیلات', 'رانندگی و خودرو'], 0],
   [['not_in_person_authentication', 'bill_payment'], ['پرداخت قبض'], 1],
-  [[], [], 1],
+  [[], [], 0],
 ])('shows for the permissions %j the tiles %j', (permissions, titles, notices) => {
   drawWithStore(<Payment />, { user: { permissions } });
   expect(screen.queryAllByRole('button')).toHaveLength(titles.length);

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   CustomText,
-  EmptyScreen,
   GreenHeader,
   IsAllowed,
   NoDeposit,
@@ -17,7 +16,6 @@ import { BPMS_TYPES } from '@/core/constants/services';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
-import { mayBeShown } from '@/core/util/permissions';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -70,15 +68,12 @@ const TILES = [
   },
 ] as const;
 
-const SHOWN_WITH = [KEYS.NOT_IN_PERSON_AUTHENTICATION, ...TILES.flatMap(({ permissions }) => permissions)];
-
 /** How far the tab bar reaches above the safe area, plus a gap. */
 const TAB_BAR_ROOM = 90;
 
 /** The payments tab: a tile for each service that the customer may use. */
 export default function Payment() {
   const inset = useAppSelector((state) => state.app.bottom);
-  const hasNothing = useAppSelector((state) => !mayBeShown(SHOWN_WITH, state.user.permissions, true));
   const scroller = useRef<ScrollView>(null);
   return (
     <View style={styles.page}>
@@ -92,7 +87,6 @@ export default function Payment() {
             style={styles.empty}
           />
         </IsAllowed>
-        {hasNothing && <EmptyScreen message="سرویسی برای نمایش وجود ندارد." />}
         <View style={styles.grid}>
           {TILES.map(({ title, icon, permissions, element, open }) => (
             <IsAllowed key={element} mustHave={permissions} some>
