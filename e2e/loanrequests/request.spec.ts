@@ -202,17 +202,14 @@ test('a step whose answer was lost leads on, and no step is shown that may be ov
   expect(bank.steer.requestsTo(SAVE)).toHaveLength(1);
 });
 
-test('a customer learns that new answers came too late for a step that an earlier save has ended', async ({
-  page,
-  bank,
-}) => {
+test('a step that an earlier save has ended leads on without a message', async ({ page, bank }) => {
   await openRequest(page, bank, 102);
   await reach(page, 'مبلغ و مدت');
   const [request] = filed(bank);
   Object.assign(request!, { step: request!.service.steps.find(({ id }) => id === 103) });
   await goOn(page);
   await expect(field(page, 'محل کار')).toBeVisible();
-  await expect(page.getByText('پاسخ‌های تازه ثبت نشد')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
 });
 
 test('a step is reopened though the answer was lost, and Home does not show the old one', async ({ page, bank }) => {

@@ -40,23 +40,18 @@ const copiesOf = (text: string, comments: RequestComment[]) =>
 function useComments(serviceRequestId: Id) {
   const [comments, setComments] = useState<RequestComment[]>();
   const [failed, setFailed] = useState(false);
-  const isFailureTold = useRef(false);
   const [inOrder] = useState(newestOnly);
-  const read = useCallback(async () => {
-    try {
-      await inOrder(() => loadComments(serviceRequestId), setComments);
-      isFailureTold.current = false;
-    } catch (error) {
-      reportUnlessTold(error);
-      isFailureTold.current = true;
-      setFailed(true);
-    }
-  }, [inOrder, serviceRequestId]);
+  const read = useCallback(
+    () =>
+      inOrder(() => loadComments(serviceRequestId), setComments).catch((error: unknown) => {
+        reportUnlessTold(error);
+        setFailed(true);
+      }),
+    [inOrder, serviceRequestId],
+  );
   useEffect(() => {
     void read();
-    // On a dead line, the same toast would cover the way back every ten seconds.
-    const readAgain = () => void (isFailureTold.current ? quietly(read) : read());
-    const timer = setInterval(readAgain, POLL_MS);
+    const timer = setInterval(() => void read(), POLL_MS);
     return () => clearInterval(timer);
   }, [read]);
   const retry = () => {
@@ -114,7 +109,7 @@ export const BPMSComment = ({ route }: ScreenProps<'bpmsComment'>) => {
             aria-label="ارسال"
             style={[styles.send, !message && styles.disabled]}
           >
-            <Svg name="ArrowLeft2" width={17} height={17} fill={Colors.light} stroke={Colors.light} />
+            <Svg name="ArrowRight" width={15} height={15} fill={Colors.light} stroke={Colors.light} />
           </Press>
           <CommonInput
             placeholder="پیام شما"

@@ -11,7 +11,6 @@ import { unreadableAnswer } from '@/core/net/failures';
 import { getBpmsBiometricSign } from '@/core/statestore/bpms/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import { getSupportedBiometryType } from '@/core/storage/keychain';
-import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
 import { isRecord, recordsIn } from '@/core/util/records';
 import { BpmsApi } from '../api';
@@ -19,11 +18,6 @@ import { generateBodyApi, settle, type FormValues } from '../form/values';
 import type { StepAnswers, StepParameter } from '../requestTypes';
 import { filing, mayBeFiledAlready } from './filings';
 import { fieldsOf, findSignatureUrl, NEW_REQUEST } from './rules';
-
-const TOO_LATE = [
-  'پاسخ‌های تازه ثبت نشد',
-  'این مرحله پیش‌تر ثبت شده بود. لطفا پاسخ‌های ثبت‌شده را بررسی کنید.',
-] as const;
 
 const supportBiometric = async () => ({
   headers: { isBiometricSupported: String(!!(await getSupportedBiometryType())) },
@@ -90,14 +84,12 @@ export function useServiceRequest(serviceId: Id, firstRequestId: Id, productId: 
       if (savedId === requestId) await reload();
       else setRequestId(savedId);
     } catch (error) {
-      const isInvalid = serverError(error)?.code === ERROR_CODE.invalidServiceStep;
+      // The bank is at another step: an earlier save has arrived late, or another device was faster.
+      const isOver = serverError(error)?.code === ERROR_CODE.invalidServiceStep;
       const isLost = mayHaveBeenDone(error);
       if (isLost) setInDoubt(true);
-      if (!isInvalid && !(isLost && requestId !== NEW_REQUEST)) throw error;
+      if (!isOver && !(isLost && requestId !== NEW_REQUEST)) throw error;
       await reload();
-      // An earlier save has arrived late, or another device was faster. The next step must not seem to follow from this
-      // one. Told last, or the toast of a failed reload would take its place.
-      if (isInvalid) showToast(...TOO_LATE);
     }
   });
 
