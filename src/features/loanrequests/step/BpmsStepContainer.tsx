@@ -62,6 +62,7 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
     else void code.handleButtonAction();
   };
   const confirm = () => {
+    if (haste.isHasty()) return;
     confirmation.current?.dismiss();
     void code.handleButtonAction();
   };
