@@ -13,7 +13,7 @@ import { Common } from '@/theme/common';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
-import { endPeriod, startPeriod } from './noticePeriod';
+import { restartPeriod, startPeriod } from './noticePeriod';
 
 interface Props {
   title?: string;
@@ -72,7 +72,7 @@ export const HotBar = ({
 
   const close = () => {
     setIsShown(false);
-    if (timeKey) void endPeriod(timeKey);
+    if (timeKey) void restartPeriod(timeKey);
   };
   const link = subTitle ? (
     <CustomText textMessage={subTitle} color={Colors.primary} fontSize={FontSize.xxSmall} />

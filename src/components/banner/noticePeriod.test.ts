@@ -1,12 +1,12 @@
 import { storeData } from '@/core/storage/records';
-import { endPeriod, startPeriod } from './noticePeriod';
+import { restartPeriod, startPeriod } from './noticePeriod';
 
 jest.mock('@/core/storage/records', () => {
   const records: Record<string, object> = {};
   const keep = async (key: string, record: object) => {
     records[key] = record;
   };
-  return { getData: async (key: string) => records[key], storeData: jest.fn(keep), mergeItems: keep };
+  return { getData: async (key: string) => records[key], storeData: jest.fn(keep) };
 });
 
 const DAYS = 24 * 3600;
@@ -24,9 +24,11 @@ test('a notice is shown for three days from when it was first seen, the last sec
   expect(await startPeriod('number', PERIOD)).toBe(false);
 });
 
-test('a notice that was closed does not come back', async () => {
+test('the period of a notice that was closed begins again', async () => {
   at(FIRST);
   await startPeriod('referral', PERIOD);
-  await endPeriod('referral');
-  expect(await startPeriod('referral', PERIOD)).toBe(false);
+  at(FIRST + PERIOD);
+  await restartPeriod('referral');
+  at(FIRST + 2 * PERIOD);
+  expect(await startPeriod('referral', PERIOD)).toBe(true);
 });

@@ -1,27 +1,22 @@
-import { getData, mergeItems, storeData } from '@/core/storage/records';
+import { getData, storeData } from '@/core/storage/records';
 
-/** When the customer first saw a notice, in seconds. */
-interface FirstSeen {
+/** When the customer first saw a notice, or closed it, in seconds. */
+interface Period {
   today: number;
 }
 
-/**
- * Stored when a notice is closed: so long ago that any period is over. Zero would mean that the notice hasn't been
- * seen.
- */
-const LONG_AGO = 1;
+const now = () => Math.round(Date.now() / 1000);
+
+/** Begins the period anew. Called when the customer has closed the notice. */
+export const restartPeriod = (timeKey: string) => storeData(timeKey, { today: now() });
 
 /**
  * Starts the period of a notice, in seconds, when it is about to be shown for the first time. Resolves with false once
  * the period is over.
  */
 export const startPeriod = async (timeKey: string, period: number) => {
-  const now = Math.round(Date.now() / 1000);
-  const today = (await getData<FirstSeen>(timeKey))?.today;
-  if (today) return now - today <= period;
-  await storeData(timeKey, { today: now });
+  const today = (await getData<Period>(timeKey))?.today;
+  if (today) return now() - today <= period;
+  await restartPeriod(timeKey);
   return true;
 };
-
-/** Called when the customer has closed the notice. */
-export const endPeriod = (timeKey: string) => mergeItems(timeKey, { today: LONG_AGO });
