@@ -11,8 +11,6 @@ import { Toast } from './Toast';
 
 const SHOWN_FOR_MS = 4000;
 const FROM_EDGE = 32;
-/** The toast's distance from the top on a device without a status bar. It covers the title bar, but not the page. */
-const OVER_BAR = 4;
 
 const Layout = ({ message, hide }: { message: Message; hide: () => void }) => {
   if (message.type === 'success') return null;
@@ -56,9 +54,7 @@ export const ToastHost = () => {
   }, [message]);
 
   const isLow = message?.position === 'bottom';
-  const place = isLow
-    ? { bottom: Math.max(FROM_EDGE, insets.bottom) }
-    : { top: insets.top ? Math.max(FROM_EDGE, insets.top) : OVER_BAR };
+  const place = isLow ? { bottom: Math.max(FROM_EDGE, insets.bottom) } : { top: Math.max(FROM_EDGE, insets.top) };
   const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [isLow ? 40 : -40, 0] });
   return (
     <View style={[styles.place, place]} pointerEvents="box-none">
