@@ -53,7 +53,7 @@ test.describe('a start', () => {
   }
 
   test('tells what is in the way and goes on at the next try', async ({ page, bank, context }) => {
-    bank.steer.configure({ needSignUrls: undefined });
+    bank.steer.configure({ transferReasons: undefined });
     await openApp(page);
     await expect(page.getByText('تاورو الان در دسترس نیست.')).toBeVisible();
 

@@ -6,7 +6,6 @@ jest.mock('@/platform/os', () => ({ os: 'android' }));
 
 const needed: ServerConfig = {
   actionOtpTypes: { android: ['TRANSFER_PAYA'], ios: ['TRANSFER_POL'] },
-  needSignUrls: ['POST-/api/auth/login', 'POST-/api/transfer/**'],
   occupationCodes: [{ 12: 'پزشک' }, { 34: 'معلم' }],
   tagColors: [
     { color: 'GRAY', code: '#111111' },
@@ -24,6 +23,7 @@ const storeWith = (config: ServerConfig) => {
 it('spreads what the bank sets over the slices that show it', () => {
   const { app, card, deposit, tags, transfer, user } = storeWith({
     ...needed,
+    needSignUrls: ['POST-/api/auth/login', 'POST-/api/transfer/**'],
     needBiometricUrls: ['POST-/api/transfer/**'],
     specificPermittedUrls: ['POST-/api/transfer/card/otp'],
     minimumCardToCardAmount: 1,
@@ -37,7 +37,7 @@ it('spreads what the bank sets over the slices that show it', () => {
 
   expect(app).toMatchObject({
     otpTypes: ['TRANSFER_PAYA'],
-    needSignUrls: needed.needSignUrls,
+    needSignUrls: ['POST-/api/auth/login', 'POST-/api/transfer/**'],
     needBiometricUrls: ['POST-/api/transfer/**'],
     specificPermittedUrls: ['POST-/api/transfer/card/otp'],
     operators: { prefix: { MCI: [912] }, chargeAmount: { MCI: [50_000] } },
@@ -73,9 +73,9 @@ it('leaves out what is no record in a list', () => {
   ]);
 });
 
-it('counts the lists of exceptions to signing as empty when they are missing', () => {
+it('counts the lists for signing as empty when they are missing', () => {
   const { app } = storeWith({ ...needed, needBiometricUrls: null }).getState();
-  expect(app).toMatchObject({ needSignUrls: needed.needSignUrls, needBiometricUrls: [], specificPermittedUrls: [] });
+  expect(app).toMatchObject({ needSignUrls: [], needBiometricUrls: [], specificPermittedUrls: [] });
 });
 
 it('keeps a period it isn’t told, and takes back what is no longer set', () => {

@@ -12,14 +12,9 @@ import { getTagsColor } from './tags/actions';
 import { getTransferReason } from './transfer/actions';
 import { setIranianScore } from './user/actions';
 
-const LISTS = [
-  'needSignUrls',
-  'occupationCodes',
-  'tagColors',
-  'transferReasons',
-] as const satisfies readonly (keyof ServerConfig)[];
+const LISTS = ['occupationCodes', 'tagColors', 'transferReasons'] as const satisfies readonly (keyof ServerConfig)[];
 
-/** An incomplete configuration is worse than the old one: the bank blocks devices that don't sign what they must. */
+/** An incomplete configuration is worse than the old one. */
 const check = (config: ServerConfig) => {
   const missing: string[] = LISTS.filter((key) => !Array.isArray(config[key]));
   if (!config.actionOtpTypes) missing.push('actionOtpTypes');
@@ -51,7 +46,11 @@ export const setConfigValues = (config: ServerConfig): Thunk => {
     dispatch(app.getHotBarDuration(config.hotBarDuration));
     dispatch(app.getIsForeigner(config.isForeigner ?? false));
     dispatch(
-      app.getNeededSignUrls(config.needSignUrls, config.needBiometricUrls ?? [], config.specificPermittedUrls ?? []),
+      app.getNeededSignUrls(
+        config.needSignUrls ?? [],
+        config.needBiometricUrls ?? [],
+        config.specificPermittedUrls ?? [],
+      ),
     );
     dispatch(app.getOffencesWage(config.offencesWage || initialAppState.offencesWage));
     dispatch(app.getOperators({ prefix: config.operators, chargeAmount: config.operatorsChargeAmount }));

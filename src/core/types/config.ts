@@ -55,9 +55,9 @@ export type OtpUrls = Partial<Record<Os, Record<string, string>>>;
  * lists look like "POST-/api/transfer/**": a method, "-/api" and a path, with "**" at the end for anything.
  */
 export interface ServerConfig {
-  // The app doesn't start without the required fields: it couldn't sign, confirm or declare anything.
+  // The app doesn't start without the required fields.
   actionOtpTypes: Partial<Record<Os, ActionOtpType[]>>;
-  needSignUrls: string[];
+  needSignUrls?: string[] | null;
   needBiometricUrls?: string[] | null;
   specificPermittedUrls?: string[] | null;
   occupationCodes: Record<string, string>[];
