@@ -11,15 +11,15 @@ const NEEDED = ['نیاز به حسگرزیستی', 'برای انجام این 
 /** What the customer is told, by the code of Android's prompt. */
 const MESSAGES: { readonly [code: string]: readonly [title: string, text: string] | undefined } = {
   1: [SENSOR, 'مشکل در سخت افزار حسگر زیستی وجود دارد.'],
-  2: [SENSOR, 'حسگر نتوانست اثر انگشت را بخواند. دوباره تلاش کنید.'],
+  2: [SENSOR, 'ERROR_UNABLE_TO_PROCESS'],
   3: ['خطا در زمان‌بر بودن درخواست', 'عملیات فعلی بیش از حد طولانی است و زمان آن تمام شده است.'],
   4: ['خطای ذخیره‌سازی', 'فضای کافی برای ذخیره‌سازی وجود ندارد.'],
-  5: NEEDED,
+  5: ['عدم دسترسی به حسگرزیستی', 'این عملیات لغو شد زیرا حسگرزیستی شما در دسترس نیست.'],
   7: [
     'استفاده مکرر از حسگرزیستی',
     'به دلیل تلاش های زیاد، حسگرزیستی قفل شده است. این عمل پس از ۵ تلاش ناموفق رخ می دهد. ۳۰ ثانیه بعد مجدد تلاش کنید.',
   ],
-  8: [SENSOR, 'در استفاده از حسگرزیستی خطایی پیش آمده است.'],
+  8: [SENSOR, 'ERROR_VENDOR'],
   9: ['استفاده مکرر از حسگرزیستی', 'به دلیل تلاش های زیاد، حسگرزیستی قفل شده است.'],
   10: NEEDED,
   11: [
@@ -28,8 +28,8 @@ const MESSAGES: { readonly [code: string]: readonly [title: string, text: string
   ],
   12: ['خطای حسگر', 'دستگاه سخت افزار مربوط به احراز هویت توسط حسگر زیتسی را ندارد.'],
   13: NEEDED,
-  14: [SENSOR, 'قفل صفحه گوشی تنظیم نشده است.'],
-  15: [SENSOR, 'حسگر تا به‌روزرسانی امنیتی گوشی کار نمی‌کند.'],
+  14: [SENSOR, 'ERROR_NO_DEVICE_CREDENTIAL'],
+  15: [SENSOR, 'ERROR_SECURITY_UPDATE_REQUIRED'],
 };
 
 /** The keychain's message is a list such as "code: 13, msg: Cancelled". */
