@@ -1,8 +1,5 @@
 import { TAB_LABELS } from './tabLabels';
 
-/** For customers whose codes go to a number that they no longer have. */
-export const OTHER_NUMBER = 'اگر این شماره را دیگر ندارید، شماره تازه را در یکی از شعب بانک دوراوی ثبت کنید.';
-
 /** The texts of the sign-in, and the names of the tabs that follow it. */
 export const AUTH_TEXTS = {
   fa: {
@@ -41,7 +38,8 @@ export const AUTH_TEXTS = {
     },
     confirmationCode: {
       title: 'کد امنیتی',
-      description: `چنانچه کاربر بانک هستید پیامک به شماره همراه ثبت شده در بانک ارسال می‌گردد. این موضوع به علت امنیت بیشتر شماست. ${OTHER_NUMBER}`,
+      description:
+        'چنانچه کاربر بانک هستید پیامک به شماره همراه ثبت شده در بانک ارسال می‌گردد. این موضوع به علت امنیت بیشتر شماست.',
       label: 'کد پیامک',
       correctNumber: '',
       phoneNumber: '',

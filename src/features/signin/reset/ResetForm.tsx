@@ -1,12 +1,10 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomText, Label, PasswordInput, SubmitField, Timer, type TextInputRef } from '@/components';
+import { Label, PasswordInput, SubmitField, Timer, type TextInputRef } from '@/components';
 import { reportUnlessTold } from '@/core/net/errors';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { AuthApi } from '../api';
-import { OTHER_NUMBER } from '../texts';
 
 export interface ResetFields {
   /** The code from the SMS. */
@@ -82,12 +80,6 @@ export const ResetForm = ({
             boxStyle={styles.field}
           />
         </View>
-        <CustomText
-          textMessage={`کد به شماره همراه ثبت شده در بانک ارسال می‌گردد. ${OTHER_NUMBER}`}
-          fontFamily={VazirFont.thin}
-          fontSize={FontSize.xSmall}
-          style={styles.note}
-        />
       </View>
       <PasswordInput
         {...field('password')}
@@ -116,5 +108,4 @@ const styles = StyleSheet.create({
   form: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
   code: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xSmall },
   field: { flex: 1 },
-  note: { marginTop: SPACE_AROUND.small, marginHorizontal: SPACE_AROUND.medium },
 });
