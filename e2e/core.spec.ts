@@ -87,7 +87,7 @@ galleryTest.describe('a customer who has signed in', () => {
   galleryTest('is told when the bank ends the session, and can sign in again', async ({ page, bank }) => {
     bank.steer.expire(nationalCode, { refreshTokens: true });
     expect(await getDeposits(page)).not.toBe('done');
-    expect((await told(page)).at(-1)).toBe('لطفا دوباره وارد شوید');
+    expect((await told(page)).at(-1)).toBe('دسترسی غیرمجاز!');
     await signIn(page, bank);
     expect(await getDeposits(page)).toBe('done');
   });
@@ -95,7 +95,7 @@ galleryTest.describe('a customer who has signed in', () => {
   galleryTest('is forgotten by a device that the bank refuses', async ({ page, bank }) => {
     devicesOf(bank.steer.customer(nationalCode)).length = 0;
     expect(await getDeposits(page)).not.toBe('done');
-    await expect.poll(() => told(page)).toEqual(['لطفا دوباره وارد شوید']);
+    await expect.poll(() => told(page)).toEqual(['دستگاه ناشناس']);
     await expect.poll(() => page.evaluate((code) => window.core.hasKeys(code), nationalCode)).toBe(false);
     expect(await page.evaluate(() => Object.keys(localStorage).filter((key) => key.startsWith('@CONFIG')))).toEqual([]);
   });

@@ -108,7 +108,7 @@ test('what lies beneath the lock is on no print and in no selection', async ({ p
   expect(before).toContain(DEPOSITS.free);
   await leaveFor(page, 200);
   await expect(passwordField(page)).toBeVisible();
-  expect((await seen()).replace(/\s+/g, ' ').trim()).toBe('کلمه عبور کلمه عبور را وارد کنید. فراموشی کلمه عبور');
+  expect((await seen()).replace(/\s+/g, ' ').trim()).toBe('کلمه عبور کلمه عبور را وارد کنید.');
   await enterPassword(page);
   expect(await seen()).toBe(before);
 });

@@ -89,18 +89,6 @@ test('a computer that has slept with the page in sight wakes with it locked', as
   await expect(page.getByRole('tab', { includeHidden: true })).toHaveCount(0);
 });
 
-test('a customer who has forgotten the password sets another one from the lock', async ({ page, bank }) => {
-  await leaveFor(page, 200);
-  await page.getByRole('button', { name: 'فراموشی کلمه عبور' }).click();
-  await page.getByRole('button', { name: 'ارسال کد' }).click();
-  await page.getByLabel('کد پیامک ارسالی').fill(await bank.steer.code(sara.phoneNumber));
-  for (const name of ['کلمه عبور جدید', 'تکرار کلمه عبور']) await page.getByLabel(name).fill('tavoro5678');
-  await page.getByRole('button', { name: 'ذخیره' }).click();
-  await expect(page.getByLabel('کلمه عبور جدید')).toHaveCount(0);
-  await passwordField(page).press('Enter');
-  await expect(home(page)).toBeVisible();
-});
-
 test('two tabs that renew the expired sign-in at the same moment both stay signed in', async ({
   page,
   context,

@@ -20,9 +20,15 @@ const answer = (page: Page, name: string) => page.getByRole('button', { name }).
 const logins = (bank: Bank) =>
   bank.steer.requestsTo('POST /auth/login').map(({ status, body }) => [status, body.password]);
 
-const signInAgain = (page: Page) => page.getByText('لطفا دوباره وارد شوید');
+const noAccess = (page: Page) => page.getByText('دسترسی غیرمجاز!');
 
 const KEYS = ['key pair', 'public key', 'tag', 'guarded tag'];
+
+const choose = async (page: Page, password: string) => {
+  await passwordField(page).fill(password);
+  await page.getByLabel('تکرار کلمه عبور').fill(password);
+  await page.getByLabel('تکرار کلمه عبور').press('Enter');
+};
 
 /** From now on the biometric prompt answers by itself, with this choice. */
 const decide = (page: Page, choice: Controls['prompt']) =>
@@ -73,12 +79,42 @@ test('a sign-in that ends late spoils nothing for somebody who has signed in on 
   await expect(home(other)).toBeVisible();
 
   login.release();
-  await expect(page.getByText('فراموشی کلمه عبور')).toBeVisible();
-  await expect(passwordField(page)).toHaveValue('');
+  await expect(page.getByTestId('nationalCode')).toBeVisible();
   await expect(home(page)).toHaveCount(0);
   await other.getByRole('tab', { name: 'کارت و سپرده' }).click();
   await expect(other.getByText('سپرده‌ای برای نمایش وجود ندارد.').filter({ visible: true })).toBeVisible();
 });
+
+test('a password is not asked for once somebody else signs in on another tab: it would be set as theirs', async ({
+  page,
+  context,
+  bank,
+}) => {
+  const other = await context.newPage();
+  await openApp(other);
+  await expect(other.getByTestId('nationalCode')).toBeVisible();
+  await identify(page, bank, sara);
+  await expect(passwordField(page)).toBeVisible();
+  await identify(other, bank, reza);
+  await expect(page.getByText('لطفا دوباره وارد شوید')).toBeVisible();
+  await expect(passwordField(page)).toHaveCount(0);
+
+  await choose(other, 'long enough 1');
+  await expect(home(other)).toBeVisible();
+  expect(logins(bank)).toEqual([[200, 'long enough 1']]);
+});
+
+for (const [way, leave] of [
+  ['opens the app again', (page: Page) => page.reload()],
+  ['comes back after a while', (page: Page) => leaveFor(page, 180)],
+] as const)
+  test(`nobody who ${way} may choose the first password without a new code`, async ({ page, bank }) => {
+    await identify(page, bank, reza);
+    await expect(page.getByLabel('تکرار کلمه عبور')).toBeVisible();
+    await leave(page);
+    await expect(page.getByTestId('nationalCode')).toBeVisible();
+    await expect(passwordField(page)).toHaveCount(0);
+  });
 
 test('a customer without a password sets one that is strong enough, typed twice the same', async ({ page, bank }) => {
   await identify(page, bank, reza);
@@ -103,15 +139,10 @@ test('a customer whose first password was set by a login without an answer finds
   bank,
 }) => {
   await identify(page, bank, reza);
-  const set = async (password: string) => {
-    await passwordField(page).fill(password);
-    await page.getByLabel('تکرار کلمه عبور').fill(password);
-    await page.getByLabel('تکرار کلمه عبور').press('Enter');
-  };
   bank.steer.cutOff('POST /auth/login');
-  await set('long enough 1');
+  await choose(page, 'long enough 1');
   await expect(page.getByText('مشکل در برقراری ارتباط با سرور')).toBeVisible();
-  await set('long enough 2');
+  await choose(page, 'long enough 2');
   await expect(page.getByText('کلمه عبور نادرست است')).toBeVisible();
   await expect(page.getByRole('button', { name: 'فراموشی کلمه عبور' })).toBeVisible();
 });
@@ -182,7 +213,7 @@ test.describe('a customer who has signed in on this phone', () => {
     await page.reload();
     await answer(page, 'فراموشی کلمه عبور');
     await answer(page, 'ارسال کد');
-    await expect(signInAgain(page)).toBeVisible();
+    await expect(noAccess(page)).toBeVisible();
     await expect(page.getByLabel('کد پیامک ارسالی')).toHaveCount(0);
     await signIn(page, bank, sara);
     await expect(home(page)).toBeVisible();
@@ -262,7 +293,7 @@ test.describe('a customer who has signed in on this phone', () => {
     await expect(prompt(page)).toBeVisible();
     bank.steer.expire(sara.nationalCode, { refreshTokens: true });
     await answer(page, 'تایید هویت');
-    await expect(signInAgain(page)).toBeVisible();
+    await expect(noAccess(page)).toBeVisible();
     expect(await remembered(page)).toEqual(['fresh record', ...KEYS, 'password']);
 
     await signIn(page, bank, omid, 'omid 12345');
@@ -282,9 +313,9 @@ test.describe('a customer who has signed in on this phone', () => {
     await expect(prompt(page)).toBeVisible();
     devicesOf(bank.steer.customer(sara.nationalCode)).length = 0;
     await answer(page, 'تایید هویت');
-    await expect(signInAgain(page)).toBeVisible();
-    await expect(page.getByText('این دستگاه برای شما ثبت نشده است.')).toBeVisible();
-    await expect.poll(() => remembered(page)).toEqual(['fresh record', 'password']);
+    await expect(page.getByText('لطفا اپلیکشن خود را بسته و مجددا باز کنید.')).toBeVisible();
+    await expect.poll(() => remembered(page)).toEqual(['password']);
+    await page.getByTestId('modal-close-button').click();
     await signIn(page, bank, sara);
     await expect(home(page)).toBeVisible();
   });

@@ -38,30 +38,26 @@ export const endSession = (route: typeof ROUTE_NAMES.splash | typeof ROUTE_NAMES
 };
 
 /**
- * For a stored sign-in that is gone, or that the bank no longer accepts: wherever the customer is, the page for the
- * national code opens. `why` tells them the reason, if it is another than time.
+ * Forgets a sign-in that the bank no longer accepts: wherever the customer is, the page for the national code opens.
+ * Resolves with false if it has been renewed or replaced meanwhile.
  */
-export const askToSignInAgain = (why = 'ورود شما روی این دستگاه به پایان رسیده است.') => {
+export const endRefusedSignIn = async (refused: Partial<SignInRecord>) => {
+  if (!(await startSignInAfresh(refused))) return false;
   // The splash screen may lack the bank's configuration, without which nobody can sign in. Opened anew, it loads it and
   // then leads to that page.
   const isStarting = getCurrentRoute() === ROUTE_NAMES.splash;
   endSession(isStarting ? ROUTE_NAMES.splash : ROUTE_NAMES.nationalCodeScreen);
-  showToast('لطفا دوباره وارد شوید', why);
-};
-
-/** Forgets a sign-in that the bank no longer accepts. Resolves with false if it has been renewed or replaced meanwhile. */
-export const endRefusedSignIn = async (refused: Partial<SignInRecord>) => {
-  const isEnded = await startSignInAfresh(refused);
-  if (isEnded) askToSignInAgain();
-  return isEnded;
+  showToast('دسترسی غیرمجاز!', 'با تیم پشتیبانی تماس بگیرید.');
+  return true;
 };
 
 /** Ends the session, or a sign-in, unless `stored`, the device's sign-in record, is still that of its customer. */
-export const endUnlessStored = (stored: Partial<SignInRecord> | undefined, customer = session.customer()) => {
+export const endUnlessStored = (stored: Partial<SignInRecord> | undefined) => {
+  const customer = session.customer();
   if (customer === undefined || customer === stored?.nationalCode) return false;
-  // Somebody else who has signed in on another tab can go on here with their password.
-  if (stored?.accessToken) endSession(ROUTE_NAMES.splash);
-  else askToSignInAgain();
+  // The splash screen would ask them for the password of whoever has signed in on another tab.
+  endSession(ROUTE_NAMES.nationalCodeScreen);
+  showToast('لطفا دوباره وارد شوید', 'ورود شما روی این دستگاه به پایان رسیده است.');
   return true;
 };
 

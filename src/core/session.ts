@@ -34,8 +34,13 @@ export const session = {
   isOpen: () => state === 'open',
   /** The customer's screens are still mounted, beneath the lock. */
   isLocked: () => state === 'locked',
-  /** The national code of the sign-in record with which the session was opened. It stays while the app is locked. */
+  /**
+   * The national code of the sign-in record with which the session was opened, or whose password is asked for. It stays
+   * while the app is locked.
+   */
   customer: () => customer,
+  /** Called when this customer is asked for the password. If somebody else signs in on another tab, that step ends. */
+  expect: (nationalCode: string | undefined) => void (customer ??= nationalCode),
   /**
    * Called once the password was right: by a sign-in, with the customer's code, or by the lock. Runs the waiting
    * callbacks.

@@ -163,7 +163,7 @@ describe('an expired token', () => {
       fastAuthenticationRequired: true,
     });
     expect(session.isOpen()).toBe(false);
-    expect(shown.map(({ text1 }) => text1)).toEqual(['لطفا دوباره وارد شوید']);
+    expect(shown.map(({ text1 }) => text1)).toEqual(['دسترسی غیرمجاز!']);
   });
 
   it('was renewed by another tab, which the bank answered first', async () => {
@@ -443,12 +443,12 @@ describe('a refusal', () => {
     expect(await readSignIn()).toBeUndefined();
     expect(deleteDeviceKeys).toHaveBeenCalledTimes(1);
     expect(session.isOpen()).toBe(false);
-    expect(shown).toMatchObject([{ text1: 'لطفا دوباره وارد شوید', text2: 'دستگاه ناشناس' }]);
+    expect(shown.at(-1)?.text1).toBe('دستگاه ناشناس');
   });
 });
 
 it.each([
-  ['/auth/password/reset/otp', 'لطفا دوباره وارد شوید'],
+  ['/auth/password/reset/otp', 'دسترسی غیرمجاز!'],
   // The sign-in that begins with this one must not be started again.
   ['/auth/sendOtp', 'کد ملی مسدود است'],
 ])('a customer whose sign-in is gone, and who is refused for that at %s, reads %s', async (path, title) => {

@@ -103,7 +103,8 @@ const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResp
     const isUntold = ifTokenRefused === 'keep quiet' ? !isRenewalRefused(error) : !isTokenRefused || !mayRenew;
     // Over the receipt of a payment that was made meanwhile, a toast saying "try again" would seem to be about that.
     const isQuiet = call.isQuiet || (call.method === 'GET' && paymentsBefore !== payments);
-    if (!call.payment && isUntold) void handleError(error, { isOfLock: call.options?.isOfLock, isQuiet });
+    // The sheet that tells of a refused device opens after this: the end of a session closes all sheets.
+    if (!call.payment && isUntold) await handleError(error, { isOfLock: call.options?.isOfLock, isQuiet });
     throw error;
   }
 };

@@ -1,6 +1,8 @@
 import { ERROR_CODE, NO_TOAST_ERROR_CODE, ON_CLOSE_ERROR_CODE } from '../constants/errors';
 import { emitEvent, Events } from '../events';
-import { askToSignInAgain } from '../endSession';
+import { endSession, forgetCustomer } from '../endSession';
+import { getCurrentRoute } from '../navigation/navigation';
+import { ROUTE_NAMES } from '../navigation/routeNames';
 import { session } from '../session';
 import { deleteDeviceKeys } from '../storage/deviceKeys';
 import { readSignIn, removeSignIn } from '../storage/signIn';
@@ -46,18 +48,14 @@ const tell = ([title, text]: Words, isOfLock = false, code = '') => {
   else showToast(title, text);
 };
 
-/**
- * Forgets the customer and the keys of this device. Of several refusals at once, only the first does so. Resolves with
- * false if nobody has signed in.
- */
-const refreshApp = async (why: string | undefined) => {
+/** Forgets the customer and the keys of this device. Of several refusals at once, only the first does so. */
+const refreshApp = async (isOfLock: boolean) => {
   const nationalCode = (await readSignIn())?.nationalCode;
-  if (!nationalCode) return false;
-  if (await removeSignIn(nationalCode)) {
-    void deleteDeviceKeys(nationalCode);
-    askToSignInAgain(why);
-  }
-  return true;
+  if (!nationalCode || !(await removeSignIn(nationalCode))) return;
+  void deleteDeviceKeys(nationalCode);
+  // The password step on the splash screen shows a sheet, from which the app starts anew.
+  if (isOfLock && getCurrentRoute() === ROUTE_NAMES.splash) forgetCustomer();
+  else endSession(ROUTE_NAMES.splash);
 };
 
 /** Who has asked for the request that failed. */
@@ -88,6 +86,6 @@ export const handleError = async (error: unknown, { isOfLock = false, isQuiet = 
     emitEvent(Events.serverError, refusal?.additionalData);
     return;
   }
-  if (onWhichErrorRefresh(refusal?.code) && (await refreshApp(refusal?.message || refusal?.title))) return;
+  if (onWhichErrorRefresh(refusal?.code)) await refreshApp(isOfLock);
   tell(wordsFor(error, error.response), isOfLock, refusal?.code);
 };

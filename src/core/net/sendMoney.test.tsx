@@ -346,7 +346,7 @@ it('leaves the form for good when our own code fails on the answer', async () =>
 it('ends the session at once when the bank refuses the device, and tells the fate of the payment later', async () => {
   replies = { [PAYMENT]: [[403, { status: 403, code: 'NO_DEVICE_HAS_BEEN_REGISTERED', title: 'دستگاه ناشناس' }]] };
   await settle(pay);
-  expect([screens(), told]).toEqual([['NationalCodeScreen'], ['لطفا دوباره وارد شوید']]);
+  expect([screens(), told]).toEqual([['Splash'], ['دستگاه ناشناس']]);
   told = [];
   await signIn(SARA);
   expect([screens(), isWaiting, told]).toEqual([['TabScreens'], false, [NOT_MADE]]);

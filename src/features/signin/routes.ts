@@ -10,8 +10,6 @@ declare module '@/core/navigation/routeNames' {
       | {
           hasPassword?: boolean;
           noLogo?: boolean;
-          /** Opens the form for another password at once. */
-          hasForgotten?: boolean;
           /** The customer still has to prove who they are. */
           isAuthenticated?: boolean;
           fastAuthenticationRequestStatus?: 'ACCEPTED' | 'REJECTED' | 'PENDING' | null;

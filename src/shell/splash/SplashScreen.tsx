@@ -76,7 +76,7 @@ export const SplashScreen = ({ navigation }: Props) => {
         isSlow={isLong && loading}
         onRetry={retry}
       >
-        {step?.name === 'password' && <PasswordStep hasPassword={step.hasPassword} noLogo />}
+        {step?.name === 'password' && <PasswordStep hasPassword noLogo />}
       </SplashTemplate>
       {step?.name === 'update' && <ForceUpdate forceUpdate={facts?.forceUpdate} onCancel={putOff} />}
     </>

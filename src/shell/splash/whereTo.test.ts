@@ -9,9 +9,10 @@ test.each<[string, Omit<Facts, 'today'>, string]>([
   ['the customer has proven who they are', { signIn: known }, 'password'],
   [
     'only the quick check is behind them',
-    { signIn: { accessToken: 'token', authenticationRequired: true, fastAuthenticationRequired: false } },
+    { signIn: { ...known, authenticationRequired: true, fastAuthenticationRequired: false } },
     'password',
   ],
+  ['no password was set', { signIn: { ...known, hasPassword: false } }, 'newSignIn'],
   [
     'both checks are owed',
     { signIn: { ...known, authenticationRequired: true, fastAuthenticationRequired: true } },

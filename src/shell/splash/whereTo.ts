@@ -12,7 +12,7 @@ export interface Facts {
   signIn?: Partial<SignInRecord>;
 }
 
-export type Step = { name: 'update' } | { name: 'password'; hasPassword: boolean } | { name: 'newSignIn' };
+export type Step = { name: 'update' | 'password' | 'newSignIn' };
 
 /** An optional update is offered once a day. */
 const showForceUpdateModal = (putOff: Facts['putOff'], today: number) => putOff?.optionalUpdateDate !== today;
@@ -28,5 +28,6 @@ export const whereTo = (facts: Facts): Step => {
   const { accessToken, authenticationRequired, fastAuthenticationRequired, hasPassword } = facts.signIn ?? {};
   // The customer's identity counts as unproven until the bank has confirmed it.
   const isProven = authenticationRequired === false || fastAuthenticationRequired === false;
-  return accessToken && isProven ? { name: 'password', hasPassword: hasPassword === true } : { name: 'newSignIn' };
+  // Whoever opens the app must not choose the first password of somebody who has only typed the code from an SMS.
+  return { name: accessToken && isProven && hasPassword ? 'password' : 'newSignIn' };
 };

@@ -1,6 +1,9 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Button, type SheetHandle } from '@/components';
 import { AUTH_TEXTS } from '../texts';
 import { EnterPassword, SetPassword } from './PasswordLayout';
+import { SignatureError } from './SignatureError';
 
 const nothing = () => undefined;
 
@@ -39,9 +42,25 @@ const Choose = ({ hasConfirmError = false }) => {
   );
 };
 
+const Refused = () => {
+  const sheet = useRef<SheetHandle>(undefined);
+  return (
+    <View style={{ padding: 16 }}>
+      <Button buttonLabel="باز کردن" onSubmit={() => sheet.current?.present()} />
+      <SignatureError
+        getReference={(handle) => {
+          sheet.current = handle;
+        }}
+        message="این دستگاه برای شما فعال نیست."
+      />
+    </View>
+  );
+};
+
 export const states = {
   known: () => <Enter />,
   loading: () => <Enter isLoading />,
   new: () => <Choose />,
   different: () => <Choose hasConfirmError />,
+  refused: () => <Refused />,
 };

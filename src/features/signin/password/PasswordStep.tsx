@@ -2,10 +2,14 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import { TourGuideAuxiliaryContext, type SheetHandle } from '@/components';
 import { adtraceEventNames, eventNames, generatingAdtraceEvent, generatingAnalyticEvent } from '@/core/analytics';
 import { ERROR_CODE } from '@/core/constants/errors';
+import { endSession } from '@/core/endSession';
 import { addEventListener, Events } from '@/core/events';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { NotSentError, serverError } from '@/core/net/errors';
+import { onWhichErrorRefresh } from '@/core/net/failures';
+import { session } from '@/core/session';
 import { useAppSelector } from '@/core/statestore/store';
-import { mergeSignIn } from '@/core/storage/signIn';
+import { mergeSignIn, readSignIn } from '@/core/storage/signIn';
 import { showToast } from '@/core/toast';
 import { forbidScreenShot } from '@/core/util/device';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
@@ -19,6 +23,7 @@ import { logIn } from './logIn';
 import { flawOf, WEAK_PASSWORD } from './newPassword';
 import { EnterPassword, SetPassword } from './PasswordLayout';
 import { registerAgain } from './registerAgain';
+import { SignatureError } from './SignatureError';
 import { usePasswordEntry } from './usePasswordEntry';
 
 interface Props {
@@ -49,29 +54,36 @@ export default function PasswordStep({ route, ...place }: Props) {
   const [confirmPassword, setConfirmPassword] = useState('');
   const [hasConfirmError, setHasConfirmError] = useState(false);
   const [owesIdentity, setOwesIdentity] = useState(isIdentityOwed(params));
+  const [reason, setReason] = useState<string>();
+  const signatureSheet = useRef<SheetHandle>(undefined);
   const resetSheet = useRef<SheetHandle>(undefined);
 
   useEffect(() => {
     void forbidScreenShot();
+    void readSignIn().then((stored) => session.expect(stored?.nationalCode));
     // Back must not leave the password step.
     return back.listen(() => true);
   }, []);
 
-  useEffect(() => addEventListener(Events.longAbsence, () => setConfirmPassword('')), []);
-
-  const hasForgotten = params?.hasForgotten === true;
+  const choosesFirst = !hasPassword && !owesIdentity;
   useEffect(() => {
-    if (hasForgotten) resetSheet.current?.present();
-  }, [hasForgotten]);
+    if (!choosesFirst) return undefined;
+    // Whoever comes back may be somebody else, and proves with a new code that the account is theirs.
+    return addEventListener(Events.longAbsence, () => endSession(ROUTE_NAMES.splash));
+  }, [choosesFirst]);
 
   /** Handles a failed login. The HTTP client has already told the customer of the error. */
   const dealWith = async (error: unknown) => {
+    const refusal = serverError(error);
     if (error instanceof NotSentError) await registerAgain();
-    else if (!hasPassword && serverError(error)?.code === ERROR_CODE.incorrectPassword) {
+    else if (!hasPassword && refusal?.code === ERROR_CODE.incorrectPassword) {
       // The password was already set by an earlier login whose answer was lost. From now on the form asks for it, and
       // offers to reset it.
       await mergeSignIn({ hasPassword: true });
       setHasPassword(true);
+    } else if (noLogo && onWhichErrorRefresh(refusal?.code)) {
+      setReason(refusal?.message);
+      signatureSheet.current?.present();
     }
   };
 
@@ -114,7 +126,7 @@ export default function PasswordStep({ route, ...place }: Props) {
     setTimeout(() => isMounted.current && resetSheet.current?.present(), KEYBOARD_LEAVES_MS);
   };
 
-  const autoFocus = askOwnerAfter === undefined && !isIdentityOwed(params) && !hasForgotten;
+  const autoFocus = askOwnerAfter === undefined && !isIdentityOwed(params);
 
   return (
     <>
@@ -142,6 +154,12 @@ export default function PasswordStep({ route, ...place }: Props) {
         />
       )}
       {params && isIdentityOwed(params) && <IdentityCheck params={params} onPassed={() => setOwesIdentity(false)} />}
+      <SignatureError
+        getReference={(handle) => {
+          signatureSheet.current = handle;
+        }}
+        message={reason}
+      />
       <ResetPassword
         getRef={(handle) => {
           resetSheet.current = handle;

@@ -42,11 +42,10 @@ const settleIn = (code: string, { currentDevice }: LoginAnswer) => {
 
 /** Signs in with the password, or sets it if the account has none. Rejects if that has failed. */
 export const logIn = async (password: string, { isWanted, getFeatures }: Step) => {
-  const asked = await readSignIn();
   const { data, code } = await checkPassword(password);
   if (!isWanted()) return;
   // Somebody else may have signed in on another browser tab meanwhile. That tab must not get this customer's tokens.
-  if (endUnlessStored(await readSignIn(), asked?.nationalCode)) return;
+  if (endUnlessStored(await readSignIn())) return;
 
   // Errors of earlier attempts no longer apply.
   toasts.hide();

@@ -1,6 +1,9 @@
-import { askToSignInAgain } from '@/core/endSession';
+import { endSession } from '@/core/endSession';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
+import { session } from '@/core/session';
 import { signWithoutBiometric } from '@/core/storage/deviceKeys';
-import { readSignIn, removeSignIn } from '@/core/storage/signIn';
+import { removeSignIn } from '@/core/storage/signIn';
+import { showToast } from '@/core/toast';
 import { registerDevice } from '../device/registerDevice';
 
 /**
@@ -8,9 +11,10 @@ import { registerDevice } from '../device/registerDevice';
  * sign-in starts again. If the key works, the customer has only cancelled the prompt, and nothing is done.
  */
 export const registerAgain = async () => {
-  const { nationalCode } = (await readSignIn()) ?? {};
+  const nationalCode = session.customer();
   if (!nationalCode || (await signWithoutBiometric(nationalCode, nationalCode))) return;
   await registerDevice(nationalCode, { skipIfKeyExists: false });
   await removeSignIn(nationalCode);
-  askToSignInAgain('دستگاه فعلی شناسایی نشده است.');
+  endSession(ROUTE_NAMES.splash);
+  showToast('دستگاه فعلی شناسایی نشده است.', 'لطفا اپ را مجددا باز کرده یا فرآیند را تکرار کنید.');
 };

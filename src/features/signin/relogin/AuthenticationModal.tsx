@@ -2,9 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomImage, PasswordInput, useKeyboardHeight } from '@/components';
 import { endSession } from '@/core/endSession';
-import { reset } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
-import { session } from '@/core/session';
 import { holdsOtherCustomer } from '@/core/statestore/clearCustomer';
 import { store } from '@/core/statestore/store';
 import { toasts } from '@/core/toast';
@@ -16,12 +14,6 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { BiometricButton } from '../password/BiometricButton';
 import { checkPassword } from '../password/checkPassword';
 import { usePasswordEntry } from '../password/usePasswordEntry';
-
-/** Another password can only be set during a sign-in, so the customer leaves the page beneath the lock. */
-const setAnotherPassword = () => {
-  session.requireSignIn();
-  reset(ROUTE_NAMES.setPasswordScreen, { hasPassword: true, hasForgotten: true });
-};
 
 /**
  * The lock: asks for the password after an absence, over the screen that was open. It closes only after the right
@@ -68,8 +60,6 @@ export default function AuthenticationModal({ onRequestClose }: { onRequestClose
           disabled={!value}
           loading={isLoading}
           editable={!isLoading}
-          leftAction
-          leftActionSubmit={setAnotherPassword}
         />
         {biometryType && (
           <BiometricButton
