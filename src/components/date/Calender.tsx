@@ -8,8 +8,6 @@ import { DatePanel } from './DatePanel';
 interface Props {
   /** Days of the Persian calendar: "1402/1/5", "1402/01/05" or "1402-1-5". */
   selectedDate?: string | null;
-  /** Where the calendar opens while no day is selected, if not at today. */
-  opensAt?: string;
   minimumDate?: string | null;
   maximumDate?: string | null;
   /** Called with the day as "1402/01/05". */
@@ -20,7 +18,6 @@ interface Props {
 /** A calendar in which the customer picks a day. */
 export const Calender = ({
   selectedDate,
-  opensAt,
   minimumDate,
   maximumDate,
   onDateSelect,
@@ -30,7 +27,6 @@ export const Calender = ({
     <DatePanel
       unit="day"
       chosen={readDay(selectedDate)}
-      opensAt={readDay(opensAt)}
       first={readDay(minimumDate)}
       last={readDay(maximumDate)}
       onChoose={onDateSelect}

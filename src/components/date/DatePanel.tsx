@@ -16,8 +16,6 @@ interface Props {
   /** What is to be picked. */
   unit: 'day' | 'month';
   chosen?: string;
-  /** The day whose month is shown while nothing is chosen; today, if it isn't given. */
-  opensAt?: string;
   first?: string;
   last?: string;
   onChoose?: (date: string) => void;
@@ -35,8 +33,8 @@ const TURN = {
  * A calendar with pages of days, months or years. A press on the heading opens the years, so that distant dates are
  * quick to reach.
  */
-export const DatePanel = ({ unit, chosen, opensAt, first, last, onChoose, fontSize, headerFontSize }: Props) => {
-  const opening = nearestMonth(monthOf(chosen ?? opensAt ?? today()), first, last);
+export const DatePanel = ({ unit, chosen, first, last, onChoose, fontSize, headerFontSize }: Props) => {
+  const opening = nearestMonth(monthOf(chosen ?? today()), first, last);
   const [open, setOpen] = useState<{ unit: Unit; month: string; chosen?: string }>({ unit, month: opening, chosen });
   if (open.chosen !== chosen) setOpen({ unit, month: opening, chosen });
 

@@ -51,11 +51,11 @@ export const ModalBase = <Value = string, Item = undefined>({
 
   const body = () => {
     if (modalData.type === 'DATE') {
-      const { data, opensAt, minimumDate, maximumDate } = modalData;
+      const { data, minimumDate, maximumDate } = modalData;
       return (
         <Calender
           selectedDate={data}
-          {...{ opensAt, minimumDate, maximumDate }}
+          {...{ minimumDate, maximumDate }}
           onDateSelect={pick}
           backgroundColor={Colors.light}
         />

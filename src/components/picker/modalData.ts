@@ -16,8 +16,6 @@ interface DateData extends Described {
   type: 'DATE';
   /** The selected day. Days are written as in `Calender`. */
   data?: string | null;
-  /** A likely day, at which the calendar opens. */
-  opensAt?: string;
   minimumDate?: string | null;
   maximumDate?: string | null;
 }

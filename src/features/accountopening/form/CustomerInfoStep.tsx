@@ -86,7 +86,6 @@ export const CustomerInfoStep = ({ initData, birthDate, onSent, onPress }: Props
           modalData={{
             type: INPUT_TYPES.DATE,
             title: 'انتخاب تاریخ',
-            data: values.issueDate,
             minimumDate: calcMinimumDate(birthDate),
             maximumDate: today(),
           }}

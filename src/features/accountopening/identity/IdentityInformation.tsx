@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { CommonInput } from '@/components';
 import { INPUT_TYPES } from '@/core/constants/inputs';
-import { birthDates } from '@/core/util/birthDates';
 import { persianNumberToEnglish } from '@/core/util/digits';
 import { FIELDS, identityValidators } from '../form/fields';
 import { FormCard } from '../form/FormCard';
@@ -48,12 +47,7 @@ export const IdentityInformation = ({ loading, onPress }: Props) => {
         <SheetField
           field={FIELDS.birthDate}
           text={birthDate}
-          modalData={{
-            type: INPUT_TYPES.DATE,
-            title: 'انتخاب تاریخ',
-            data: birthDate,
-            ...birthDates(),
-          }}
+          modalData={{ type: INPUT_TYPES.DATE, title: 'انتخاب تاریخ' }}
           validation={shown?.birthDate}
           onChange={(day) => setBirthDate(day ?? '')}
         />

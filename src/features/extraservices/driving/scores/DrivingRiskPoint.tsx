@@ -3,7 +3,6 @@ import { CommonInput, ModalBase, type SheetHandle } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
-import { birthDates } from '@/core/util/birthDates';
 import { persianNumberToEnglish } from '@/core/util/digits';
 import { keyboard } from '@/platform/keyboard';
 import { DrivingApi, type Score } from '../api';
@@ -68,7 +67,7 @@ export const DrivingRiskPoint = ({ navigation }: ScreenProps<'drivingRiskPoint'>
         showErrorMessage={validations.birthDate.isInvalid}
       />
       <ModalBase
-        modalData={{ type: 'DATE', title: FIELDS.birthday.label, data: birthDate, ...birthDates() }}
+        modalData={{ type: 'DATE', title: FIELDS.birthday.label }}
         onPress={(day) => setBirthDate(day ?? '')}
         getModaRef={setCalendar}
       />
