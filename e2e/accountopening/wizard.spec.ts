@@ -244,6 +244,8 @@ test('a rejected applicant corrects, is accepted and opens a first deposit', asy
   await page.getByRole('button', { name: 'امضا روی تلفن همراه' }).click();
   await sign(page);
   await button(page, 'تایید').click();
+  await page.getByRole('button', { name: 'امضای 1' }).click();
+  await button(page, 'انتخاب به عنوان پیش فرض').click();
   await button(page, 'ادامه').click();
   await page.getByRole('checkbox').click();
   await button(page, 'قبول شرایط و ادامه').click();

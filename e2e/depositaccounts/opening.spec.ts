@@ -141,8 +141,14 @@ test('a first signature is drawn, opens a short-term deposit and grants its with
   await expect(page.getByText('امضا ثبت نشد')).toBeVisible();
   await button(page, 'تایید').click();
 
-  // The only signature is the chosen one.
-  await expect(button(page, 'امضای 1، انتخاب شده')).toBeVisible();
+  // Looking at a signature doesn't choose it.
+  await button(page, 'امضای 1').click();
+  await expect(button(page, 'انتخاب به عنوان پیش فرض')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await goOn(page);
+  await expect(page.getByText(NO_SIGNATURE)).toBeVisible();
+  await chooseSignature(page, 1);
+
   await acceptRules(page);
   await button(page, 'تایید و افتتاح سپرده').click();
   await button(page, 'ایجاد حق برداشت').click();
@@ -228,11 +234,6 @@ test('the withdrawal right is granted with the signature that was chosen, though
   await page.getByRole('button', { name: 'گرفتن عکس', exact: true }).click();
   bank.steer.cutOff('POST /signature');
   await crop.click();
-  // Looking at a signature doesn't choose it.
-  await button(page, 'امضای 2').click();
-  await expect(button(page, 'انتخاب به عنوان پیش فرض')).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect(button(page, 'امضای 1، انتخاب شده')).toBeVisible();
   await chooseSignature(page, 2);
   bank.steer.cutOff('POST /accountConditions/update');
   await goOn(page);

@@ -14,7 +14,7 @@ const loadSignatures = async () => recordsIn((await DepositsApi.getSignCustomer(
 
 export const askForSignature = () => showToast('لطفا امضای خود را انتخاب یا اضافه کنید');
 
-/** The customer's signatures at the bank, and the one to sign with: the first, until another is chosen. */
+/** The customer's signatures at the bank, and the one to sign with: the bank's first, until another is chosen. */
 export function useSignatures() {
   const { data: stored = [], loading, failed, reload } = useCurrent(loadSignatures);
   const [added, setAdded] = useState<Signature[]>([]);
@@ -43,11 +43,10 @@ export function useSignatures() {
 
   // A list that was loaded after an upload has that signature already.
   const isNew = ({ signSerial }: Signature) => stored.every((known) => known.signSerial !== signSerial);
-  const list = [...stored, ...added.filter(isNew)];
 
   return {
-    list,
-    signSerial: chosen ?? list[0]?.signSerial,
+    list: [...stored, ...added.filter(isNew)],
+    signSerial: chosen ?? stored[0]?.signSerial,
     choose,
     upload,
     isUploading: uploads > 0,
