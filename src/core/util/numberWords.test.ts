@@ -29,11 +29,11 @@ it.each([
 it.each([
   [0, '0 ریال', '0 ریال'],
   [9, '9 ریال', 'نه ریال'],
-  [15, `${ONE} تومان و پنج ریال`, `${ONE} تومان و پنج ریال`],
+  [15, `${ONE} تومان`, `${ONE} تومان پنج ریال`],
   ['1,000,000', 'یکصد هزار تومان', 'یکصد هزار تومان'],
-  [-25, 'منفی دو تومان و پنج ریال', 'منفی دو تومان و پنج ریال'],
+  [-25, 'منفی سه تومان', 'منفی دو تومان پنج ریال'],
   ['', '', ''],
-])('says %s rials as "%s", all in words "%s"', (rials, amount, inWords) => {
-  expect(wordifyRialsInTomans(rials)).toBe(amount);
-  expect(concatRialWithToman(rials)).toBe(inWords);
+])('says %s rials as "%s", exactly "%s"', (rials, tomans, exactly) => {
+  expect(wordifyRialsInTomans(rials)).toBe(tomans);
+  expect(concatRialWithToman(rials)).toBe(exactly);
 });

@@ -44,22 +44,21 @@ export function wordifyfa(value: Amount): string {
 
 export const wordifyRials = (value: Amount) => `${wordifyfa(value)} ریال`;
 
-/**
- * An amount as customers say it: tomans in words, and the rials that are left over. Below one toman the rials in
- * digits; nothing where there is no amount.
- */
+/** An amount as customers say it: tomans in words. Below one toman the rials in digits; nothing where there is no amount. */
 export function wordifyRialsInTomans(rials: Amount): string {
   const number = wholeNumber(rials);
   if (number === undefined) return '';
   if (number > -10n && number < 10n) return `${number} ریال`;
-  const left = number % 10n;
-  const tomans = `${wordifyfa(number / 10n)} تومان`;
-  // The sign stands in front of the whole amount, so the rest is said without it.
-  return left ? tomans + AND + wordifyRials(left < 0n ? -left : left) : tomans;
+  const roundedDown = number < 0n ? (number - 9n) / 10n : number / 10n;
+  return `${wordifyfa(roundedDown)} تومان`;
 }
 
-/** The same, with amounts below one toman in words too. */
+/** Tomans and the rials that are left over, both in words. */
 export function concatRialWithToman(rials: Amount): string {
   const number = wholeNumber(rials);
-  return number && number > -10n && number < 10n ? wordifyRials(number) : wordifyRialsInTomans(rials);
+  if (!number) return wordifyRialsInTomans(rials);
+  const [tomans, left] = [number / 10n, number % 10n];
+  if (!tomans) return wordifyRials(left);
+  // The sign stands in front of the whole amount, so the rest is said without it.
+  return [`${wordifyfa(tomans)} تومان`, left && wordifyRials(left < 0n ? -left : left)].filter(Boolean).join(' ');
 }
