@@ -38,15 +38,15 @@ const NEWCOMER = 'not_in_person_authentication';
 /** A new customer has this permission until he has a deposit. */
 export const FIRST_DEPOSIT = 'open_first_deposit';
 
-/** The payment services, which the bank offers to its own customers only. */
-const PAYMENTS = `
+/** What the bank offers to its own customers only. */
+const CUSTOMERS_ONLY = `
 bill_payment confirm_top_up create_loan_request get_funds get_loan_info get_loan_requests inquiry_driving_offenses
-inquiry_negative_score reserve_package
+inquiry_negative_score open_account reserve_package
 `
   .trim()
   .split(/\s+/);
 
 export function permissionsOf(who: 'newcomer' | 'customer') {
-  const withheld = [FIRST_DEPOSIT, ...(who === 'newcomer' ? PAYMENTS : [NEWCOMER])];
+  const withheld = [FIRST_DEPOSIT, ...(who === 'newcomer' ? CUSTOMERS_ONLY : [NEWCOMER])];
   return PERMISSIONS.filter((key) => !withheld.includes(key));
 }

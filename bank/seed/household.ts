@@ -11,7 +11,7 @@ import { partyOf } from '../views/parties';
 import { persianDate } from '../views/persian';
 import { referralOf } from '../views/user';
 import { seedCardKinds } from './cardkinds';
-import { monthOf, OUTSIDERS } from './month';
+import { MAIN_CARD, monthOf, OUTSIDERS } from './month';
 
 const MONTHS = 5;
 
@@ -84,7 +84,7 @@ function seedCards(
       ...valid,
       own: { account, kind: 'MAIN_CARD', status: 'ACTIVE', cvv2, pin },
     });
-  issue(accounts.daily, 101234567, 'کارت اصلی', '123', '1234567');
+  issue(accounts.daily, MAIN_CARD, 'کارت اصلی', '123', '1234567');
   issue(accounts.savings, 101234699, 'کارت سفر', '456', '7654321', '#2e78bd');
   issue(accounts.brothers, 102200145, 'کارت رضا', '789', '1112223');
   const elsewhere = cardNumber('603799', 790_441_230);

@@ -1,6 +1,6 @@
 import { nameOf, type Customer } from '../books/customers';
 import type { Account, Kind, Order, Party } from '../books/ledger';
-import { cardNumber, iban } from '../books/numbers';
+import { cardNumber, iban, OWN_CARDS } from '../books/numbers';
 import { partyOf } from '../views/parties';
 
 /** People and companies outside the bank that send money to the family or get money from it. */
@@ -10,6 +10,9 @@ export const OUTSIDERS = {
   mother: { name: 'پروین احمدی', number: cardNumber('603799', 701_234_561), contactType: 'CARD' },
   friend: { name: 'نگار فرهادی', number: cardNumber('610433', 780_045_127), contactType: 'CARD' },
 } satisfies Record<string, Party>;
+
+/** The serial number of Sara's card for everyday use. */
+export const MAIN_CARD = 101_234_567;
 
 const BILLS = [
   { name: 'قبض گاز', number: '5120044803217', type: 'GAS' },
@@ -21,6 +24,7 @@ export type Family = { sara: Customer; daily: Account; savings: Account; house: 
 /** One month of a family: salary, rent, savings, shopping, bills. Each entry begins with the day and the hour. */
 export function monthOf({ sara, daily, savings, house, brothers }: Family, month: number) {
   const own = partyOf(daily);
+  const from: Party = { ...own, number: cardNumber(OWN_CARDS, MAIN_CARD), contactType: 'CARD' };
   const [gas, electricity] = BILLS;
   const bill = month % 2 ? electricity : gas;
   const ownPhone: Party = { name: nameOf(sara), number: sara.phoneNumber, contactType: 'PHONE_CHARGE' };
@@ -46,7 +50,7 @@ export function monthOf({ sara, daily, savings, house, brothers }: Family, month
     sent(1, 18, 'PAYA', OUTSIDERS.landlord, 130_000_000, { userDescription: 'اجاره خانه' }),
     sent(2, 10, 'NORMAL', partyOf(house), 50_000_000, { userDescription: 'پس‌انداز ماهانه' }),
     bought(3, 19, 'فروشگاه زنجیره‌ای افق سبز', 18_400_000),
-    sent(5, 12, 'CARD', OUTSIDERS.mother, 20_000_000, { userDescription: 'برای مامان' }),
+    sent(5, 12, 'CARD', OUTSIDERS.mother, 20_000_000, { from, userDescription: 'برای مامان' }),
     bought(7, 13, 'رستوران باغ بهار', 6_900_000),
     sent(9, 20, 'CHARGE', ownPhone, 500_000, {
       extraInformation: { operatorCode: 'MCI', cellNumber: sara.phoneNumber, chargeType: 'NORMAL' },
@@ -75,7 +79,7 @@ export function monthOf({ sara, daily, savings, house, brothers }: Family, month
     }),
     sent(24, 10, 'NORMAL', partyOf(savings), 15_000_000, { userDescription: 'برای سفر شمال' }),
     bought(26, 18, 'فروشگاه زنجیره‌ای افق سبز', 14_900_000),
-    sent(28, 22, 'CARD', OUTSIDERS.friend, 4_500_000, { userDescription: 'دُنگ کافه' }),
+    sent(28, 22, 'CARD', OUTSIDERS.friend, 4_500_000, { from, userDescription: 'دُنگ کافه' }),
     bought(29, 9, 'تاکسی اینترنتی', 1_180_000),
   ];
 }
