@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Svg } from '@/components/icon/Svg';
 import { CustomImage } from '@/components/image/CustomImage';
@@ -19,34 +20,46 @@ type Props = Subject & {
 };
 
 /** Shown in place of data that couldn't be loaded. */
-export const ErrorWidgetContainer = ({ missing, text, getData, style }: Props) => (
-  <View role="alert" style={[Common.cardContainer, styles.box, style]}>
-    <CustomImage source={Images.error} width={115} height={83} style={styles.picture} />
-    {!!(missing ?? text) && (
+export const ErrorWidgetContainer = ({ missing, text, getData, style }: Props) => {
+  // What took away the data may keep away the picture too.
+  const [hasPicture, setHasPicture] = useState(true);
+  return (
+    <View role="alert" style={[Common.cardContainer, styles.box, style]}>
+      {hasPicture && (
+        <CustomImage
+          source={Images.error}
+          width={115}
+          height={83}
+          onError={() => setHasPicture(false)}
+          style={styles.picture}
+        />
+      )}
+      {!!(missing ?? text) && (
+        <CustomText
+          textMessage={missing ? `${missing} دریافت نشد.` : text}
+          color={Colors.lightDark}
+          fontFamily={VazirFont.thin}
+          textStyle={styles.centred}
+        />
+      )}
       <CustomText
-        textMessage={missing ? `${missing} دریافت نشد.` : text}
+        textMessage="یه چیزی سرجاش نیست!"
         color={Colors.lightDark}
         fontFamily={VazirFont.thin}
+        fontSize={FontSize.xxSmall}
         textStyle={styles.centred}
       />
-    )}
-    <CustomText
-      textMessage="یه چیزی سرجاش نیست!"
-      color={Colors.lightDark}
-      fontFamily={VazirFont.thin}
-      fontSize={FontSize.xxSmall}
-      textStyle={styles.centred}
-    />
-    <Press
-      onPress={getData}
-      wide
-      aria-label={['تلاش مجدد', missing ?? text].filter(Boolean).join('، ')}
-      style={styles.retry}
-    >
-      <Svg name="Refresh" width={16} height={18} stroke={Colors.lightDark} />
-    </Press>
-  </View>
-);
+      <Press
+        onPress={getData}
+        wide
+        aria-label={['تلاش مجدد', missing ?? text].filter(Boolean).join('، ')}
+        style={styles.retry}
+      >
+        <Svg name="Refresh" width={16} height={18} stroke={Colors.lightDark} />
+      </Press>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
