@@ -104,17 +104,19 @@ test('a password is not asked for once somebody else signs in on another tab: it
   expect(logins(bank)).toEqual([[200, 'long enough 1']]);
 });
 
-for (const [way, leave] of [
-  ['opens the app again', (page: Page) => page.reload()],
-  ['comes back after a while', (page: Page) => leaveFor(page, 180)],
-] as const)
-  test(`nobody who ${way} may choose the first password without a new code`, async ({ page, bank }) => {
-    await identify(page, bank, reza);
-    await expect(page.getByLabel('تکرار کلمه عبور')).toBeVisible();
-    await leave(page);
-    await expect(page.getByTestId('nationalCode')).toBeVisible();
-    await expect(passwordField(page)).toHaveCount(0);
-  });
+test('the first password can be chosen after a call, but not when the app is opened anew without a new code', async ({
+  page,
+  bank,
+}) => {
+  await identify(page, bank, reza);
+  const repeated = page.getByLabel('تکرار کلمه عبور');
+  await expect(repeated).toBeVisible();
+  await leaveFor(page, 180);
+  await expect(repeated).toBeVisible();
+  await page.reload();
+  await expect(page.getByTestId('nationalCode')).toBeVisible();
+  await expect(passwordField(page)).toHaveCount(0);
+});
 
 test('a customer without a password sets one that is strong enough, typed twice the same', async ({ page, bank }) => {
   await identify(page, bank, reza);

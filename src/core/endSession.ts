@@ -55,6 +55,8 @@ export const endRefusedSignIn = async (refused: Partial<SignInRecord>) => {
 export const endUnlessStored = (stored: Partial<SignInRecord> | undefined) => {
   const customer = session.customer();
   if (customer === undefined || customer === stored?.nationalCode) return false;
+  // Their sign-in has only expired. Whoever is asked for the password can still give it, and signs in on this tab too.
+  if (!stored?.nationalCode && !session.isOpen() && !session.isLocked()) return false;
   // The splash screen would ask them for the password of whoever has signed in on another tab.
   endSession(ROUTE_NAMES.nationalCodeScreen);
   showToast('لطفا دوباره وارد شوید', 'ورود شما روی این دستگاه به پایان رسیده است.');
