@@ -7,8 +7,8 @@ const FINGER = 48;
 const GLANCE_MS = 400;
 /** Enough to read what has come to the place of the last touch. */
 const READING_MS = 900;
-/** By then, whatever a touch has pressed has begun. What begins later wasn't pressed, or by a key. */
-const HANDLED_MS = 2000;
+/** By then, also on a slow phone, what a touch has pressed has begun. What begins later wasn't pressed, or by a key. */
+const HANDLED_MS = 5000;
 
 /** `sinceChange` is endless if the touch can't be a second tap. */
 let newest = { x: 0, y: 0, at: -Infinity, sinceChange: Infinity };
