@@ -14,7 +14,6 @@ import { setIranianScore } from './user/actions';
 
 const LISTS = ['occupationCodes', 'tagColors', 'transferReasons'] as const satisfies readonly (keyof ServerConfig)[];
 
-/** An incomplete configuration is worse than the old one. */
 const check = (config: ServerConfig) => {
   const missing: string[] = LISTS.filter((key) => !Array.isArray(config[key]));
   if (!config.actionOtpTypes) missing.push('actionOtpTypes');

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { EmptyScreen, FlatList, IsAllowed, MenuRow, PaymentLayout, TourGuideAuxiliary } from '@/components';
+import { FlatList, IsAllowed, MenuRow, PaymentLayout, TourGuideAuxiliary } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { CONTACT_TYPE } from '@/core/constants/transfers';
 import { useLockedRequest } from '@/core/hooks/useLocked';
@@ -56,7 +56,6 @@ export const DrivingOffences = ({ navigation }: ScreenProps<'drivingOffences'>) 
     <PaymentLayout title="رانندگی و خودرو" hasBack isLoading={loading} contentStyle={styles.content}>
       <TourGuideAuxiliary />
       <FlatList.CommonList data={services} itemTemplate={Service} left={0} />
-      {services.length === 0 && <EmptyScreen message="سرویسی برای نمایش وجود ندارد." />}
       <IsAllowed mustHave={PERMISSION_KEYS.INQUIRY_DRIVING_OFFENSES}>
         <FrequentlyNumbers
           contactType={CONTACT_TYPE.drivingOffense}

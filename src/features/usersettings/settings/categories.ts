@@ -39,7 +39,7 @@ export interface SettingCategory {
 
 const tour = TourGuideElements.settings;
 
-const SETTING_CATEGORIES: readonly SettingCategory[] = [
+export const SETTING_CATEGORIES: readonly SettingCategory[] = [
   {
     title: 'امنیت',
     data: [

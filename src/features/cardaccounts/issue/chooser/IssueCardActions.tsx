@@ -4,7 +4,6 @@ import {
   ErrorWidgetContainer,
   IsAllowed,
   Loading,
-  Notice,
   TitledSheet,
   TourGuideAuxiliary,
   TourGuideElements,
@@ -69,11 +68,6 @@ const Chooser = ({ modalRef }: { modalRef: SheetRef }) => {
   };
 
   const groups = [types.filter(({ topCard }) => topCard), types.filter(({ topCard }) => !topCard)];
-  const whyEmpty = failed ? (
-    <ErrorWidgetContainer missing="انواع کارت" getData={reload} style={styles.failure} />
-  ) : (
-    <Notice title="کارتی برای صدور نیست" text="در حال حاضر امکان درخواست کارت برای شما وجود ندارد." />
-  );
 
   return (
     <>
@@ -96,7 +90,9 @@ const Chooser = ({ modalRef }: { modalRef: SheetRef }) => {
           (items, index) =>
             items.length > 0 && <IssueCardItems key={index} items={items} onActionPress={onActionPress} />,
         )}
-        {!types.length && !loading && whyEmpty}
+        {failed && !types.length && !loading && (
+          <ErrorWidgetContainer missing="انواع کارت" getData={reload} style={styles.failure} />
+        )}
         {(loading || isInquiring) && <Loading />}
       </TitledSheet>
       <RejectMirvoCard modalRef={rejectSheet} {...rejection} />
