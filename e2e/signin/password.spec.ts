@@ -104,7 +104,7 @@ test('a password is not asked for once somebody else signs in on another tab: it
   expect(logins(bank)).toEqual([[200, 'long enough 1']]);
 });
 
-test('the first password can be chosen after a call, but not when the app is opened anew without a new code', async ({
+test('the first password can be chosen after a call, but needs a new code when the app is opened anew or much later', async ({
   page,
   bank,
 }) => {
@@ -116,6 +116,11 @@ test('the first password can be chosen after a call, but not when the app is ope
   await page.reload();
   await expect(page.getByTestId('nationalCode')).toBeVisible();
   await expect(passwordField(page)).toHaveCount(0);
+
+  await identify(page, bank, reza);
+  await expect(repeated).toBeVisible();
+  await leaveFor(page, 600);
+  await expect(page.getByTestId('nationalCode')).toBeVisible();
 });
 
 test('a customer without a password sets one that is strong enough, typed twice the same', async ({ page, bank }) => {

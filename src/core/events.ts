@@ -16,8 +16,11 @@ interface AppEvents {
   /** Opens or closes the sheet that offers to switch off biometric checks. */
   [Events.biometric]: { show: boolean } | null;
   [Events.issueCardModal]: null;
-  /** The app is in sight again, after so long that somebody else may be holding the phone. */
-  [Events.longAbsence]: null;
+  /**
+   * The app is in sight again, after so long that somebody else may be holding the phone. True if it was so long that a
+   * customer who has signed in would have to do so again.
+   */
+  [Events.longAbsence]: boolean | null;
   /** Whether the customer has to wait for a payment. */
   [Events.paymentUnderWay]: boolean | null;
   /**

@@ -23,14 +23,15 @@ export const startCounting = () => {
   };
 };
 
+/** If the clock was set back, the length of the absence is unknown. */
+export const isVeryLong = (seconds: number) => seconds < 0 || seconds >= LONG_ABSENCE_SECONDS;
+
 /**
  * What follows an absence: nothing; the lock over the same screen; a new start of the app; or, if the customer was
  * still signing in, the same step without the password that was typed.
  */
 export const afterAbsence = (seconds: number, { isSignedIn, route }: Place) => {
-  // If the clock was set back, the length of the absence is unknown.
-  const isKnown = seconds >= 0;
-  if (isKnown && seconds <= SHORT_ABSENCE_SECONDS) return 'go on';
-  if (isSignedIn) return isKnown && seconds < LONG_ABSENCE_SECONDS ? 'sign in' : 'start anew';
+  if (seconds >= 0 && seconds <= SHORT_ABSENCE_SECONDS) return 'go on';
+  if (isSignedIn) return isVeryLong(seconds) ? 'start anew' : 'sign in';
   return !route || BEFORE_PASSWORD.has(route) ? 'forget password' : 'start anew';
 };

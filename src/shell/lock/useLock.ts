@@ -6,13 +6,13 @@ import { session } from '@/core/session';
 import { toasts } from '@/core/toast';
 import { appState } from '@/platform/appstate';
 import { back } from '@/platform/back';
-import { afterAbsence, startCounting } from './absence';
+import { afterAbsence, isVeryLong, startCounting } from './absence';
 
 const comeBack = (seconds: number) => {
   const isSignedIn = session.isOpen() || session.isLocked();
   const next = afterAbsence(seconds, { isSignedIn, route: getCurrentRoute() });
   if (next === 'go on') return;
-  emitEvent(Events.longAbsence);
+  emitEvent(Events.longAbsence, isVeryLong(seconds));
   // A toast from before the absence may still lie over the password, because a sleeping phone stops its timer.
   toasts.hide();
   if (next === 'sign in') session.lock();

@@ -2,7 +2,9 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import { TourGuideAuxiliaryContext, type SheetHandle } from '@/components';
 import { adtraceEventNames, eventNames, generatingAdtraceEvent, generatingAnalyticEvent } from '@/core/analytics';
 import { ERROR_CODE } from '@/core/constants/errors';
+import { endSession } from '@/core/endSession';
 import { addEventListener, Events } from '@/core/events';
+import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { NotSentError, serverError } from '@/core/net/errors';
 import { onWhichErrorRefresh } from '@/core/net/failures';
 import { session } from '@/core/session';
@@ -63,7 +65,16 @@ export default function PasswordStep({ route, ...place }: Props) {
     return back.listen(() => true);
   }, []);
 
-  useEffect(() => addEventListener(Events.longAbsence, () => setConfirmPassword('')), []);
+  const choosesFirst = !hasPassword && !owesIdentity;
+  useEffect(
+    () =>
+      addEventListener(Events.longAbsence, (isVeryLong) => {
+        setConfirmPassword('');
+        // Whoever comes back much later may be somebody else, and proves with a new code that the account is theirs.
+        if (isVeryLong && choosesFirst) endSession(ROUTE_NAMES.splash);
+      }),
+    [choosesFirst],
+  );
 
   /** Handles a failed login. The HTTP client has already told the customer of the error. */
   const dealWith = async (error: unknown) => {
