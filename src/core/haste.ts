@@ -6,7 +6,7 @@ const FINGER = 48;
 /** Nobody can see a control and press it on purpose within this time. */
 const GLANCE_MS = 400;
 /** Enough to read what has come to the place of the last touch. */
-const READING_MS = 1000;
+const READING_MS = 1200;
 /** By then, also on a slow phone, what a touch has pressed has begun. What begins later wasn't pressed, or by a key. */
 const HANDLED_MS = 5000;
 
