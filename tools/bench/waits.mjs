@@ -102,9 +102,12 @@ export async function firstOpenings(browser, bank) {
   await chooseFriend(await openDestinations(phone, bank), bank);
   const amount = await afterAnswer('تایید مبلغ انتقال', '/transfer/amounts', () => button('ادامه').click());
   await page.getByLabel('مبلغ (ریال)').fill('1000000');
+  // The app takes a press that comes sooner for an impatient second tap on the button before.
+  await rest();
   await button('تایید مبلغ انتقال').click();
   const finalCheck = await opening('تأیید نهایی و انتقال', button(/داخلی.*کارمزد/));
 
+  await rest();
   await button('تأیید نهایی و انتقال').click();
   const code = await bank.steer.code(bank.sara.phoneNumber);
   const receipt = await afterAnswer('تراکنش با موفقیت انجام شد.', '/transfer/normal', () =>
