@@ -1,21 +1,23 @@
 import type { GestureResponderEvent } from 'react-native';
 import { session } from './session';
 
-/** An impatient finger taps again within this distance. */
+/** An impatient finger taps again within this distance and time. */
 const FINGER = 48;
+const IMPATIENCE_MS = 1250;
 /** Nobody can see a control and press it on purpose within this time. */
 const GLANCE_MS = 400;
-/** Enough to read what has come to the place of the last touch. */
-const READING_MS = 1200;
 /** By then, also on a slow phone, what a touch has pressed has begun. What begins later wasn't pressed, or by a key. */
 const HANDLED_MS = 5000;
 
-/** `sinceChange` is endless if the touch can't be a second tap. */
-let newest = { x: 0, y: 0, at: -Infinity, sinceChange: Infinity };
-let beforeChange = newest;
+const NOWHERE = { x: 0, y: 0, timestamp: -Infinity };
+
+let newest = { ...NOWHERE, at: -Infinity, sinceFirst: Infinity, sinceChange: Infinity };
+/** The last touch before the newest change. */
+let first = NOWHERE;
 let changedAt = -Infinity;
 
-const isWithin = (ms: number) => newest.sinceChange < ms && performance.now() - newest.at < HANDLED_MS;
+const isHandled = () => performance.now() - newest.at > HANDLED_MS;
+const isBlind = () => newest.sinceChange < GLANCE_MS && !isHandled();
 
 /**
  * Recognises an impatient second tap. It was meant for what was there before, but presses whatever has come to the same
@@ -23,21 +25,21 @@ const isWithin = (ms: number) => newest.sinceChange < ms && performance.now() - 
  */
 export const haste = {
   /** For the `onStartShouldSetResponderCapture` of the view that contains everything. */
-  touch: ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) => {
+  touch: ({ nativeEvent: { pageX: x, pageY: y, timestamp } }: GestureResponderEvent) => {
     const at = performance.now();
-    if (Math.hypot(x - beforeChange.x, y - beforeChange.y) > FINGER) changedAt = -Infinity;
-    newest = { x, y, at, sinceChange: at - changedAt };
+    if (Math.hypot(x - first.x, y - first.y) > FINGER) [first, changedAt] = [NOWHERE, -Infinity];
+    newest = { x, y, timestamp, at, sinceFirst: timestamp - first.timestamp, sinceChange: at - changedAt };
     return false;
   },
   /** The customer gets something else before their eyes: a page, sheet or dialog, or the one beneath it again. */
   change: () => {
-    beforeChange = newest;
+    first = newest;
     changedAt = performance.now();
   },
   /** Asked before something is ordered, filed or deleted. To turn a page by a second tap harms nobody. */
-  isHasty: () => isWithin(READING_MS),
+  isHasty: () => isBlind() || (newest.sinceFirst < IMPATIENCE_MS && !isHandled()),
   /** Asked by every control. */
-  isBlind: () => isWithin(GLANCE_MS),
+  isBlind,
 };
 
 // The lock has given way to what lay beneath it.

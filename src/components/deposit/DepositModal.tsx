@@ -12,7 +12,7 @@ interface Props {
   closeModal?: () => void;
 }
 
-/** A sheet with the deposits, which the screen opens itself. */
+/** A sheet with the deposits, which the screen opens itself, and acts on at once. */
 export const DepositModal = ({
   title = 'سپرده واریز جایزه',
   subtitle,
@@ -25,6 +25,7 @@ export const DepositModal = ({
     subtitle={subtitle}
     sources={useSources()}
     onPick={(deposit) => getModalValue?.(deposit.accountNumber, deposit.id, deposit)}
+    acts
     onCancel={closeModal}
     getRef={getModalRef}
   />

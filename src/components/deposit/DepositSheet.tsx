@@ -12,20 +12,22 @@ interface Props {
   subtitle?: string;
   sources: Sources;
   onPick: (deposit: Deposit) => void;
+  /** The choice itself pays or saves, so an impatient second tap chooses nothing. */
+  acts?: boolean;
   /** Called when the customer closes the sheet with the button in its header. */
   onCancel?: () => void;
   getRef?: (handle: SheetHandle) => void;
 }
 
 /** The deposits of `useSources`, for a page on which a button asks and no field shows the choice. */
-export const DepositSheet = ({ title, subtitle, sources, onPick, onCancel, getRef }: Props) => {
+export const DepositSheet = ({ title, subtitle, sources, onPick, acts, onCancel, getRef }: Props) => {
   const sheet = useRef<SheetHandle>(null);
   const cancel = () => {
     sheet.current?.dismiss();
     onCancel?.();
   };
   const pick = (deposit: Deposit) => {
-    if (haste.isHasty()) return;
+    if (acts && haste.isHasty()) return;
     onPick(deposit);
     sheet.current?.dismiss();
   };

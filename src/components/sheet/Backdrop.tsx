@@ -17,7 +17,7 @@ export const Backdrop = ({ strength, opacity, blurred, onPress }: Props) => (
     aria-hidden
     focusable={false}
     tabIndex={-1}
-    onPress={blurred ? undefined : () => void (haste.isHasty() || onPress?.())}
+    onPress={blurred ? undefined : () => void (haste.isBlind() || onPress?.())}
     style={styles.layer}
     testID="sheet-backdrop"
   >
