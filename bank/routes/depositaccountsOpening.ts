@@ -26,8 +26,10 @@ export const signaturesOf = perCustomer(({ nationalCode }) =>
 const approvalsOf = perCustomer(() => new Set<number>());
 
 /** The first deposit is free, because there is no other one yet from which the fee could be paid. */
-const productsFor = ({ permissions }: Customer) =>
-  Object.values(PRODUCTS).map((product) => (permissions.includes(FIRST_DEPOSIT) ? { ...product, wage: 0 } : product));
+const productsFor = ({ cif, permissions }: Customer) =>
+  Object.values(cif ? PRODUCTS : {}).map((product) =>
+    permissions.includes(FIRST_DEPOSIT) ? { ...product, wage: 0 } : product,
+  );
 
 function productWith(customer: Customer, id: number) {
   if (!customer.cif) throw notOpened('ابتدا احراز هویت کنید تا مشتری بانک شوید.');
