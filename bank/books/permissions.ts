@@ -40,8 +40,9 @@ export const FIRST_DEPOSIT = 'open_first_deposit';
 
 /** What the bank offers to its own customers only. */
 const CUSTOMERS_ONLY = `
-bill_payment confirm_top_up create_loan_request get_funds get_loan_info get_loan_requests inquiry_driving_offenses
-inquiry_negative_score open_account reserve_package
+bill_payment confirm_top_up create_credit_card_issue_request create_debit_card_issue_request
+create_gift_card_issue_request create_halde_card_issue_request create_loan_request create_mirvo_card_issue_request
+get_funds get_loan_info get_loan_requests inquiry_driving_offenses inquiry_negative_score open_account reserve_package
 `
   .trim()
   .split(/\s+/);

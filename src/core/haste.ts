@@ -11,8 +11,9 @@ const HANDLED_MS = 5000;
 
 const NOWHERE = { x: 0, y: 0, timestamp: -Infinity };
 
+/** `timestamp` is when the finger touched, `at` when the app heard of it: on a busy phone that is later. */
 let newest = { ...NOWHERE, at: -Infinity, sinceFirst: Infinity, sinceChange: Infinity };
-/** The last touch before the newest change. */
+/** The last touch before the newest change, unless the customer has touched elsewhere since. */
 let first = NOWHERE;
 let changedAt = -Infinity;
 

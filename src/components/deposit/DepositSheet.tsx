@@ -19,7 +19,7 @@ interface Props {
   getRef?: (handle: SheetHandle) => void;
 }
 
-/** The deposits of `useSources`, for a page on which a button asks and no field shows the choice. */
+/** The deposits of `useSources`, of which one is chosen. */
 export const DepositSheet = ({ title, subtitle, sources, onPick, acts, onCancel, getRef }: Props) => {
   const sheet = useRef<SheetHandle>(null);
   const cancel = () => {
