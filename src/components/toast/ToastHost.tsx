@@ -48,7 +48,9 @@ export const ToastHost = () => {
     // Needed on phones only. In browsers, screen readers announce elements with the role alert or status by themselves.
     AccessibilityInfo.announceForAccessibility([message.text1, message.text2].filter(Boolean).join('\n'));
     if (message.autoHide === false) return;
-    const timer = setTimeout(host.hide, message.visibilityTime ?? SHOWN_FOR_MS);
+    // The next message may have come at this very moment.
+    const hide = () => setMessage((shown) => (shown === message ? undefined : shown));
+    const timer = setTimeout(hide, message.visibilityTime ?? SHOWN_FOR_MS);
     return () => clearTimeout(timer);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- each message is animated once, whatever else changes
   }, [message]);
