@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Button, type SheetHandle } from '@/components';
 import { AUTH_TEXTS } from '../texts';
 import { EnterPassword, SetPassword } from './PasswordLayout';
-import { SignatureError } from './SignatureError';
+import SignatureError from './SignatureError';
 
 const nothing = () => undefined;
 

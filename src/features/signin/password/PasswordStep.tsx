@@ -4,6 +4,7 @@ import { adtraceEventNames, eventNames, generatingAdtraceEvent, generatingAnalyt
 import { ERROR_CODE } from '@/core/constants/errors';
 import { endSession } from '@/core/endSession';
 import { addEventListener, Events } from '@/core/events';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { NotSentError, serverError } from '@/core/net/errors';
 import { onWhichErrorRefresh } from '@/core/net/failures';
@@ -23,8 +24,9 @@ import { logIn } from './logIn';
 import { flawOf, WEAK_PASSWORD } from './newPassword';
 import { EnterPassword, SetPassword } from './PasswordLayout';
 import { registerAgain } from './registerAgain';
-import { SignatureError } from './SignatureError';
 import { usePasswordEntry } from './usePasswordEntry';
+
+const SignatureError = lazyScreen(() => import('./SignatureError'));
 
 interface Props {
   /** False if the account has no password yet. */
@@ -54,8 +56,8 @@ export default function PasswordStep({ route, ...place }: Props) {
   const [confirmPassword, setConfirmPassword] = useState('');
   const [hasConfirmError, setHasConfirmError] = useState(false);
   const [owesIdentity, setOwesIdentity] = useState(isIdentityOwed(params));
-  const [reason, setReason] = useState<string>();
-  const signatureSheet = useRef<SheetHandle>(undefined);
+  /** The bank's answer, if it no longer recognises this device. */
+  const [deviceRefusal, setDeviceRefusal] = useState<ReturnType<typeof serverError>>();
   const resetSheet = useRef<SheetHandle>(undefined);
 
   useEffect(() => {
@@ -85,10 +87,7 @@ export default function PasswordStep({ route, ...place }: Props) {
       // offers to reset it.
       await mergeSignIn({ hasPassword: true });
       setHasPassword(true);
-    } else if (noLogo && onWhichErrorRefresh(refusal?.code)) {
-      setReason(refusal?.message);
-      signatureSheet.current?.present();
-    }
+    } else if (noLogo && onWhichErrorRefresh(refusal?.code)) setDeviceRefusal(refusal);
   };
 
   const loginWithPassword = async (password: string, isWanted: () => boolean) => {
@@ -158,12 +157,7 @@ export default function PasswordStep({ route, ...place }: Props) {
         />
       )}
       {params && isIdentityOwed(params) && <IdentityCheck params={params} onPassed={() => setOwesIdentity(false)} />}
-      <SignatureError
-        getReference={(handle) => {
-          signatureSheet.current = handle;
-        }}
-        message={reason}
-      />
+      {deviceRefusal && <SignatureError getReference={(sheet) => sheet.present()} message={deviceRefusal.message} />}
       <ResetPassword
         getRef={(handle) => {
           resetSheet.current = handle;

@@ -20,29 +20,31 @@ const startAgain = () => {
 };
 
 /** Tells that the bank no longer recognises this device. The customer can only start the app again. */
-export const SignatureError = ({ getReference, message }: Props) => (
-  <NewModalSheet
-    accessibilityLabel="خطا در ورود"
-    getRef={getReference}
-    snapPoints={['60%']}
-    index={0}
-    indicator={false}
-    backHandler={false}
-    enablePanDownToClose={false}
-    pressBehavior="none"
-    headerComponent={<DetailHeader hadDivider={false} onClose={startAgain} />}
-  >
-    <View role="alert" style={styles.content}>
-      <CustomText
-        textMessage="لطفا اپلیکشن خود را بسته و مجددا باز کنید."
-        fontSize={FontSize.large}
-        textStyle={styles.centred}
-      />
-      {message && <CustomText textMessage={message} fontFamily={VazirFont.thin} textStyle={styles.centred} />}
-      <CustomImage source={Images.error} width="70%" height="70%" style={styles.picture} />
-    </View>
-  </NewModalSheet>
-);
+export default function SignatureError({ getReference, message }: Props) {
+  return (
+    <NewModalSheet
+      accessibilityLabel="خطا در ورود"
+      getRef={getReference}
+      snapPoints={['60%']}
+      index={0}
+      indicator={false}
+      backHandler={false}
+      enablePanDownToClose={false}
+      pressBehavior="none"
+      headerComponent={<DetailHeader hadDivider={false} onClose={startAgain} />}
+    >
+      <View role="alert" style={styles.content}>
+        <CustomText
+          textMessage="لطفا اپلیکشن خود را بسته و مجددا باز کنید."
+          fontSize={FontSize.large}
+          textStyle={styles.centred}
+        />
+        {message && <CustomText textMessage={message} fontFamily={VazirFont.thin} textStyle={styles.centred} />}
+        <CustomImage source={Images.error} width="70%" height="70%" style={styles.picture} />
+      </View>
+    </NewModalSheet>
+  );
+}
 
 const styles = StyleSheet.create({
   content: {
