@@ -115,7 +115,7 @@ test('customers get no practice phone', async ({ page }) => {
       body: script.replace('ENV:"DEVELOPMENT"', 'ENV:"PRODUCTION"'),
     });
   });
-  await page.reload({ waitUntil: 'networkidle' });
-  await expect(page.locator('#root')).not.toBeEmpty();
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'ورود به تاورو' })).toBeVisible();
   expect([changed, await hasPhone()]).toEqual([true, false]);
 });
