@@ -66,6 +66,8 @@ test('a customer enlarges the texts and signs out with an expired token; the nex
 
   bank.steer.next('GET /preference', 500, {});
   await signIn(page, bank, sara);
+  // It slides over the button that is pressed next.
+  await expect(page.getByText('خطا سمت سرور')).toBeVisible();
   await exactly(page, 'تنظیمات').click();
   await expect(page.getByText('سارا محمدی').last()).toBeVisible();
   await expect(page.getByText(parisa.firstName)).toHaveCount(0);
