@@ -23,3 +23,14 @@ test.each`
   touch(100 + apart);
   expect({ isHasty: haste.isHasty(), isBlind: haste.isBlind() }).toEqual({ isHasty, isBlind });
 });
+
+test('the third of three quick taps is impatient too, though long after the first', () => {
+  touch(100);
+  jest.advanceTimersByTime(350);
+  haste.change();
+  jest.advanceTimersByTime(300);
+  touch(100);
+  jest.advanceTimersByTime(650);
+  touch(100);
+  expect(haste.isHasty()).toBe(true);
+});

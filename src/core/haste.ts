@@ -30,6 +30,8 @@ export const haste = {
     const at = performance.now();
     if (Math.hypot(x - first.x, y - first.y) > FINGER) [first, changedAt] = [NOWHERE, -Infinity];
     newest = { x, y, timestamp, at, sinceFirst: timestamp - first.timestamp, sinceChange: at - changedAt };
+    // No control takes this tap, so a third one is as impatient as the second.
+    if (newest.sinceChange < GLANCE_MS) first = newest;
     return false;
   },
   /** The customer gets something else before their eyes: a page, sheet or dialog, or the one beneath it again. */
@@ -37,9 +39,9 @@ export const haste = {
     first = newest;
     changedAt = performance.now();
   },
-  /** Asked before something is ordered, filed or deleted. To turn a page by a second tap harms nobody. */
+  /** Asked by controls that are `final`. To turn a page by a second tap harms nobody. */
   isHasty: () => isBlind() || (newest.sinceFirst < IMPATIENCE_MS && !isHandled()),
-  /** Asked by every control. */
+  /** Asked by all other controls. */
   isBlind,
 };
 

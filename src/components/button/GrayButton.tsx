@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Svg } from '@/components/icon/Svg';
-import { Press } from '@/components/press/Press';
+import { Press, type PressProps } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
@@ -8,10 +8,8 @@ import { FontSize } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-export interface GrayButtonProps {
+export interface GrayButtonProps extends Pick<PressProps, 'onPress' | 'final' | 'disabled' | 'testID'> {
   label?: string;
-  onPress?: () => void;
-  disabled?: boolean;
   icon?: IconName;
   iconColor?: string;
   iconStroke?: string;
@@ -21,7 +19,6 @@ export interface GrayButtonProps {
   /** The background while it is pressed. */
   underlayColor?: string;
   style?: StyleProp<ViewStyle>;
-  testID?: string;
   /** What a screen reader says when there is only an icon. */
   accessibilityLabel?: string;
 }
@@ -32,7 +29,6 @@ export interface GrayButtonProps {
  */
 export const GrayButton = ({
   label,
-  onPress,
   disabled,
   icon,
   iconColor = disabled ? Colors.lightDark : Colors.secondary,
@@ -42,13 +38,12 @@ export const GrayButton = ({
   background,
   underlayColor = background ?? Colors.headerList,
   style,
-  testID,
   accessibilityLabel,
+  ...press
 }: GrayButtonProps) => (
   <Press
-    onPress={onPress}
+    {...press}
     disabled={disabled}
-    testID={testID}
     aria-label={accessibilityLabel}
     style={[
       Common.editButton,

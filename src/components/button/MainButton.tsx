@@ -16,6 +16,8 @@ export interface MainButtonProps {
   onSubmit?: () => unknown;
   /** Called before `onSubmit`, which is called only if this returns true. */
   checkValidation?: () => boolean;
+  /** See `Press`. */
+  final?: boolean;
   disabled?: boolean;
   isLoading?: boolean;
   icon?: IconName;
@@ -33,6 +35,7 @@ export const MainButton = ({
   buttonLabel,
   onSubmit,
   checkValidation,
+  final,
   disabled = false,
   isLoading = false,
   icon,
@@ -61,7 +64,7 @@ export const MainButton = ({
           <ActivityIndicator aria-hidden color={Colors.light} />
         </View>
       ) : (
-        <Press onPress={press} disabled={disabled} testID={testID} style={[face, styles.row, style]}>
+        <Press onPress={press} final={final} disabled={disabled} testID={testID} style={[face, styles.row, style]}>
           {icon && <Svg name={icon} width={24} height={24} fill={color} stroke={color} style={styles.icon} />}
           <CustomText textMessage={buttonLabel} color={color} />
           {hasIcon && <Svg name="ArrowLeft" width={14} height={14} fill={color} stroke={color} style={styles.arrow} />}

@@ -24,6 +24,8 @@ export interface DataListRow {
   permission?: PermissionKeys;
   tourGuideElement?: string;
   disable?: boolean;
+  /** See `Press`. */
+  final?: boolean;
   method?(row: DataListRow): void;
 }
 
@@ -65,7 +67,7 @@ export const DataList = <Item extends DataListRow>({
 }: Props<Item>) => (
   <View style={[!separate && [styles.box, { backgroundColor }], style]}>
     {data.map((row, index) => {
-      const { id, title, subtitle, icon, template, permission, tourGuideElement, disable } = row;
+      const { id, title, subtitle, icon, template, permission, tourGuideElement, disable, final } = row;
       const press = () => {
         row.method?.(row);
         onPress?.(row);
@@ -81,6 +83,7 @@ export const DataList = <Item extends DataListRow>({
               testID={String(index)}
               onPress={row.method || onPress ? press : undefined}
               disabled={disable}
+              final={final}
               linesShare={firstSection}
               end={
                 !!(template || icon) && (

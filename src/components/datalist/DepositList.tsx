@@ -13,18 +13,21 @@ interface Props {
   /** An empty object while the deposits are loading. */
   deposits?: Partial<ListPair<Deposit>> | NotLoaded;
   onPress?: (accountNumber: string, deposit: Deposit) => void;
+  /** The choice itself pays or saves: see `Press`. */
+  final?: boolean;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
 }
 
-const OnPress = createContext<Props['onPress']>(undefined);
+const Choice = createContext<Pick<Props, 'onPress' | 'final'>>({});
 
 const rowOf = (look: keyof typeof DEPOSIT_LOOKS) =>
   function DepositRow({ item }: { item: Deposit }) {
-    const onPress = useContext(OnPress);
+    const { onPress, final } = useContext(Choice);
     return (
       <MyDeposit
         item={item}
+        final={final}
         onDepositPress={(accountNumber, deposit) => onPress?.(accountNumber, deposit)}
         {...DEPOSIT_LOOKS[look]}
       />
@@ -34,11 +37,11 @@ const Favourite = rowOf('favourite');
 const Other = rowOf('other');
 
 /** The customer's deposits to choose from: the favourites, then the others. */
-export const DepositList = ({ deposits = {}, onPress, style, contentStyle }: Props) => {
+export const DepositList = ({ deposits = {}, onPress, final, style, contentStyle }: Props) => {
   const { favoriteItems, otherItems } = Array.isArray(deposits) ? {} : deposits;
   const loading = !favoriteItems && !otherItems;
   return (
-    <OnPress value={onPress}>
+    <Choice value={{ onPress, final }}>
       <ScrollView style={style} contentContainerStyle={[styles.blocks, contentStyle]}>
         {loading ? (
           <CommonListSkeleton rows={2} itemTemplate={MyDepositSkeleton} left={0} />
@@ -61,7 +64,7 @@ export const DepositList = ({ deposits = {}, onPress, style, contentStyle }: Pro
           />
         )}
       </ScrollView>
-    </OnPress>
+    </Choice>
   );
 };
 

@@ -25,7 +25,7 @@ export const DepositModal = ({
     subtitle={subtitle}
     sources={useSources()}
     onPick={(deposit) => getModalValue?.(deposit.accountNumber, deposit.id, deposit)}
-    acts
+    final
     onCancel={closeModal}
     getRef={getModalRef}
   />

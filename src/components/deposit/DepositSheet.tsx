@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { TitledSheet } from '@/components/sheet/TitledSheet';
 import type { SheetHandle } from '@/components/sheet/types';
-import { haste } from '@/core/haste';
 import type { Deposit } from '@/core/types/deposit';
 import { Colors } from '@/theme/colors';
 import { SourceList } from './SourceList';
@@ -12,22 +11,21 @@ interface Props {
   subtitle?: string;
   sources: Sources;
   onPick: (deposit: Deposit) => void;
-  /** The choice itself pays or saves, so an impatient second tap chooses nothing. */
-  acts?: boolean;
+  /** The choice itself pays or saves: see `Press`. */
+  final?: boolean;
   /** Called when the customer closes the sheet with the button in its header. */
   onCancel?: () => void;
   getRef?: (handle: SheetHandle) => void;
 }
 
 /** The deposits of `useSources`, of which one is chosen. */
-export const DepositSheet = ({ title, subtitle, sources, onPick, acts, onCancel, getRef }: Props) => {
+export const DepositSheet = ({ title, subtitle, sources, onPick, final, onCancel, getRef }: Props) => {
   const sheet = useRef<SheetHandle>(null);
   const cancel = () => {
     sheet.current?.dismiss();
     onCancel?.();
   };
   const pick = (deposit: Deposit) => {
-    if (acts && haste.isHasty()) return;
     onPick(deposit);
     sheet.current?.dismiss();
   };
@@ -44,7 +42,7 @@ export const DepositSheet = ({ title, subtitle, sources, onPick, acts, onCancel,
         getRef?.(handle);
       }}
     >
-      <SourceList sources={sources} onPress={pick} />
+      <SourceList sources={sources} onPress={pick} final={final} />
     </TitledSheet>
   );
 };

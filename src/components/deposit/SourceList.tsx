@@ -11,10 +11,11 @@ import type { Sources } from './useSources';
 interface Props {
   sources: Sources;
   onPress: (deposit: Deposit) => void;
+  final?: boolean;
 }
 
 /** The contents of a sheet of deposits, also while they are loading and when that has failed. */
-export const SourceList = ({ sources: { deposits, failed, reload }, onPress }: Props) => {
+export const SourceList = ({ sources: { deposits, failed, reload }, onPress, final }: Props) => {
   useEffect(() => {
     if (failed) void quietly(reload);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- retries once when the sheet opens; then the customer decides
@@ -29,6 +30,7 @@ export const SourceList = ({ sources: { deposits, failed, reload }, onPress }: P
   return (
     <DepositList
       deposits={deposits}
+      final={final}
       onPress={(_number, deposit) => onPress(deposit)}
       style={styles.list}
       contentStyle={styles.content}

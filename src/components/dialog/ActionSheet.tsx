@@ -5,7 +5,6 @@ import { Press } from '@/components/press/Press';
 import { NewModalSheet } from '@/components/sheet/NewModalSheet';
 import type { SheetHandle } from '@/components/sheet/types';
 import { CustomText } from '@/components/text/CustomText';
-import { haste } from '@/core/haste';
 import { Colors } from '@/theme/colors';
 import { FontSize, VazirFont } from '@/theme/fonts';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
@@ -15,10 +14,16 @@ const ROW = 56;
 const TITLE = 44;
 
 /** A sheet with a few options. */
-export const ActionSheet = ({ options, title, cancelButtonIndex, functions, getRef }: ActionSheetProps) => {
+export const ActionSheet = ({
+  options,
+  title,
+  cancelButtonIndex,
+  destructiveButtonIndex,
+  functions,
+  getRef,
+}: ActionSheetProps) => {
   const [sheet, setSheet] = useState<SheetHandle>();
   const choose = (index: number) => {
-    if (haste.isHasty()) return;
     sheet?.dismiss();
     void functions?.[index]?.();
   };
@@ -43,7 +48,7 @@ export const ActionSheet = ({ options, title, cancelButtonIndex, functions, getR
           {options.map((option, index) => (
             <Fragment key={option}>
               {index > 0 && <Divider backgroundColor={Colors.background} left={SPACE_AROUND.medium} />}
-              <Press onPress={() => choose(index)} style={styles.option}>
+              <Press final={index === destructiveButtonIndex} onPress={() => choose(index)} style={styles.option}>
                 <CustomText
                   textMessage={option}
                   color={index === cancelButtonIndex ? Colors.danger : Colors.dark}

@@ -2,7 +2,6 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { GrayButton } from '@/components/button/GrayButton';
 import { CustomText } from '@/components/text/CustomText';
-import { haste } from '@/core/haste';
 import { useLocked } from '@/core/hooks/useLocked';
 import { Common } from '@/theme/common';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -32,8 +31,8 @@ export const Confirmation = ({
   onClose,
   style,
 }: Props) => {
-  const confirm = useLocked(
-    () => haste.isHasty() || Promise.all([onPress?.(), new Promise<void>((rested) => setTimeout(rested, REST_MS))]),
+  const confirm = useLocked(() =>
+    Promise.all([onPress?.(), new Promise<void>((rested) => setTimeout(rested, REST_MS))]),
   );
   return (
     <Modal
@@ -44,7 +43,7 @@ export const Confirmation = ({
         <View style={[Common.cardContainer, styles.card, style]}>
           <CustomText textMessage={description} textStyle={styles.question} />
           <View style={styles.buttons}>
-            <GrayButton label={submitLabel} onPress={confirm} style={styles.button} />
+            <GrayButton final label={submitLabel} onPress={confirm} style={styles.button} />
             <Button buttonLabel={cancelLabel} onSubmit={onClose} wrapperStyle={styles.button} />
           </View>
         </View>

@@ -6,7 +6,7 @@ export interface ActionSheetProps {
   options: readonly string[];
   title?: string;
   cancelButtonIndex?: number;
-  /** The option that deletes or ends something: iPhones show it in red, and elsewhere no hasty second tap presses it. */
+  /** The option that deletes or ends something. iPhones show it in red, elsewhere it is `final`. */
   destructiveButtonIndex?: number;
   /** One callback for each option. */
   functions?: readonly ((() => unknown) | undefined)[];

@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, type ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { GrayButton } from '@/components/button/GrayButton';
+import type { MainButtonProps } from '@/components/button/MainButton';
 import { returnTo } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { Colors } from '@/theme/colors';
@@ -10,7 +11,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 import { Frame } from './Frame';
 import { GreenHeader } from './GreenHeader';
 
-interface Props {
+interface Props extends Pick<MainButtonProps, 'buttonLabel' | 'final' | 'disabled'> {
   title?: string;
   hasBack?: boolean;
   /** Shows the close icon. */
@@ -25,9 +26,7 @@ interface Props {
   /** Shows the footer. */
   button?: boolean;
   hasPrimaryButton?: boolean;
-  buttonLabel?: string;
   primaryIcon?: IconName;
-  disabled?: boolean;
   /** The main button shows that it is loading. */
   loading?: boolean;
   onPress?: () => unknown;
@@ -57,9 +56,7 @@ export const ChequeLayout = ({
   scrollViewRef,
   button = false,
   hasPrimaryButton = true,
-  buttonLabel,
   primaryIcon,
-  disabled,
   loading,
   onPress,
   hasSecondButton = false,
@@ -70,6 +67,7 @@ export const ChequeLayout = ({
   grayButtonStyle,
   layoutLoading = false,
   children,
+  ...main
 }: Props) => (
   <Frame
     bar={
@@ -91,14 +89,7 @@ export const ChequeLayout = ({
       button && (
         <>
           {hasPrimaryButton && (
-            <Button
-              buttonLabel={buttonLabel}
-              icon={primaryIcon}
-              disabled={disabled}
-              isLoading={loading}
-              onSubmit={onPress}
-              wrapperStyle={styles.main}
-            />
+            <Button {...main} icon={primaryIcon} isLoading={loading} onSubmit={onPress} wrapperStyle={styles.main} />
           )}
           {hasSecondButton && (
             <GrayButton

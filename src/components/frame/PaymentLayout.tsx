@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, type ScrollView, type ScrollViewProps, type StyleProp, type ViewStyle } from 'react-native';
 import { Button } from '@/components/button/Button';
+import type { MainButtonProps } from '@/components/button/MainButton';
 import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
 import type { PermissionKeys } from '@/core/util/permissions';
 import type { IconName } from '@/theme/icons';
@@ -9,7 +10,7 @@ import { Frame } from './Frame';
 import { GreenHeader } from './GreenHeader';
 import { useSubmissions } from './useSubmissions';
 
-interface Props {
+interface PageProps extends Pick<MainButtonProps, 'buttonLabel' | 'final' | 'checkValidation' | 'disabled'> {
   title?: string;
   hasBack?: boolean;
   /** Called instead of going back one screen. */
@@ -26,17 +27,14 @@ interface Props {
   contentStyle?: StyleProp<ViewStyle>;
   refreshControl?: ScrollViewProps['refreshControl'];
   scrollViewRef?: Ref<ScrollView | null>;
-  button?: boolean;
-  buttonLabel?: string;
   onPress?: () => unknown;
-  checkValidation?: () => boolean;
-  disabled?: boolean;
-  /** The button shows that it is loading. */
-  loading?: boolean;
   /** The whole page shows that it is loading. */
   isLoading?: boolean;
   children?: ReactNode;
 }
+
+/** `loading` shows that the button is loading. */
+type Props = PageProps & ({ button: boolean; loading?: boolean } | { button?: undefined; loading?: undefined });
 
 /** The layout of ordinary pages, whether they only show something or have a button below. */
 export const PaymentLayout = ({
@@ -53,13 +51,12 @@ export const PaymentLayout = ({
   refreshControl,
   scrollViewRef,
   button = false,
-  buttonLabel,
   onPress,
   checkValidation,
-  disabled = false,
   loading = false,
   isLoading = false,
   children,
+  ...main
 }: Props) => {
   const { submissions, check } = useSubmissions(checkValidation);
   return (
@@ -89,10 +86,9 @@ export const PaymentLayout = ({
         button && (
           <TourGuideAuxiliaryStep elementName="button">
             <Button
-              buttonLabel={buttonLabel}
+              {...main}
               checkValidation={check}
               onSubmit={onPress}
-              disabled={disabled}
               isLoading={loading}
               wrapperStyle={styles.button}
             />

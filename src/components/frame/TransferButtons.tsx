@@ -3,7 +3,6 @@ import { Button } from '@/components/button/Button';
 import { GrayButton } from '@/components/button/GrayButton';
 import { EditButton } from '@/components/control/EditButton';
 import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
-import { haste } from '@/core/haste';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -11,6 +10,8 @@ import { SPACE_AROUND } from '@/theme/sizes';
 export interface FormButtonsProps {
   hasButton?: boolean;
   buttonLabel?: string;
+  /** The button is `final`: see `Press`. */
+  final?: boolean;
   onPress?: () => unknown;
   checkValidation?: () => boolean;
   /** Shows a second button, three dots that stand for further actions. It shares nothing. */
@@ -36,6 +37,7 @@ const ABOVE_BUTTONS = 60;
 export const FormButtons = ({
   hasButton = false,
   buttonLabel,
+  final,
   onPress,
   checkValidation,
   share = false,
@@ -47,6 +49,7 @@ export const FormButtons = ({
     {hasButton && (
       <TourGuideAuxiliaryStep elementName="button" tooltipBottomOffset={ABOVE_BUTTONS}>
         <Button
+          final={final}
           buttonLabel={buttonLabel}
           checkValidation={checkValidation}
           onSubmit={onPress}
@@ -70,11 +73,7 @@ export const FormButtons = ({
 export const ReceiptButtons = ({ onPress, onShare, noShareButton = false, hasBack = false }: ReceiptButtonsProps) => (
   <>
     {/* The second tap on the button that paid mustn't take the proof away. */}
-    <GrayButton
-      label="بازگشت به خانه"
-      onPress={() => void ((!hasBack && haste.isHasty()) || onPress?.())}
-      style={styles.main}
-    />
+    <GrayButton final={!hasBack} label="بازگشت به خانه" onPress={onPress} style={styles.main} />
     {!noShareButton && (
       <TourGuideAuxiliaryStep elementName="moreOptions" tooltipBottomOffset={ABOVE_BUTTONS}>
         <GrayButton

@@ -55,6 +55,7 @@ export const SwipeRow = ({ isOpen, setOpen, onDelete, children }: Props) => {
         {children}
       </Animated.View>
       <Press
+        final
         aria-label="حذف"
         onPress={remove}
         onFocus={() => setOpen(true)}

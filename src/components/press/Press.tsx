@@ -6,12 +6,15 @@ import { HIT_SLOB_AREA } from '@/theme/sizes';
 import './lateClicks';
 import { menuKey, spaceKey } from './spaceKey';
 
-interface Props extends Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'onPress' | 'onLongPress'> {
+export interface PressProps extends Omit<PressableProps, 'style' | 'children' | 'hitSlop' | 'onPress' | 'onLongPress'> {
   /** Without it this is a plain view, for screen readers too. */
   onPress?: () => void;
   onLongPress?: () => void;
+  disabled?: boolean;
   /** Enlarges the touch area of a small control. */
   wide?: boolean;
+  /** It pays, files, deletes or ends something, which an impatient second tap mustn't do. */
+  final?: boolean;
   /** It lies at the same place on the page that it opens, where two quick presses are two presses. */
   lasting?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -28,16 +31,17 @@ export const Press = ({
   onPress,
   onLongPress,
   wide = false,
+  final = false,
   lasting = role === 'tab',
   disabled,
   style,
   pressedStyle = styles.pressed,
   children,
   ...others
-}: Props) => {
+}: PressProps) => {
   const isInFront = useIsInFront();
-  const taken = (action?: () => void) =>
-    action && (() => void (isInFront() && (lasting || !haste.isBlind()) && action()));
+  const isTooSoon = final ? haste.isHasty : haste.isBlind;
+  const taken = (action?: () => void) => action && (() => void (isInFront() && (lasting || !isTooSoon()) && action()));
   const press = taken(onPress);
   const longPress = taken(onLongPress);
   return (

@@ -13,6 +13,8 @@ interface Props {
   item: Deposit;
   onDepositPress: (accountNumber: string, deposit: Deposit) => void;
   onLongPress?: (accountNumber: string) => void;
+  /** See `Press`. */
+  final?: boolean;
   unit?: string;
   /** The colour of the title and the account number. */
   color?: string;
@@ -47,6 +49,7 @@ export const MyDeposit = ({
   item,
   onDepositPress,
   onLongPress,
+  final,
   unit,
   color,
   fontFamily,
@@ -57,6 +60,7 @@ export const MyDeposit = ({
 }: Props) => (
   <Row
     flush
+    final={final}
     veil={item.status === 'BLOCKED' ? 'مسدود' : undefined}
     onPress={() => onDepositPress(item.accountNumber, item)}
     onLongPress={onLongPress && (() => onLongPress(item.accountNumber))}

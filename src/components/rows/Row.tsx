@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Press } from '@/components/press/Press';
+import { Press, type PressProps } from '@/components/press/Press';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
-interface RowProps {
+interface RowProps extends Pick<PressProps, 'onPress' | 'onLongPress' | 'final' | 'disabled' | 'testID'> {
   /** Shown at the row's start: an icon, a logo, a portrait. */
   icon?: ReactNode;
   /** Lines of text, one under the other. */
@@ -16,15 +16,11 @@ interface RowProps {
   controls?: ReactNode;
   /** The flex value of the text, if `end` has one too. */
   linesShare?: number;
-  onPress?: () => void;
-  onLongPress?: () => void;
-  disabled?: boolean;
   /** Shows the row paler. The text says why, for screen readers. The row can still be pressed. */
   veil?: string;
   /** True in a card that already has a padding at its start and space between its rows. */
   flush?: boolean;
   style?: StyleProp<ViewStyle>;
-  testID?: string;
 }
 
 /** The basis of the rows in all lists and menus. */
@@ -34,13 +30,10 @@ export const Row = ({
   end,
   controls,
   linesShare = 1,
-  onPress,
-  onLongPress,
-  disabled,
   veil,
   flush = false,
   style,
-  testID,
+  ...press
 }: RowProps) => {
   const look = [styles.row, flush ? styles.flush : styles.padded];
   const contents = (
@@ -52,8 +45,8 @@ export const Row = ({
     </>
   );
   const outer = controls ? styles.beside : style;
-  const row = onPress ? (
-    <Press onPress={onPress} onLongPress={onLongPress} disabled={disabled} testID={testID} style={[look, outer]}>
+  const row = press.onPress ? (
+    <Press {...press} style={[look, outer]}>
       {contents}
     </Press>
   ) : (

@@ -10,6 +10,8 @@ interface Props {
   /** Shows the button that saves. */
   save?: boolean;
   saveLabel?: string;
+  /** That button is `final`: see `Press`. */
+  final?: boolean;
   onSave?: () => void;
   onCancel?: () => void;
   loading?: boolean;
@@ -20,6 +22,7 @@ interface Props {
 export const ActionHeader = ({
   save = false,
   saveLabel = 'ذخیره',
+  final,
   onSave,
   onCancel,
   loading = false,
@@ -27,7 +30,7 @@ export const ActionHeader = ({
 }: Props) => (
   <View style={[Common.rowDirection, styles.row, style]}>
     {save ? (
-      <Press onPress={onSave} disabled={loading} wide style={styles.save}>
+      <Press final={final} onPress={onSave} disabled={loading} wide style={styles.save}>
         <CustomText textMessage={saveLabel} color={Colors.secondary} fontSize={FontSize.large} />
         {loading && <ActivityIndicator aria-label="در حال انجام" size="small" color={Colors.primary} />}
       </Press>

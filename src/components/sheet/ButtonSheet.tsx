@@ -16,6 +16,8 @@ interface Props extends Omit<ComponentProps<typeof TitledSheet>, 'ref' | 'title'
    */
   height: number | `${number}%`;
   buttonLabel?: string;
+  /** The button is `final`: see `Press`. */
+  final?: boolean;
   onButtonPress: () => unknown;
   disabled?: boolean;
   /** Rendered after the button. */
@@ -27,6 +29,7 @@ export const ButtonSheet = ({
   sheet,
   height,
   buttonLabel = 'تایید',
+  final,
   onButtonPress,
   disabled,
   secondButton,
@@ -39,6 +42,7 @@ export const ButtonSheet = ({
     footer={
       <View style={styles.buttons}>
         <Button
+          final={final}
           buttonLabel={buttonLabel}
           onSubmit={onButtonPress}
           disabled={disabled}

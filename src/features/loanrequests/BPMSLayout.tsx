@@ -22,6 +22,8 @@ interface Props extends Bar {
   confirmAction?: readonly StepAction[];
   hasFirstButton?: boolean;
   buttonLabel?: string;
+  /** The main button is `final`: see `Press`. */
+  final?: boolean;
   onPress?: () => unknown;
   hasSecondButton?: boolean;
   secondButtonLabel?: string;
@@ -39,6 +41,7 @@ export const BPMSLayout = ({
   confirmAction: [consent] = [],
   hasFirstButton = false,
   buttonLabel,
+  final,
   onPress,
   hasSecondButton = false,
   secondButtonLabel,
@@ -70,6 +73,7 @@ export const BPMSLayout = ({
             <View style={styles.buttons}>
               {hasFirstButton && (
                 <Button
+                  final={final}
                   buttonLabel={buttonLabel}
                   onSubmit={onPress}
                   disabled={!!consent && !hasAgreed}

@@ -84,7 +84,7 @@ export const Preview = ({ request, media, onEdit, onPress }: Props) => {
   );
 
   return (
-    <StepPage buttonLabel="تایید اطلاعات" onPress={onPress} onScroll={onScroll} aboveButton={more}>
+    <StepPage final buttonLabel="تایید اطلاعات" onPress={onPress} onScroll={onScroll} aboveButton={more}>
       <Rejections rejects={recordsIn(request.rejectInformation)} />
       <FormContainer style={styles.card}>
         <Avatar size={BADGE} svgSize={36} borderColor={Colors.light} borderWidth={5} style={styles.badge} />

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GreenHeader, Loading, LoadingInteraction } from '@/components';
-import { useElapsed } from '@/core/hooks/useElapsed';
 import { goBack } from '@/core/navigation/navigation';
 import type { ScreenProps } from '@/core/navigation/routeNames';
 import { recordsIn } from '@/core/util/records';
@@ -23,11 +22,6 @@ import { GuidHeader } from './GuidHeader';
 import { stepAfter, stepBefore } from './moves';
 import { StepInfo } from './StepInfo';
 import { useActions, type Wizard } from './useActions';
-
-/**
- * For this long the page ignores touches: the second tap of a double tap on Home's card must not press a button here.
- */
-const OPENING_MS = 400;
 
 /** These steps show their progress on their own buttons. */
 const FORM_STEPS: readonly Step[] = [STEPS.userIdentifyInfo, STEPS.fillingForm];
@@ -101,7 +95,6 @@ interface PageProps {
 /** The current step under the header and the step bar. */
 export const WizardPage = ({ wizard, onBackPress, onCancelPress }: PageProps) => {
   const { currentStep, loading } = wizard;
-  const hasOpened = useElapsed(OPENING_MS);
   const showsProgress = FORM_STEPS.includes(currentStep);
 
   return (
@@ -121,7 +114,7 @@ export const WizardPage = ({ wizard, onBackPress, onCancelPress }: PageProps) =>
         nextStep={detailsOf(stepAfter(currentStep))}
       />
       <CurrentStep {...wizard} />
-      {loading && !showsProgress ? <Loading /> : <LoadingInteraction loading={loading || !hasOpened} />}
+      {loading && !showsProgress ? <Loading /> : <LoadingInteraction loading={loading} />}
     </View>
   );
 };

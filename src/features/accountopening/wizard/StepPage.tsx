@@ -5,6 +5,8 @@ import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
   buttonLabel: string;
+  /** The button is `final`: see `Press`. */
+  final?: boolean;
   onPress: () => unknown;
   loading?: boolean;
   overlay?: ReactNode;
@@ -15,13 +17,19 @@ interface Props {
 }
 
 /** A step with scrolling contents and one button below. */
-export const StepPage = ({ buttonLabel, onPress, loading, overlay, aboveButton, onScroll, children }: Props) => (
+export const StepPage = ({ buttonLabel, final, onPress, loading, overlay, aboveButton, onScroll, children }: Props) => (
   <Frame
     scroll={{ contentContainerStyle: styles.page, keyboardShouldPersistTaps: 'handled', onScroll }}
     footer={
       <>
         {aboveButton}
-        <Button buttonLabel={buttonLabel} onSubmit={onPress} isLoading={loading} wrapperStyle={styles.button} />
+        <Button
+          final={final}
+          buttonLabel={buttonLabel}
+          onSubmit={onPress}
+          isLoading={loading}
+          wrapperStyle={styles.button}
+        />
       </>
     }
     overlay={overlay}

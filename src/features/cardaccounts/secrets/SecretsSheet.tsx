@@ -1,40 +1,26 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { ButtonSheet, type SheetRef } from '@/components';
 import type { CardSecrets } from './useCardSecrets';
 
-interface Props {
+interface Props extends Pick<
+  ComponentProps<typeof ButtonSheet>,
+  'title' | 'subtitle' | 'buttonLabel' | 'final' | 'children'
+> {
   modalRef: SheetRef;
-  title: string;
-  subtitle?: string;
-  buttonLabel?: string;
   secrets: CardSecrets;
   isSending: boolean;
   onSubmit: () => unknown;
-  /** The fields. */
-  children: ReactNode;
 }
 
-/** Asks for a card's secrets, and forgets them when it closes. */
-export const SecretsSheet = ({
-  modalRef,
-  title,
-  subtitle,
-  buttonLabel = 'تایید و انجام',
-  secrets,
-  isSending,
-  onSubmit,
-  children,
-}: Props) => (
+/** Asks for a card's secrets, and forgets them when it closes. Its children are the fields. */
+export const SecretsSheet = ({ modalRef, secrets, isSending, onSubmit, ...sheet }: Props) => (
   <ButtonSheet
+    buttonLabel="تایید و انجام"
+    {...sheet}
     sheet={modalRef}
-    title={title}
-    subtitle={subtitle}
     height="80%"
-    buttonLabel={buttonLabel}
     onButtonPress={onSubmit}
     busy={isSending}
     onDismiss={secrets.forget}
-  >
-    {children}
-  </ButtonSheet>
+  />
 );

@@ -20,6 +20,7 @@ export const ChequeTransfer = ({ route: { params: cheque } }: ScreenProps<'chequ
       title={cheque.type.title}
       hasBack
       button
+      final
       buttonLabel="تایید انتقال"
       onPress={submit}
       layoutLoading={form.lookup.isRunning}

@@ -27,6 +27,7 @@ export const IssueCheque = ({ route: { params: cheque } }: ScreenProps<'chequeIs
       title={cheque.type.title}
       hasBack
       button
+      final
       buttonLabel="ثبت چک"
       onPress={submit}
       layoutLoading={lookup.isRunning}

@@ -71,7 +71,7 @@ export const ReasonSheet = ({ sheet, mode, sayadId }: Props) => {
       scrollable
       onDismiss={forget}
       contentContainerStyle={styles.content}
-      headerComponent={<ActionHeader save onSave={save} onCancel={close} />}
+      headerComponent={<ActionHeader save final onSave={save} onCancel={close} />}
     >
       <CustomText role="heading" textMessage={title} fontSize={FontSize.medium} textStyle={styles.centred} />
       {mode === 'accept' ? (

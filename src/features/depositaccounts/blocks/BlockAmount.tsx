@@ -47,6 +47,7 @@ export const BlockAmount = ({ sheet, accountNumber, balance, afterBlocking }: Pr
       title="مبلغ مسدودی"
       height="80%"
       disabled={!Number(amount)}
+      final
       onButtonPress={onSubmitPress}
       onDismiss={forget}
     >

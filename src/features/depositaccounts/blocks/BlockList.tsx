@@ -72,6 +72,7 @@ export const BlockList = ({ route: { params }, navigation }: ScreenProps<'blockL
             ))}
           </ScrollView>
           <Button
+            final
             buttonLabel=" رفع مسدودی کل مبالغ سپرده"
             onSubmit={closeAll}
             wrapperStyle={[styles.button, { marginBottom: inset + SPACE_AROUND.large }]}
@@ -90,6 +91,7 @@ export const BlockList = ({ route: { params }, navigation }: ScreenProps<'blockL
       {failed && <ErrorWidgetContainer missing="لیست مسدودی" getData={reload} style={styles.failure} />}
       {!isCurrent && !failed && <Loading />}
       <ButtonSheet
+        final
         sheet={sheet}
         title="مبلغ مسدودی"
         height="50%"

@@ -19,7 +19,7 @@ export const DepositFreezing = ({ sheet, accountNumber }: { sheet: SheetRef; acc
     if (navigation.isFocused()) goBack();
   });
   return (
-    <ButtonSheet sheet={sheet} title="رفع راکدی" height={420} onButtonPress={unfreeze} busy={isSending}>
+    <ButtonSheet final sheet={sheet} title="رفع راکدی" height={420} onButtonPress={unfreeze} busy={isSending}>
       <CustomText
         textMessage="سپرده شما در وضعیت راکدی است. برای استفاده مجدد از آن می‌توانید سپرده مورد نظر را از حالت راکدی خارج کرده و امکان واریز و برداشت به این سپرده را فراهم کنید."
         fontFamily={VazirFont.thin}

@@ -31,6 +31,7 @@ export const WithDraw = ({ route: { params }, navigation }: ScreenProps<'signatu
       title="انتخاب امضا"
       hasBack
       button
+      final
       buttonLabel="ادامه"
       onPress={withDraw}
       loading={signatures.loading}

@@ -49,6 +49,7 @@ export const RankingOfIraniansSendCode = ({ route, navigation }: ScreenProps<'ra
       title="گزارش رتبه بندی ایرانیان"
       hasBack
       button
+      final
       buttonLabel="ادامه"
       onPress={onSubmit}
       loading={isSubmitting}

@@ -71,7 +71,7 @@ export const InvestmentActions = ({ sheet, kind, fund, purchaseNav, licences, on
       ref={sheet}
       title={TEXTS[kind].title}
       snapPoints={['80%']}
-      footer={canOrder && <Button buttonLabel={TEXTS[kind].title} disabled={!hasAgreed} onSubmit={send} />}
+      footer={canOrder && <Button final buttonLabel={TEXTS[kind].title} disabled={!hasAgreed} onSubmit={send} />}
       onDismiss={() => setForm(BLANK)}
     >
       {isIssue ? (

@@ -88,7 +88,7 @@ export const AddPhoneNumberSheet = ({ sheet, accountNumber, availablePhoneNumber
         snapPoints={[300]}
         contentContainerStyle={styles.words}
         busy={isRegistering}
-        footer={<Button buttonLabel="تایید و ادامه" onSubmit={register} isLoading={isRegistering} />}
+        footer={<Button final buttonLabel="تایید و ادامه" onSubmit={register} isLoading={isRegistering} />}
       >
         <CustomText
           textMessage={phoneNumber}

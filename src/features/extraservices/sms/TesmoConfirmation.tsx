@@ -47,6 +47,7 @@ export const TesmoConfirmation = ({ route }: ScreenProps<'tesmoConfirmation'>) =
       title={TITLE}
       hasBack
       button
+      final
       buttonLabel="تایید و پرداخت"
       disabled={!isAmount(chosen.amount)}
       onPress={pay}

@@ -29,6 +29,7 @@ export const SelectDepositModal = ({
       title="انتخاب سپرده"
       subtitle={modalSubtitle}
       backgroundColor={Colors.background}
+      final
       buttonLabel="تایید و ادامه"
       disabled={!accountNumber}
       onButtonPress={() => onButtonPress(accountNumber)}

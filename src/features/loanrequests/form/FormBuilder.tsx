@@ -17,11 +17,13 @@ interface Props {
   formValues: FormValues;
   validations: ReadonlyMap<string, FieldValidation>;
   formType: string;
+  /** To choose an option files the form. */
+  final: boolean;
   setValue: (parameter: StepParameter, value: unknown) => void;
   editStep: (stepId: Id) => void;
 }
 
-export const FormBuilder = ({ parameters, formValues, validations, formType, setValue, editStep }: Props) => {
+export const FormBuilder = ({ parameters, formValues, validations, formType, final, setValue, editStep }: Props) => {
   const formulas = parameters.filter(({ type }) => type === INPUT_TYPE.FORMULA);
   const others = parameters.filter(({ type }) => type !== INPUT_TYPE.FORMULA);
   const inputValues = inputValuesOf(others, formValues);
@@ -33,6 +35,7 @@ export const FormBuilder = ({ parameters, formValues, validations, formType, set
       <Boundary key={`${parameter.key}-${parameter.id}`}>
         <Input
           parameter={parameter}
+          final={final}
           value={formValues[parameter.id]?.value}
           setValue={(value) => setValue(parameter, value)}
           validation={validations.get(parameter.key)}

@@ -16,6 +16,7 @@ interface RowProps {
   option: Option;
   isChosen: boolean;
   onPress: () => void;
+  final?: boolean;
   style: StyleProp<ViewStyle>;
 }
 
@@ -23,9 +24,15 @@ const OptionRow = ({
   option: { value, description, descriptionMimeType, icon },
   isChosen,
   onPress,
+  final,
   style,
 }: RowProps) => (
-  <Press onPress={onPress} aria-pressed={isChosen || undefined} style={[styles.row, isChosen && styles.chosen, style]}>
+  <Press
+    final={final}
+    onPress={onPress}
+    aria-pressed={isChosen || undefined}
+    style={[styles.row, isChosen && styles.chosen, style]}
+  >
     <GreenTitle
       title={value ?? ''}
       titleColor={Colors.dark}
@@ -57,6 +64,7 @@ export const OptionList = ({
   parameter: { options, viewMode, defaultValue },
   value,
   setValue,
+  final,
   validation,
 }: InputProps) => {
   const isTiles = viewMode === VIEW_TYPE.SEPARATED_SELECT;
@@ -70,6 +78,7 @@ export const OptionList = ({
             {index > 0 && !isTiles && <Divider left={SPACE_AROUND.medium} />}
             <OptionRow
               option={option}
+              final={final}
               isChosen={!isLinks && held.includes(option.code)}
               onPress={() => (isLinks ? openPage(option.config ?? {}) : setValue(option.code))}
               style={isTiles && styles.card}

@@ -6,6 +6,8 @@ export interface InputProps {
   parameter: StepParameter;
   value: unknown;
   setValue: (value: unknown) => void;
+  /** To choose an option files the form. */
+  final?: boolean;
   /** Set only if the value breaks a rule. */
   validation?: FieldValidation;
   /** The values of the other fields, by key. */

@@ -34,6 +34,7 @@ export const MoreOptions = ({ sheet, canSettle, onContracts, onSettle }: Props) 
           permission: PERMISSION_KEYS.REQUEST_LOAN_SETTLEMENT,
           tourGuideElement: tour.payOff,
           disable: !canSettle,
+          final: true,
           method: onSettle,
         },
       ]}

@@ -9,7 +9,6 @@ import {
   type SheetHandle,
   TextButton,
 } from '@/components';
-import { haste } from '@/core/haste';
 import { useChange } from '@/core/hooks/useChange';
 import { goBack } from '@/core/navigation/navigation';
 import { useOTP } from '@/core/net/useOTP';
@@ -52,7 +51,7 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
   const faults = validateForm(fields, formValues);
 
   const goOn = () => {
-    if (isBusy || haste.isHasty()) return;
+    if (isBusy) return;
     const faulty = fields.find(({ key }) => faults.has(key));
     setChecked(!!faulty);
     // The field may be scrolled out of view, or not be shown at all.
@@ -62,7 +61,6 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
     else void code.handleButtonAction();
   };
   const confirm = () => {
-    if (haste.isHasty()) return;
     confirmation.current?.dismiss();
     void code.handleButtonAction();
   };
@@ -89,6 +87,7 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
       button={!!(submit ?? cancel) && !isOneTap(step)}
       confirmAction={actionsOf(step, 'CONFIRM')}
       hasFirstButton={!!submit}
+      final
       buttonLabel={submit?.title ?? ''}
       onPress={goOn}
       hasSecondButton={!!cancel}
@@ -125,6 +124,7 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
         formValues={formValues}
         validations={isChecked ? faults : new Map()}
         formType={formType}
+        final={isOneTap(step)}
         setValue={setValue}
         editStep={(stepId) => void request.editStep(stepId)}
       />
@@ -135,7 +135,7 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
         index={0}
         indicator={false}
         scrollable
-        headerComponent={<ActionHeader save onSave={confirm} onCancel={() => confirmation.current?.dismiss()} />}
+        headerComponent={<ActionHeader save final onSave={confirm} onCancel={() => confirmation.current?.dismiss()} />}
       >
         {mayBeFiled && <CustomText textMessage={FILE_AGAIN} color={Colors.danger} style={styles.question} />}
         {submit?.needConfirm && <CustomText textMessage={submit.description ?? ''} style={styles.question} />}

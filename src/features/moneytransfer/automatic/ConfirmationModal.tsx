@@ -18,7 +18,7 @@ export const ConfirmationModal = ({ sheet, question }: Props) => {
   };
 
   return (
-    <ButtonSheet sheet={sheet} title={question?.title ?? ''} height={320} onButtonPress={confirm}>
+    <ButtonSheet final sheet={sheet} title={question?.title ?? ''} height={320} onButtonPress={confirm}>
       <CustomText textMessage={question?.text} />
     </ButtonSheet>
   );

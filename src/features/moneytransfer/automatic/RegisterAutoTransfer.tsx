@@ -57,7 +57,7 @@ export const RegisterAutoTransfer = ({ route: { params } }: ScreenProps<'autoTra
   };
 
   return (
-    <PaymentLayout title={title} hasBack button buttonLabel={title} onPress={callDirectDebit}>
+    <PaymentLayout title={title} hasBack button final buttonLabel={title} onPress={callDirectDebit}>
       <Detail
         paymentData={{ title: `انتقال وجه ${nameOfType(defaultValues.hasTransferType)}` }}
         amount={defaultValues.hasAmount}

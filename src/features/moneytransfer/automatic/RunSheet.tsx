@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DataList, Details, FormContainer, TitledSheet, type SheetHandle, type SheetRef } from '@/components';
-import { haste } from '@/core/haste';
 import type { Id } from '@/core/types/common';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
@@ -29,7 +28,6 @@ export const RunSheet = ({ sheet, chosen, onNow, onSkip, onDelete }: Props) => {
 
   const actionsFor = ({ id, oneTime }: AutoTransferRun) => {
     const carryOut = (action: (id: Id) => unknown) => {
-      if (haste.isHasty()) return;
       sheet.current?.dismiss();
       action(id);
     };
@@ -37,7 +35,7 @@ export const RunSheet = ({ sheet, chosen, onNow, onSkip, onDelete }: Props) => {
       setQuestion({ ...words, onConfirm: () => carryOut(action) });
       confirmation.current?.present();
     };
-    const now = { title: 'انتقال آنی', icon: 'BillDirectDebitNoColor', method: () => carryOut(onNow) };
+    const now = { title: 'انتقال آنی', icon: 'BillDirectDebitNoColor', final: true, method: () => carryOut(onNow) };
     if (oneTime) return [now, { title: 'لغو انتقال', icon: 'DeleteSquare', method: () => ask(DELETE_ONE, onDelete) }];
     return [
       now,

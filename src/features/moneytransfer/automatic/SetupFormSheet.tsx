@@ -35,6 +35,7 @@ export const SetupFormSheet = ({ sheet, subtitle, defaultValues, billInquiry, on
       title="پرداخت خودکار"
       subtitle={subtitle}
       height="100%"
+      final
       onButtonPress={confirm}
       onClose={close}
     >

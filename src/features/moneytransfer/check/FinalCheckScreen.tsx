@@ -83,6 +83,7 @@ function FinalCheck({ params }: { params: FinalCheckParams }) {
       hasBack
       hasCancel
       hasButton
+      final
       buttonLabel="تأیید نهایی و انتقال"
       checkValidation={checkValidation}
       onPress={onSubmitButton}

@@ -18,6 +18,7 @@ export const ReasonWaring = ({ sheet, warning, onSubmit }: Props) => {
 
   return (
     <ButtonSheet
+      final
       sheet={sheet}
       title="پذیرش نوع موضوع پرداخت"
       subtitle="با توجه به انتخاب موضوع پرداخت، متن زیر را بخوانید."

@@ -63,6 +63,7 @@ export const ContactActions = ({ ref, book }: Props) => {
       title: 'حذف پرداخت خودکار',
       icon: 'RemoveBillDirectDebit',
       action: () => cancelAutoTransfer(transferId),
+      final: true,
       permission: PERMISSION_KEYS.CANCEL_AUTOMATIC_TRANSFER,
     },
   ];
@@ -70,7 +71,7 @@ export const ContactActions = ({ ref, book }: Props) => {
   const rows: ActionRow[] = [
     ...(automaticId === undefined ? [] : automaticRows(automaticId)),
     { title: RENAME, icon: 'Edit', action: () => renaming.current?.present() },
-    { title: DELETE, icon: 'Delete', action: deleteContact },
+    { title: DELETE, icon: 'Delete', action: deleteContact, final: true },
   ];
 
   return (

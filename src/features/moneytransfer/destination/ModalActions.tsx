@@ -1,5 +1,4 @@
 import { DataList, TitledSheet, type SheetRef } from '@/components';
-import { haste } from '@/core/haste';
 import type { PermissionKeys } from '@/core/util/permissions';
 import type { IconName } from '@/theme/icons';
 
@@ -8,6 +7,7 @@ export interface ActionRow {
   icon: IconName;
   action: () => unknown;
   permission?: PermissionKeys;
+  final?: boolean;
 }
 
 interface Props {
@@ -20,7 +20,6 @@ interface Props {
 /** A menu that closes when an action is chosen. */
 export const ModalActions = ({ sheet, title, subtitle, data }: Props) => {
   const choose = ({ action }: ActionRow) => {
-    if (haste.isHasty()) return;
     sheet.current?.dismiss();
     action();
   };

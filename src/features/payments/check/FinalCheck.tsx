@@ -55,6 +55,7 @@ const OnePayment = ({ payload }: { payload: PaymentPayload }) => {
       title={payload.screenTitle}
       hasBack
       button
+      final
       buttonLabel={isOpening ? 'تایید و افتتاح سپرده' : 'تایید و پرداخت'}
       disabled={lacksAmount}
       onPress={() => pay(payload, { saveContact, customAmount: Number(customAmount ?? 0) }, directDebit)}

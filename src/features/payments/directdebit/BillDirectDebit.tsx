@@ -52,7 +52,14 @@ export const BillDirectDebit = () => {
 
   const { PAY_BILL, CANCEL_BILL, BILL_INQUIRY_PAYMENT } = PERMISSION_KEYS;
   const actions = {
-    pay: { id: 'pay', title: 'پرداخت لحظه‌ای', icon: 'BillDirectDebitNoColor', permission: PAY_BILL, action: payNow },
+    pay: {
+      id: 'pay',
+      title: 'پرداخت لحظه‌ای',
+      icon: 'BillDirectDebitNoColor',
+      permission: PAY_BILL,
+      action: payNow,
+      final: true,
+    },
     cancel: {
       id: 'cancel',
       title: 'لفو پرداخت خودکار این دوره',
@@ -60,6 +67,7 @@ export const BillDirectDebit = () => {
       permission: CANCEL_BILL,
       disable: chosen?.status === 'CANCELED',
       action: cancel,
+      final: true,
     },
     payments: {
       id: 'payments',

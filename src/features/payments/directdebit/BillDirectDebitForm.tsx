@@ -64,7 +64,7 @@ export const BillDirectDebitForm = ({ ref, hasStartDate = false, havePeriods = f
 
   return (
     <>
-      <ButtonSheet sheet={sheet} title="پرداخت خودکار" height="80%" onButtonPress={confirm}>
+      <ButtonSheet final sheet={sheet} title="پرداخت خودکار" height="80%" onButtonPress={confirm}>
         <DepositPicker
           label={FIELDS.deposit.label}
           deposit={values.deposit}

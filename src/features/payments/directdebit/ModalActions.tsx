@@ -1,7 +1,6 @@
 import { useRef, useState, type RefObject } from 'react';
 import { DataList, TitledSheet, type SheetHandle } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
-import { haste } from '@/core/haste';
 import { sendMoney } from '@/core/net/sendMoney';
 import { showToast } from '@/core/toast';
 import type { Id } from '@/core/types/common';
@@ -23,6 +22,7 @@ export interface ItemAction<Item> {
   action: (item: Item) => unknown;
   permission?: PermissionKeys;
   disable?: boolean;
+  final?: boolean;
 }
 
 interface Props<Item> {
@@ -87,6 +87,7 @@ export const ModalActions = <Item extends SavedItem>({
           icon: 'RemoveBillDirectDebit',
           permission: CANCEL_BILL_INQUIRY,
           action: remove,
+          final: true,
         },
       ]
     : [
@@ -105,7 +106,7 @@ export const ModalActions = <Item extends SavedItem>({
         <DataList
           data={extraActions ? [...directDebitActions, ...data] : data}
           onPress={({ action }) => {
-            if (!item || haste.isHasty()) return;
+            if (!item) return;
             ref.current?.dismiss();
             action(item);
           }}

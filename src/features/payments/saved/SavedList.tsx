@@ -45,7 +45,7 @@ export const SavedList = ({ saved, title, entityName, lookOf, onItem, add, empty
 
   const actions: ItemAction<SavedContact>[] = [
     { id: 'rename', title: 'ویرایش عنوان', icon: 'Edit', action: () => renameSheet.current?.present() },
-    { id: 'delete', title: 'حذف', icon: 'Delete', action: saved.remove },
+    { id: 'delete', title: 'حذف', icon: 'Delete', action: saved.remove, final: true },
   ];
 
   const rename = (newTitle: string) => {

@@ -9,7 +9,7 @@ export const DigitalRialWalletRegisterBusiness = ({ route }: ScreenProps<'digita
   const createWallet = useBusinessCreation();
 
   return (
-    <PaymentLayout title="اطلاعات تجاری" hasBack button buttonLabel="تایید" onPress={() => createWallet(body)}>
+    <PaymentLayout title="اطلاعات تجاری" hasBack button final buttonLabel="تایید" onPress={() => createWallet(body)}>
       <GeneralInfoBox scale={0.9} message="توضیحات" />
       <FormContainer>
         <Details details={details} />

@@ -33,7 +33,7 @@ export const DigitalSelectWalletRegister = () => {
   });
 
   return (
-    <PaymentLayout title="اطلاعات تجاری" hasBack button buttonLabel="تایید" onPress={submit}>
+    <PaymentLayout title="اطلاعات تجاری" hasBack button final buttonLabel="تایید" onPress={submit}>
       <FormContainer style={styles.form}>
         <CommonInput {...typed(FIELDS.MERCHANT_NAME)} />
         <CommonInput {...typed(FIELDS.POS_SERIAL)} keyboardType="number-pad" />

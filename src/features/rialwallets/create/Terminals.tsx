@@ -78,6 +78,7 @@ export const Terminals = () => {
         title="ساخت کیف پول تجاری"
         height="70%"
         backgroundColor={Colors.background}
+        final
         buttonLabel="تایید و ساخت کیف پول"
         onButtonPress={() => createWallet(pending)}
       >

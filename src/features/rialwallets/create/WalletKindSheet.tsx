@@ -23,6 +23,7 @@ const handleWalletsForCreate = ({ createWallet, goToTerminalsList }: Omit<Props,
     permission: PERMISSION_KEYS.CREATE_DIGITAL_RIAL_WALLET,
     tourGuideElement: TOUR.personal,
     choose: createWallet,
+    final: true,
   },
   {
     id: 2,

@@ -65,6 +65,7 @@ export const RialConfirmationModal = ({ move }: { move: Move }) => {
       title={title}
       height={660}
       backgroundColor={Colors.background}
+      final
       buttonLabel={actionTitles.submitTitle}
       onButtonPress={onSubmit}
       secondButton={<GrayButton label="انصراف" onPress={() => sheet.current?.dismiss()} style={styles.cancel} />}

@@ -33,6 +33,7 @@ export const QrCodePaymentDetailModal = ({ payment }: { payment: MerchantPayment
       title="جزئیات پرداخت"
       height={660}
       backgroundColor={Colors.background}
+      final
       buttonLabel="تایید و پرداخت"
       onButtonPress={payment.transfer}
       stays

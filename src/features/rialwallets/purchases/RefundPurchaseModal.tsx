@@ -25,6 +25,7 @@ export const RefundPurchaseModal = ({ sheet, purchase }: Props) => {
       title="اصلاحیه خرید"
       height="60%"
       backgroundColor={Colors.background}
+      final
       buttonLabel="تایید و بازگشت مبلغ"
       disabled={!purchase?.amount}
       onButtonPress={refund}

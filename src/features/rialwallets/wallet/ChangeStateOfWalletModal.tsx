@@ -36,6 +36,7 @@ export const ChangeStateOfWalletModal = ({ sheet, wallet, change, onChanged }: P
       sheet={sheet}
       title={modalTitle}
       height={430}
+      final
       buttonLabel={submitButton}
       onButtonPress={changeStatus}
       busy={isChanging}

@@ -131,7 +131,7 @@ export const FormConfirmation = ({
         </View>
       )}
       <VideoComponent uri={video} style={styles.video} videoStyle={styles.face} />
-      <Button buttonLabel="تایید نهایی اطلاعات" onSubmit={submit} />
+      <Button final buttonLabel="تایید نهایی اطلاعات" onSubmit={submit} />
       <SerialNumberHint
         getModalRef={(sheet) => {
           hint.current = sheet;

@@ -64,7 +64,7 @@ export const DeviceDetails = ({ data, onPress }: { data: DeviceRecord; onPress: 
         ))}
       </View>
       {!data.current && (
-        <Button buttonLabel="حذف این دستگاه" backgroundColor={Colors.danger} noShadow onSubmit={onPress} />
+        <Button final buttonLabel="حذف این دستگاه" backgroundColor={Colors.danger} noShadow onSubmit={onPress} />
       )}
     </>
   );

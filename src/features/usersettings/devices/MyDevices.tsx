@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CustomText, ErrorWidgetContainer, FlatListItems, Loading, TitledSheet, type SheetHandle } from '@/components';
 import { useCurrent } from '@/core/hooks/useCurrent';
-import { haste } from '@/core/haste';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { quietly } from '@/core/net/quietly';
 import type { Id } from '@/core/types/common';
@@ -41,7 +40,6 @@ export const MyDevices = () => {
   // A copy is a new object, so that pressing the same row again opens the sheet again.
   const openDetailModal = (device: DeviceRecord) => setSelected({ ...device });
   const closeModalOnTerminate = () => {
-    if (haste.isHasty()) return;
     doomed.current = selected;
     sheet.current?.dismiss();
   };

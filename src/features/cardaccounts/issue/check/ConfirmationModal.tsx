@@ -22,7 +22,7 @@ export const ConfirmationModal = ({ modalRef, onSubmit, onCancel }: Props) => (
     title="درخواست صدور مجدد"
     footer={
       <View style={styles.buttons}>
-        <Button buttonLabel="تایید" onSubmit={onSubmit} wrapperStyle={issueStyles.fill} />
+        <Button final buttonLabel="تایید" onSubmit={onSubmit} wrapperStyle={issueStyles.fill} />
         <GrayButton label="انصراف" onPress={onCancel} style={issueStyles.fill} />
       </View>
     }

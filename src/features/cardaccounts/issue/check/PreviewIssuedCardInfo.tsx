@@ -54,7 +54,7 @@ export const PreviewIssuedCardInfo = ({ route: { params } }: ScreenProps<'issued
   const checkReissue = () => (mayReissue ? warning.current?.present() : issue());
 
   return (
-    <FormLayout title={`بررسی نهایی ${title}`} buttonLabel="تایید و صدور کارت" onPress={checkReissue}>
+    <FormLayout title={`بررسی نهایی ${title}`} final buttonLabel="تایید و صدور کارت" onPress={checkReissue}>
       {!!params.confirmPageInfo && (
         <GeneralInfoBox scale={0.8} message={params.confirmPageInfo} style={issueStyles.info} />
       )}

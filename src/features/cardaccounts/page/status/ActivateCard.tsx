@@ -37,6 +37,7 @@ export const ActivateCard = ({ modalRef, card }: { modalRef: SheetRef; card: Car
       modalRef={modalRef}
       title="فعال‌سازی کارت"
       subtitle="اطلاعات کارت"
+      final
       buttonLabel="فعال‌سازی کارت"
       secrets={secrets}
       isSending={isSending}

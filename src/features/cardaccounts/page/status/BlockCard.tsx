@@ -30,6 +30,7 @@ export const BlockCard = ({ modalRef, card }: { modalRef: SheetRef; card: Card }
       modalRef={modalRef}
       title="غیرفعال‌سازی کارت"
       subtitle="اطلاعات کارت"
+      final
       buttonLabel="مسدودی کارت"
       secrets={secrets}
       isSending={isSending}

@@ -37,7 +37,7 @@ interface Props {
 
 /** The layout that the three inquiries share. */
 export const InquiryPage = ({ title, head, note, onSubmit, loading, children }: Props) => (
-  <FormLayout title={title} buttonLabel="استعلام" onPress={onSubmit} loading={loading}>
+  <FormLayout title={title} final buttonLabel="استعلام" onPress={onSubmit} loading={loading}>
     {head}
     <FormContainer style={styles.spaced}>{children}</FormContainer>
     {note && <GeneralInfoBox scale={0.8} fontSize={FontSize.xSmall} message={note} />}
