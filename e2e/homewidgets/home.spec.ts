@@ -106,6 +106,31 @@ test('pulling on the page of a deposit or a card brings the balance with the pay
   }
 });
 
+test('whichever page is pulled, no other goes on showing the old balance', async ({ page, bank }) => {
+  await signIn(page, bank, sara);
+  const accounts = page.getByRole('tab', { name: 'کارت و سپرده' });
+  const home = page.getByRole('tab', { name: 'تاورو', exact: true });
+  await accounts.click();
+  await expect(deposit(page, 'خرج خانه')).toBeVisible();
+
+  await home.click();
+  const onHome = payIn(bank, 7_000_001);
+  await pull(page);
+  await accounts.click();
+  await expect(deposit(page, 'خرج خانه')).toContainText(onHome);
+
+  const onTab = payIn(bank, 7_000_001);
+  await pull(page);
+  await home.click();
+  await expect(deposit(page, 'خرج خانه')).toContainText(onTab);
+
+  await deposit(page, 'خرج خانه').click();
+  const onItsPage = payIn(bank, 7_000_001);
+  await pull(page);
+  await page.goBack();
+  await expect(deposit(page, 'خرج خانه')).toContainText(onItsPage);
+});
+
 test('a deposit that is opened again shows the present balance, though an answer came after it had been closed', async ({
   page,
   bank,

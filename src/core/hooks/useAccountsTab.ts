@@ -1,13 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import type { PermissionKey } from '../constants/permissions';
 import { quietly } from '../net/quietly';
+import { refreshFigures } from '../statestore/refreshFigures';
 import { useAppDispatch, useAppSelector, type Thunk } from '../statestore/store';
 import type { ListPair, NotLoaded } from '../types/common';
 import { mayBeDone } from '../util/permissions';
 import { recordsIn } from '../util/records';
+import { useChange } from './useChange';
 import { useStillTrue } from './useCurrent';
-import { useLocked, useLockedRequest } from './useLocked';
+import { useLocked } from './useLocked';
 import { useOverview } from './useOverview';
 
 interface Options<List extends ListPair<object>> {
@@ -40,7 +42,12 @@ export function useAccountsTab<List extends ListPair<object>>(options: Options<L
     }, [dispatch, fetchList, isAllowed]),
     'transactionsFLag',
   );
-  const [refresh, refreshing] = useLockedRequest(reload);
+  const [refreshing, setRefreshing] = useState(false);
+  const refresh = () => {
+    setRefreshing(true);
+    dispatch(refreshFigures());
+  };
+  useChange(loading, (isLoading) => !isLoading && setRefreshing(false));
 
   const current = useStillTrue(stored);
   const list: List | undefined =

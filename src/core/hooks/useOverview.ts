@@ -3,8 +3,8 @@ import { useChange } from './useChange';
 import { useCurrent } from './useCurrent';
 
 /**
- * For Home's widgets and the accounts' tabs: like `useCurrent`, but it loads also behind another page, and at a signal:
- * the widgets when Home is pulled down or a receipt is left, the tabs only at the latter.
+ * For Home's widgets and the accounts' tabs: like `useCurrent`, but it loads also behind another page, and when the
+ * customer asks for fresh figures (`refreshFigures`).
  */
 export function useOverview<Data>(
   load: () => Promise<Data>,

@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { reportUnlessTold } from '@/core/net/errors';
 import { quietly } from '@/core/net/quietly';
-import { refreshWidgets } from '@/core/statestore/app/actions';
 import { callDestinationContacts } from '@/core/statestore/contacts/callDestinationContacts';
+import { refreshFigures } from '@/core/statestore/refreshFigures';
 import { resetValuesOnHomePage } from '@/core/statestore/resetValuesOnHomePage';
 import { useAppDispatch, useAppSelector, type Thunk } from '@/core/statestore/store';
 import { fetchSuggestedTagApi } from '@/core/statestore/tags/fetchSuggestedTagApi';
@@ -29,7 +29,7 @@ export const HomeScreen = () => {
   const dispatch = useAppDispatch();
   const settle = useCallback(() => dispatch(settleRecord()), [dispatch]);
   const refresh = useCallback(() => {
-    dispatch(refreshWidgets());
+    dispatch(refreshFigures());
     settle();
   }, [dispatch, settle]);
   useReturn(settle);

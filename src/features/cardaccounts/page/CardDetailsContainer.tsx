@@ -24,7 +24,7 @@ import type { LoadedCard } from './useCardDetail';
 
 /** The actions on the page of a card that has been loaded, and their sheets. */
 export const CardDetailsContainer = (loaded: LoadedCard) => {
-  const { card, isCurrent, reload } = loaded;
+  const { card, isCurrent, reload, refresh } = loaded;
   const navigation = useNavigation();
   const [balance, setBalance] = useState<number>();
   const [askedDays, setAskedDays] = useState<ReturnType<typeof statementDays>>();
@@ -81,7 +81,7 @@ export const CardDetailsContainer = (loaded: LoadedCard) => {
           balance={balance}
           isBusy={bon.isBusy || isActivating || isDeleting}
           statement={statement}
-          onRefresh={reload}
+          onRefresh={refresh}
         />
       )}
       <BalanceOptComponent

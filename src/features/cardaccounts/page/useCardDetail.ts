@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { useCurrent, useStillTrue } from '@/core/hooks/useCurrent';
 import { changes } from '@/core/net/changes';
 import { getCardDetail } from '@/core/statestore/card/actions';
+import { refreshFigures } from '@/core/statestore/refreshFigures';
 import { store } from '@/core/statestore/store';
 import type { Card } from '@/core/types/card';
 import type { Id } from '@/core/types/common';
@@ -26,9 +27,14 @@ export function useCardDetail(cardID: Id) {
   const current = data ?? accepted;
   if (current && current !== known) keep(current);
 
+  const refresh = () => {
+    store.dispatch(refreshFigures());
+    void reload();
+  };
+
   /** Puts what the bank has just accepted into the record, until a newer one has been loaded. */
   const amend = (fields: Partial<Card>) => keep((latest) => latest && changes.amended(latest, fields));
-  return { card: current ?? known, isCurrent: !!current, failed: !current && !loading, reload, amend };
+  return { card: current ?? known, isCurrent: !!current, failed: !current && !loading, reload, refresh, amend };
 }
 
 export type LoadedCard = ReturnType<typeof useCardDetail> & { card: Card };

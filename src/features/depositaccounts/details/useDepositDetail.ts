@@ -4,6 +4,7 @@ import { changes } from '@/core/net/changes';
 import { reportUnlessTold } from '@/core/net/errors';
 import { setDepositDetail } from '@/core/statestore/deposit/actions';
 import { fetchDepositDetail } from '@/core/statestore/deposit/fetchDepositDetail';
+import { refreshFigures } from '@/core/statestore/refreshFigures';
 import { useAppDispatch, useAppSelector, type Thunk } from '@/core/statestore/store';
 import type { DepositDetail } from '@/core/types/deposit';
 
@@ -45,7 +46,10 @@ export function useDepositDetail(accountNumber: string) {
   const { loading, reload } = useCurrent(useCallback(() => dispatch(read(accountNumber)), [dispatch, accountNumber]));
 
   /** For a pull: loads the record even if it is current, since others can pay in too. */
-  const refresh = () => dispatch(fetchDepositDetail(accountNumber)).catch(reportUnlessTold);
+  const refresh = () => {
+    dispatch(refreshFigures());
+    dispatch(fetchDepositDetail(accountNumber)).catch(reportUnlessTold);
+  };
 
   /** Puts what the bank has just accepted into the record. */
   const amend = (fields: Partial<DepositDetail>) => dispatch(amendDetail(accountNumber, fields));

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { goHome } from '@/core/navigation/goHome';
-import { refreshWidgets, updateDepositsAndCards } from '@/core/statestore/app/actions';
+import { refreshFigures } from '@/core/statestore/refreshFigures';
 import { useAppDispatch } from '@/core/statestore/store';
 import { getTransferType } from '@/core/statestore/transfer/actions';
 
@@ -14,8 +14,7 @@ export function useGoToHome() {
 
   useEffect(() => {
     if (!isLeaving) return undefined;
-    dispatch(refreshWidgets());
-    dispatch(updateDepositsAndCards());
+    dispatch(refreshFigures());
     dispatch(getTransferType('ALL'));
     const timer = setTimeout(() => {
       setLeaving(false);
