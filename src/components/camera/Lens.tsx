@@ -5,7 +5,7 @@ import { IS_IOS } from '@/core/constants/device';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { files } from '@/platform/files';
 import { withoutEnds } from './codabar';
-import type { CodeFormat, LensProps } from './types';
+import { VIDEO_BITS_PER_SECOND, type CodeFormat, type LensProps } from './types';
 
 const SYSTEM_FORMATS: Record<CodeFormat, BarcodeType> = {
   qr: 'qr',
@@ -38,6 +38,7 @@ export const Lens = ({ side, withSound, formats, onCode, onReady, onFault, handl
       return camera.current.takePictureAsync({ exif: false });
     },
     record: async () => {
+      // Without a codec, iPhones ignore the bit rate.
       const video = await camera.current?.recordAsync({ codec: 'hvc1' });
       if (!video) throw new Error('The camera recorded nothing.');
       if (!isOpen.current) {
@@ -56,6 +57,7 @@ export const Lens = ({ side, withSound, formats, onCode, onReady, onFault, handl
         facing={side}
         mode={withSound ? 'video' : 'picture'}
         videoQuality="720p"
+        videoBitrate={VIDEO_BITS_PER_SECOND}
         barcodeScannerSettings={formats && { barcodeTypes: formats.map((format) => SYSTEM_FORMATS[format]) }}
         onBarcodeScanned={formats && (({ type, data }) => onCode(type === 'codabar' ? withoutEnds(data) : data))}
         onCameraReady={onReady}

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
-import type { LensProps, Photo } from './types';
+import { VIDEO_BITS_PER_SECOND, type LensProps, type Photo } from './types';
 
 /** In order of preference: the bank stores identity videos as MP4, but not every browser can record one. */
 const VIDEO_TYPES = ['video/mp4', 'video/webm'];
@@ -83,7 +83,7 @@ export const Lens = ({ side, withSound, formats, onCode, onReady, onFault, handl
       const source = stream.current;
       if (!source) throw new Error('The camera is closed.');
       const type = VIDEO_TYPES.find((one) => MediaRecorder.isTypeSupported(one));
-      recorder.current = new MediaRecorder(source, { mimeType: type, videoBitsPerSecond: 2_500_000 });
+      recorder.current = new MediaRecorder(source, { mimeType: type, videoBitsPerSecond: VIDEO_BITS_PER_SECOND });
       return record(recorder.current, () => stream.current === source);
     },
     stopRecording: () => {

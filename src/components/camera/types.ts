@@ -11,6 +11,9 @@ export interface Photo {
   height: number;
 }
 
+/** A slow line can upload twenty seconds of this within a request's time limit. */
+export const VIDEO_BITS_PER_SECOND = 2_500_000;
+
 export interface CameraHandle {
   takePhoto(): Promise<Photo>;
   /**
