@@ -10,12 +10,16 @@ export const formatClipBoardText = (number: string, owner?: string | null, lastL
   return (number && `شماره ${kind}: ${number}\n `) + (owner ? `صاحب ${kind}: ${owner}\n` : '') + end;
 };
 
+export const tellNotCopied = () => showToast('کپی انجام نشد', 'دستگاه شما اجازه کپی نداد.');
+
 /** Copies a text as it stands. `title` tells the customer what was copied. */
 export const copyToClipBoardWithRawValue = (text: string, title?: string, position: Toast['position'] = 'top') => {
-  clipboard.copy(text).then(
-    () => toasts.show({ type: 'copy', text1: title, position, visibilityTime: 2000, autoHide: true }),
-    () => showToast('کپی انجام نشد', 'دستگاه شما اجازه کپی نداد.'),
-  );
+  clipboard
+    .copy(text)
+    .then(
+      () => toasts.show({ type: 'copy', text1: title, position, visibilityTime: 2000, autoHide: true }),
+      tellNotCopied,
+    );
 };
 
 export const copyToClipBoard = (
