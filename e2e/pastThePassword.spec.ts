@@ -133,7 +133,7 @@ test('a tab that fell asleep while it renewed the sign-in lets the others renew 
   for (const tab of [page, other]) await tab.getByRole('tab', { name: 'کارت و سپرده' }).click();
   await expect.poll(() => page.evaluate(async () => (await navigator.locks.query()).pending?.length)).toBe(2);
   bank.steer.delay('POST /auth/token', 300);
-  await page.clock.runFor(11_000);
+  await page.clock.runFor(31_000);
   for (const tab of [page, other]) await expect(tab.getByRole('button', { name: 'خرج خانه' })).toBeVisible();
 });
 

@@ -1,6 +1,7 @@
 import type { InTurn } from './types';
 
-const PATIENCE_MS = 10_000;
+/** On a slow line a turn takes long. */
+const PATIENCE_MS = 30_000;
 
 const request = (name: string, work: () => Promise<unknown>) => {
   const patience = new AbortController();
