@@ -1,11 +1,9 @@
 const { kitImports, kitFiles } = require('./tools/kit-imports');
 
 module.exports = (api) => {
-  // Worklets are only needed on phones; without them the browser's first load is a fifth smaller.
-  const web = api.caller((caller) => caller?.platform === 'web');
   const jest = api.env('test');
   return {
-    presets: [['babel-preset-expo', { worklets: !web, reanimated: !web }]],
+    presets: ['babel-preset-expo'],
     // Jest keeps what it has compiled until one of these options changes, so it gets the kit's files among them.
     plugins: [[kitImports, { byName: !jest, files: jest && kitFiles() }]],
     // Jest needs these plugins to load modules lazily. They are left out for React Native's own files, because exports
