@@ -1,6 +1,4 @@
 import * as types from '../actionTypes';
-import type { ClearCustomer } from '../clearCustomer';
-import type { getFontSizeRatio } from '../settings/actions';
 import type { AppState } from './reducer';
 
 export const closeWebView = (payload: AppState['closeWebView']) =>
@@ -76,47 +74,3 @@ export const getCardFlag = () => ({ type: types.GET_APP_CARD_FLAG }) as const;
 export const getDepositFlag = () => ({ type: types.GET_APP_DEPOSIT_FLAG }) as const;
 export const refreshWidgets = () => ({ type: types.GET_WIDGETS_FLAG }) as const;
 export const updateDepositsAndCards = () => ({ type: types.GET_APP_TRANSACTIONS_FLAG }) as const;
-
-export type AppAction =
-  | ClearCustomer
-  | ReturnType<typeof closeWebView>
-  | ReturnType<typeof getActionOtpTypes>
-  | ReturnType<typeof getAppLoading>
-  | ReturnType<typeof getAppOthersData>
-  | ReturnType<typeof getAppPin>
-  | ReturnType<typeof getBankPhoneNumber>
-  | ReturnType<typeof getBankPinRules>
-  | ReturnType<typeof getBenefitWarningForLongTerm>
-  | ReturnType<typeof getBiometricErrorCounter>
-  | ReturnType<typeof getBiometricErrorCounterConfig>
-  | ReturnType<typeof getBiometricPrompt>
-  | ReturnType<typeof getBottomInset>
-  | ReturnType<typeof getCardFlag>
-  | ReturnType<typeof getChangePhoneNumberMessage>
-  | ReturnType<typeof getCreditBlockingDescriptionRegex>
-  | ReturnType<typeof getDepositFlag>
-  | ReturnType<typeof getFontSizeRatio>
-  | ReturnType<typeof getHeaderHeight>
-  | ReturnType<typeof getHeightTabBar>
-  | ReturnType<typeof getHotBarDuration>
-  | ReturnType<typeof getIsForeigner>
-  | ReturnType<typeof getMaximumCardToCardAmount>
-  | ReturnType<typeof getNeedBiometricUrls>
-  | ReturnType<typeof getNeedSignUrls>
-  | ReturnType<typeof getNeededSignUrls>
-  | ReturnType<typeof getOffencesWage>
-  | ReturnType<typeof getOperators>
-  | ReturnType<typeof getOtpUrls>
-  | ReturnType<typeof getPackageOperators>
-  | ReturnType<typeof getPermanentLock>
-  | ReturnType<typeof getReferralCodeMessage>
-  | ReturnType<typeof getRialWalletConfig>
-  | ReturnType<typeof getSliderIsViewed>
-  | ReturnType<typeof getSortedData>
-  | ReturnType<typeof getTopInset>
-  | ReturnType<typeof getUnreadMessage>
-  | ReturnType<typeof getWebsiteUrl>
-  | ReturnType<typeof makeScreenBlur>
-  | ReturnType<typeof refreshWidgets>
-  | ReturnType<typeof setCommandVoiceData>
-  | ReturnType<typeof updateDepositsAndCards>;

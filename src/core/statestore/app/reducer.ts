@@ -5,7 +5,7 @@ import type { OperatorPrefixes, OtpUrls, PasswordPolicy, RialWalletLimits } from
 import type { VoiceCommand } from '../../types/user';
 import type { SortRow } from '../../types/widget';
 import * as types from '../actionTypes';
-import type { AppAction } from './actions';
+import type { RootAction } from '../newStore';
 
 export interface AppState {
   bankPhoneNumber: string | null;
@@ -142,7 +142,7 @@ const NOT_THE_CUSTOMERS = [
   'creditBlockingDescriptionRegexMobile',
 ] as const satisfies (keyof AppState)[];
 
-export const appReducer: Reducer<AppState, AppAction> = (state = initialAppState, action) => {
+export const appReducer: Reducer<AppState, RootAction> = (state = initialAppState, action) => {
   switch (action.type) {
     case types.GET_APP_CARD_FLAG:
       return { ...state, cardFlag: !state.cardFlag };

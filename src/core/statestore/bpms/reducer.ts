@@ -1,6 +1,6 @@
 import type { Reducer } from 'redux';
 import { CLEAR_CUSTOMER, GET_BPMS_BIOMETRIC_SIGN } from '../actionTypes';
-import type { BpmsAction } from './actions';
+import type { RootAction } from '../newStore';
 
 export interface BpmsState {
   /** The requests of the open form that are signed only after a biometric check. */
@@ -9,7 +9,7 @@ export interface BpmsState {
 
 const initialBpmsState: BpmsState = { bpmsBiometricSign: [] };
 
-export const bpmsReducer: Reducer<BpmsState, BpmsAction> = (state = initialBpmsState, action) => {
+export const bpmsReducer: Reducer<BpmsState, RootAction> = (state = initialBpmsState, action) => {
   switch (action.type) {
     case GET_BPMS_BIOMETRIC_SIGN:
       return { ...state, bpmsBiometricSign: action.payload };

@@ -1,5 +1,4 @@
 import * as types from '../actionTypes';
-import type { ClearCustomer } from '../clearCustomer';
 import type { CardState } from './reducer';
 
 export const getAllCards = (payload: CardState['allCards']) => ({ type: types.GET_ALL_CARDS, payload }) as const;
@@ -22,13 +21,3 @@ export const getMaximumCardToCardAmount = (payload: number | null) =>
 
 export const getMinimumCardAmount = (payload: number | null) =>
   ({ type: types.GET_MINIMUM_CARD_AMOUNT, payload }) as const;
-
-export type CardAction =
-  | ClearCustomer
-  | ReturnType<typeof getAllCards>
-  | ReturnType<typeof getCardDetail>
-  | ReturnType<typeof getCardDetails>
-  | ReturnType<typeof getCardWidgetsData>
-  | ReturnType<typeof getCardAmountLimitation>
-  | ReturnType<typeof getMaximumCardToCardAmount>
-  | ReturnType<typeof getMinimumCardAmount>;

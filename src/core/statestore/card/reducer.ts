@@ -2,7 +2,7 @@ import type { Reducer } from 'redux';
 import type { Card, CardForm, CardList, CardWidgetData } from '../../types/card';
 import type { NotLoaded } from '../../types/common';
 import * as types from '../actionTypes';
-import type { CardAction } from './actions';
+import type { RootAction } from '../newStore';
 
 export interface CardState {
   allCards: CardList | NotLoaded;
@@ -24,7 +24,7 @@ const initialCardState: CardState = {
   cardDetail: null,
 };
 
-export const cardReducer: Reducer<CardState, CardAction> = (state = initialCardState, action) => {
+export const cardReducer: Reducer<CardState, RootAction> = (state = initialCardState, action) => {
   switch (action.type) {
     case types.GET_ALL_CARDS:
       return { ...state, allCards: action.payload };

@@ -1,7 +1,7 @@
 import type { Reducer } from 'redux';
 import type { ClubPoints } from '../../types/widget';
 import { CLEAR_CUSTOMER, GET_CLUB_WIDGETS_DATA } from '../actionTypes';
-import type { ClubAction } from './actions';
+import type { RootAction } from '../newStore';
 
 export interface ClubState {
   data: ClubPoints[] | null;
@@ -9,7 +9,7 @@ export interface ClubState {
 
 const initialClubState: ClubState = { data: null };
 
-export const clubReducer: Reducer<ClubState, ClubAction> = (state = initialClubState, action) => {
+export const clubReducer: Reducer<ClubState, RootAction> = (state = initialClubState, action) => {
   switch (action.type) {
     case GET_CLUB_WIDGETS_DATA:
       return { ...state, data: action.payload };

@@ -1,6 +1,5 @@
 import type { DestinationGroup } from '../../types/contact';
 import { GET_DESTINATION_CONTACTS, GET_MY_DESTINATION_CONTACTS } from '../actionTypes';
-import type { ClearCustomer } from '../clearCustomer';
 
 export const setDestinationContacts = (payload: DestinationGroup[]) =>
   ({ type: GET_DESTINATION_CONTACTS, payload }) as const;
@@ -8,6 +7,3 @@ export const setDestinationContacts = (payload: DestinationGroup[]) =>
 /** The destinations that are the customer's own accounts. */
 export const setMyDestinationContacts = (payload: DestinationGroup[]) =>
   ({ type: GET_MY_DESTINATION_CONTACTS, payload }) as const;
-
-export type ContactsAction =
-  ClearCustomer | ReturnType<typeof setDestinationContacts> | ReturnType<typeof setMyDestinationContacts>;

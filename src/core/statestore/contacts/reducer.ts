@@ -1,7 +1,7 @@
 import type { Reducer } from 'redux';
 import type { DestinationGroup } from '../../types/contact';
 import { CLEAR_CUSTOMER, GET_DESTINATION_CONTACTS, GET_MY_DESTINATION_CONTACTS } from '../actionTypes';
-import type { ContactsAction } from './actions';
+import type { RootAction } from '../newStore';
 
 export interface ContactsState {
   destinationContacts: DestinationGroup[];
@@ -10,7 +10,7 @@ export interface ContactsState {
 
 const initialContactsState: ContactsState = { destinationContacts: [], myDestinationContacts: [] };
 
-export const contactsReducer: Reducer<ContactsState, ContactsAction> = (state = initialContactsState, action) => {
+export const contactsReducer: Reducer<ContactsState, RootAction> = (state = initialContactsState, action) => {
   switch (action.type) {
     case GET_DESTINATION_CONTACTS:
       return { ...state, destinationContacts: action.payload };

@@ -1,6 +1,5 @@
 import type { ServerConfig } from '../../types/config';
 import * as types from '../actionTypes';
-import type { ClearCustomer } from '../clearCustomer';
 import type { DepositState } from './reducer';
 
 export const getAllDeposits = (payload: DepositState['allDeposits']) =>
@@ -34,16 +33,3 @@ export const getMaximumDepositAmount = (payload: number | null) =>
 
 export const getMinimumDepositAmount = (payload: number | null) =>
   ({ type: types.GET_MINIMUM_DEPOSIT_AMOUNT, payload }) as const;
-
-export type DepositAction =
-  | ClearCustomer
-  | ReturnType<typeof getAllDeposits>
-  | ReturnType<typeof getDepositDetails>
-  | ReturnType<typeof setDepositDetail>
-  | ReturnType<typeof getDepositWidgetsData>
-  | ReturnType<typeof getDepositAmountLimitation>
-  | ReturnType<typeof getDepositGroupEnabled>
-  | ReturnType<typeof getDepositOccupationCodes>
-  | ReturnType<typeof getDepositAccountNumber>
-  | ReturnType<typeof getMaximumDepositAmount>
-  | ReturnType<typeof getMinimumDepositAmount>;

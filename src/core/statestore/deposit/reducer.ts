@@ -2,7 +2,7 @@ import type { Reducer } from 'redux';
 import type { NotLoaded } from '../../types/common';
 import type { DepositDetail, DepositList, DepositWidgetData } from '../../types/deposit';
 import * as types from '../actionTypes';
-import type { DepositAction } from './actions';
+import type { RootAction } from '../newStore';
 
 export interface DepositState {
   accountNumber: string | 0;
@@ -36,7 +36,7 @@ const occupationOf = (record: Record<string, string>) =>
     .slice(0, 1)
     .map(([id, title]) => ({ id, title }));
 
-export const depositReducer: Reducer<DepositState, DepositAction> = (state = initialDepositState, action) => {
+export const depositReducer: Reducer<DepositState, RootAction> = (state = initialDepositState, action) => {
   switch (action.type) {
     case types.GET_ALL_DEPOSIT:
       return { ...state, allDeposits: action.payload };

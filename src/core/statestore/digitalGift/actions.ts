@@ -1,5 +1,4 @@
 import { GET_DIGITAL_GIFT_CONFIG, GET_DIGITAL_PRESENT, GET_REQUEST_MESSAGE } from '../actionTypes';
-import type { ClearCustomer } from '../clearCustomer';
 import type { DigitalGiftState } from './reducer';
 
 export const getDigitalGift = (payload: DigitalGiftState['giftConfig']) =>
@@ -9,9 +8,3 @@ export const getDigitalPresent = (payload: DigitalGiftState['digitalPresent']) =
   ({ type: GET_DIGITAL_PRESENT, payload }) as const;
 
 export const getRequestMessage = (payload: string) => ({ type: GET_REQUEST_MESSAGE, payload }) as const;
-
-export type DigitalGiftAction =
-  | ClearCustomer
-  | ReturnType<typeof getDigitalGift>
-  | ReturnType<typeof getDigitalPresent>
-  | ReturnType<typeof getRequestMessage>;

@@ -2,7 +2,7 @@ import type { Reducer } from 'redux';
 import type { DigitalPresent } from '../../types/config';
 import type { GiftConfig } from '../../types/gift';
 import { CLEAR_CUSTOMER, GET_DIGITAL_GIFT_CONFIG, GET_DIGITAL_PRESENT, GET_REQUEST_MESSAGE } from '../actionTypes';
-import type { DigitalGiftAction } from './actions';
+import type { RootAction } from '../newStore';
 
 export interface DigitalGiftState {
   giftConfig: GiftConfig | null;
@@ -12,10 +12,7 @@ export interface DigitalGiftState {
 
 const initialDigitalGiftState: DigitalGiftState = { giftConfig: null, digitalPresent: {}, requestMessage: '' };
 
-export const digitalGiftReducer: Reducer<DigitalGiftState, DigitalGiftAction> = (
-  state = initialDigitalGiftState,
-  action,
-) => {
+export const digitalGiftReducer: Reducer<DigitalGiftState, RootAction> = (state = initialDigitalGiftState, action) => {
   switch (action.type) {
     case GET_DIGITAL_GIFT_CONFIG:
       return { ...state, giftConfig: action.payload };

@@ -1,7 +1,4 @@
 import { GET_GOAL_WIDGETS_DATA } from '../actionTypes';
-import type { ClearCustomer } from '../clearCustomer';
 import type { GoalState } from './reducer';
 
 export const getGoalWidgetsData = (payload: GoalState['data']) => ({ type: GET_GOAL_WIDGETS_DATA, payload }) as const;
-
-export type GoalAction = ClearCustomer | ReturnType<typeof getGoalWidgetsData>;

@@ -1,7 +1,7 @@
 import type { Reducer } from 'redux';
 import type { SavingsGoal } from '../../types/widget';
 import { CLEAR_CUSTOMER, GET_GOAL_WIDGETS_DATA } from '../actionTypes';
-import type { GoalAction } from './actions';
+import type { RootAction } from '../newStore';
 
 export interface GoalState {
   data: SavingsGoal[] | null;
@@ -9,7 +9,7 @@ export interface GoalState {
 
 const initialGoalState: GoalState = { data: null };
 
-export const goalReducer: Reducer<GoalState, GoalAction> = (state = initialGoalState, action) => {
+export const goalReducer: Reducer<GoalState, RootAction> = (state = initialGoalState, action) => {
   switch (action.type) {
     case GET_GOAL_WIDGETS_DATA:
       return { ...state, data: action.payload };

@@ -1,8 +1,5 @@
 import { GET_REPORT_WIDGETS_DATA } from '../actionTypes';
-import type { ClearCustomer } from '../clearCustomer';
 import type { ReportState } from './reducer';
 
 export const getReportWidgetsData = (payload: ReportState['data']) =>
   ({ type: GET_REPORT_WIDGETS_DATA, payload }) as const;
-
-export type ReportAction = ClearCustomer | ReturnType<typeof getReportWidgetsData>;

@@ -1,7 +1,7 @@
 import type { Reducer } from 'redux';
 import type { MonthlyReport } from '../../types/widget';
 import { CLEAR_CUSTOMER, GET_REPORT_WIDGETS_DATA } from '../actionTypes';
-import type { ReportAction } from './actions';
+import type { RootAction } from '../newStore';
 
 export interface ReportState {
   data: MonthlyReport | null;
@@ -12,7 +12,7 @@ export interface ReportState {
 
 const initialReportState: ReportState = { data: null, endDate: null, startDate: null, sumOfTransactions: 0 };
 
-export const reportReducer: Reducer<ReportState, ReportAction> = (state = initialReportState, action) => {
+export const reportReducer: Reducer<ReportState, RootAction> = (state = initialReportState, action) => {
   switch (action.type) {
     case GET_REPORT_WIDGETS_DATA:
       return { ...state, data: action.payload };

@@ -1,7 +1,6 @@
 import type { AppUpdate } from '../../types/config';
 import type { Preference } from '../../types/user';
 import * as types from '../actionTypes';
-import type { ClearCustomer } from '../clearCustomer';
 
 /** The preferences that the bank keeps for the customer. */
 export const setSettingsData = (payload: Preference[]) => ({ type: types.GET_TAVORO_PREFERENCE, payload }) as const;
@@ -13,10 +12,3 @@ export const getFontSizeRatio = (payload: number) => ({ type: types.GET_FONT_SIZ
 
 export const getUpdateVersion = (payload: AppUpdate[] | undefined) =>
   ({ type: types.GET_UPDATE_VERSION, payload }) as const;
-
-export type SettingsAction =
-  | ClearCustomer
-  | ReturnType<typeof setSettingsData>
-  | ReturnType<typeof getBiometricAuthOnTrx>
-  | ReturnType<typeof getFontSizeRatio>
-  | ReturnType<typeof getUpdateVersion>;

@@ -2,7 +2,7 @@ import type { Reducer } from 'redux';
 import type { AppUpdate } from '../../types/config';
 import type { Preference } from '../../types/user';
 import * as types from '../actionTypes';
-import type { SettingsAction } from './actions';
+import type { RootAction } from '../newStore';
 
 export interface SettingsState {
   config: Preference[] | null;
@@ -21,7 +21,7 @@ const initialSettingsState: SettingsState = { config: null, fontSizeRatio: 1, bi
 const findSettingKey = (preferences: readonly Preference[], key: string) =>
   preferences.find((preference) => preference.key === key);
 
-export const settingsReducer: Reducer<SettingsState, SettingsAction> = (state = initialSettingsState, action) => {
+export const settingsReducer: Reducer<SettingsState, RootAction> = (state = initialSettingsState, action) => {
   switch (action.type) {
     case types.GET_TAVORO_PREFERENCE:
       return {

@@ -2,7 +2,7 @@ import type { Reducer } from 'redux';
 import type { TagColorEntry } from '../../types/config';
 import type { Tag } from '../../types/transaction';
 import { CLEAR_CUSTOMER, GET_SUGGESTED_TAGS, GET_TAGS_COLORS } from '../actionTypes';
-import type { TagsAction } from './actions';
+import type { RootAction } from '../newStore';
 
 export interface TagsState {
   tagColors: TagColorEntry[];
@@ -13,7 +13,7 @@ export interface TagsState {
 
 const initialTagsState: TagsState = { tagColors: [], tagColorsObj: {}, tags: [] };
 
-export const tagsReducer: Reducer<TagsState, TagsAction> = (state = initialTagsState, action) => {
+export const tagsReducer: Reducer<TagsState, RootAction> = (state = initialTagsState, action) => {
   switch (action.type) {
     case GET_SUGGESTED_TAGS:
       return { ...state, tags: action.payload };

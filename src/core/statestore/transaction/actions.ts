@@ -1,6 +1,5 @@
 import type { TransactionSums } from '../../types/transaction';
 import * as types from '../actionTypes';
-import type { ClearCustomer } from '../clearCustomer';
 import type { TransactionState } from './reducer';
 
 export const getTransactionWidgetsData = (payload: TransactionState['data']) =>
@@ -13,9 +12,8 @@ export const getTransactionDetails = (payload: { start: string | null; end: stri
 export const getTransactionSum = (payload: TransactionSums) =>
   ({ type: types.GET_TRANSACTION_AMOUNT_SUM, payload }) as const;
 
-export type TransactionAction =
-  | ClearCustomer
-  | ReturnType<typeof getTransactionWidgetsData>
-  | ReturnType<typeof getTransactionDetails>
-  | ReturnType<typeof getTransactionSum>
-  | { type: typeof types.GET_TRANSACTION_START_DATE | typeof types.GET_TRANSACTION_END_DATE; payload: string | null };
+/** The slice takes these too, though nothing here makes them. */
+export type TransactionAction = {
+  type: typeof types.GET_TRANSACTION_START_DATE | typeof types.GET_TRANSACTION_END_DATE;
+  payload: string | null;
+};

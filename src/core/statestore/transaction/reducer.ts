@@ -1,7 +1,7 @@
 import type { Reducer } from 'redux';
 import type { TransactionSums, TransactionWidgetData } from '../../types/transaction';
 import * as types from '../actionTypes';
-import type { TransactionAction } from './actions';
+import type { RootAction } from '../newStore';
 
 export interface TransactionState {
   data: TransactionWidgetData | null;
@@ -18,10 +18,7 @@ const initialTransactionState: TransactionState = {
   sumOfTransactions: null,
 };
 
-export const transactionReducer: Reducer<TransactionState, TransactionAction> = (
-  state = initialTransactionState,
-  action,
-) => {
+export const transactionReducer: Reducer<TransactionState, RootAction> = (state = initialTransactionState, action) => {
   switch (action.type) {
     case types.GET_TRANSACTION_WIDGETS_DATA:
       return { ...state, data: action.payload };

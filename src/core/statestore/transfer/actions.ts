@@ -1,5 +1,4 @@
 import * as types from '../actionTypes';
-import type { ClearCustomer } from '../clearCustomer';
 import type { TransferState } from './reducer';
 
 export const getTransferFrom = (payload: TransferState['transferFrom']) =>
@@ -21,13 +20,3 @@ export const getTransferReason = (payload: TransferState['transferReasons']) =>
   ({ type: types.GET_TRANSFER_REASONS, payload }) as const;
 
 export const getShowFilter = (payload: boolean) => ({ type: types.GET_SHOW_FILTER, payload }) as const;
-
-export type TransferAction =
-  | ClearCustomer
-  | ReturnType<typeof getTransferFrom>
-  | ReturnType<typeof getTransferTo>
-  | ReturnType<typeof getTransferToShaba>
-  | ReturnType<typeof getTransferType>
-  | ReturnType<typeof getTransferAmount>
-  | ReturnType<typeof getTransferReason>
-  | ReturnType<typeof getShowFilter>;

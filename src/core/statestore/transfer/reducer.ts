@@ -3,7 +3,7 @@ import type { ContactType } from '../../constants/transfers';
 import type { Id } from '../../types/common';
 import type { Contact, OwnAccount } from '../../types/contact';
 import * as types from '../actionTypes';
-import type { TransferAction } from './actions';
+import type { RootAction } from '../newStore';
 
 /** Values of the transfer that is being prepared, set by other screens too. */
 export interface TransferState {
@@ -26,7 +26,7 @@ const initialTransferState: TransferState = {
   type: 'ALL',
 };
 
-export const transferReducer: Reducer<TransferState, TransferAction> = (state = initialTransferState, action) => {
+export const transferReducer: Reducer<TransferState, RootAction> = (state = initialTransferState, action) => {
   switch (action.type) {
     case types.GET_SHOW_FILTER:
       return { ...state, showFilter: action.payload };

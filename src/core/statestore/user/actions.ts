@@ -1,6 +1,5 @@
 import type { CreditReportFees } from '../../types/config';
 import * as types from '../actionTypes';
-import type { ClearCustomer } from '../clearCustomer';
 import type { UserInfo, UserState } from './reducer';
 
 /** A field that is null or undefined is cleared; a field that is missing keeps its value. */
@@ -21,14 +20,3 @@ export const getCustomerDefinitionStatus = (payload: UserState['customerDefiniti
   ({ type: types.GET_CUSTOMER_DEFINITION_STATUS, payload }) as const;
 
 export const setIranianScore = (payload?: CreditReportFees) => ({ type: types.GET_IRANIAN_SCORE, payload }) as const;
-
-export type UserAction =
-  | ClearCustomer
-  | ReturnType<typeof getUserInfo>
-  | ReturnType<typeof getUserPermissions>
-  | ReturnType<typeof getFileToken>
-  | ReturnType<typeof getUserNationalCode>
-  | ReturnType<typeof getUserPhoneNumber>
-  | ReturnType<typeof getChangePhoneNumber>
-  | ReturnType<typeof getCustomerDefinitionStatus>
-  | ReturnType<typeof setIranianScore>;

@@ -3,7 +3,7 @@ import type { Id } from '../../types/common';
 import type { CreditReportFees } from '../../types/config';
 import type { Referral } from '../../types/user';
 import * as types from '../actionTypes';
-import type { UserAction } from './actions';
+import type { RootAction } from '../newStore';
 
 export interface UserState {
   avatarId: Id | null;
@@ -62,7 +62,7 @@ const merged = (state: UserState, info: UserInfo): UserState => {
   return next;
 };
 
-export const userReducer: Reducer<UserState, UserAction> = (state = initialUserState, action) => {
+export const userReducer: Reducer<UserState, RootAction> = (state = initialUserState, action) => {
   switch (action.type) {
     case types.GET_USER_INFO:
       return merged(state, action.payload);

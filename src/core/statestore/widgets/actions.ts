@@ -2,7 +2,6 @@ import type { WidgetType } from '../../constants/widgets';
 import type { ByWidgetType, WidgetEntry, WidgetUserConfig } from '../../types/widget';
 import { isRecord, recordsIn } from '../../util/records';
 import * as types from '../actionTypes';
-import type { ClearCustomer } from '../clearCustomer';
 import type { WidgetsState } from './reducer';
 
 const byType = <Value>(entries: readonly WidgetEntry[], valueOf: (entry: WidgetEntry) => Value): ByWidgetType<Value> =>
@@ -45,12 +44,8 @@ export const getMineWidgets = (payload: WidgetsState['mineWidget']) =>
 export const setWidgetUserConfig = (widget: WidgetType, userConfig: WidgetUserConfig) =>
   ({ type: types.SET_WIDGET_USER_CONFIG, payload: { widget, userConfig } }) as const;
 
+/** The slice takes these too, though nothing here makes them. */
 export type WidgetsAction =
-  | ClearCustomer
-  | ReturnType<typeof setWidgetUserConfig>
-  | ReturnType<typeof getWidgetsData>
-  | ReturnType<typeof getAvailableWidgets>
-  | ReturnType<typeof getMineWidgets>
   | { type: typeof types.GET_WIDGETS_ACTIONS; payload: WidgetsState['actions'] }
   | { type: typeof types.GET_WIDGETS_DEFAULT_CONFIG; payload: WidgetsState['defaultConfig'] }
   | { type: typeof types.GET_WIDGETS_DETAILS; payload: WidgetsState['details'] }

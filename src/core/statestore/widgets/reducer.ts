@@ -9,7 +9,7 @@ import type {
   WidgetUserConfig,
 } from '../../types/widget';
 import * as types from '../actionTypes';
-import type { WidgetsAction } from './actions';
+import type { RootAction } from '../newStore';
 
 export interface WidgetsState {
   actions: ByWidgetType<unknown[]>;
@@ -40,7 +40,7 @@ const initialWidgetsState: WidgetsState = {
   widgetId: {},
 };
 
-export const widgetsReducer: Reducer<WidgetsState, WidgetsAction> = (state = initialWidgetsState, action) => {
+export const widgetsReducer: Reducer<WidgetsState, RootAction> = (state = initialWidgetsState, action) => {
   switch (action.type) {
     case types.GET_WIDGETS_DATA:
       return { ...state, ...action.payload, listNumber: state.listNumber + 1 };
