@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   AccessToProfile,
   CommonInput,
+  EmptyScreen,
   ErrorWidgetContainer,
   Loading,
   RefreshControl,
@@ -16,6 +17,7 @@ import { quietly } from '@/core/net/quietly';
 import { useAppSelector } from '@/core/statestore/store';
 import { holdsText } from '@/core/util/digits';
 import { recordsIn } from '@/core/util/records';
+import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { onServicePress } from './onServicePress';
 import { LView, SView } from './ServiceCard';
@@ -83,6 +85,9 @@ export default function Services() {
           contentContainerStyle={[styles.content, { paddingBottom: inset + TAB_BAR_ROOM }]}
         >
           {failed && !services && <ErrorWidgetContainer missing="سرویس‌ها" getData={() => void reload()} />}
+          {services && !shown.length && (
+            <EmptyScreen source={Images.emptyList} hasLottie={false} message="سرویسی برای نمایش وجود ندارد." />
+          )}
           <View style={styles.columns}>
             <Column services={shown.filter((_, position) => position % 2 === 0)} />
             <Column services={shown.filter((_, position) => position % 2 === 1)} />

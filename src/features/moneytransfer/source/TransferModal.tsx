@@ -2,6 +2,7 @@ import { useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import {
   DepositList,
+  EmptyWidgets,
   ErrorWidgetContainer,
   HotBar,
   SheetScrollView,
@@ -16,8 +17,10 @@ import type { Card } from '@/core/types/card';
 import type { ListPair } from '@/core/types/common';
 import type { Contact } from '@/core/types/contact';
 import type { Deposit } from '@/core/types/deposit';
+import { countAccounts } from '@/core/util/countAccounts';
 import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
+import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { isSameNumber, numberOfRecord, type SourceRecord } from '../account';
 import { TransferApi } from '../api';
@@ -45,7 +48,12 @@ function withoutDestination<Item extends SourceRecord>(pair: ListPair<Item> | un
   return { favoriteItems: others(pair?.favoriteItems), otherItems: others(pair?.otherItems) };
 }
 
-const CardRoute = ({ items, onPress }: RouteProps<Card>) => <CardList cards={items} onPress={onPress} />;
+const CardRoute = ({ items, onPress }: RouteProps<Card>) =>
+  items && !countAccounts(items) ? (
+    <EmptyWidgets imageSource={Images.emptyCard} emptyMessage="کارتی برای برداشت ندارید." />
+  ) : (
+    <CardList cards={items} onPress={onPress} />
+  );
 
 const DepositRoute = ({ items, onPress }: RouteProps<Deposit>) => {
   const warning = useAppSelector((state) => state.app.benefitWarningForLongTerm);
@@ -61,6 +69,9 @@ const DepositRoute = ({ items, onPress }: RouteProps<Deposit>) => {
           }
           style={styles.warning}
         />
+      )}
+      {items && !countAccounts(items) && (
+        <EmptyWidgets imageSource={Images.emptyDeposit} emptyMessage="سپرده‌ای برای برداشت ندارید." />
       )}
       <DepositList
         deposits={items}

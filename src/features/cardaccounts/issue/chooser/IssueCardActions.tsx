@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import {
+  EmptyWidgets,
   ErrorWidgetContainer,
   IsAllowed,
   Loading,
@@ -18,6 +19,7 @@ import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { TAVORO_URL } from '@/core/settings';
 import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
+import { Images } from '@/theme/images';
 import { CardIssueApi } from '../api';
 import { ISSUE_ACTIONS, ISSUE_PERMISSIONS } from '../constants';
 import { depositsIn } from '../depositsIn';
@@ -92,6 +94,9 @@ const Chooser = ({ modalRef }: { modalRef: SheetRef }) => {
         )}
         {failed && !types.length && !loading && (
           <ErrorWidgetContainer missing="انواع کارت" getData={reload} style={styles.failure} />
+        )}
+        {!(types.length || failed || loading) && (
+          <EmptyWidgets imageSource={Images.emptyCard} emptyMessage="کارتی برای صدور وجود ندارد." />
         )}
         {(loading || isInquiring) && <Loading />}
       </TitledSheet>

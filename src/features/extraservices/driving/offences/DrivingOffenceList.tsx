@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { DepositModal, Detail, FlatListItems, PaymentLayout, type SheetHandle } from '@/components';
+import { DepositModal, Detail, EmptyScreen, FlatListItems, PaymentLayout, type SheetHandle } from '@/components';
 import { useLoad } from '@/core/hooks/useLoad';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import type { Id } from '@/core/types/common';
@@ -60,6 +60,7 @@ export const DrivingOffenceList = ({ route, navigation }: ScreenProps<'drivingOf
           customSubtitle: <ViewModeComponent plateNumber={plateNumber} />,
         }}
       />
+      {!lists.length && <EmptyScreen message="برای این پلاک خلافی ثبت نشده است." />}
       {paidEarlier &&
         lists.map((row, index) => (
           <FlatListItems.MyTagList
