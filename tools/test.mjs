@@ -1,6 +1,7 @@
 // All checks that a change must pass: types, lint, unit tests, the three builds, journeys in a browser. With features
 // or paths as arguments, only the checks that concern them (README.md).
 import './install.mjs';
+import { spawnSync } from 'node:child_process';
 import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { cpus } from 'node:os';
 import { dirname, isAbsolute, join, relative, resolve, sep } from 'node:path';
@@ -65,7 +66,9 @@ function filesOf(name) {
         )
       : [resolve(process.env.INIT_CWD ?? '.', name)];
   const files = paths.flatMap(filesIn).map((file) => relative(ROOT, file));
-  if (files.length === 0) giveUp(`"${name}" is neither a feature nor a file nor a folder with files.`);
+  // Git also counts a deleted file among the changed ones.
+  const isDeleted = () => spawnSync('git', ['ls-files', '--error-unmatch', ...paths]).status === 0;
+  if (!files.length && !isDeleted()) giveUp(`"${name}" is neither a feature nor a file nor a folder with files.`);
   return files.map((file) => (file.startsWith('..') ? resolve(file) : file.replaceAll(sep, '/')));
 }
 
@@ -82,10 +85,13 @@ async function countWorkers() {
 // change in another file causes. The complete run finds both.
 const QUICK_LINT = ['--rule=import-x/no-cycle:off', '--cache', '--cache-location=node_modules/.cache/eslint/'];
 
-function checkCode(folder, files, { phones, workers }) {
+function checkCode(folder, files, { named, phones, workers }) {
   const code = files.filter((file) => /\.tsx?$/.test(file));
   const inPhones = code.filter((file) => file.startsWith('phones/'));
   const tests = files.filter((file) => /\.test\.[jt]sx?$/.test(file) && !inPhones.includes(file));
+  // A file that is named itself can also break tests elsewhere. Those of a whole feature would take too long.
+  const changed = files.filter((file) => named.has(file) && /^(src|bank|tools|plugins)\/(?!.*\.test\.)/.test(file));
+  const units = changed.length ? ['--findRelatedTests', '--passWithNoTests', ...changed] : ['--runTestsByPath'];
   const linted = code.filter((file) => LINTED.includes(file.split('/')[0]));
   const inNode = code.filter((file) => /^(bank|e2e)\/|\.config\.ts$/.test(file));
   const hasVariants = code.some((file) => /\.(web|native|android|ios)\.tsx?$/.test(file));
@@ -101,7 +107,7 @@ function checkCode(folder, files, { phones, workers }) {
     // Jest's workers start slowly, and other checks run in parallel, so Jest gets only half of the workers.
     const share = `-w=${Math.max(2, Math.floor(workers / 2))}`;
     const suites = phones ? phoneSuitesFor(code) : [];
-    if (tests.length) await check('unit tests', () => unitTests(folder, [share, '--runTestsByPath', ...tests]));
+    if (changed.length || tests.length) await check('unit tests', () => unitTests(folder, [share, ...units, ...tests]));
     if (inPhones.length) await check(ON_PHONES, () => phoneScreens(folder, [share]));
     else if (suites.length) await check(ON_PHONES, () => phoneScreens(folder, [share, ...suites], code));
   };
@@ -168,12 +174,14 @@ function readArguments() {
 
 const { values: options, positionals: names } = readArguments();
 if (names.length === 0 && Object.keys(options).length > 0) giveUp('Name a feature or a path for these options.');
-const files = [...new Set(names.flatMap(filesOf))];
+const found = names.map(filesOf);
+const files = [...new Set(found.flat())];
+const named = new Set(found.filter(({ length }) => length === 1).flat());
 
 removeOld('test-results');
 const folder = mkdtempSync(join('test-results', 'run-'));
 console.log('Checking …');
-if (names.length > 0) await checkSome(folder, files, { ...options, workers: await countWorkers() });
+if (names.length > 0) await checkSome(folder, files, { ...options, named, workers: await countWorkers() });
 else
   await inTurn(
     'whole run',
