@@ -48,7 +48,6 @@ export const UpdateTitle = ({
         disable={disable}
         hasIcon={false}
         hasClose
-        clear={() => setText('')}
       />
     </View>
   );

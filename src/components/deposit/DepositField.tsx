@@ -21,7 +21,6 @@ export interface DepositFieldProps extends DepositFieldLook {
   selectedSource?: Partial<Deposit> | null;
   onPress?: () => void;
   clear?: () => void;
-  showErrorMessage?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 

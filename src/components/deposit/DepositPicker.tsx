@@ -53,7 +53,6 @@ export const DepositPicker = ({
         sources={sources}
         label={label}
         selectedSource={listed || chosen || null}
-        showErrorMessage={look.validation?.isInvalid}
         onPress={open}
         clear={() => onChange()}
       />

@@ -49,7 +49,6 @@ export const AmountField = ({ amount, onChange, max, tooMuch, description, ...fi
       value={amount}
       onChangeText={(text) => onChange(withoutCommas(text))}
       checkText={checkText}
-      clear={() => onChange('')}
       // The line below the field is always there, so that nothing moves when something is said in it.
       description={description || ' '}
       refusal={full === amount ? (tooMuch ?? `حداکثر مبلغ ${getMoney(limit)} ریال است.`) : undefined}

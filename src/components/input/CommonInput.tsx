@@ -47,10 +47,12 @@ interface Props extends Typing, ChosenValueProps {
   leftIcon?: ReactNode;
   /** Shows a button that empties the field, while it isn't empty. */
   hasClose?: boolean;
+  /** What that button does, if it isn't the same as deleting the text. */
   clear?: (value: null) => void;
   disable?: boolean;
+  /** By default the message is shown if `validation` calls the value invalid. */
   showErrorMessage?: boolean;
-  validation?: { message?: string };
+  validation?: { isInvalid?: boolean; message?: string };
   /** A line of help below the field. */
   description?: string;
   /** Shown in its place: why the field didn't take what was just typed. */
@@ -94,10 +96,11 @@ export const CommonInput = ({
   iconSize = 20,
   leftIcon,
   hasClose = false,
-  clear,
+  onChangeText,
+  clear = () => onChangeText?.(''),
   disable = false,
-  showErrorMessage = false,
   validation,
+  showErrorMessage = !!validation?.isInvalid,
   description,
   refusal,
   noteSize,
@@ -172,6 +175,7 @@ export const CommonInput = ({
             ref={field}
             testID={testID}
             value={value}
+            onChangeText={onChangeText}
             placeholder={placeholder}
             placeholderTextColor={placeholderTextColor}
             multiline={multiline}
@@ -193,7 +197,7 @@ export const CommonInput = ({
           />
         )}
         {leftIcon}
-        {canClear && <CloseButton disabled={disable} onPress={() => clear?.(null)} container={styles.close} />}
+        {canClear && <CloseButton disabled={disable} onPress={() => clear(null)} container={styles.close} />}
       </View>
       <Notes id={notes} fontSize={noteSize} {...{ description, error, refusal }} />
     </View>

@@ -48,7 +48,6 @@ export const PlaceField = ({ places: { list, loading, failed, reload }, value, o
       onButtonInput={retry}
       hasClose
       clear={() => onChange(undefined)}
-      showErrorMessage={field.validation?.isInvalid}
     >
       {(choose) => {
         if (loading) return <ActivityIndicator aria-label="لطفا صبر کنید" color={Colors.primary} />;

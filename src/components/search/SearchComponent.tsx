@@ -38,7 +38,6 @@ export const SearchComponent = ({ clampedScroll, text, onSearch }: Props) => {
         placeholder="جستجو"
         icon="Search"
         hasClose
-        clear={() => onSearch('')}
         backgroundColor={FILL}
         inputStyle={styles.text}
         style={styles.input}

@@ -34,7 +34,6 @@ export const SheetField = <Value = string,>({
         onPress={() => sheet?.present()}
         hasClose
         clear={onChange}
-        showErrorMessage={validation?.isInvalid}
       />
       <ModalBase<Value>
         modalData={{

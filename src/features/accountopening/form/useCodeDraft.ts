@@ -31,18 +31,16 @@ export function useCodeDraft(
   );
   useEffect(() => report(value), [value]);
 
-  const type = (text: string | null) => {
-    setValue(persianNumberToEnglish(text ?? ''));
+  const type = (text: string) => {
+    setValue(persianNumberToEnglish(text));
     setValidation(undefined);
   };
 
   return {
     value,
     validation,
-    showErrorMessage: validation?.isInvalid,
     maxLength: CODE_LENGTH,
     hasClose: true,
-    clear: type,
     onChangeText: type,
     onSubmitEditing: () => keyboard.dismiss(),
   };

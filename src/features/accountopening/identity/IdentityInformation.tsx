@@ -40,9 +40,7 @@ export const IdentityInformation = ({ loading, onPress }: Props) => {
           value={identityNumber}
           onChangeText={(text) => setIdentityNumber(persianNumberToEnglish(text))}
           hasClose
-          clear={() => setIdentityNumber('')}
           validation={shown?.identityNumber}
-          showErrorMessage={shown?.identityNumber.isInvalid}
         />
         <SheetField
           field={FIELDS.birthDate}

@@ -56,7 +56,6 @@ export const AddCard = ({ card, title, description, draft, onChange }: Props) =>
           maxLength={MAX_LENGTH_TITLE}
           hasIcon={false}
           hasClose
-          clear={() => onChange({ ...draft, title: '' })}
         />
       )}
       <FormFace

@@ -34,9 +34,7 @@ export function useCardSecrets(rules: readonly Rule<SecretField>[], expiry: Expi
     field: (name: SecretField) => ({
       value: values[name],
       onChangeText: (text: string) => change(name, text),
-      clear: () => change(name, ''),
       validation: faults[name],
-      showErrorMessage: faults[name]?.isInvalid,
     }),
     /** Returns the typed values if they are valid. Otherwise returns undefined, and the fields show what is wrong. */
     check(): CardProof | undefined {

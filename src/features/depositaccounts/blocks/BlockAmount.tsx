@@ -63,7 +63,6 @@ export const BlockAmount = ({ sheet, accountNumber, balance, afterBlocking }: Pr
           onChangeText={(text) => setDescription(filterDescription(text))}
           maxLength={30}
           hasClose
-          clear={() => setDescription('')}
         />
       </IsAllowed>
       <AmountField

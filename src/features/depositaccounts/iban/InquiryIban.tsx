@@ -50,7 +50,6 @@ export const InquiryIban = ({ route }: ScreenProps<'inquiryIban'>) => {
         maxLength={26}
         hasIcon={false}
         hasClose
-        clear={() => change('')}
         style={styles.field}
       />
       {/* The IBAN can be edited before the answer comes. */}

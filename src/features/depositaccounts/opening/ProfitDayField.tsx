@@ -22,7 +22,6 @@ export const ProfitDayField = ({ day, validation, onChange }: Props) => (
     hasClose
     clear={() => onChange(undefined)}
     validation={validation}
-    showErrorMessage={validation?.isInvalid}
   >
     {(choose) => <DataList data={dayOfMonth} dividerColor={Colors.light} onPress={choose} />}
   </ChoiceField>

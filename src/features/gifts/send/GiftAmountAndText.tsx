@@ -52,7 +52,6 @@ export function GiftAmountAndText({ route: { params } }: ScreenProps<'giftGiftAm
           amount={String(giftAmount)}
           onChange={setAmount}
           max={max}
-          showErrorMessage={validation.amount.isInvalid}
           validation={validation.amount}
         />
         {giftAmount ? (

@@ -39,9 +39,7 @@ export function GiftGetPhoneNumber({ route: { params } }: ScreenProps<'giftGetPh
           onChangeText={setPhoneNumber}
           onSubmitEditing={goOn}
           hasClose
-          clear={() => setPhoneNumber('')}
           leftComponent={<ContactsNumber onPress={(number) => setPhoneNumber(mobileNumberIn(number))} />}
-          showErrorMessage={validation.phoneNumber.isInvalid}
           validation={validation.phoneNumber}
         />
       </FormContainer>

@@ -15,15 +15,7 @@ export const GiftTextModal = ({ ref, texts, onTextPress }: Props) => {
   const rows = [...new Set(texts)].filter((text) => holdsText(text, search)).map((text) => ({ id: text, title: text }));
   return (
     <TitledSheet ref={ref} snapPoints={['100%']} title="متن هدیه را انتخاب کنید.">
-      <CommonInput
-        placeholder="جستجو"
-        icon="Search"
-        height={50}
-        value={search}
-        onChangeText={setSearch}
-        hasClose
-        clear={() => setSearch('')}
-      />
+      <CommonInput placeholder="جستجو" icon="Search" height={50} value={search} onChangeText={setSearch} hasClose />
       {rows.length ? (
         <DataList data={rows} onPress={({ id }) => onTextPress(id)} titleFontSize={FontSize.small} secondSection={0} />
       ) : (

@@ -26,7 +26,6 @@ export const ErrorMessage = ({ validation }: { validation?: FieldValidation }) =
 export const notesOf = ({ parameter: { label, description }, validation }: InputProps) => ({
   label: label ?? '',
   description: description ?? undefined,
-  showErrorMessage: !!validation?.isInvalid,
   validation,
 });
 

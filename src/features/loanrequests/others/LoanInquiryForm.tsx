@@ -88,9 +88,7 @@ export const LoanInquiryForm = ({ title, label, description, rule, tour, renderS
             value={loan}
             onChangeText={(text) => setLoan(rule.typed(text, loan))}
             hasClose
-            clear={() => setLoan('')}
             validation={validation.loan}
-            showErrorMessage={validation.loan.isInvalid}
           />
         </TourGuideAuxiliaryStep>
         <TourGuideAuxiliaryStep elementName={tour.accountNumber}>

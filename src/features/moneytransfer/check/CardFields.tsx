@@ -38,7 +38,7 @@ export const CardFields = ({
 
   // On a small screen the field with the error may be out of view. Focusing it scrolls to it.
   const focusFirstFault = useEffectEvent(() => {
-    const faulty = (['ccv2', 'month', 'year', 'password'] as const).find((name) => field(name).showErrorMessage);
+    const faulty = (['ccv2', 'month', 'year', 'password'] as const).find((name) => field(name).validation?.isInvalid);
     if (faulty) ({ ccv2, month, year, password })[faulty].current?.focus();
   });
   useEffect(() => {

@@ -43,7 +43,6 @@ const Fields = ({ draft, onChange }: { draft: Draft; onChange: (changed: Partial
         value={draft.title}
         onChangeText={(title) => onChange({ title })}
         hasClose
-        clear={() => onChange({ title: '' })}
       />
       <BillIdField
         billType={draft.billType}

@@ -79,7 +79,6 @@ export const BillDirectDebitForm = ({ ref, hasStartDate = false, havePeriods = f
           max={HIGHEST_CEILING}
           description={values.money && wordifyRialsInTomans(values.money)}
           validation={validation.money}
-          showErrorMessage={validation.money.isInvalid}
         />
         {days.map(({ name, label }) => (
           <CommonInput
@@ -97,7 +96,6 @@ export const BillDirectDebitForm = ({ ref, hasStartDate = false, havePeriods = f
             hasClose
             clear={() => change({ [name]: '' })}
             validation={validation[name]}
-            showErrorMessage={validation[name].isInvalid}
           />
         ))}
         {havePeriods && (

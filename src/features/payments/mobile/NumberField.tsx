@@ -61,9 +61,7 @@ export const NumberField = ({
             onChangeText={onChange}
             onSubmitEditing={onSubmit}
             hasClose
-            clear={() => onChange('')}
             validation={validation}
-            showErrorMessage={validation?.isInvalid}
             inputStyle={styles.digits}
             style={styles.input}
           />

@@ -59,7 +59,6 @@ export const OfferField = <Row extends DataListRow>({
         onChoose={onChange}
         hasClose
         clear={() => onChange()}
-        showErrorMessage={field.validation.isInvalid}
         button={!disabled}
         loading={isLoading}
         responseError={hasFailed}

@@ -88,7 +88,6 @@ export const TopUp = ({ route }: ScreenProps<'topUp'>) => {
           hasClose
           clear={() => change({ amount: undefined })}
           validation={validation.amount}
-          showErrorMessage={validation.amount.isInvalid}
         />
       </TourGuideAuxiliaryStep>
       <AmountModal

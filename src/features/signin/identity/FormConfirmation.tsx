@@ -96,8 +96,6 @@ export const FormConfirmation = ({
                 autoCorrect={false}
                 hasIcon={false}
                 hasClose
-                clear={() => onChange({ nationalCodeSerial: '' })}
-                showErrorMessage={validation.nationalCodeSerial.isInvalid}
                 validation={validation.nationalCodeSerial}
                 style={styles.field}
               />
@@ -124,8 +122,6 @@ export const FormConfirmation = ({
             keyboardType="numeric"
             hasIcon={false}
             hasClose
-            clear={() => onChange({ birthDay: '' })}
-            showErrorMessage={validation.birthDay.isInvalid}
             validation={validation.birthDay}
           />
         </View>

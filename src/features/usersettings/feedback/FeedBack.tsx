@@ -37,7 +37,6 @@ export const FeedBack = ({ route: { params }, navigation }: ScreenProps<'feedbac
           value={body}
           onChangeText={setBody}
           hasClose
-          clear={() => setBody('')}
         />
       </FormContainer>
     </Layouts.ServicesLayout>

@@ -77,8 +77,7 @@ export const ChangeNumberComponent = ({ navigation }: ScreenProps<'ChangeNumber'
           onChangeText={setPhoneNumber}
           onSubmitEditing={() => void submit()}
           disable={isSending}
-          showErrorMessage={isTried && !validation.isValid}
-          validation={validation.phoneNumber}
+          validation={isTried ? validation.phoneNumber : undefined}
         />
       </FormContainer>
     </PaymentLayout>
