@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, Easing, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { turnOf } from '@/components/pager/turn';
 import { stillSideways } from '@/components/press/still';
+import { useNewest } from '@/core/hooks/useNewest';
 import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { drivenByPhone, Motion } from '@/theme/motion';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -34,16 +35,13 @@ export const ReanimatedCarousel = ({ data }: { data: readonly Banner[] }) => {
     Animated.timing(slid, { toValue: to, duration, easing: Easing.inOut(Easing.cubic), ...drivenByPhone }).start(
       ({ finished }) => finished && bringToFront(front + 1),
     );
-  const newest = useRef({ slideAway, slid, width });
-  useEffect(() => {
-    newest.current = { slideAway, slid, width };
-  });
+  const newest = useNewest({ slideAway, slid, width });
 
   useEffect(() => {
     if (isStill !== false || isHeld || count < 2) return undefined;
     const timer = setTimeout(() => newest.current.slideAway(-newest.current.width, SLIDE_MS), PAUSE_MS);
     return () => clearTimeout(timer);
-  }, [turn, isStill, isHeld, count]);
+  }, [turn, isStill, isHeld, count, newest]);
 
   const [swipes] = useState(() =>
     PanResponder.create({

@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { PanResponder, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { stillSideways } from '@/components/press/still';
+import { useNewest } from '@/core/hooks/useNewest';
 import { Colors } from '@/theme/colors';
 import { nearest, share } from './range';
 
@@ -61,10 +62,7 @@ export const SliderInput = ({
     if (way > 0) choose(maximumValue - ((x - THUMB / 2) / way) * (maximumValue - minimumValue));
   };
 
-  const newest = useRef(moveTo);
-  useEffect(() => {
-    newest.current = moveTo;
-  });
+  const newest = useNewest(moveTo);
   const [drags] = useState(() => {
     let from = 0;
     return PanResponder.create({

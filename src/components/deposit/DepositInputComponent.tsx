@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { SourceType } from '@/core/net/transferCalls';
 import type { ListPair } from '@/core/types/common';
 import type { Deposit } from '@/core/types/deposit';
@@ -16,12 +16,9 @@ interface Props extends DepositFieldProps {
 export const DepositInputComponent = ({ getResource = false, sourceType, getDeposits, ...field }: Props) => {
   const sources = useSources(sourceType, getResource);
   const { deposits } = sources;
-  const newest = useRef(getDeposits);
+  const tell = useEffectEvent((loaded: ListPair<Deposit>) => getDeposits?.(loaded));
   useEffect(() => {
-    newest.current = getDeposits;
-  });
-  useEffect(() => {
-    if (deposits) newest.current?.(deposits);
+    if (deposits) tell(deposits);
   }, [deposits]);
   return <DepositField {...field} sources={sources} />;
 };

@@ -1,14 +1,12 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect } from 'react';
 import { ActionSheetIOS } from 'react-native';
+import { useNewest } from '@/core/hooks/useNewest';
 import { session } from '@/core/session';
 import type { ActionSheetProps } from './actionSheet.types';
 
 /** The system's own action sheet. */
 export const ActionSheet = (props: ActionSheetProps) => {
-  const newest = useRef(props);
-  useLayoutEffect(() => {
-    newest.current = props;
-  });
+  const newest = useNewest(props);
   useLayoutEffect(() => {
     const show = () => {
       const { options, title, cancelButtonIndex, destructiveButtonIndex } = newest.current;
@@ -21,6 +19,6 @@ export const ActionSheet = (props: ActionSheetProps) => {
       );
     };
     newest.current.getRef?.({ show });
-  }, []);
+  }, [newest]);
   return null;
 };

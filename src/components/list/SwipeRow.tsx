@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, PanResponder, StyleSheet, View } from 'react-native';
 import { Svg } from '@/components/icon/Svg';
 import { Press } from '@/components/press/Press';
 import { stillSideways } from '@/components/press/still';
 import { useLocked } from '@/core/hooks/useLocked';
+import { useNewest } from '@/core/hooks/useNewest';
 import { Colors } from '@/theme/colors';
 import { Motion } from '@/theme/motion';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
@@ -27,10 +28,7 @@ export const SwipeRow = ({ isOpen, setOpen, onDelete, children }: Props) => {
   const [way] = useState(() => new Animated.Value(0));
   const remove = useLocked(onDelete);
 
-  const newest = useRef({ isOpen, setOpen });
-  useEffect(() => {
-    newest.current = { isOpen, setOpen };
-  });
+  const newest = useNewest({ isOpen, setOpen });
   useEffect(() => slide(way, isOpen), [way, isOpen]);
 
   const [{ panHandlers }] = useState(() => {

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { useNewest } from '@/core/hooks/useNewest';
 
 /** How near the end must be for the next page to be loaded, as a multiple of the list's height. */
 export const NEAR_END = 0.5;
@@ -29,14 +30,11 @@ export function useEndOfList(rows: readonly unknown[], refreshing: boolean, onEn
     });
   };
 
-  const newest = useRef({ rows, reachEnd });
-  useEffect(() => {
-    newest.current = { rows, reachEnd };
-  });
+  const newest = useNewest({ rows, reachEnd });
 
   useEffect(() => {
     if (!refreshing && page.current.missed) newest.current.reachEnd();
-  }, [refreshing]);
+  }, [refreshing, newest]);
 
   return reachEnd;
 }

@@ -1,5 +1,6 @@
 import { Children, useEffect, useRef, useState, type ReactNode } from 'react';
 import { Animated, PanResponder, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useNewest } from '@/core/hooks/useNewest';
 import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { Motion } from '@/theme/motion';
 import { stillSideways } from '@/components/press/still';
@@ -41,15 +42,12 @@ export const Pager = ({ position, onPageSelected, getRef, style, children }: Pro
     }).start();
     if (hasChanged) onPageSelected?.(page);
   };
-  const newest = useRef({ open, width, last: pages.length - 1 });
-  useEffect(() => {
-    newest.current = { open, width, last: pages.length - 1 };
-  });
+  const newest = useNewest({ open, width, last: pages.length - 1 });
 
   const handOver = useRef(getRef);
   useEffect(() => {
     handOver.current?.({ setPage: (index) => newest.current.open(index) });
-  }, []);
+  }, [newest]);
 
   const [drags] = useState(() =>
     PanResponder.create({

@@ -1,4 +1,4 @@
-import { cloneElement, isValidElement, useEffect, useRef, useState } from 'react';
+import { cloneElement, isValidElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View, type RefreshControlProps, type ViewStyle } from 'react-native';
 import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
@@ -43,29 +43,25 @@ export const RefreshControl = ({
   const [asked, setAsked] = useState(0);
   const can = enabled && !refreshing && !!onRefresh;
 
-  const newest = useRef({ onRefresh, can, refreshing });
-  useEffect(() => {
-    newest.current = { onRefresh, can, refreshing };
-  });
-
   const refresh = () => {
-    if (!newest.current.can) return;
-    newest.current.onRefresh?.();
+    if (!can) return;
+    onRefresh?.();
     setAsked((times) => times + 1);
   };
 
+  const mayPull = useEffectEvent(() => can);
+  const release = useEffectEvent((isFar: boolean) => (isFar ? refresh() : settle(way, refreshing ? REST : 0)));
   useEffect(() => {
     let pulled = 0;
     return followPulls(box.current as unknown as HTMLElement, {
       onPull: (distance) => {
-        if (!newest.current.can) return;
+        if (!mayPull()) return;
         // The further the finger moves, the less the spinner follows.
         pulled = REST * 1.5 * (1 - Math.exp(-distance / (REST * 2)));
         way.setValue(pulled);
       },
       onRelease: () => {
-        if (pulled >= REST) refresh();
-        else settle(way, newest.current.refreshing ? REST : 0);
+        release(pulled >= REST);
         pulled = 0;
       },
     });

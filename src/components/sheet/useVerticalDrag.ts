@@ -1,5 +1,6 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { PanResponder, type GestureResponderEvent } from 'react-native';
+import { useNewest } from '@/core/hooks/useNewest';
 
 /** How many points a touch must move to be a drag instead of a press. */
 const SLOP = 12;
@@ -14,10 +15,7 @@ interface Drag {
 
 /** Returns the responder props for a view that is dragged up and down. */
 export const useVerticalDrag = (drag: Drag) => {
-  const newest = useRef(drag);
-  useLayoutEffect(() => {
-    newest.current = drag;
-  });
+  const newest = useNewest(drag);
   const [responder] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponder: (event, { dx, dy }) =>

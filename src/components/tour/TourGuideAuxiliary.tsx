@@ -1,4 +1,4 @@
-import { useContext, useEffect, useRef, useState, type RefObject } from 'react';
+import { useContext, useEffect, useEffectEvent, useState, type RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 import { stack } from '@/components/sheet/stack';
 import { getCurrentRoute } from '@/core/navigation/navigation';
@@ -40,13 +40,9 @@ export const TourGuideAuxiliary = ({
   const feature = toured ? undefined : featureOf(features, ownScreen, tourKey);
   const isNothingNew = !toured && !feature && features.length > 0;
 
-  const report = useRef(onStop);
+  const report = useEffectEvent((isToured: boolean) => onStop?.(isToured));
   useEffect(() => {
-    report.current = onStop;
-  });
-
-  useEffect(() => {
-    if (isNothingNew) report.current?.(false);
+    if (isNothingNew) report(false);
   }, [isNothingNew]);
 
   useEffect(() => {
@@ -59,7 +55,7 @@ export const TourGuideAuxiliary = ({
       onStop: () => {
         setToured(true);
         markAsRead(feature);
-        report.current?.(true);
+        report(true);
       },
     };
     let timer: ReturnType<typeof setTimeout> | undefined;

@@ -1,15 +1,12 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 /** Calls the `react` of the latest render whenever `value` has changed; not on mount. */
 export function useChange<Value>(value: Value, react: (value: Value) => void) {
-  const newest = useRef(react);
-  useEffect(() => {
-    newest.current = react;
-  });
+  const answer = useEffectEvent(react);
   const seen = useRef(value);
   useEffect(() => {
     if (seen.current === value) return;
     seen.current = value;
-    newest.current(value);
+    answer(value);
   }, [value]);
 }
