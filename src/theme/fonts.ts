@@ -26,5 +26,8 @@ export const FontSize = {
   xxxLarge: 26,
 } as const;
 
+/** Of labels and explanations: `<CustomText {...SmallPrint} textMessage="…" />`. */
+export const SmallPrint = { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall } as const;
+
 /** The font for a text. A text with a digit gets the font for numbers. */
 export const setFontFamilyForValue = (text: string) => (hasNumber(text) ? IranSans.medium : VazirFont.medium);

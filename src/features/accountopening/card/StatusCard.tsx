@@ -3,7 +3,7 @@ import { Bar, CustomImage, CustomText, ErrorWidgetContainer, Press } from '@/com
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint, VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { CardContent } from './contents';
@@ -18,9 +18,8 @@ export const StatusCard = ({ content, onPress }: { content: CardContent | undefi
       {title && <CustomText textMessage={title} fontSize={FontSize.medium} textStyle={styles.words} />}
       {subtitle && <CustomText textMessage={subtitle} fontSize={FontSize.xSmall} textStyle={styles.words} />}
       <CustomText
+        {...SmallPrint}
         textMessage={`شما با کد ملی ${nationalCode ?? ''} و شماره موبایل ${phoneNumber} عملیات افتتاح حساب قرض‌الحسنه پس‌انداز غیرحضوری را انجام می‌دهید.`}
-        fontFamily={VazirFont.thin}
-        fontSize={FontSize.xSmall}
         textStyle={styles.words}
       />
       {buttonLabel && <CustomText textMessage={buttonLabel} color={Colors.secondary} fontFamily={VazirFont.bold} />}

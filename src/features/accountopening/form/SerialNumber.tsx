@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
 import { validateSerialNumber } from '@/core/util/nationalCode';
 import { keyboard } from '@/platform/keyboard';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { FIELDS, serialNumberValidators } from './fields';
@@ -31,9 +31,8 @@ export const SerialNumber = ({ onPress }: { onPress: OnDraft<string> }) => {
       <CommonInput {...FIELDS.serialNumber} {...input} autoCapitalize="characters" autoCorrect={false} />
       <CustomImage source={Images.iDCard} width={200} height={142} style={styles.picture} />
       <CustomText
+        {...SmallPrint}
         textMessage="شماره سریال کارت ملی خود را مطابق تصویر بالا وارد کنید."
-        fontFamily={VazirFont.thin}
-        fontSize={FontSize.xSmall}
         textStyle={styles.hint}
       />
     </View>

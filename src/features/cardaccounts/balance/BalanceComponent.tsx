@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomText, MoneyUnit, Svg } from '@/components';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
 
 /** What can be spent with a card, in rials. */
@@ -10,7 +10,7 @@ export const BalanceComponent = ({ balance }: { balance: number }) => (
   <View style={[Common.shadow, styles.box]}>
     <Svg name="BagOfMoney" width={24} height={24} fill={Colors.primary} stroke={Colors.primary} />
     <View style={styles.amount}>
-      <CustomText textMessage="موجودی قابل برداشت" fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+      <CustomText {...SmallPrint} textMessage="موجودی قابل برداشت" />
       <MoneyUnit money={balance} moneyColor={Colors.primary} moneyFontSize={FontSize.xLarge} unitColor={Colors.dark} />
     </View>
   </View>

@@ -5,7 +5,7 @@ import { sendMoney } from '@/core/net/sendMoney';
 import { showToast } from '@/core/toast';
 import { getMoney, isAmount } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { DepositsApi } from '../api';
 import { filterDescription } from './form';
 import { blocking, howToCheck } from './requests';
@@ -17,8 +17,6 @@ interface Props {
   balance?: number;
   afterBlocking: () => void;
 }
-
-const thin = { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall } as const;
 
 /** Blocks a part of the balance, so that it can't be spent. */
 export const BlockAmount = ({ sheet, accountNumber, balance, afterBlocking }: Props) => {
@@ -52,7 +50,7 @@ export const BlockAmount = ({ sheet, accountNumber, balance, afterBlocking }: Pr
       onDismiss={forget}
     >
       <CustomText
-        {...thin}
+        {...SmallPrint}
         textMessage="در نظر داشته باشید با انجام عملیات مسدود سازی مبلغ مسدود شده به هیج عنوان قابل برداشت نمی باشد."
       />
       <IsAllowed mustHave={PERMISSION_KEYS.BLOCK_AMOUNT_DES}>

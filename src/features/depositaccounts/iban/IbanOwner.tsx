@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { CustomText, FlatList, FlatListHeader } from '@/components';
 import { Common } from '@/theme/common';
-import { FontSize, setFontFamilyForValue, VazirFont } from '@/theme/fonts';
+import { setFontFamilyForValue, SmallPrint } from '@/theme/fonts';
 import { Motion } from '@/theme/motion';
 import { SIXTEEN_X, SPACE_AROUND } from '@/theme/sizes';
 import type { IbanOwners } from '../types';
 
 const Line = ({ item: { label, value = '' } }: { item: { label: string; value?: string } }) => (
   <View style={[Common.rowDirection, styles.line]}>
-    <CustomText textMessage={label} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+    <CustomText {...SmallPrint} textMessage={label} />
     <CustomText textMessage={value} fontFamily={setFontFamilyForValue(value)} style={styles.value} />
   </View>
 );

@@ -17,7 +17,7 @@ import { recordsIn } from '@/core/util/records';
 import { haveEllipsizeEffect } from '@/core/util/texts';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { DepositsApi } from '../api';
@@ -45,7 +45,7 @@ const Product = ({ product }: { product: DepositProduct }) => {
       </View>
       <View style={styles.texts}>
         <CustomText textMessage={haveEllipsizeEffect(title, LONGEST_TITLE)} color={Colors.primary} />
-        <CustomText textMessage={describeProduct(product)} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+        <CustomText {...SmallPrint} textMessage={describeProduct(product)} />
       </View>
       <Svg name="ArrowLeft" width={16} height={16} fill={Colors.lightDark} stroke={Colors.lightDark} />
     </Press>

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button, ConsentCommitment, CustomText, TitledSheet, type SheetRef } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { DepositsApi } from '../api';
 import type { DepositData } from '../types';
 
@@ -41,7 +41,7 @@ export const RulesSheet = ({ sheet, product, onAccepted }: Props) => {
         <Button buttonLabel="قبول شرایط و ادامه" disabled={!consents} onSubmit={accept} isLoading={isApproving} />
       }
     >
-      <CustomText textMessage={product.rules} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+      <CustomText {...SmallPrint} textMessage={product.rules} />
       <ConsentCommitment
         text="مشتری متعهد می‌گردد کلیه مفاد و ریسک‌های احتمالی مندرج در مستندات مذکور را پذیرفته است."
         selected={consents}

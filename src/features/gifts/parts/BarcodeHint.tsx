@@ -2,7 +2,7 @@ import { useRef, type Ref } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { CustomImage, CustomText, Phrase, TitledSheet, type SheetHandle } from '@/components';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { GIFT_STATUS } from '../constants';
 import type { Gift } from '../types';
@@ -31,7 +31,7 @@ export const BarcodeHint = ({ gift, children }: { gift: Gift; children: string }
   if (gift.status !== GIFT_STATUS.PENDING) return null;
   return (
     <>
-      <CustomText fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} textStyle={styles.centred}>
+      <CustomText {...SmallPrint} textStyle={styles.centred}>
         {children}
         <Phrase onPress={() => sheet.current?.present()} style={styles.link}>
           {' اسکن بارکد '}

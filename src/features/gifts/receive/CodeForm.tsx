@@ -3,7 +3,7 @@ import { CommonInput, CustomImage, CustomText, FormContainer, Phrase } from '@/c
 import { useAppSelector } from '@/core/statestore/store';
 import { shareText } from '@/core/util/shareText';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint, VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { codeIn } from './codeIn';
@@ -15,8 +15,6 @@ interface Props {
   onScan: () => void;
 }
 
-const thin = { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall };
-
 export const CodeForm = ({ code, onChange, onSubmit, onScan }: Props) => {
   const digitalPresent = useAppSelector((state) => state.digitalGift.digitalPresent);
   const { prefix, requestMessage } = digitalPresent;
@@ -24,7 +22,7 @@ export const CodeForm = ({ code, onChange, onSubmit, onScan }: Props) => {
     <>
       <CustomImage source={Images.giftPresent} width={250} height={150} style={styles.picture} />
       <FormContainer title="دریافت هدیه دیجیتال">
-        <CustomText {...thin}>
+        <CustomText {...SmallPrint}>
           برای دریافت هدیه، «کد هدیه» را وارد کنید یا بارکد آن را از روی موبایل فرستنده
           <Phrase onPress={onScan} style={styles.link}>
             {' اسکن کنید.'}
@@ -60,7 +58,7 @@ export const CodeForm = ({ code, onChange, onSubmit, onScan }: Props) => {
         </View>
       </FormContainer>
       {requestMessage ? (
-        <CustomText {...thin} style={styles.request}>
+        <CustomText {...SmallPrint} style={styles.request}>
           شما می‌توانید به مناسبت‌های مختلف، از دوستان و آشنایان خود «
           <Phrase onPress={() => void shareText({ title: '', message: requestMessage })} style={styles.link}>
             درخواست هدیه

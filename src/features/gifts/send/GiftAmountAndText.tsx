@@ -7,7 +7,7 @@ import { reportUnlessTold } from '@/core/net/errors';
 import { useAppSelector } from '@/core/statestore/store';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { PresentApi } from '../api';
 import { ConditionAndRulesModal } from './ConditionAndRulesModal';
@@ -55,12 +55,7 @@ export function GiftAmountAndText({ route: { params } }: ScreenProps<'giftGiftAm
           validation={validation.amount}
         />
         {giftAmount ? (
-          <CustomText
-            textMessage={wordifyRialsInTomans(giftAmount)}
-            fontFamily={VazirFont.thin}
-            fontSize={FontSize.xSmall}
-            style={styles.words}
-          />
+          <CustomText {...SmallPrint} textMessage={wordifyRialsInTomans(giftAmount)} style={styles.words} />
         ) : null}
         <SuggestedAmounts amounts={config?.suggestedAmounts ?? []} chosen={giftAmount} onPress={setAmount} />
       </FormContainer>

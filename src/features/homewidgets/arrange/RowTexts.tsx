@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AccountNumber, CustomText } from '@/components';
 import { CONTACT_TYPE } from '@/core/constants/transfers';
 import type { SortRow } from '@/core/types/widget';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { IranSans, SmallPrint } from '@/theme/fonts';
 
 const NUMBERS: Readonly<Record<string, string>> = { card: CONTACT_TYPE.card, deposit: CONTACT_TYPE.deposit };
 
@@ -13,9 +13,7 @@ export const RowTexts = ({ row: { title, subtitle, type } }: { row: SortRow }) =
     ) : (
       <CustomText textMessage={title} numberOfLines={2} />
     )}
-    {!!subtitle?.trim() && (
-      <CustomText textMessage={subtitle} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} numberOfLines={1} />
-    )}
+    {!!subtitle?.trim() && <CustomText {...SmallPrint} textMessage={subtitle} numberOfLines={1} />}
   </View>
 );
 

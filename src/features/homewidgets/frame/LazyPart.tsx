@@ -3,16 +3,15 @@ import { StyleSheet } from 'react-native';
 import { CustomText, Press } from '@/components';
 import { NotLoaded } from '@/core/navigation/lazyScreen';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
 
 const Retry = ({ onRetry }: { onRetry: () => void }) => (
   <Press onPress={onRetry} style={styles.cover}>
     <CustomText
+      {...SmallPrint}
       textMessage="اتصال اینترنت را بررسی کنید."
       color={Colors.lightDark}
-      fontFamily={VazirFont.thin}
-      fontSize={FontSize.xSmall}
       textStyle={styles.centred}
     />
     <CustomText textMessage="تلاش مجدد" color={Colors.secondary} fontSize={FontSize.xSmall} />

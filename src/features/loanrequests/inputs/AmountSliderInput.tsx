@@ -3,12 +3,12 @@ import { CustomText, Label, MoneyUnit, SliderInput } from '@/components';
 import { getMoney, numberIn } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
 import { sliderStep } from '../form/values';
 import { ErrorMessage } from './notes';
 import type { InputProps } from './types';
 
-const small = { color: Colors.lightDark, fontFamily: VazirFont.thin, fontSize: FontSize.xSmall };
+const small = { ...SmallPrint, color: Colors.lightDark };
 
 const Limit = ({ amount, caption, side }: { amount: number; caption: string; side: 'flex-start' | 'flex-end' }) => (
   <View style={{ alignItems: side }}>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomText } from '@/components';
 import { hasNumber } from '@/core/util/digits';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { IranSans, SmallPrint, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { ImagePreview } from '../uploads/ImagePreview';
 import type { InputProps } from './types';
@@ -22,13 +22,7 @@ export const InfoInput = ({ parameter: { label, viewMode, defaultValue } }: Inpu
   const text = String(defaultValue?.text ?? '');
   return (
     <View style={styles.row}>
-      <CustomText
-        textMessage={label ?? ''}
-        color={Colors.lightDark}
-        fontFamily={VazirFont.thin}
-        fontSize={FontSize.xSmall}
-        style={styles.label}
-      />
+      <CustomText {...SmallPrint} textMessage={label ?? ''} color={Colors.lightDark} style={styles.label} />
       <View style={styles.value}>
         {viewMode === 'IMAGE' || viewMode === 'FILE' ? (
           <ImagePreview files={defaultValue?.value} label={label ?? ''} />

@@ -3,13 +3,13 @@ import { CustomText, MoneyUnit, Svg } from '@/components';
 import type { Id } from '@/core/types/common';
 import { numberIn } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import type { InputProps } from './types';
 
 type Offer = Partial<Record<'totalAmount' | 'installment' | 'duration' | 'wage', Id>> & { title?: string };
 
-const small = { color: Colors.lightDark, fontFamily: VazirFont.thin, fontSize: FontSize.xSmall };
+const small = { ...SmallPrint, color: Colors.lightDark };
 
 /** The terms of the loan that the bank offers. */
 export const LoanType = ({ parameter }: InputProps) => {

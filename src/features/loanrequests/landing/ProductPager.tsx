@@ -5,7 +5,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { BpmsApi } from '../api';
 import type { LoanProduct, ProductInfo } from '../requestTypes';
@@ -20,12 +20,7 @@ const ProductCard = ({ product, onPress }: { product?: LoanProduct; onPress?: ()
       {product ? (
         <View style={styles.texts}>
           <CustomText role="heading" textMessage={product.title ?? ''} />
-          <CustomText
-            textMessage={product.description ?? ''}
-            color={Colors.lightDark}
-            fontFamily={VazirFont.thin}
-            fontSize={FontSize.xSmall}
-          />
+          <CustomText {...SmallPrint} textMessage={product.description ?? ''} color={Colors.lightDark} />
         </View>
       ) : (
         <View style={styles.bars}>

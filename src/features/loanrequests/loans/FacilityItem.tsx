@@ -3,13 +3,13 @@ import { CustomText, LocalTag, MoneyUnit, Press, Svg } from '@/components';
 import { haveEllipsizeEffect } from '@/core/util/texts';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import type { Loan } from '../loanTypes';
 import { statusOf, titleOf } from './loan';
 
 const TITLE_LENGTH = 15;
-const QUIET = { color: Colors.lightDark, fontFamily: VazirFont.thin, fontSize: FontSize.xSmall };
+const QUIET = { ...SmallPrint, color: Colors.lightDark };
 
 export const FacilityItem = ({ facility, showDetail }: { facility: Loan; showDetail: (loan: Loan) => void }) => {
   const { customerName, payableAmount, totalInstallmentsNo } = facility.loanDetail ?? {};

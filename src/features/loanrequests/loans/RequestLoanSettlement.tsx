@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { CustomText, FormContainer, TextButton } from '@/components';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { SETTLEMENT_TYPE } from './loan';
 
@@ -18,7 +18,7 @@ export const RequestLoanSettlement = ({ settlementType, loanSettlementRequest }:
   if (!isReady && settlementType !== SETTLEMENT_TYPE.REQUEST_SENT) return null;
   return (
     <FormContainer style={styles.card}>
-      <CustomText textMessage={isReady ? READY : SENT} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+      <CustomText {...SmallPrint} textMessage={isReady ? READY : SENT} />
       {isReady && (
         <TextButton
           label="درخواست تسویه آنلاین"

@@ -15,7 +15,7 @@ import { useOTP } from '@/core/net/useOTP';
 import { showToast } from '@/core/toast';
 import { keyboard } from '@/platform/keyboard';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons/names';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -116,7 +116,7 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
       {!!step?.rejectReason && (
         <GeneralInfoBox icon="Danger" iconSize={20} infoColor={Colors.danger} style={styles.notice}>
           <CustomText role="heading" textMessage="برخی از اطلاعات به درستی وارد نشده‌اند." />
-          <CustomText textMessage={step.rejectReason} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+          <CustomText {...SmallPrint} textMessage={step.rejectReason} />
         </GeneralInfoBox>
       )}
       <FormBuilder

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { CustomText, Press, Svg } from '@/components';
 import { haveEllipsizeEffect } from '@/core/util/texts';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { ErrorMessage } from '../inputs/notes';
 import { isTooLarge, megabytes, type FileEntry } from './entries';
@@ -32,10 +32,9 @@ export const FileRow = ({ entry, sizeLimit, onOpen, onRetry, onRemove }: Props) 
           <View style={styles.fill}>
             <CustomText textMessage={haveEllipsizeEffect(name, 40)} fontSize={FontSize.xSmall} numberOfLines={1} />
             <CustomText
+              {...SmallPrint}
               textMessage={size === undefined ? 'نامشخص' : `${megabytes(size)} مگابایت`}
               color={Colors.lightDark}
-              fontFamily={VazirFont.thin}
-              fontSize={FontSize.xSmall}
             />
           </View>
         </Press>

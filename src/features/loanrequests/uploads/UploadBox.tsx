@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomImage, CustomText, Label, Press } from '@/components';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
 import type { FileEntry } from './entries';
@@ -34,10 +34,9 @@ export const UploadBox = ({ label, sizeLimit, entries = [], onPress }: Props) =>
         <View style={styles.hint}>
           <CustomText textMessage={label} fontSize={FontSize.xSmall} />
           <CustomText
+            {...SmallPrint}
             textMessage={`حجم هر فایل حداکثر ${sizeLimit} مگابایت`}
             color={Colors.lightDark}
-            fontFamily={VazirFont.thin}
-            fontSize={FontSize.xSmall}
           />
         </View>
       )}

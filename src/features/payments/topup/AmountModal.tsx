@@ -5,7 +5,7 @@ import { showToast } from '@/core/toast';
 import { rialToTomanDigit } from '@/core/util/money';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
 
 const MAX_TYPED_AMOUNT = 2_000_000;
@@ -60,7 +60,7 @@ export const AmountModal = ({ ref, suggestedAmount, onChoose }: Props) => {
       <View style={styles.tiles}>
         {suggestedAmount.map((amount) => (
           <Press key={amount} onPress={() => choose(amount)} style={styles.tile}>
-            <CustomText textMessage="شارژ" fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+            <CustomText {...SmallPrint} textMessage="شارژ" />
             <MoneyUnit money={amount} unit="ریالی" moneyFontSize={FontSize.medium} />
           </Press>
         ))}

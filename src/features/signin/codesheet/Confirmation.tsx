@@ -10,7 +10,7 @@ import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLocked } from '@/core/hooks/useLocked';
 import { keyboard } from '@/platform/keyboard';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { AUTH_TEXTS } from '../texts';
 import type { PasswordStepParams } from '../types';
@@ -40,13 +40,7 @@ const isRefusal = (error: unknown) => {
 };
 
 const Note = ({ children }: { children: string }) => (
-  <CustomText
-    textMessage={children}
-    color={Colors.lightDark}
-    fontFamily={VazirFont.thin}
-    fontSize={FontSize.xSmall}
-    textStyle={styles.centred}
-  />
+  <CustomText {...SmallPrint} textMessage={children} color={Colors.lightDark} textStyle={styles.centred} />
 );
 
 /** Asks for the code from the SMS, which is typed or read by the phone. It is sent as soon as it is complete. */

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomText, ErrorLine, Press, SubmitField } from '@/components';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { fieldOnGreen } from '../layout/fieldOnGreen';
@@ -41,13 +41,7 @@ export const LoginLayout = ({ label, description, error, loading, value, textBut
       boxStyle={[fieldOnGreen, styles.field]}
     />
     <View style={[styles.inset, styles.help]}>
-      <CustomText
-        textMessage={description}
-        color={Colors.light}
-        fontFamily={VazirFont.thin}
-        fontSize={FontSize.xSmall}
-        style={styles.description}
-      />
+      <CustomText {...SmallPrint} textMessage={description} color={Colors.light} style={styles.description} />
       {textButton && (
         <Press onPress={textButton.onPress} disabled={loading} wide>
           <CustomText textMessage={textButton.label} color={Colors.light} fontSize={FontSize.xSmall} />

@@ -11,7 +11,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { IranSans, SmallPrint } from '@/theme/fonts';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { askBranch, fingerprintOf, forgetBranchRequest, trackingCodeOf } from './branch';
 import { WayCard } from './WayCard';
@@ -28,7 +28,7 @@ const REJECTED = 'درخواست فعال‌سازی شما در شعبه پذی
 
 const Row = ({ label, value, children }: { label: string; value?: string; children?: ReactNode }) => (
   <View style={styles.row}>
-    <CustomText textMessage={label} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+    <CustomText {...SmallPrint} textMessage={label} />
     {value ? <CustomText textMessage={value} fontFamily={IranSans.medium} /> : children}
   </View>
 );

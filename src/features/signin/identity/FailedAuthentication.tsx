@@ -5,7 +5,7 @@ import { showToast } from '@/core/toast';
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { Verdict } from './check';
 import { estimate } from './estimate';
@@ -19,13 +19,7 @@ const PENDING_ADVICE =
   'در این فاصله چنانچه تاورو را از روی گوشی خود حذف کنید ممکن است نیاز به احراز هویت مجدد داشته باشید. \nتا مشخص شدن وضعیت احراز هویت روی دستگاه جدید با تاورو لاگین نکنید.';
 
 const Description = ({ children }: { children: string }) => (
-  <CustomText
-    textMessage={children}
-    color={Colors.lightDark}
-    fontFamily={VazirFont.thin}
-    fontSize={FontSize.xSmall}
-    textStyle={styles.words}
-  />
+  <CustomText {...SmallPrint} textMessage={children} color={Colors.lightDark} textStyle={styles.words} />
 );
 
 const Rejected = ({ verdict, onPress }: Props) => {

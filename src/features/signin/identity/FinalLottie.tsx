@@ -4,7 +4,7 @@ import { Button, CustomImage, CustomText, Lottie, Press, Svg } from '@/component
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { Check } from './check';
@@ -22,7 +22,7 @@ interface Props {
 const EDIT_STATUS_CODE_ERROR = [400];
 
 const Words = ({ children }: { children: string }) => (
-  <CustomText textMessage={children} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} textStyle={styles.words} />
+  <CustomText {...SmallPrint} textMessage={children} textStyle={styles.words} />
 );
 
 interface TroubleProps {

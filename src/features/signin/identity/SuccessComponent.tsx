@@ -2,19 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { CustomText, Lottie } from '@/components';
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 export const SuccessComponent = () => (
   <View role="status" style={styles.content}>
     <Lottie source={Animations.transfer} autoPlay style={styles.picture} lottieStyle={styles.animation} />
     <CustomText textMessage="احراز هویت با موفقیت انجام شد." color={Colors.primary} textStyle={styles.words} />
-    <CustomText
-      textMessage="تاورو از اینکه خود شما هستید مطمئن شده است."
-      fontFamily={VazirFont.thin}
-      fontSize={FontSize.xSmall}
-      textStyle={styles.words}
-    />
+    <CustomText {...SmallPrint} textMessage="تاورو از اینکه خود شما هستید مطمئن شده است." textStyle={styles.words} />
   </View>
 );
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomText } from '@/components';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 interface Props {
@@ -15,12 +15,7 @@ interface Props {
 export const WayCard = ({ title, description, children }: Props) => (
   <View style={[Common.cardContainer, styles.card]}>
     <CustomText role="heading" textMessage={title} fontFamily={VazirFont.bold} />
-    <CustomText
-      textMessage={description}
-      fontFamily={VazirFont.thin}
-      fontSize={FontSize.xSmall}
-      textStyle={styles.words}
-    />
+    <CustomText {...SmallPrint} textMessage={description} textStyle={styles.words} />
     {children}
   </View>
 );

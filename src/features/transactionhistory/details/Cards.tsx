@@ -12,7 +12,7 @@ import { TRANSFER_TYPE } from '@/core/constants/transfers';
 import { runRelatedAction } from '@/core/navigation/relatedAction';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { OperatorHeader } from '../receipt/Headers';
 import { PartyRow } from '../receipt/PartyRow';
@@ -37,7 +37,7 @@ export const DetailsCard = ({ record, balance }: { record: TransactionDetail; ba
       <PartyRow record={record} side="destination" />
       {!!balance && (
         <View style={[Common.rowDirection, styles.underLine, styles.balance]}>
-          <CustomText textMessage="مانده پس از تراکنش" fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+          <CustomText {...SmallPrint} textMessage="مانده پس از تراکنش" />
           <MoneyUnit money={balance} unit={record.currency} />
         </View>
       )}
@@ -54,7 +54,7 @@ export const DescriptionCard = ({ record, tags }: { record: TransactionDetail; t
       <TourGuideAuxiliaryStep elementName={tour.description}>
         <View style={styles.words}>
           <CustomText textMessage="شرح تراکنش" fontSize={FontSize.xSmall} />
-          <CustomText textMessage={words ?? ''} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+          <CustomText {...SmallPrint} textMessage={words ?? ''} />
           {extraDetails && Object.values(extraDetails).some(Boolean) && (
             <TextButton
               label={extraDetails.label || 'لیست هدایا'}

@@ -11,7 +11,7 @@ import { readableOn } from '@/core/util/colors';
 import { stateOf } from '@/core/util/outcome';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import { Amount } from '../receipt/Amount';
@@ -40,7 +40,7 @@ export const Summary = ({ record, status, menus }: Props) => {
               <CustomText textMessage={state.title} color={tone} />
             </View>
             <View style={styles.amount}>
-              <CustomText textMessage="مبلغ تراکنش" fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+              <CustomText {...SmallPrint} textMessage="مبلغ تراکنش" />
               <Amount record={record} color={amountColor} fontSize={FontSize.large} />
             </View>
           </View>

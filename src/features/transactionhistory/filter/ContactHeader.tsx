@@ -3,7 +3,7 @@ import { Avatar, CustomText, FlatListHeader } from '@/components';
 import type { DestinationGroup } from '@/core/types/contact';
 import { haveEllipsizeEffect } from '@/core/util/texts';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 const LONGEST_NAME = 50;
@@ -27,14 +27,7 @@ export const ContactHeader = ({ section }: { section: Omit<DestinationGroup, 'da
         fontSize={FontSize.xSmall}
         style={styles.owner}
       />
-      {section.mySelf && (
-        <CustomText
-          textMessage="(خودم)"
-          color={Colors.secondary}
-          fontFamily={VazirFont.thin}
-          fontSize={FontSize.xSmall}
-        />
-      )}
+      {section.mySelf && <CustomText {...SmallPrint} textMessage="(خودم)" color={Colors.secondary} />}
     </View>
   </FlatListHeader>
 );

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomText } from '@/components';
 import type { ReceiptRecord } from '@/core/types/receipt';
 import { UNKNOWN_AMOUNT } from '@/core/util/money';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { IranSans, SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 interface Props {
@@ -21,7 +21,7 @@ export const Amount = ({ record: { amount, currency }, fontSize, color }: Props)
       fontSize={fontSize}
       writingDirection="ltr"
     />
-    {!!amount && <CustomText textMessage={currency || 'ریال'} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />}
+    {!!amount && <CustomText {...SmallPrint} textMessage={currency || 'ریال'} />}
   </View>
 );
 

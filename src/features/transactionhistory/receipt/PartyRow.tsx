@@ -5,7 +5,7 @@ import type { ReceiptRecord } from '@/core/types/receipt';
 import { formatNumber } from '@/core/util/accountNumbers';
 import { directionOf } from '@/core/util/digits';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { maskedNumber } from './parties';
 
@@ -26,8 +26,6 @@ const ROOM_FOR_IBAN = 220;
 
 const isIban = (number?: string) => (number?.length ?? 0) >= 24;
 
-const thin = { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall } as const;
-
 /** The payer or the receiver of a transaction: name, account and bank. */
 export const PartyRow = ({ record, side, isEncrypted = false }: Props) => {
   const ratio = useAppSelector((state) => state.settings.fontSizeRatio);
@@ -44,7 +42,7 @@ export const PartyRow = ({ record, side, isEncrypted = false }: Props) => {
     <View style={styles.row}>
       <View style={styles.titles}>
         <CustomText textMessage={label || TITLES[side].title} fontSize={FontSize.xSmall} />
-        <CustomText {...thin} textMessage={`(${secondLabel || TITLES[side].subtitle})`} />
+        <CustomText {...SmallPrint} textMessage={`(${secondLabel || TITLES[side].subtitle})`} />
       </View>
       <View style={[styles.party, { flexBasis: room * ratio }]}>
         <View style={styles.logo}>{bank?.logo && <ServerIcon value={bank.logo} size={16} />}</View>
@@ -52,9 +50,9 @@ export const PartyRow = ({ record, side, isEncrypted = false }: Props) => {
         <View style={styles.texts}>
           {!!name && <CustomText textMessage={name} fontSize={FontSize.xSmall} writingDirection={directionOf(name)} />}
           <View style={styles.account}>
-            {!!type && <CustomText {...thin} textMessage={type} />}
+            {!!type && <CustomText {...SmallPrint} textMessage={type} />}
             <CustomText
-              {...thin}
+              {...SmallPrint}
               textMessage={written || 'نامشخص'}
               fontSize={isIban(number) ? FontSize.xSmall - 1 : FontSize.xSmall}
               writingDirection={written ? 'ltr' : 'rtl'}
@@ -62,7 +60,7 @@ export const PartyRow = ({ record, side, isEncrypted = false }: Props) => {
             />
           </View>
           {!!bank?.label && (
-            <CustomText {...thin} textMessage={bank.label} color={Colors.lightDark} fontSize={FontSize.xxSmall} />
+            <CustomText {...SmallPrint} textMessage={bank.label} color={Colors.lightDark} fontSize={FontSize.xxSmall} />
           )}
         </View>
       </View>

@@ -5,7 +5,7 @@ import { WEBSITE_URL } from '@/core/settings';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint, VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import type { ReceiptParams } from '../types';
@@ -39,12 +39,7 @@ export const ReceiptCard = ({ ref, params, config }: Props) => {
           <View style={styles.amount}>
             <Amount record={record} fontSize={FontSize.xxLarge} />
             {!config.isDigitalRial && (
-              <CustomText
-                textMessage={record.persianAmount}
-                fontFamily={VazirFont.thin}
-                fontSize={FontSize.xSmall}
-                textStyle={styles.atEnd}
-              />
+              <CustomText {...SmallPrint} textMessage={record.persianAmount} textStyle={styles.atEnd} />
             )}
           </View>
         </View>
@@ -61,7 +56,7 @@ export const ReceiptCard = ({ ref, params, config }: Props) => {
 
         {!!extraDescription && (
           <View style={[styles.underLine, styles.description]}>
-            <CustomText textMessage="شرح تراکنش: " fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+            <CustomText {...SmallPrint} textMessage="شرح تراکنش: " />
             <CustomText
               textMessage={[extraDescription, userDescription].filter(Boolean).join('\n')}
               fontSize={FontSize.xSmall}

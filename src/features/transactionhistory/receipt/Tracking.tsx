@@ -1,19 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomText } from '@/components';
 import type { ReceiptRecord } from '@/core/types/receipt';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 type Props = Pick<ReceiptRecord, 'transactionDate' | 'originKey' | 'terminalNumber' | 'payId'>;
 
 const DAY_AND_TIME = /^(.+) - (\p{Nd}{1,2}:\p{Nd}{2})$/u;
 
-const thin = { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall } as const;
-
 const Line = ({ label, number }: { label: string; number?: string | null }) =>
   number ? (
     <View style={styles.line}>
-      <CustomText {...thin} textMessage={label} />
+      <CustomText {...SmallPrint} textMessage={label} />
       <CustomText
         textMessage={String(number)}
         fontFamily={IranSans.medium}
@@ -32,8 +30,8 @@ export const Tracking = ({ transactionDate = '', originKey, terminalNumber, payI
   return (
     <View style={styles.block}>
       <View style={styles.line}>
-        <CustomText {...thin} textMessage={day} />
-        {!!time && <CustomText {...thin} textMessage={`ساعت ${time}`} />}
+        <CustomText {...SmallPrint} textMessage={day} />
+        {!!time && <CustomText {...SmallPrint} textMessage={`ساعت ${time}`} />}
       </View>
       <Line label="شماره پیگیری" number={originKey} />
       <Line label="شماره پذیرنده" number={terminalNumber} />

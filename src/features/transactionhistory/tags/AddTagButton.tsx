@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { CustomText, Press, Svg } from '@/components';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { DISABLE_OPACITY, INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
 
 interface Props {
@@ -15,7 +15,7 @@ interface Props {
 export const AddTagButton = ({ label = 'برچسب جدید', onPress, disabled, testId }: Props) => (
   <Press onPress={onPress} disabled={disabled} testID={testId} style={[styles.chip, disabled && styles.disabled]}>
     <Svg name="PlusLine" width={10} height={10} fill={Colors.lightDark} stroke={Colors.lightDark} />
-    <CustomText textMessage={label} color={Colors.lightDark} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+    <CustomText {...SmallPrint} textMessage={label} color={Colors.lightDark} />
   </Press>
 );
 

@@ -4,7 +4,7 @@ import { miladitoShamsi } from '@/core/util/dates';
 import type { DeviceRecord } from '@/features/signin';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 
@@ -20,7 +20,7 @@ const OS_STYLE = new Map<string | undefined, { color: string; icon: IconName }>(
   ['web', { color: '#5a0fc8', icon: 'PWA' }],
 ]);
 
-const quiet = { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall, color: Colors.lightDark };
+const quiet = { ...SmallPrint, color: Colors.lightDark };
 
 const factsOf = ({ appVersion, platform, lastLoginDate, ip, enabledDate }: DeviceRecord) =>
   [

@@ -12,7 +12,7 @@ import { changeUser } from '@/core/statestore/user/changeUser';
 import { showToast } from '@/core/toast';
 import { FormValidatorUtil } from '@/core/util/FormValidatorUtil';
 import { keyboard } from '@/platform/keyboard';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 // The length and the prefix are checked by the bank.
@@ -60,9 +60,8 @@ export const ChangeNumberComponent = ({ navigation }: ScreenProps<'ChangeNumber'
       <GeneralInfoBox icon="Info">
         <CustomText textMessage="از این بخش می‌توانید شماره‌ای که به نام شخص شما هست را وارد نمایید." />
         <CustomText
+          {...SmallPrint}
           textMessage="در نظر داشته باشید از این پس تمام پیامک‌های بانکی شما به شماره‌ی جدیدی که  وارد می‌کنید ارسال خواهد شد."
-          fontFamily={VazirFont.thin}
-          fontSize={FontSize.xSmall}
           style={styles.warning}
         />
       </GeneralInfoBox>

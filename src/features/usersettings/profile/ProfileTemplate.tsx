@@ -12,7 +12,7 @@ import {
 import { fileAddress } from '@/core/net/address';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
 import { barHeight, INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import { RecordInDoubt } from '../RecordInDoubt';
 import { TitledCard } from '../TitledCard';
@@ -79,12 +79,7 @@ export const ProfileTemplate = ({ isLoading, openActionSheet }: Props) => {
             {infoRows(user).map(({ label, value, icon }, index) => (
               <View key={icon} style={styles.row}>
                 <Svg name={icon} width={20} height={20} fill={Colors.lightDark} stroke={Colors.lightDark} />
-                <CustomText
-                  textMessage={label}
-                  fontFamily={VazirFont.thin}
-                  fontSize={FontSize.xSmall}
-                  style={styles.label}
-                />
+                <CustomText {...SmallPrint} textMessage={label} style={styles.label} />
                 <CustomText
                   textMessage={String(value ?? '')}
                   fontFamily={IranSans.medium}

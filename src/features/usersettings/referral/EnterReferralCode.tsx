@@ -4,7 +4,7 @@ import { CustomImage, CustomText, Loading, PasswordInput, TextButton } from '@/c
 import { useLocked } from '@/core/hooks/useLocked';
 import { reportUnlessTold } from '@/core/net/errors';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 
@@ -34,9 +34,8 @@ export const EnterReferralCode = ({ onSubmit, onCancel }: Props) => {
       <CustomImage source={Images.referralCode} width={141} height={141} />
       <CustomText textMessage="کدمعرف خود را وارد کنید." />
       <CustomText
+        {...SmallPrint}
         textMessage="با وارد کردن کدمعرف می توانید از هدیه ویژه تاورو برای خود و معرف بهره مند شوید."
-        fontFamily={VazirFont.thin}
-        fontSize={FontSize.xSmall}
         textStyle={styles.centred}
       />
       <PasswordInput

@@ -23,7 +23,7 @@ import { copyToClipBoardWithRawValue } from '@/core/util/clipboard';
 import { shareText } from '@/core/util/shareText';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { RecordInDoubt } from '../RecordInDoubt';
 import { generateMessage } from './generateMessage';
@@ -68,9 +68,8 @@ export const ReferralCode = () => {
             <View style={styles.words}>
               <CustomText role="heading" textMessage="دریافت کد معرف" color={Colors.primary} />
               <CustomText
+                {...SmallPrint}
                 textMessage="کاربر عزیز شما می‌توانید با ارسال کد دعوت خود، دوستان و آشنایان خود را به تاورو دعوت کرده و تجربه استفاده از تاورو را با آن‌ها به اشتراک بگذارید."
-                fontFamily={VazirFont.thin}
-                fontSize={FontSize.xSmall}
               />
             </View>
             <View style={styles.row}>
@@ -108,11 +107,7 @@ export const ReferralCode = () => {
             </View>
             <Divider left={0} />
             <View style={styles.words}>
-              <CustomText
-                textMessage="تعداد افراد دعوت شده توسط شما"
-                fontFamily={VazirFont.thin}
-                fontSize={FontSize.xSmall}
-              />
+              <CustomText {...SmallPrint} textMessage="تعداد افراد دعوت شده توسط شما" />
               <CustomText
                 textMessage={giftReceivedCount ? `${giftReceivedCount} نفر` : 'کد معرف شما تاکنون استفاده نشده است.'}
                 color={Colors.primary}

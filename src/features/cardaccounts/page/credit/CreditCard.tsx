@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { CustomText } from '@/components';
 import { useCurrent } from '@/core/hooks/useCurrent';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { CardsApi } from '../../api';
 import { CardBar } from '../CardBar';
 import { LoadFailed } from '../LoadFailed';
@@ -26,12 +26,7 @@ export const CreditCard = (loaded: LoadedCard) => {
   const figures = invoice ? (
     <CreditFigures invoice={invoice}>
       {generateHeaderDetails(invoice).some(({ value }) => !value) && (
-        <CustomText
-          textMessage="جزئیاتی برای نمایش وجود ندارد."
-          color={Colors.lightDark}
-          fontFamily={VazirFont.thin}
-          fontSize={FontSize.xSmall}
-        />
+        <CustomText {...SmallPrint} textMessage="جزئیاتی برای نمایش وجود ندارد." color={Colors.lightDark} />
       )}
     </CreditFigures>
   ) : (

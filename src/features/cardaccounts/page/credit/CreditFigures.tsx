@@ -4,7 +4,7 @@ import { BarLine, CustomText, DashDivider, Details, MoneyUnit } from '@/componen
 import { isAmount } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { SKELETON_TEXT_WIDTH, SPACE_AROUND } from '@/theme/sizes';
 import type { CreditInvoice } from '../../types';
 import { generateHeaderDetails } from './invoiceRows';
@@ -20,7 +20,7 @@ export const CreditFigures = ({ invoice, children }: { invoice: CreditInvoice; c
       <>
         <DashDivider />
         <View style={styles.available}>
-          <CustomText textMessage="مانده اعتبار" fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+          <CustomText {...SmallPrint} textMessage="مانده اعتبار" />
           <MoneyUnit money={invoice.available} moneyColor={Colors.primary} moneyFontSize={20} unitColor={Colors.dark} />
         </View>
       </>

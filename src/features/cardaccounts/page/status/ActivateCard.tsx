@@ -6,7 +6,7 @@ import { showToast } from '@/core/toast';
 import type { Card } from '@/core/types/card';
 import { findTypeOfNumber } from '@/core/util/accountNumbers';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint, VazirFont } from '@/theme/fonts';
 import { CardsApi } from '../../api';
 import { PAN_LENGTH } from '../../form/cardForm';
 import { SecretsSheet } from '../../secrets/SecretsSheet';
@@ -57,12 +57,7 @@ export const ActivateCard = ({ modalRef, card }: { modalRef: SheetRef; card: Car
         hasClose
         onSubmitEditing={() => activate()}
       />
-      <CustomText
-        textMessage="شماره ۱۶ رقمی روی کارت را وارد کنید."
-        color={Colors.lightDark}
-        fontFamily={VazirFont.thin}
-        fontSize={FontSize.xSmall}
-      />
+      <CustomText {...SmallPrint} textMessage="شماره ۱۶ رقمی روی کارت را وارد کنید." color={Colors.lightDark} />
     </SecretsSheet>
   );
 };

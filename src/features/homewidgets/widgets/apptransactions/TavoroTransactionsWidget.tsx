@@ -8,7 +8,7 @@ import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import type { InAppTransferRow } from '@/core/types/transaction';
 import { recordsIn } from '@/core/util/records';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE, SIXTEEN_X } from '@/theme/sizes';
 import { WidgetLayout, type WidgetContent } from '../../frame/WidgetLayout';
@@ -29,7 +29,7 @@ const TavoroTransactionsWidgetTemplate = ({ data }: WidgetContent<{ transactions
       </Fragment>
     ))}
     <Press onPress={openHistory} style={styles.link}>
-      <CustomText textMessage="مشاهده تراکنش‌های تاورویی" fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+      <CustomText {...SmallPrint} textMessage="مشاهده تراکنش‌های تاورویی" />
     </Press>
   </View>
 );

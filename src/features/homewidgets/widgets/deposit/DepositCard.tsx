@@ -13,7 +13,7 @@ import {
 import type { Deposit } from '@/core/types/deposit';
 import { hapticFeedback } from '@/core/util/device';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
@@ -76,11 +76,7 @@ export const DepositCard = memo(function DepositCard(props: Props) {
       <View style={[Common.rowDirection, styles.footer]}>
         {deposits?.length ? (
           <Press onPress={on.onAllPress} wide>
-            <CustomText
-              textMessage={total && total > 1 ? `همه‌ی ${total} سپرده` : 'همه‌ی سپرده‌ها'}
-              fontFamily={VazirFont.thin}
-              fontSize={FontSize.xSmall}
-            />
+            <CustomText {...SmallPrint} textMessage={total && total > 1 ? `همه‌ی ${total} سپرده` : 'همه‌ی سپرده‌ها'} />
           </Press>
         ) : (
           <View />

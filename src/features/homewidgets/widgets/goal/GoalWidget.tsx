@@ -10,7 +10,7 @@ import { isAmount } from '@/core/util/money';
 import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
 import { WidgetLayout, type WidgetContent } from '../../frame/WidgetLayout';
 import { percentSaved } from './percentSaved';
@@ -66,7 +66,7 @@ export const GoalWidgetTemplate = ({ data }: WidgetContent<SavingsGoal[]>) => {
         <Goal key={index} goal={goal} isLast={index === goals.length - 1} />
       ))}
       <View style={Common.rowDirection}>
-        <CustomText textMessage="همه هدف‌ها" fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+        <CustomText {...SmallPrint} textMessage="همه هدف‌ها" />
         <EditButton />
       </View>
     </View>

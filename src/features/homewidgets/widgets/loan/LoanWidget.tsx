@@ -8,7 +8,7 @@ import { miladitoShamsi, type ServerDate } from '@/core/util/dates';
 import { requestStatusLook, type ProductInfo } from '@/features/loanrequests';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { WidgetLayout } from '../../frame/WidgetLayout';
@@ -38,10 +38,9 @@ const Invitation = ({ item }: { item?: LoanItem | null }) => (
     <View style={styles.invitation}>
       <CustomText textMessage={item?.title || 'درخواست تسهیلات'} />
       <CustomText
+        {...SmallPrint}
         textMessage={item?.description || 'تسهیلات آنلاین تا ۵۰ میلیون ریال'}
         color={Colors.lightDark}
-        fontFamily={VazirFont.thin}
-        fontSize={FontSize.xSmall}
       />
     </View>
   </>

@@ -10,7 +10,7 @@ import { getMoney } from '@/core/util/money';
 import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { WidgetLayout, type WidgetContent } from '../../frame/WidgetLayout';
 import { Slide, TileCarousel, TileSkeleton } from '../../tile/Tile';
@@ -32,13 +32,7 @@ const Card = ({ card, onPress }: { card: BrandedCard; onPress: () => void }) => 
       </View>
       {generateItems(card).map(({ title, value, veil }) => (
         <View key={title} style={[styles.row, { backgroundColor: veil }]}>
-          <CustomText
-            textMessage={title}
-            color={color}
-            fontFamily={VazirFont.thin}
-            fontSize={FontSize.xSmall}
-            customFontSizeRatio={1}
-          />
+          <CustomText {...SmallPrint} textMessage={title} color={color} customFontSizeRatio={1} />
           <TileNumber text={getMoney(value)} beside={(title.length + 2) * LETTER_WIDTH} {...numbers} />
         </View>
       ))}

@@ -8,7 +8,7 @@ import type { MonthlyReport } from '@/core/types/widget';
 import { getMoney, isAmount } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint, VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE, ROUND, SMALL_WIDGET_HEIGHT } from '@/theme/sizes';
 import type { WidgetContent } from '../../frame/WidgetLayout';
@@ -49,13 +49,7 @@ const Sum = ({ amount, look }: { amount?: number | null; look: typeof CREDIT | t
           beside={BESIDE_AMOUNT}
           {...{ color, fontFamily, fontSize }}
         />
-        <CustomText
-          textMessage="ریال"
-          color={color}
-          fontFamily={VazirFont.thin}
-          fontSize={FontSize.xSmall}
-          customFontSizeRatio={1}
-        />
+        <CustomText {...SmallPrint} textMessage="ریال" color={color} customFontSizeRatio={1} />
       </View>
     </View>
   );

@@ -20,7 +20,7 @@ import type { WidgetDefaultConfig } from '@/core/types/widget';
 import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE, ROUND, SIXTEEN_X } from '@/theme/sizes';
 import { WidgetLayout, type WidgetContent } from '../../frame/WidgetLayout';
@@ -58,11 +58,7 @@ const TransactionWidgetContent = ({ data, details }: WidgetContent<TransactionWi
       <View style={styles.footer}>
         {!!accountNumber && !!details?.total && (
           <Press onPress={() => openStatement(accountNumber)} style={styles.link}>
-            <CustomText
-              textMessage={`صورتحساب سپرده‌ی ${accountNumber}`}
-              fontFamily={VazirFont.thin}
-              fontSize={FontSize.xSmall}
-            />
+            <CustomText {...SmallPrint} textMessage={`صورتحساب سپرده‌ی ${accountNumber}`} />
           </Press>
         )}
         <Dots />
