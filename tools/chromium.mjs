@@ -1,31 +1,15 @@
-import { execFileSync } from 'node:child_process';
-import { accessSync, constants, existsSync, mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { execFileSync, spawnSync } from 'node:child_process';
+import { existsSync, mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { delimiter, join, resolve } from 'node:path';
 import { once, run } from './steps.mjs';
 
-const runnable = (file) => {
-  try {
-    accessSync(file, constants.X_OK);
-    return statSync(file).isFile(); // folders pass the check above
-  } catch {
-    return false;
-  }
-};
+const starts = (file) => spawnSync(file, ['--version']).status === 0;
 
 const onPath = () =>
   (process.env.PATH ?? '')
     .split(delimiter)
     .flatMap((folder) => ['chromium', 'chromium-browser', 'google-chrome'].map((name) => join(folder, name)))
-    .find(runnable);
-
-const starts = (file) => {
-  try {
-    execFileSync(file, ['--version'], { stdio: 'ignore' });
-    return true;
-  } catch {
-    return false;
-  }
-};
+    .find(starts);
 
 const PACKAGE = 'node_modules/@sparticuz/chromium';
 const UNPACK = "import('@sparticuz/chromium').then(({ default: packed }) => packed.executablePath())";
@@ -51,7 +35,7 @@ async function fromPackage() {
 }
 
 function fromDebian(say) {
-  if (process.platform !== 'linux' || process.getuid?.() !== 0 || !runnable('/usr/bin/apt-get')) return;
+  if (process.platform !== 'linux' || process.getuid?.() !== 0 || !starts('apt-get')) return;
   say('Installing Chromium with apt-get …');
   const run = (...args) => execFileSync('apt-get', ['-o', 'DPkg::Lock::Timeout=300', ...args], { stdio: 'ignore' });
   run('update');
@@ -77,7 +61,8 @@ async function fromPlaywright(say) {
 export async function findChromium(say = console.log) {
   const wanted = process.env.CHROMIUM;
   if (wanted) {
-    if (!runnable(wanted)) throw new Error(`CHROMIUM names "${wanted}", which is no program that can be run.`);
+    if (!statSync(wanted, { throwIfNoEntry: false })?.isFile())
+      throw new Error(`CHROMIUM names "${wanted}", which is no program that can be run.`);
     return wanted;
   }
   for (const way of [fromPackage, onPath, fromDebian, fromPlaywright]) {
