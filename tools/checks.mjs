@@ -66,11 +66,7 @@ export async function types(project, files) {
   if (!files || result.code === 0) return result;
 
   const errors = result.output.trim().split(/\n(?=\S)/);
-  const named = new Set(files.map((file) => resolve(file)));
-  const isElsewhere = (error) => {
-    const file = /^(.+?)\(\d+,\d+\): /.exec(error)?.[1];
-    return file !== undefined && !named.has(resolve(file));
-  };
+  const isElsewhere = (error) => /^.+?\(\d+,\d+\): /.test(error) && !files.some((file) => error.startsWith(`${file}(`));
   const ours = errors.filter((error) => !isElsewhere(error));
   const others = errors.filter(isElsewhere).map((error) => `    ${error.split('\n')[0].slice(0, 200)}`);
   // After a syntax error (TS1000 to TS1199) the compiler doesn't check any types.

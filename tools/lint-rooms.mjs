@@ -25,13 +25,7 @@ export const rooms = {
       const to = ROOMS.indexOf(there[0]);
       if (to > level) context.report({ node, messageId: 'upwards', data: { from: here[0], to: there[0] } });
       else if (/^(shell|features,\w+),examples$/.test(there.join())) context.report({ node, messageId: 'examples' });
-      else if (
-        here[0] === 'features' &&
-        to === level &&
-        there[1] !== here[1] &&
-        there.length > 2 &&
-        there[2] !== 'index'
-      )
+      else if (to === level && there[1] !== here[1] && /^features,\w+,(?!index$)/.test(there.join()))
         context.report({ node, messageId: 'inside', data: { feature: there[1] } });
     };
     return {

@@ -130,10 +130,8 @@ const KEPT_MS = 60 * 60 * 1000;
 /** Removes everything in the folder that is an hour old or older. */
 export function removeOld(folder) {
   mkdirSync(folder, { recursive: true });
-  for (const path of readdirSync(folder).map((name) => join(folder, name))) {
-    const found = statSync(path, { throwIfNoEntry: false });
-    if (found && Date.now() - found.mtimeMs > KEPT_MS) rmSync(path, { recursive: true, force: true });
-  }
+  for (const path of readdirSync(folder).map((name) => join(folder, name)))
+    if (Date.now() - createdAt(path) > KEPT_MS) rmSync(path, { recursive: true, force: true });
 }
 
 /** Prints an error without a stack and exits. */

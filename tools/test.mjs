@@ -2,7 +2,7 @@
 // or paths as arguments, only the checks that concern them (README.md).
 import './install.mjs';
 import { spawnSync } from 'node:child_process';
-import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { cpus } from 'node:os';
 import { dirname, isAbsolute, join, relative, resolve, sep } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
@@ -51,19 +51,16 @@ function checkAll(folder) {
   return Promise.all([browser(), code(), sources(), check('lint', () => lint(LINTED))]);
 }
 
-const startingWith = (folder, name) =>
-  readdirSync(folder)
-    .filter((entry) => entry.startsWith(name))
-    .map((entry) => join(folder, entry));
-
 /** The files that a feature's name or a path stands for: relative to the project, or absolute if outside it. */
 function filesOf(name) {
   const paths =
     /^\w+$/.test(name) && !existsSync(name)
-      ? [`src/features/${name}`, `e2e/${name}`, `e2e/${name}.spec.ts`].concat(
-          startingWith('bank/routes', name),
-          startingWith('bank/seed', name),
-        )
+      ? [
+          `src/features/${name}`,
+          `e2e/${name}`,
+          `e2e/${name}.spec.ts`,
+          ...filesIn('bank').filter((file) => RegExp(`^bank.(routes|seed).${name}`).test(file)),
+        ]
       : [resolve(process.env.INIT_CWD ?? '.', name)];
   const files = paths.flatMap(filesIn).map((file) => relative(ROOT, file));
   // Git also counts a deleted file among the changed ones.

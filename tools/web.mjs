@@ -21,16 +21,8 @@ const SOURCES = [
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
-  'tools/web.mjs',
-  'tools/browser-support.mjs',
-  'tools/compile-ahead.mjs',
-  'tools/kit-imports.js',
-  'tools/old-browsers.mjs',
-  'tools/policy.js',
-  'tools/preload.mjs',
-  'tools/settings.js',
-  'tools/shared-code.mjs',
   'patches',
+  'tools',
 ];
 const SHARED_BUILDS = 'dist/tested';
 const TEXTS = /\.(html|js|css|json|svg|ttf)$/;
