@@ -26,7 +26,7 @@ export const CopyRow = ({ title, value, icon, onPress }: Props) => (
       writingDirection={directionOf(value)}
       style={styles.value}
     />
-    <Svg name={icon} width={20} height={20} fill={Colors.dark} stroke={Colors.dark} />
+    <Svg name={icon} size={20} color={Colors.dark} />
   </Press>
 );
 

@@ -89,7 +89,7 @@ export const HorizontalMenu = ({
             ]}
             onLayout={scrollView ? ({ nativeEvent }) => measure(index, nativeEvent.layout.width) : undefined}
           >
-            <Svg name={iconOf(item, values)} width={18} height={20} fill={color} stroke={color} />
+            <Svg name={iconOf(item, values)} width={18} height={20} color={color} />
             <CustomText textMessage={item.title} color={color} fontSize={FontSize.xxSmall} textStyle={styles.title} />
             {item.disabled && <View style={[Common.disabled, styles.untouched]} />}
           </Press>

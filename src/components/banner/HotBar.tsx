@@ -80,7 +80,7 @@ export const HotBar = ({
 
   const notice = (
     <>
-      <Svg name={iconName} width={22} height={22} fill={Colors.primary} stroke={Colors.primary} />
+      <Svg name={iconName} size={22} color={Colors.primary} />
       <View style={styles.line} />
       <View style={styles.texts}>
         {children}

@@ -22,7 +22,7 @@ export const BackButton = ({ backArrow = false, hasEdit = false, editTemplate }:
     <Press onPress={goBack} wide aria-label="بازگشت">
       <SafeAreaView edges={['top']}>
         {backArrow ? (
-          <Svg name="ArrowRight" width={ARROW_BACK} height={ARROW_BACK} fill={Colors.light} stroke="none" />
+          <Svg name="ArrowRight" size={ARROW_BACK} fill={Colors.light} stroke="none" />
         ) : (
           <CustomText
             textMessage="بازگشت"

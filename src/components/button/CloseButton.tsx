@@ -38,7 +38,7 @@ export const CloseButton = ({
     style={container}
   >
     <View style={style}>
-      <Svg name={name} width={size} height={size} fill={color} stroke={stroke} />
+      <Svg name={name} size={size} fill={color} stroke={stroke} />
     </View>
   </Press>
 );

@@ -54,7 +54,7 @@ export const GrayButton = ({
     ]}
     pressedStyle={{ backgroundColor: underlayColor, opacity: 0.7 }}
   >
-    {icon && <Svg name={icon} width={iconSize} height={iconSize} fill={iconColor} stroke={iconStroke ?? iconColor} />}
+    {icon && <Svg name={icon} size={iconSize} color={iconColor} stroke={iconStroke} />}
     {label ? <CustomText textMessage={label} color={color} fontSize={FontSize.xSmall} /> : null}
   </Press>
 );

@@ -33,7 +33,7 @@ export const IconButton = ({
 }: IconButtonProps) => (
   <Press onPress={onPress} disabled={disabled} wide testID={testID} aria-label={accessibilityLabel} style={style}>
     <TourGuideAuxiliaryStep elementName={tourGuideElementKeys} maskOffset={SPACE_AROUND.small}>
-      <Svg name={icon} width={size} height={size} fill={color} stroke={color} />
+      <Svg name={icon} size={size} color={color} />
     </TourGuideAuxiliaryStep>
   </Press>
 );

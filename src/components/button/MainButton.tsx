@@ -65,9 +65,9 @@ export const MainButton = ({
         </View>
       ) : (
         <Press onPress={press} final={final} disabled={disabled} testID={testID} style={[face, styles.row, style]}>
-          {icon && <Svg name={icon} width={24} height={24} fill={color} stroke={color} style={styles.icon} />}
+          {icon && <Svg name={icon} size={24} color={color} style={styles.icon} />}
           <CustomText textMessage={buttonLabel} color={color} />
-          {hasIcon && <Svg name="ArrowLeft" width={14} height={14} fill={color} stroke={color} style={styles.arrow} />}
+          {hasIcon && <Svg name="ArrowLeft" size={14} color={color} style={styles.arrow} />}
         </Press>
       )}
     </View>

@@ -15,7 +15,7 @@ interface Props {
 /** Shown in place of the camera's picture: why there is none, and a button that helps. */
 export const CameraNotice = ({ text, buttonLabel, onPress }: Props) => (
   <View role="alert" style={styles.box}>
-    <Svg name="Camera" width={32} height={32} stroke={Colors.lightDark} fill="none" />
+    <Svg name="Camera" size={32} stroke={Colors.lightDark} fill="none" />
     <CustomText textMessage={text} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} textStyle={styles.text} />
     <GrayButton label={buttonLabel} onPress={onPress} style={styles.button} />
   </View>

@@ -41,7 +41,7 @@ export const CardStatusLabel = ({
   return (
     <View style={styles.layer}>
       <View style={styles.pill}>
-        {svg && <Svg name={svg} width={size} height={size} stroke={ink} style={styles.icon} />}
+        {svg && <Svg name={svg} size={size} stroke={ink} style={styles.icon} />}
         <CustomText textMessage={label} color={ink} fontSize={FontSize.xxSmall} />
       </View>
     </View>

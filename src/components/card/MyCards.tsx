@@ -43,7 +43,7 @@ const Logo = ({ item }: Pick<Props, 'item'>) => {
     <View style={styles.logo}>
       <ServerIcon value={logo} size={LOGO} color={Colors.light} />
       {item.isSelvaneDaranCard && logo?.mimeType === 'image/png' && (
-        <Svg name="SelvaneDaranBadget" width={20} height={20} fill={Colors.primary} style={styles.badge} />
+        <Svg name="SelvaneDaranBadget" size={20} fill={Colors.primary} style={styles.badge} />
       )}
     </View>
   );

@@ -164,14 +164,7 @@ export const Detail = ({
             description="این قبض را بصورت خودکار پرداخت کن."
             style={styles.title}
           />
-          <Svg
-            name="BillDirectDebit"
-            width={24}
-            height={24}
-            fill={Colors.dark}
-            stroke={Colors.dark}
-            style={styles.icon}
-          />
+          <Svg name="BillDirectDebit" size={24} color={Colors.dark} style={styles.icon} />
           {!kept && <View style={Common.disabled} />}
         </View>
       )}

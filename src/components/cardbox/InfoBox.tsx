@@ -23,7 +23,7 @@ export const InfoBox = ({ message, backgroundColor = Colors.light, scale = 1, st
   <View style={[Common.cardContainer, styles.card, { backgroundColor }, style]}>
     <View style={styles.edge}>
       <View style={[styles.badge, { backgroundColor, transform: [{ scale }] }]}>
-        <Svg name="Info" width={16} height={16} fill={Colors.lightDark} stroke={Colors.lightDark} />
+        <Svg name="Info" size={16} color={Colors.lightDark} />
       </View>
     </View>
     {message ? <CustomText textMessage={message} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} /> : null}

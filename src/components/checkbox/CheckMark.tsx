@@ -26,7 +26,7 @@ export const CheckMark = ({ checked, round, size, fillColor, unfillColor, iconSt
   const shape = { width: size, height: size, borderRadius: round ? size / 2 : size / 3 };
   return (
     <View style={[styles.box, shape, { backgroundColor: fillColor }, iconStyle, innerIconStyle]}>
-      <Svg name="Checked" width={size * 0.75} height={size * 0.75} stroke={Colors.light} fill={Colors.light} />
+      <Svg name="Checked" size={size * 0.75} color={Colors.light} />
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: unfillColor, opacity: veil }]} />
     </View>
   );

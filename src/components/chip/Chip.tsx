@@ -37,7 +37,7 @@ export const Chip = ({
   const color = readableOn(background, text);
   return (
     <View style={[styles.chip, { backgroundColor: background, borderColor: border }, style]}>
-      {icon && <Svg name={icon} width={iconSize} height={iconSize} fill={color} stroke={color} />}
+      {icon && <Svg name={icon} size={iconSize} color={color} />}
       <CustomText textMessage={label} color={color} fontFamily={fontFamily} fontSize={fontSize} style={styles.label} />
     </View>
   );

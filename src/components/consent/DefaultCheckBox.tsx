@@ -22,7 +22,7 @@ export const DefaultCheckBox = ({
     onPress={onPress}
     style={[styles.box, { backgroundColor }, item.selected && styles.ticked, style]}
   >
-    {item.selected && <Svg name="Checked" width={16} height={16} stroke={Colors.primary} />}
+    {item.selected && <Svg name="Checked" size={16} stroke={Colors.primary} />}
   </Press>
 );
 

@@ -72,7 +72,7 @@ export const FilterMenu = ({ data, onPress, xmlSvg = false, style }: Props) => {
                 {xmlSvg ? (
                   <Markup source={icon} width={ICON} height={ICON} fill="none" stroke={color} />
                 ) : (
-                  <Svg name={icon} width={ICON} height={ICON} fill="none" stroke={color} />
+                  <Svg name={icon} size={ICON} fill="none" stroke={color} />
                 )}
                 <CustomText textMessage={title} color={color} />
                 <View style={[styles.line, selected && !disabled && styles.selected]} />

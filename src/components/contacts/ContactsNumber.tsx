@@ -49,7 +49,7 @@ export const ContactsNumber = ({ onPress, wide = true, style }: Props) => {
     <>
       <TourGuideAuxiliaryStep elementName={TourGuideElements.topUp.contacts}>
         <Press wide={wide} testID="contacts" aria-label="مخاطبین" onPress={() => pick()} style={style}>
-          <Svg name="Contacts" width={20} height={20} />
+          <Svg name="Contacts" size={20} />
         </Press>
       </TourGuideAuxiliaryStep>
       <ActionSheet

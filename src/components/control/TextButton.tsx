@@ -35,7 +35,7 @@ export const TextButton = ({
   style,
   ...text
 }: Props) => {
-  const arrow = <Svg name={icon} width={size} height={size} fill={color} stroke={color} />;
+  const arrow = <Svg name={icon} size={size} color={color} />;
   return (
     <Press onPress={onPress} wide style={[styles.row, style]}>
       {hasIcon && arrow}

@@ -57,9 +57,7 @@ export const Timer = ({
     return (
       <View style={[styles.area, style]}>
         <View role="timer" style={[styles.row, buttonStyle && countdownBox.box]}>
-          {hasIcon !== false && (
-            <Svg name="Clock" width={ICON} height={ICON} fill={Colors.lightDark} stroke={Colors.lightDark} />
-          )}
+          {hasIcon !== false && <Svg name="Clock" size={ICON} color={Colors.lightDark} />}
           <CustomText
             textMessage={clockTime(left)}
             writingDirection="ltr"
@@ -87,7 +85,7 @@ export const Timer = ({
           style={[styles.row, buttonStyle && [countdownBox.box, countdownBox.tinted]]}
         >
           <CustomText textMessage={buttonLable} fontSize={FontSize.xSmall} color={Colors.primary} />
-          {hasIcon && <Svg name="Mobile" width={ICON} height={ICON} fill={Colors.primary} stroke={Colors.primary} />}
+          {hasIcon && <Svg name="Mobile" size={ICON} color={Colors.primary} />}
           {disable && <View style={[Common.disabled, countdownBox.veil]} />}
         </Press>
       )}

@@ -66,7 +66,7 @@ export const DatePanel = ({ unit, chosen, first, last, onChoose, fontSize, heade
       aria-label={name}
       style={[styles.turn, { transform: [{ rotate }] }, !month && styles.noTurn]}
     >
-      <Svg name="ArrowLeft" width={20} height={20} fill={Colors.dark} stroke={Colors.dark} />
+      <Svg name="ArrowLeft" size={20} color={Colors.dark} />
     </Press>
   );
 
@@ -86,14 +86,7 @@ export const DatePanel = ({ unit, chosen, first, last, onChoose, fontSize, heade
             style={styles.shrinks}
             textStyle={styles.centred}
           />
-          <Svg
-            name="ChevronUp"
-            width={14}
-            height={14}
-            fill={Colors.lightDark}
-            stroke={Colors.lightDark}
-            style={!areYearsOpen && styles.down}
-          />
+          <Svg name="ChevronUp" size={14} color={Colors.lightDark} style={!areYearsOpen && styles.down} />
         </Press>
         {turn(next, TURN[open.unit][1], '0deg')}
       </View>

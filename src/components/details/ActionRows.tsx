@@ -57,7 +57,7 @@ export const ActionRows = <Action extends Item>({
                       writingDirection="ltr"
                     />
                   )}
-                  {icon && <Svg name={icon} width={20} height={20} fill={Colors.dark} stroke={Colors.dark} />}
+                  {icon && <Svg name={icon} size={20} color={Colors.dark} />}
                 </>
               }
               style={[styles.row, rowStyle, item.disabled && styles.disabled]}

@@ -61,13 +61,7 @@ export const DetailModalSheet = ({
                   onPress={() => run(item)}
                   style={[DetailsStyles.modalMainActionsItems, item.disabled && styles.disabled]}
                 >
-                  <Svg
-                    name={iconOf(item, values)}
-                    width={28}
-                    height={28}
-                    fill={Colors.primary}
-                    stroke={Colors.primary}
-                  />
+                  <Svg name={iconOf(item, values)} size={28} color={Colors.primary} />
                   <CustomText
                     textMessage={item.title}
                     color={Colors.primary}

@@ -46,7 +46,7 @@ export const Details = ({
           !!value && (
             <View key={index} style={[styles.row, { flexDirection: direction }, style]}>
               <View style={[styles.name, isRow && { flex: titleFlex }]}>
-                {icon && <Svg name={icon} width={16} height={16} fill={Colors.dark} stroke={Colors.dark} />}
+                {icon && <Svg name={icon} size={16} color={Colors.dark} />}
                 <CustomText textMessage={name} fontFamily={VazirFont.thin} fontSize={fontSize} style={styles.text} />
               </View>
               <View style={[styles.value, isRow && { flex: valueFlex }, valueStyle]}>

@@ -20,6 +20,6 @@ export const BackArrow = ({
   color = Colors.light,
 }: Props) => (
   <Press onPress={onPress} wide lasting aria-label="بازگشت">
-    <Svg name={icon} width={size} height={size} fill={color} stroke={color} />
+    <Svg name={icon} size={size} color={color} />
   </Press>
 );

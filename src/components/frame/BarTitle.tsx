@@ -18,7 +18,7 @@ interface Props {
 
 export const BarTitle = ({ title, subtitle, icon, color = Colors.light, fontSize, writingDirection }: Props) => (
   <View style={styles.row}>
-    {icon && <Svg name={icon} width={20} height={20} fill={Colors.light} stroke={Colors.light} />}
+    {icon && <Svg name={icon} size={20} color={Colors.light} />}
     <View style={[styles.texts, !subtitle && styles.alone]}>
       {title ? (
         <CustomText

@@ -17,7 +17,7 @@ interface Props {
 const drawing = ({ value, size = 24, color, stroke }: Props) => {
   if (!value) return null;
   if (typeof value === 'string') {
-    if (value in Icons) return <Svg name={value} width={size} height={size} fill={color} stroke={stroke ?? color} />;
+    if (value in Icons) return <Svg name={value} size={size} color={color} stroke={stroke} />;
     return /^\s*<|^https?:|^\//.test(value) ? <Markup source={value} fill={color} width={size} height={size} /> : null;
   }
   if (!value.data) return null;

@@ -6,9 +6,12 @@ import { useIcon } from '@/theme/icons/useIcon';
 interface Props {
   /** An unknown name renders nothing. */
   name: IconName | (string & {}) | undefined;
+  /** Both `fill` and `stroke`. */
+  color?: ColorValue;
   fill?: ColorValue;
   stroke?: ColorValue;
-  /** Without a size the icon fills the box around it. */
+  /** Both `width` and `height`. Without a size the icon fills the box around it. */
+  size?: number | `${number}%`;
   width?: number | `${number}%`;
   height?: number | `${number}%`;
   /** The box around the icon. */
@@ -16,7 +19,7 @@ interface Props {
 }
 
 /** One of the app's icons, by its name. */
-export const Svg = ({ name, fill, stroke, width, height, style }: Props) => {
+export const Svg = ({ name, color, fill = color, stroke = color, size, width = size, height = size, style }: Props) => {
   const Icon = useIcon(name);
   return (
     <View aria-hidden style={style}>

@@ -45,7 +45,7 @@ export const Avatar = ({
         </View>
       ) : (
         <View style={[styles.circle, circle, { backgroundColor }]}>
-          <Svg name={fillSvg ? 'ProfileFill' : 'Profile'} width={svgSize} height={svgSize} fill={color} />
+          <Svg name={fillSvg ? 'ProfileFill' : 'Profile'} size={svgSize} fill={color} />
         </View>
       )}
     </View>

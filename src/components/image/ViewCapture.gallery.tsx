@@ -26,7 +26,7 @@ const Receipt = () => {
           <CustomText textMessage="انتقال 1,250,000 ریال به سارا احمدی" fontFamily={VazirFont.bold} />
           <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
             <CustomText textMessage="شماره پیگیری (پایا): 140509" numberOfLines={1} />
-            <Svg name="TicksquareRound" width={24} height={24} />
+            <Svg name="TicksquareRound" size={24} />
           </View>
         </View>
       </View>

@@ -141,9 +141,7 @@ export const CommonInput = ({
       <View
         style={[styles.box, size, { backgroundColor, borderColor }, disable && styles.disabled, inputContainerStyle]}
       >
-        {hasIcon && (
-          <Svg name={icon} width={iconSize} height={iconSize} fill={iconColor} stroke={iconColor} style={styles.icon} />
-        )}
+        {hasIcon && <Svg name={icon} size={iconSize} color={iconColor} style={styles.icon} />}
         {pressable ? (
           <ChosenValue
             {...{

@@ -21,7 +21,7 @@ export const ErrorLine = ({ text, isOnGreen = false, style }: Props) => (
   <View role="alert" style={[styles.line, !!text && style]}>
     {text && isOnGreen && (
       <View style={styles.mark}>
-        <Svg name="Error2" width={12} height={12} fill={Colors.danger} stroke={Colors.danger} />
+        <Svg name="Error2" size={12} color={Colors.danger} />
       </View>
     )}
     {text && (

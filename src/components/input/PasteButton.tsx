@@ -57,7 +57,7 @@ export const PasteButton = ({
       <View
         style={[styles.pointer, { borderBottomColor: backgroundColor }, POINTERS[arrowDirection], trianglePosition]}
       />
-      <Svg name={icon} width={15} height={20} stroke={color} fill={color} />
+      <Svg name={icon} width={15} height={20} color={color} />
       <CustomText textMessage={title} color={color} fontFamily={fontFamily} fontSize={fontSize} />
     </View>
   </Press>

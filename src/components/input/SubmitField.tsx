@@ -51,7 +51,7 @@ export const SubmitField = ({
         {loading ? (
           <ActivityIndicator aria-hidden size="small" color={Colors.light} />
         ) : (
-          <Svg name="ArrowRight2" width={24} height={24} fill={Colors.light} stroke={Colors.light} />
+          <Svg name="ArrowRight2" size={24} color={Colors.light} />
         )}
       </Press>
     )}
@@ -63,7 +63,7 @@ export const SubmitField = ({
       writingDirection="ltr"
       style={[styles.text, typing.secureTextEntry && styles.dots]}
     />
-    {icon && <Svg name={icon} width={INPUT_ICON_SIZE} height={INPUT_ICON_SIZE} fill={color} stroke={color} />}
+    {icon && <Svg name={icon} size={INPUT_ICON_SIZE} color={color} />}
   </View>
 );
 

@@ -51,7 +51,7 @@ export const FlatListHeader = ({
 }: Props) => {
   const icon = hasIcon && (
     <IsAllowed mustHave={editPermission}>
-      <Svg name={iconName} width={16} height={16} fill={Colors.secondary} stroke={Colors.secondary} />
+      <Svg name={iconName} size={16} color={Colors.secondary} />
     </IsAllowed>
   );
   const press = (contents: ReactNode) => (

@@ -60,13 +60,7 @@ export const SwipeRow = ({ isOpen, setOpen, onDelete, children }: Props) => {
         onBlur={() => setOpen(false)}
         style={styles.action}
       >
-        <Svg
-          name="Delete"
-          width={INNER_CARD_SPACE.xLarge}
-          height={INNER_CARD_SPACE.xLarge}
-          fill={Colors.light}
-          stroke={Colors.light}
-        />
+        <Svg name="Delete" size={INNER_CARD_SPACE.xLarge} color={Colors.light} />
       </Press>
     </View>
   );

@@ -96,13 +96,7 @@ export const PasswordInput = ({
               wide
               aria-label={isHidden ? 'نمایش کلمه عبور' : 'پنهان کردن کلمه عبور'}
             >
-              <Svg
-                name={isHidden ? 'Show' : 'Hide'}
-                width={24}
-                height={24}
-                stroke={isHidden ? Colors.primary : Colors.lightDark}
-                fill={isHidden ? Colors.primary : Colors.lightDark}
-              />
+              <Svg name={isHidden ? 'Show' : 'Hide'} size={24} color={isHidden ? Colors.primary : Colors.lightDark} />
             </Press>
           )
         }

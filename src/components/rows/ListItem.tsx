@@ -39,7 +39,7 @@ export const ListItem = <Item,>({
   style,
 }: Props<Item>) => (
   <Row
-    icon={icon && <Svg name={icon} width={iconSize} height={iconSize} fill={iconColor} stroke={iconColor} />}
+    icon={icon && <Svg name={icon} size={iconSize} color={iconColor} />}
     onPress={pressable ? () => onPress?.(item) : undefined}
     style={style}
   >

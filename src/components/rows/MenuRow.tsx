@@ -25,7 +25,7 @@ export const MenuRow = ({ disabled = false, onPress, ...texts }: Props) => (
       style={[styles.grows, styles.title, disabled && styles.disabled]}
       textStyle={styles.grows}
     />
-    <Svg name="ArrowLeft" width={20} height={20} stroke={disabled ? Colors.shadow : Colors.lightDark} />
+    <Svg name="ArrowLeft" size={20} stroke={disabled ? Colors.shadow : Colors.lightDark} />
   </Press>
 );
 

@@ -76,9 +76,7 @@ export const MyDeposit = ({
         />
       }
     >
-      {item.businessFlag && (
-        <Svg name="Work" width={12} height={12} fill={Colors.primary} stroke={Colors.primary} style={styles.business} />
-      )}
+      {item.businessFlag && <Svg name="Work" size={12} color={Colors.primary} style={styles.business} />}
       <CustomText
         textMessage={item.title}
         color={color}

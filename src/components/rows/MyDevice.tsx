@@ -28,10 +28,7 @@ const DeviceRow = <Device extends LoggedInDevice>({ item, onPress }: Props<Devic
   const { model, ip, lastLoginDate, appVersion, current } = item;
   const color = current ? Colors.button : Colors.lightDark;
   return (
-    <Row
-      icon={<Svg name="Mobile" width={20} height={20} fill={color} stroke={color} />}
-      onPress={onPress && (() => onPress(item))}
-    >
+    <Row icon={<Svg name="Mobile" size={20} color={color} />} onPress={onPress && (() => onPress(item))}>
       <Line
         end={
           lastLoginDate ? (

@@ -41,7 +41,7 @@ export const MyTagList = <Item extends TaggedItem>({ item, maxLength = 15, onIte
   );
   return (
     <Row
-      icon={<Svg name={icon} width={30} height={30} fill={Colors.primary} stroke={Colors.primary} />}
+      icon={<Svg name={icon} size={30} color={Colors.primary} />}
       onPress={onItemPress && (() => onItemPress(item))}
       style={[Common.cardContainer, styles.card, style]}
     >

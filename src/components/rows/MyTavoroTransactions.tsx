@@ -62,7 +62,7 @@ export const MyTavoroTransactions = memo(({ item, type }: Props) => {
       icon={
         <View role="img" aria-label={TRANSACTIONS_STATE[outcome].title} style={styles.marks}>
           <Avatar avatarId={avatarId} size={20} svgSize={20} color={Colors.lightDark} backgroundColor="transparent" />
-          <Svg name={ICONS[outcome]} width={14} height={14} />
+          <Svg name={ICONS[outcome]} size={14} />
         </View>
       }
     >

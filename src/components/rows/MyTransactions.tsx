@@ -36,20 +36,19 @@ const Small = ({ children, fontFamily = VazirFont.thin }: { children: ReactNode;
 const Icon = ({ item, continuousStyle }: Pick<Props, 'item' | 'continuousStyle'>) => {
   if (!item.icon) {
     const [name, color] = isDebit(item) ? (['ArrowDown', Colors.shadow] as const) : (['ArrowUp', Colors.gold] as const);
-    return <Svg name={name} width={20} height={20} fill={color} stroke={color} />;
+    return <Svg name={name} size={20} color={color} />;
   }
   return (
     <>
       {!item.oneTime && (
         <Svg
           name="ContinuousTransfer"
-          width={TRANSACTION_ARROW_SIZE}
-          height={TRANSACTION_ARROW_SIZE}
+          size={TRANSACTION_ARROW_SIZE}
           stroke={Colors.lightDark}
           style={continuousStyle}
         />
       )}
-      <Svg name={item.icon} width={18} height={18} stroke={item.iconColor ?? Colors.lightDark} />
+      <Svg name={item.icon} size={18} stroke={item.iconColor ?? Colors.lightDark} />
     </>
   );
 };

@@ -69,7 +69,7 @@ export const DetailHeader = ({
           testID="modal-close-button"
           style={styles.close}
         >
-          <Svg name="Close" width={12} height={12} fill={Colors.lightDark} stroke={Colors.lightDark} />
+          <Svg name="Close" size={12} color={Colors.lightDark} />
         </Press>
       </View>
       {hadDivider && <View style={styles.divider} />}

@@ -62,7 +62,7 @@ export const DragHandle = ({ label, index, count, grab, move, release, cancel, m
       onResponderTerminate={cancel}
       style={[styles.handle, still]}
     >
-      <Svg name="Drag" width={20} height={20} style={styles.icon} />
+      <Svg name="Drag" size={20} style={styles.icon} />
     </View>
   );
 };

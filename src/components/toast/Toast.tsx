@@ -24,7 +24,7 @@ export const Toast = ({ config }: { config: Message & { hide: () => void } }) =>
       )}
       {/* The icon covers the title bar's back arrow, which can still be pressed. */}
       <View style={styles.mark} pointerEvents="none">
-        <Svg name={isError ? 'Danger' : 'Tick'} width={22} height={22} fill={mark} stroke={mark} />
+        <Svg name={isError ? 'Danger' : 'Tick'} size={22} color={mark} />
       </View>
       <Press onPress={onPress} role={onPress ? 'button' : 'none'} style={styles.message}>
         <View style={styles.divider} />

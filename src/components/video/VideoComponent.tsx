@@ -29,7 +29,7 @@ export const VideoComponent = ({ uri, style, videoStyle }: Props) => {
         />
         {!playing && (
           <Press onPress={() => setPlaying(true)} aria-label="پخش ویدئو" style={styles.play}>
-            <Svg name="Play" width={64} height={64} fill={Colors.light} stroke={Colors.light} style={styles.icon} />
+            <Svg name="Play" size={64} color={Colors.light} style={styles.icon} />
           </Press>
         )}
       </View>

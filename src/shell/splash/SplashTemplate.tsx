@@ -34,7 +34,7 @@ const BankLogo = () => {
   }, [opacity]);
   return (
     <Animated.View aria-hidden style={{ opacity }}>
-      <Svg name="SelvaneVertical" width={75} height={75} fill={darkenColor(Colors.secondary, 0.32)} />
+      <Svg name="SelvaneVertical" size={75} fill={darkenColor(Colors.secondary, 0.32)} />
     </Animated.View>
   );
 };

@@ -23,7 +23,7 @@ const RESTING = darkenColor(Colors.shadow, 0.28);
 const Face = memo(function Face({ name, isOpen }: { name: (typeof BOTTOM_TABS)[number]['name']; isOpen: boolean }) {
   return (
     <>
-      <Svg name={`${name}Fill`} width={ICON} height={ICON} fill={isOpen ? Colors.primary : RESTING} />
+      <Svg name={`${name}Fill`} size={ICON} fill={isOpen ? Colors.primary : RESTING} />
       <CustomText
         textMessage={TAB_LABELS[name]}
         color={isOpen ? Colors.secondary : Colors.lightDark}
