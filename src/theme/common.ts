@@ -92,6 +92,8 @@ export const Common = StyleSheet.create({
     writingDirection: 'rtl',
   },
   contentContainer: { padding: SPACE_AROUND.medium },
+  /** For cards on a page, or fields in a card. */
+  spaced: { gap: SPACE_AROUND.medium },
   backText: { color: Colors.light, fontSize: FontSize.medium, fontFamily: VazirFont.thin },
   inputLabel: {
     fontFamily: VazirFont.medium,

@@ -1,12 +1,12 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Boundary, GrayButton, ScreenLayout } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
 import { LandingPageModal } from '@/features/landing';
-import { SPACE_AROUND } from '@/theme/sizes';
+import { Common } from '@/theme/common';
 import { useAfterWidgets, useSecondRender } from './frame/useAfterWidgets';
 import { MissingList } from './grid/MissingList';
 import { WidgetGrid } from './grid/WidgetGrid';
@@ -29,7 +29,7 @@ export const HomeTemplate = memo(function HomeTemplate({ onRefresh }: { onRefres
   const isListMissing = useAppSelector((state) => state.widgets.isListMissing);
   return (
     <ScreenLayout onRefresh={onRefresh}>
-      <View style={styles.page} {...{ dataSet: { long: '' } }}>
+      <View style={Common.spaced} {...{ dataSet: { long: '' } }}>
         <News />
         <Boundary>
           <NumberNotice />
@@ -42,8 +42,4 @@ export const HomeTemplate = memo(function HomeTemplate({ onRefresh }: { onRefres
       </View>
     </ScreenLayout>
   );
-});
-
-const styles = StyleSheet.create({
-  page: { gap: SPACE_AROUND.medium },
 });

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import { ChequeLayout, CloseButton, GreenHeader } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
-import { SPACE_AROUND } from '@/theme/sizes';
+import { Common } from '@/theme/common';
 
 /** Opens the user manual. Not shown until the bank's configuration has its address. */
 const GiftInfo = () => {
@@ -45,10 +44,8 @@ export const SendLayout = ({ canGoOn, onGoOn, children }: Props) => (
     buttonLabel="ادامه"
     disabled={!canGoOn}
     onPress={onGoOn}
-    contentStyle={styles.content}
+    contentStyle={Common.spaced}
   >
     {children}
   </ChequeLayout>
 );
-
-const styles = StyleSheet.create({ content: { gap: SPACE_AROUND.medium } });

@@ -4,7 +4,7 @@ import type { Id } from '@/core/types/common';
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
+import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
 import { INPUT_TYPE } from '../enums';
 import { inputFor } from '../inputs/inputFor';
 import type { StepParameter } from '../requestTypes';
@@ -66,7 +66,7 @@ export const FormBuilder = ({ parameters, formValues, validations, formType, fin
             style={styles.title}
           />
         )}
-        <View style={[styles.inputs, inCard && styles.padded]}>{inputs}</View>
+        <View style={[Common.spaced, inCard && styles.padded]}>{inputs}</View>
       </View>
     );
   });
@@ -75,6 +75,5 @@ export const FormBuilder = ({ parameters, formValues, validations, formType, fin
 const styles = StyleSheet.create({
   card: { ...Common.shadow, backgroundColor: Colors.light, borderRadius: ROUND.medium },
   title: { marginBottom: 0 },
-  inputs: { gap: SPACE_AROUND.medium },
   padded: { padding: INNER_CARD_SPACE.large },
 });

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 import {
   CommonInput,
   DepositPicker,
@@ -17,7 +16,7 @@ import { miladitoShamsi } from '@/core/util/dates';
 import { thirdPartyLoanPayload } from '@/features/payments';
 import { keyboard } from '@/platform/keyboard';
 import { Colors } from '@/theme/colors';
-import { SPACE_AROUND } from '@/theme/sizes';
+import { Common } from '@/theme/common';
 import { BpmsApi } from '../api';
 import type { LoanNumberRule } from './loanNumber';
 
@@ -76,7 +75,7 @@ export const LoanInquiryForm = ({ title, label, description, rule, tour, renderS
 
   return (
     <FormLayout title={title} buttonLabel="ادامه" loading={isInquiring} onPress={inquire}>
-      <FormContainer style={styles.spaced}>
+      <FormContainer style={Common.spaced}>
         <TourGuideAuxiliaryStep elementName={tour.loan}>
           <CommonInput
             label={label}
@@ -107,7 +106,3 @@ export const LoanInquiryForm = ({ title, label, description, rule, tour, renderS
     </FormLayout>
   );
 };
-
-const styles = StyleSheet.create({
-  spaced: { gap: SPACE_AROUND.medium },
-});

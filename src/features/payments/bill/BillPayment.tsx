@@ -1,8 +1,7 @@
-import { StyleSheet } from 'react-native';
 import { FormContainer, FormLayout, TourGuideAuxiliaryStep, TourGuideElements } from '@/components';
 import { CONTACT_TYPE } from '@/core/constants/transfers';
 import type { ScreenProps } from '@/core/navigation/routeNames';
-import { SPACE_AROUND } from '@/theme/sizes';
+import { Common } from '@/theme/common';
 import { NumberField } from '../mobile/NumberField';
 import { useSavedItems } from '../saved/useSavedItems';
 import type { BillPaymentParams } from '../types';
@@ -43,7 +42,7 @@ export const BillPayment = ({ route: { params } }: ScreenProps<'billPayment'>) =
           isLoading={isAsking && isDirect}
           onPress={submit}
         >
-          <FormContainer style={styles.spaced}>
+          <FormContainer style={Common.spaced}>
             <BillIdField
               billType={billType}
               tourElement={tour.billId}
@@ -74,7 +73,3 @@ export const BillPayment = ({ route: { params } }: ScreenProps<'billPayment'>) =
     </>
   );
 };
-
-const styles = StyleSheet.create({
-  spaced: { gap: SPACE_AROUND.medium },
-});

@@ -1,8 +1,8 @@
 import { useRef, type ReactNode } from 'react';
-import { StyleSheet, type ScrollView } from 'react-native';
+import type { ScrollView } from 'react-native';
 import { FormContainer, FormLayout, TourGuideAuxiliaryStep, TourGuideElements } from '@/components';
 import type { ContactType } from '@/core/constants/transfers';
-import { SPACE_AROUND } from '@/theme/sizes';
+import { Common } from '@/theme/common';
 import FrequentlyNumbers from '../saved/FrequentlyNumbers';
 
 interface Props {
@@ -20,7 +20,7 @@ export const PurchasePage = ({ title, contactType, onSavedNumber, onSubmit, load
   const scroller = useRef<ScrollView>(null);
   return (
     <FormLayout title={title} buttonLabel="ادامه" loading={loading} onPress={onSubmit} scrollViewRef={scroller}>
-      <FormContainer style={styles.spaced}>{children}</FormContainer>
+      <FormContainer style={Common.spaced}>{children}</FormContainer>
       <TourGuideAuxiliaryStep elementName={TourGuideElements.topUp.frequentlyNumbers}>
         <FrequentlyNumbers
           contactType={contactType}
@@ -33,7 +33,3 @@ export const PurchasePage = ({ title, contactType, onSavedNumber, onSubmit, load
     </FormLayout>
   );
 };
-
-const styles = StyleSheet.create({
-  spaced: { gap: SPACE_AROUND.medium },
-});

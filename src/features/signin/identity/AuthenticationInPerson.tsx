@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Button, IsAllowed } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
-import { SPACE_AROUND } from '@/theme/sizes';
+import { Common } from '@/theme/common';
 import { BranchActivation } from './BranchActivation';
 import { WayCard } from './WayCard';
 
@@ -22,7 +22,7 @@ export const AuthenticationInPerson = ({ permissions, onPress, onPassed }: Props
   };
 
   return (
-    <View style={styles.ways}>
+    <View style={Common.spaced}>
       <IsAllowed mustHave={PERMISSION_KEYS.COMPARE_LIVE_VIDEO_WITH_NATIONAL_CARD} localPermission={permissions}>
         <WayCard
           title="احراز هویت غیرحضوری"
@@ -40,7 +40,3 @@ export const AuthenticationInPerson = ({ permissions, onPress, onPassed }: Props
     </View>
   );
 };
-
-const styles = StyleSheet.create({
-  ways: { gap: SPACE_AROUND.medium },
-});

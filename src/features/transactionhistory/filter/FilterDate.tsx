@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CommonInput, CustomText, type TextInputRef } from '@/components';
-import { SPACE_AROUND } from '@/theme/sizes';
+import { Common } from '@/theme/common';
 
 const DAYS = [
   { name: 'fromDate', placeholder: 'از تاریخ' },
@@ -23,7 +23,7 @@ const DAY_MASK = { type: 'custom', options: { mask: '9999/99/99' } } as const;
 
 /** Two fields for a range of Persian dates, which are typed. The parent validates them. */
 export const FilterDate = ({ inputs, onChangeText, getRefInput, onFocus, onBlur }: Props) => (
-  <View style={styles.form}>
+  <View style={Common.spaced}>
     <CustomText textMessage="فیلتر تراکنش‌ها" textStyle={styles.title} />
     {DAYS.map(({ name, placeholder }) => (
       <CommonInput
@@ -44,6 +44,5 @@ export const FilterDate = ({ inputs, onChangeText, getRefInput, onFocus, onBlur 
 );
 
 const styles = StyleSheet.create({
-  form: { gap: SPACE_AROUND.medium },
   title: { textAlign: 'center' },
 });
