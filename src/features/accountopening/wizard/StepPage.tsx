@@ -1,14 +1,9 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, type ScrollViewProps } from 'react-native';
-import { Button, Frame } from '@/components';
+import { Button, Frame, type PaymentLayout } from '@/components';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-interface Props {
-  buttonLabel: string;
-  /** The button is `final`: see `Press`. */
-  final?: boolean;
-  onPress: () => unknown;
-  loading?: boolean;
+interface Props extends Pick<ComponentProps<typeof PaymentLayout>, 'buttonLabel' | 'final' | 'onPress' | 'loading'> {
   overlay?: ReactNode;
   /** Has to be positioned absolutely, relative to the upper edge of the button's row. */
   aboveButton?: ReactNode;
@@ -17,19 +12,13 @@ interface Props {
 }
 
 /** A step with scrolling contents and one button below. */
-export const StepPage = ({ buttonLabel, final, onPress, loading, overlay, aboveButton, onScroll, children }: Props) => (
+export const StepPage = ({ onPress, loading, overlay, aboveButton, onScroll, children, ...button }: Props) => (
   <Frame
     scroll={{ contentContainerStyle: styles.page, keyboardShouldPersistTaps: 'handled', onScroll }}
     footer={
       <>
         {aboveButton}
-        <Button
-          final={final}
-          buttonLabel={buttonLabel}
-          onSubmit={onPress}
-          isLoading={loading}
-          wrapperStyle={styles.button}
-        />
+        <Button {...button} onSubmit={onPress} isLoading={loading} wrapperStyle={styles.button} />
       </>
     }
     overlay={overlay}

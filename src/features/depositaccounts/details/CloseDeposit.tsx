@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { ButtonSheet, CustomText, DepositSheet, Svg, useSources, type SheetHandle } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
@@ -20,7 +20,7 @@ export interface CloseDepositHandle {
 /** The sheets that close a deposit. */
 export const CloseDeposit = ({ ref, accountNumber }: { ref: Ref<CloseDepositHandle>; accountNumber: string }) => {
   const sources = useSources();
-  const choice = useRef<SheetHandle>(null);
+  const [choice, setChoice] = useState<SheetHandle>();
   const confirmation = useRef<SheetHandle>(null);
   const target = useRef<string | null>(null);
 
@@ -28,7 +28,7 @@ export const CloseDeposit = ({ ref, accountNumber }: { ref: Ref<CloseDepositHand
     target.current = toAccountNumber;
     confirmation.current?.present();
   };
-  useImperativeHandle(ref, () => ({ confirm: () => confirm(null), chooseTarget: () => choice.current?.present() }));
+  useImperativeHandle(ref, () => ({ confirm: () => confirm(null), chooseTarget: () => choice?.present() }));
 
   const fetchCloseDeposit = () => {
     confirmation.current?.dismiss();
@@ -57,9 +57,7 @@ export const CloseDeposit = ({ ref, accountNumber }: { ref: Ref<CloseDepositHand
         subtitle="سپرده‌ای را بابت انتقال موجودی فعلی انتخاب کنید."
         sources={{ ...sources, deposits }}
         onPick={(deposit) => confirm(deposit.accountNumber)}
-        getRef={(handle) => {
-          choice.current = handle;
-        }}
+        getRef={setChoice}
       />
       <ButtonSheet final sheet={confirmation} title="بستن سپرده" height={420} onButtonPress={fetchCloseDeposit}>
         <Svg name="Warning" width={56} height={56} style={styles.sign} />

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { AmountField, DepositSelector } from '@/components';
+import { AmountField, ChoiceField, DataList, DepositSelector } from '@/components';
+import { Colors } from '@/theme/colors';
 import type { DepositData } from '../types';
-import { ProfitDayField } from './ProfitDayField';
+import { dayOfMonth, type ProfitDay } from './days';
 import { fieldsOf, sourceTexts, type Terms, type TermsValidation } from './rules';
 
 interface Props {
@@ -53,11 +54,21 @@ export const TermsFields = ({ product, terms, validation, onChange }: Props) => 
         />
       )}
       {has.profitDay && (
-        <ProfitDayField
-          day={terms.dayOfMonth}
-          onChange={(dayOfMonth) => onChange({ dayOfMonth })}
+        <ChoiceField<ProfitDay>
+          isRequiered
+          icon="Calender"
+          label="روز واریز سود"
+          description="تاریخ روزی که می‌خواهید سود سپرده برای شما واریز گردد را مشخص کنید."
+          sheetTitle="روز "
+          sheetSubtitle="روز را انتخاب کنید."
+          value={terms.dayOfMonth?.title}
+          onChoose={(day) => onChange({ dayOfMonth: day })}
+          hasClose
+          clear={() => onChange({ dayOfMonth: undefined })}
           validation={validation?.dayOfMonth}
-        />
+        >
+          {(choose) => <DataList data={dayOfMonth} dividerColor={Colors.light} onPress={choose} />}
+        </ChoiceField>
       )}
     </>
   );

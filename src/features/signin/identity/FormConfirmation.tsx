@@ -48,7 +48,7 @@ export const FormConfirmation = ({
   onPress,
 }: Props) => {
   const [validation, setValidation] = useState(cardDataRules.valid());
-  const hint = useRef<SheetHandle>(undefined);
+  const [hint, setHint] = useState<SheetHandle>();
   const hintDelay = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(hintDelay.current), []);
 
@@ -63,7 +63,7 @@ export const FormConfirmation = ({
     if (wrong === 'birthDay') showToast('خطا در تاریخ تولد', 'تاریخ تولد اشتباه است.');
     if (wrong === 'nationalCodeSerial') {
       showToast('خطا در اطلاعات', 'سریال پشت کارت ملی خود را اشتباه وارد کردید.');
-      hintDelay.current = setTimeout(() => hint.current?.present(), HINT_DELAY_MS);
+      hintDelay.current = setTimeout(() => hint?.present(), HINT_DELAY_MS);
     }
     return !wrong;
   };
@@ -81,7 +81,7 @@ export const FormConfirmation = ({
               label={SERIAL}
               isRequired
               leftComponent={
-                <Press onPress={() => hint.current?.present()} wide>
+                <Press onPress={() => hint?.present()} wide>
                   <CustomText textMessage="راهنما" color={Colors.primary} fontSize={FontSize.xSmall} />
                 </Press>
               }
@@ -128,11 +128,7 @@ export const FormConfirmation = ({
       )}
       <VideoComponent uri={video} style={styles.video} videoStyle={styles.face} />
       <Button final buttonLabel="تایید نهایی اطلاعات" onSubmit={submit} />
-      <SerialNumberHint
-        getModalRef={(sheet) => {
-          hint.current = sheet;
-        }}
-      />
+      <SerialNumberHint getModalRef={setHint} />
     </>
   );
 };

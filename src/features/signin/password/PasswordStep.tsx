@@ -1,4 +1,4 @@
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { TourGuideAuxiliaryContext, type SheetHandle } from '@/components';
 import { adtraceEventNames, eventNames, generatingAdtraceEvent, generatingAnalyticEvent } from '@/core/analytics';
 import { ERROR_CODE } from '@/core/constants/errors';
@@ -58,7 +58,7 @@ export default function PasswordStep({ route, ...place }: Props) {
   const [owesIdentity, setOwesIdentity] = useState(isIdentityOwed(params));
   /** The bank's answer, if it no longer recognises this device. */
   const [deviceRefusal, setDeviceRefusal] = useState<ReturnType<typeof serverError>>();
-  const resetSheet = useRef<SheetHandle>(undefined);
+  const [resetSheet, setResetSheet] = useState<SheetHandle>();
 
   useEffect(() => {
     void forbidScreenShot();
@@ -126,7 +126,7 @@ export default function PasswordStep({ route, ...place }: Props) {
   const sendOtpPassword = () => {
     keyboard.dismiss();
     field.onChangeText('');
-    setTimeout(() => isMounted.current && resetSheet.current?.present(), KEYBOARD_LEAVES_MS);
+    setTimeout(() => isMounted.current && resetSheet?.present(), KEYBOARD_LEAVES_MS);
   };
 
   const autoFocus = askOwnerAfter === undefined && !isIdentityOwed(params);
@@ -158,12 +158,7 @@ export default function PasswordStep({ route, ...place }: Props) {
       )}
       {params && isIdentityOwed(params) && <IdentityCheck params={params} onPassed={() => setOwesIdentity(false)} />}
       {deviceRefusal && <SignatureError getReference={(sheet) => sheet.present()} message={deviceRefusal.message} />}
-      <ResetPassword
-        getRef={(handle) => {
-          resetSheet.current = handle;
-        }}
-        getCurrentPassword={field.onChangeText}
-      />
+      <ResetPassword getRef={setResetSheet} getCurrentPassword={field.onChangeText} />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   Button,
@@ -40,7 +40,7 @@ export const ReferralCode = () => {
   const { referralCode, giftReceivedDeposit, giftReceivedCount } = user.referralCodeObj ?? {};
   const code = giftReceivedDeposit ? referralCode : undefined;
   const message = code ? generateMessage(user, code) : '';
-  const chooser = useRef<SheetHandle>(undefined);
+  const [chooser, setChooser] = useState<SheetHandle>();
 
   const [onDepositPress, isSaving] = useLockedRequest(async (accountNumber: string, id: Id) => {
     const change = ReferralApi.setGiftReceivedDeposit(id, {});
@@ -53,7 +53,7 @@ export const ReferralCode = () => {
     if (code) copyToClipBoardWithRawValue(message, 'کد معرف کپی شد.');
     // The bank has accepted the deposit, but the record with the new code couldn't be loaded.
     else if (giftReceivedDeposit) void fetchCode();
-    else chooser.current?.present();
+    else chooser?.present();
   };
 
   const background = code ? Colors.headerList : Colors.background;
@@ -119,9 +119,7 @@ export const ReferralCode = () => {
       {!giftReceivedDeposit && (
         <DepositModal
           subtitle="جایزه نقدی معرفی کاربر جدید به کدام حساب شما واریز گردد؟"
-          getModalRef={(handle) => {
-            chooser.current = handle;
-          }}
+          getModalRef={setChooser}
           getModalValue={(accountNumber, id) => void onDepositPress(accountNumber, id)}
         />
       )}
