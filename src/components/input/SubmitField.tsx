@@ -14,7 +14,7 @@ export interface SubmitFieldProps extends Omit<CustomTextInputProps, 'style' | '
   color?: string;
   borderColor?: string;
   backgroundColor?: string;
-  /** Shows the arrow button, which submits what was typed. */
+  /** Shows the arrow button, which submits what was typed, as the keyboard does too. */
   onSubmit?: () => void;
   /** Disables the arrow, because there is nothing to submit yet. */
   disabled?: boolean;
@@ -59,6 +59,7 @@ export const SubmitField = ({
     <CustomTextInput
       selectionColor={Colors.primary}
       returnKeyType="done"
+      onSubmitEditing={onSubmit}
       {...typing}
       writingDirection="ltr"
       style={[styles.text, typing.secureTextEntry && styles.dots]}

@@ -33,7 +33,6 @@ export const LoginLayout = ({ label, description, error, loading, value, textBut
       loading={loading}
       editable={!loading}
       disabled={!value}
-      onSubmitEditing={field.onSubmit}
       color={error ? Colors.danger : Colors.primary}
       keyboardType="numeric"
       testID="nationalCode"

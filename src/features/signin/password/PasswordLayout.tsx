@@ -54,7 +54,6 @@ export const EnterPassword = ({
       autoComplete="current-password"
       hasSubmit
       onSubmit={onSubmit}
-      onSubmitEditing={onSubmit}
       disabled={!field.value}
       loading={isLoading}
       editable={!isLoading}
@@ -103,7 +102,6 @@ export const SetPassword = ({
         autoComplete="new-password"
         hasSubmit
         onSubmit={onSubmit}
-        onSubmitEditing={onSubmit}
         disabled={!field.value || !confirmValue}
         loading={isLoading}
         editable={!isLoading}

@@ -56,7 +56,6 @@ export default function AuthenticationModal({ onRequestClose }: { onRequestClose
           autoComplete="current-password"
           hasSubmit
           onSubmit={onSubmit}
-          onSubmitEditing={onSubmit}
           disabled={!value}
           loading={isLoading}
           editable={!isLoading}

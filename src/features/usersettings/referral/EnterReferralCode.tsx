@@ -46,7 +46,6 @@ export const EnterReferralCode = ({ onSubmit, onCancel }: Props) => {
         value={code}
         onChangeText={setCode}
         onSubmit={submit}
-        onSubmitEditing={submit}
         disabled={!code}
         loading={running === 'submit'}
         description="کد وارد شده به حروف کوچک و بزرگ حساس است."
