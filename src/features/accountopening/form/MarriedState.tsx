@@ -20,7 +20,7 @@ const MarriedStateTile = ({ item: { name, icon, selected }, onPress }: { item: T
   const color = selected ? Colors.primary : Colors.lightDark;
   return (
     <Press role="radio" aria-checked={selected} onPress={onPress} style={[styles.tile, selected && styles.selected]}>
-      <Svg name={icon} width={24} height={24} fill={color} stroke={color} />
+      <Svg name={icon} size={24} color={color} />
       <CustomText textMessage={name} color={color} />
     </Press>
   );

@@ -61,7 +61,7 @@ const SectionHeader = ({
   onEdit: () => void;
 }) => (
   <View role="group" aria-label={isRejected ? `${title}، رد شده` : title} style={styles.header}>
-    {isRejected && <Svg name="Error" width={16} height={16} fill={Colors.danger} stroke={Colors.danger} />}
+    {isRejected && <Svg name="Error" size={16} color={Colors.danger} />}
     <CustomText textMessage={title} color={isRejected ? Colors.danger : Colors.dark} style={styles.title} />
     <TextButton label="ویرایش" hasIcon={false} onPress={onEdit} />
   </View>
@@ -79,7 +79,7 @@ export const Preview = ({ request, media, onEdit, onPress }: Props) => {
 
   const more = !isAtEnd && (
     <View aria-hidden style={[Common.shadow, styles.more]}>
-      <Svg name="ArrowDown3" width={20} height={20} fill={Colors.secondary} stroke={Colors.secondary} />
+      <Svg name="ArrowDown3" size={20} color={Colors.secondary} />
     </View>
   );
 

@@ -17,7 +17,7 @@ const Station = ({ step, place }: { step: StepDetails; place: 'done' | 'current'
   const color = place === 'next' ? Colors.lightDark : Colors.primary;
   return (
     <View style={styles.station}>
-      <Svg name={step.icon} width={ICON} height={ICON} fill={color} stroke={color} />
+      <Svg name={step.icon} size={ICON} color={color} />
       <CustomText
         role={place === 'current' ? 'heading' : undefined}
         textMessage={step.screenTitle}

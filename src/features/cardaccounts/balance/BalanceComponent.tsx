@@ -8,7 +8,7 @@ import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
 /** What can be spent with a card, in rials. */
 export const BalanceComponent = ({ balance }: { balance: number }) => (
   <View style={[Common.shadow, styles.box]}>
-    <Svg name="BagOfMoney" width={24} height={24} fill={Colors.primary} stroke={Colors.primary} />
+    <Svg name="BagOfMoney" size={24} color={Colors.primary} />
     <View style={styles.amount}>
       <CustomText {...SmallPrint} textMessage="موجودی قابل برداشت" />
       <MoneyUnit money={balance} moneyColor={Colors.primary} moneyFontSize={FontSize.xLarge} unitColor={Colors.dark} />

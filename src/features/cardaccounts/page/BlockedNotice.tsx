@@ -6,7 +6,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 /** A blocked card's picture keeps its colours, so this line says that the card is blocked. */
 export const BlockedNotice = () => (
   <View style={styles.line}>
-    <Svg name="Hot" width={18} height={18} fill={Colors.danger} stroke={Colors.danger} />
+    <Svg name="Hot" size={18} color={Colors.danger} />
     <CustomText textMessage="این کارت مسدود است." color={Colors.danger} />
   </View>
 );

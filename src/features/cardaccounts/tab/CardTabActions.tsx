@@ -50,7 +50,7 @@ export const CardTabActions = ({ actionPress }: Props) => {
       {entries.map(({ action, title, icon, tourElement }) => (
         <TourGuideAuxiliaryStep key={action} elementName={tourElement}>
           <Press onPress={actionPress[action]} style={styles.entry}>
-            <Svg name={icon} width={24} height={24} fill={Colors.primary} stroke={Colors.primary} />
+            <Svg name={icon} size={24} color={Colors.primary} />
             <CustomText textMessage={title} fontSize={FontSize.xSmall} textStyle={styles.title} />
           </Press>
         </TourGuideAuxiliaryStep>

@@ -9,12 +9,12 @@ import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 export const BlockRow = ({ row, onPress }: { row: BlockedAmount; onPress: () => void }) => (
   <Press onPress={onPress} style={[Common.cardContainer, styles.card]}>
-    <Svg name="longTermDeposit" width={22} height={22} fill={Colors.primary} stroke={Colors.primary} />
+    <Svg name="longTermDeposit" size={22} color={Colors.primary} />
     <View style={styles.texts}>
       {!!row.description && <CustomText textMessage={row.description} fontSize={FontSize.xSmall} />}
       {!!row.timestamp && (
         <View style={styles.date}>
-          <Svg name="Calender" width={14} height={14} fill={Colors.lightDark} stroke={Colors.lightDark} />
+          <Svg name="Calender" size={14} color={Colors.lightDark} />
           <CustomText
             textMessage={miladitoShamsi(Number(row.timestamp), 'jYYYY/jMM/jDD')}
             color={Colors.lightDark}

@@ -17,7 +17,7 @@ interface Props {
 /** One of a deposit's balances, with an explanation. */
 export const BalancesItems = ({ icon, title, desc, balance, color }: Props) => (
   <View style={styles.row}>
-    <Svg name={icon} width={20} height={20} fill={color} stroke={color} />
+    <Svg name={icon} size={20} color={color} />
     <View style={styles.texts}>
       <View style={styles.line}>
         <CustomText textMessage={title} fontSize={FontSize.xSmall} />

@@ -60,7 +60,7 @@ export const CloseDeposit = ({ ref, accountNumber }: { ref: Ref<CloseDepositHand
         getRef={setChoice}
       />
       <ButtonSheet final sheet={confirmation} title="بستن سپرده" height={420} onButtonPress={fetchCloseDeposit}>
-        <Svg name="Warning" width={56} height={56} style={styles.sign} />
+        <Svg name="Warning" size={56} style={styles.sign} />
         <CustomText textMessage={`پس از تایید، سپرده‌ی ${accountNumber} بسته می‌گردد.`} textStyle={styles.centred} />
         <CustomText textMessage="این عملیات برگشت‌پذیر نیست." fontFamily={VazirFont.thin} textStyle={styles.centred} />
       </ButtonSheet>

@@ -47,7 +47,7 @@ const Product = ({ product }: { product: DepositProduct }) => {
         <CustomText textMessage={haveEllipsizeEffect(title, LONGEST_TITLE)} color={Colors.primary} />
         <CustomText {...SmallPrint} textMessage={describeProduct(product)} />
       </View>
-      <Svg name="ArrowLeft" width={16} height={16} fill={Colors.lightDark} stroke={Colors.lightDark} />
+      <Svg name="ArrowLeft" size={16} color={Colors.lightDark} />
     </Press>
   );
 };

@@ -42,7 +42,7 @@ export const AddSignature = ({ upload }: Pick<Signatures, 'upload'>) => {
   return (
     <>
       <Press aria-label="افزودن امضا" onPress={() => menu?.show()} style={styles.tile}>
-        <Svg name="addFile" width={28} height={28} fill={Colors.primary} stroke={Colors.primary} />
+        <Svg name="addFile" size={28} color={Colors.primary} />
       </Press>
       <ActionSheet
         title="انتخاب امضا"

@@ -42,16 +42,7 @@ export const SignatureStrip = ({ signatures }: { signatures: Signatures }) => {
                 style={[styles.thumbnail, isChosen && styles.chosen]}
               >
                 <SignatureImage signature={signature} size={TILE - 6} />
-                {isChosen && (
-                  <Svg
-                    name="TicksquareRound"
-                    width={18}
-                    height={18}
-                    fill={Colors.primary}
-                    stroke={Colors.primary}
-                    style={styles.tick}
-                  />
-                )}
+                {isChosen && <Svg name="TicksquareRound" size={18} color={Colors.primary} style={styles.tick} />}
               </Press>
             );
           })}

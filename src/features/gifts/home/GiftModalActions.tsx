@@ -23,7 +23,7 @@ const HistoryRow = ({ onPress }: { onPress: () => void }) => (
       style={styles.wide}
       textStyle={styles.wide}
     />
-    <Svg name="ArrowLeft" width={20} height={20} fill={Colors.button} stroke={Colors.button} />
+    <Svg name="ArrowLeft" size={20} color={Colors.button} />
   </Press>
 );
 

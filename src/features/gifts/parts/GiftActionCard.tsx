@@ -36,7 +36,7 @@ export const GiftActionCard = ({ action, onActionPress, style }: Props) => {
         <View style={styles.head}>
           <CustomImage source={image} width={24} height={24} />
           <CustomText textMessage={title} style={styles.title} />
-          <Svg name="ArrowLeft" width={20} height={20} fill={Colors.button} stroke={Colors.button} />
+          <Svg name="ArrowLeft" size={20} color={Colors.button} />
         </View>
         <Divider left={0} />
         <CustomText textMessage={desc} fontFamily={VazirFont.thin} fontSize={FontSize.xxSmall} />

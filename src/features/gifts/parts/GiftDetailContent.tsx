@@ -41,7 +41,7 @@ export const GiftDetailContent = ({ gift, text = stateText(gift) }: { gift: Gift
             writingDirection="ltr"
             style={styles.letters}
           />
-          <Svg name="Upload" width={20} height={20} fill={Colors.primary} stroke={Colors.primary} />
+          <Svg name="Upload" size={20} color={Colors.primary} />
         </Press>
       ) : null}
       {text ? <CustomText textMessage={text} textStyle={styles.centred} /> : null}

@@ -28,7 +28,7 @@ export const GiftStatus = ({ status, onSharePress }: Props) => {
       <LocalTag {...badge} fontSize={FontSize.xxSmall} style={styles.badge} />
       {status === GIFT_STATUS.PENDING && onSharePress && (
         <Press wide aria-label="اشتراک‌گذاری" onPress={onSharePress}>
-          <Svg name="Upload" width={20} height={20} fill={Colors.primary} stroke={Colors.primary} />
+          <Svg name="Upload" size={20} color={Colors.primary} />
         </Press>
       )}
     </View>

@@ -21,7 +21,7 @@ interface Props extends HeadingProps {
 
 const DefaultItems = ({ row, value, onPress }: { row: SortRow; value: boolean; onPress: () => void }) => (
   <Press role="radio" aria-checked={value} aria-label={labelOf(row)} onPress={onPress} style={styles.row}>
-    <View style={styles.mark}>{value && <Svg name="Checked" width={16} height={16} stroke={Colors.primary} />}</View>
+    <View style={styles.mark}>{value && <Svg name="Checked" size={16} stroke={Colors.primary} />}</View>
     <RowTexts row={row} />
   </Press>
 );

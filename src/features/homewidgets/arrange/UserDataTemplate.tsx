@@ -22,7 +22,7 @@ const Icon = ({ icon }: Pick<SortRow, 'icon'>) =>
   icon?.includes('svg') ? (
     <ServerIcon value={icon.trimStart().startsWith('<') ? icon : TAVORO_URL + icon} size={24} />
   ) : (
-    <Svg name="Star" width={24} height={24} stroke={Colors.dark} />
+    <Svg name="Star" size={24} stroke={Colors.dark} />
   );
 
 /** A row of `Sort`: chosen by its star, or by its switch. */
@@ -34,7 +34,7 @@ export const UserDataTemplate = ({ row, selected, switchButton, onToggle }: Prop
       </View>
     ) : (
       <Press role="checkbox" aria-checked={selected} aria-label={labelOf(row)} onPress={onToggle} style={styles.mark}>
-        <Svg name={selected ? 'StarFill' : 'Star'} width={20} height={20} stroke={Colors.primary} />
+        <Svg name={selected ? 'StarFill' : 'Star'} size={20} stroke={Colors.primary} />
       </Press>
     )}
     <RowTexts row={row} />

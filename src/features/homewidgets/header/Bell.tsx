@@ -59,7 +59,7 @@ export const Bell = () => {
       style={styles.button}
     >
       <View style={styles.bell}>
-        {!(isRinging && canSwing) && <Svg name="Bell" width={24} height={24} stroke={Colors.light} />}
+        {!(isRinging && canSwing) && <Svg name="Bell" size={24} stroke={Colors.light} />}
         {isRinging && (
           <Lottie
             source={Animations.notification}

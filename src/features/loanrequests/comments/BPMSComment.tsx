@@ -109,7 +109,7 @@ export const BPMSComment = ({ route }: ScreenProps<'bpmsComment'>) => {
             aria-label="ارسال"
             style={[styles.send, !message && styles.disabled]}
           >
-            <Svg name="ArrowRight" width={15} height={15} fill={Colors.light} stroke={Colors.light} />
+            <Svg name="ArrowRight" size={15} color={Colors.light} />
           </Press>
           <CommonInput
             placeholder="پیام شما"

@@ -10,7 +10,7 @@ export const LinkToApp = ({ parameter: { label, icon, config } }: InputProps) =>
   <Press onPress={() => openLink(config ?? {})} style={styles.row}>
     {!!icon?.icon?.data && <ServerIcon value={{ data: icon.icon.data, mimeType: 'image/svg+xml' }} size={24} />}
     <CustomText textMessage={label || 'امضای قراداد'} style={styles.label} />
-    <Svg name="ArrowLeft" width={20} height={20} fill={Colors.lightDark} stroke={Colors.lightDark} />
+    <Svg name="ArrowLeft" size={20} color={Colors.lightDark} />
   </Press>
 );
 

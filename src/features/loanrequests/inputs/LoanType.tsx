@@ -16,7 +16,7 @@ export const LoanType = ({ parameter }: InputProps) => {
   const { title, totalAmount, installment, duration, wage } = (parameter.defaultValue ?? {}) as Offer;
   return (
     <View style={styles.offer}>
-      <Svg name="Loan" width={24} height={24} fill={Colors.primary} stroke={Colors.primary} />
+      <Svg name="Loan" size={24} color={Colors.primary} />
       <View style={styles.lines}>
         <View style={styles.line}>
           <CustomText textMessage={title} color={Colors.primary} fontFamily={VazirFont.bold} style={styles.start} />
@@ -27,7 +27,7 @@ export const LoanType = ({ parameter }: InputProps) => {
           <MoneyUnit money={installment} moneyFontSize={FontSize.xSmall} style={styles.start} />
           <View style={styles.term}>
             <CustomText textMessage={`${duration ?? ''} ماهه`} {...small} />
-            <Svg name="Calender" width={15} height={15} fill={Colors.lightDark} stroke={Colors.lightDark} />
+            <Svg name="Calender" size={15} color={Colors.lightDark} />
           </View>
         </View>
         <View style={styles.line}>

@@ -49,13 +49,7 @@ const OptionRow = ({
       style={styles.texts}
       textStyle={styles.texts}
     />
-    <Svg
-      name={isChosen ? 'Success' : 'ArrowLeft'}
-      width={20}
-      height={20}
-      fill={Colors.lightDark}
-      stroke={Colors.lightDark}
-    />
+    <Svg name={isChosen ? 'Success' : 'ArrowLeft'} size={20} color={Colors.lightDark} />
   </Press>
 );
 

@@ -26,7 +26,7 @@ const RequestRow = ({ item }: { item: ServiceRequest & { open: () => void } }) =
           <LocalTag label={currentStep.title} color={color} fontSize={FontSize.xxSmall} style={styles.step} />
         )}
       </View>
-      <Svg name="ArrowLeft" width={20} height={20} fill={Colors.lightDark} stroke={Colors.lightDark} />
+      <Svg name="ArrowLeft" size={20} color={Colors.lightDark} />
     </Press>
   );
 };

@@ -16,7 +16,7 @@ const getProducts = async () => recordsIn((await BpmsApi.getLoansInquiries({ pro
 const ProductCard = ({ product, onPress }: { product?: LoanProduct; onPress?: () => void }) => (
   <View style={styles.card}>
     <View style={styles.row}>
-      <Svg name="AddLoanColor" width={32} height={32} />
+      <Svg name="AddLoanColor" size={32} />
       {product ? (
         <View style={styles.texts}>
           <CustomText role="heading" textMessage={product.title ?? ''} />

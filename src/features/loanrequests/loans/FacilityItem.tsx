@@ -16,7 +16,7 @@ export const FacilityItem = ({ facility, showDetail }: { facility: Loan; showDet
   const status = statusOf(facility);
   return (
     <Press onPress={() => showDetail(facility)} style={[Common.cardContainer, styles.card]}>
-      <Svg name="Facility" width={30} height={30} fill={Colors.primary} stroke={Colors.primary} />
+      <Svg name="Facility" size={30} color={Colors.primary} />
       <View style={styles.lines}>
         <View style={styles.line}>
           <CustomText
@@ -37,7 +37,7 @@ export const FacilityItem = ({ facility, showDetail }: { facility: Loan; showDet
           />
           <View style={styles.end}>
             <CustomText textMessage={`${totalInstallmentsNo || 0} ماهه`} {...QUIET} />
-            <Svg name="Calender" width={16} height={16} fill={Colors.lightDark} stroke={Colors.lightDark} />
+            <Svg name="Calender" size={16} color={Colors.lightDark} />
           </View>
         </View>
         <View style={styles.line}>

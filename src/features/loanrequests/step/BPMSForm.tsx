@@ -48,7 +48,7 @@ export const BPMSForm = ({ route }: ScreenProps<'bpmsForm'>) => {
 // overlap.
 const HeaderIcon = ({ icon, label, onPress }: { icon: string; label: string; onPress: () => void }) => (
   <Press onPress={onPress} aria-label={label} style={styles.icon}>
-    <Svg name={icon} width={24} height={24} fill={Colors.light} stroke={Colors.light} />
+    <Svg name={icon} size={24} color={Colors.light} />
   </Press>
 );
 

@@ -45,7 +45,7 @@ export const FileRow = ({ entry, sizeLimit, onOpen, onRetry, onRemove }: Props) 
         )}
         {uploadData || fault ? (
           <Press onPress={onRemove} aria-label={`حذف ${name}`.trim()} style={styles.control}>
-            <Svg name="Delete" width={18} height={18} fill={Colors.danger} stroke={Colors.danger} />
+            <Svg name="Delete" size={18} color={Colors.danger} />
           </Press>
         ) : (
           <ActivityIndicator aria-label="در حال بارگذاری" size="small" color={Colors.primary} style={styles.control} />

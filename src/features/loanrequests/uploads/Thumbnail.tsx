@@ -18,7 +18,7 @@ export const Thumbnail = ({ entry: { uploadData, name, uri: local, type } }: { e
   const [unreadable, setUnreadable] = useState<string>();
   const kind = (uploadData ? subtypeOf(uploadData.mimeType) : name?.split('.').at(-1))?.toLowerCase();
   const icon = ICONS.find(([beginning]) => kind?.startsWith(beginning))?.[1];
-  if (icon) return <Svg name={icon} width={SIDE} height={SIDE} />;
+  if (icon) return <Svg name={icon} size={SIDE} />;
   // A video isn't passed to the image component, which would download the whole file and then fail to show it.
   const isFilm = (uploadData?.mimeType ?? type)?.startsWith('video/');
   return (
@@ -32,13 +32,7 @@ export const Thumbnail = ({ entry: { uploadData, name, uri: local, type } }: { e
           onError={() => setUnreadable(uri)}
         />
       ) : (
-        <Svg
-          name={isFilm ? 'Play' : 'addFile'}
-          width={24}
-          height={24}
-          fill={Colors.lightDark}
-          stroke={Colors.lightDark}
-        />
+        <Svg name={isFilm ? 'Play' : 'addFile'} size={24} color={Colors.lightDark} />
       )}
     </View>
   );

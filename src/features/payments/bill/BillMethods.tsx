@@ -11,7 +11,7 @@ const PLACEHOLDERS = 9;
 
 const BillMethod = ({ item: { title, icon, enabled }, onPress }: { item: BillKind; onPress: () => void }) => (
   <Press onPress={onPress} disabled={!enabled} style={[styles.tile, !enabled && styles.disabled]}>
-    <Svg name={icon} width={25} height={25} fill={Colors.primary} stroke={Colors.primary} style={styles.disc} />
+    <Svg name={icon} size={25} color={Colors.primary} style={styles.disc} />
     <CustomText textMessage={title} fontSize={FontSize.xSmall} textStyle={styles.title} />
   </Press>
 );

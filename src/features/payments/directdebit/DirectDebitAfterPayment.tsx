@@ -63,7 +63,7 @@ export const DirectDebitAfterPayment = ({
       {directDebit && !held && (
         <View style={Common.rowDirection}>
           <SwitchButton setIsEnabled={openForm} disabled={disabled} description={description} style={styles.switch} />
-          <Svg name="BillDirectDebit" width={24} height={24} fill={Colors.dark} stroke={Colors.dark} />
+          <Svg name="BillDirectDebit" size={24} color={Colors.dark} />
         </View>
       )}
       {held && (

@@ -16,7 +16,7 @@ interface Props {
 export const DirectDebitSummary = ({ description, details, disabled, onPress }: Props) => (
   <Press onPress={onPress} disabled={disabled} style={styles.note}>
     <View style={styles.heading}>
-      <Svg name="BillDirectDebit" width={20} height={20} fill={Colors.dark} stroke={Colors.dark} />
+      <Svg name="BillDirectDebit" size={20} color={Colors.dark} />
       <CustomText textMessage={description} fontSize={FontSize.xSmall} style={styles.words} />
     </View>
     <Details titleFlex={3} details={details} />

@@ -69,7 +69,7 @@ export const NumberField = ({
         {onScan && (
           <TourGuideAuxiliaryStep elementName={TourGuideElements.billPayment.camera}>
             <Press aria-label="اسکن بارکد" onPress={onScan} style={styles.button}>
-              <Svg name="Scan" width={20} height={20} />
+              <Svg name="Scan" size={20} />
             </Press>
           </TourGuideAuxiliaryStep>
         )}

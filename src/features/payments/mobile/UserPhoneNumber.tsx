@@ -14,7 +14,7 @@ export const UserPhoneNumber = ({ onPress, style }: Props) => {
   return (
     <TourGuideAuxiliaryStep elementName={TourGuideElements.topUp.userPhoneNumber}>
       <Press aria-label="شماره خودم" onPress={() => phoneNumber && onPress(phoneNumber)} style={style}>
-        <Svg name="SimCard" width={20} height={20} />
+        <Svg name="SimCard" size={20} />
       </Press>
     </TourGuideAuxiliaryStep>
   );

@@ -93,7 +93,7 @@ export default function Payment() {
               <TourGuideAuxiliaryStep elementName={element}>
                 <Press onPress={open} style={[Common.cardContainer, styles.tile]}>
                   <View style={styles.disc}>
-                    <Svg name={icon} width={30} height={30} fill={Colors.primary} stroke={Colors.primary} />
+                    <Svg name={icon} size={30} color={Colors.primary} />
                   </View>
                   <CustomText textMessage={title} textStyle={styles.title} />
                 </Press>

@@ -30,7 +30,7 @@ const Rejected = ({ verdict, onPress }: Props) => {
   return (
     <>
       <View style={[Common.cardContainer, styles.card]}>
-        <Svg name="Timer" width={50} height={50} fill={Colors.lightDark} stroke={Colors.lightDark} />
+        <Svg name="Timer" size={50} color={Colors.lightDark} />
         <Timer
           start
           secondsRemaining={verdict.seconds}

@@ -59,7 +59,7 @@ export const TryAgain = ({ onPress }: { onPress: () => unknown }) => (
       </Trouble>
     </View>
     <Press onPress={() => void onPress()} aria-label="تلاش مجدد" style={styles.again}>
-      <Svg name="Refresh" width={20} height={20} fill={Colors.light} stroke={Colors.light} />
+      <Svg name="Refresh" size={20} color={Colors.light} />
     </Press>
   </>
 );

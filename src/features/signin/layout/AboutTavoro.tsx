@@ -45,7 +45,7 @@ export const AboutTavoro = () => {
     <>
       {!isTyping && (
         <Press onPress={open} wide style={[styles.link, { bottom: SPACE_AROUND.medium + inset }]}>
-          <Svg name="InfoCircle" width={20} height={20} fill={Colors.light} stroke={Colors.light} />
+          <Svg name="InfoCircle" size={20} color={Colors.light} />
           <CustomText textMessage="درباره تاورو" color={Colors.light} fontFamily={VazirFont.thin} />
         </Press>
       )}

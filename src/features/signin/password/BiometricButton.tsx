@@ -16,7 +16,7 @@ const icons: Partial<Record<BiometryType, (typeof BIOMETRY_TYPE)[keyof typeof BI
 /** Shows the fingerprint or face prompt again. */
 export const BiometricButton = ({ type, color, disabled, onPress }: Props) => (
   <Press onPress={onPress} disabled={disabled} aria-label="ورود با اثر انگشت یا چهره" style={styles.button}>
-    <Svg name={icons[type] ?? 'Fingerprint'} width={45} height={45} fill={color} stroke={color} />
+    <Svg name={icons[type] ?? 'Fingerprint'} size={45} color={color} />
   </Press>
 );
 

@@ -24,10 +24,8 @@ export const FilterBarDisplay = ({ enabledFilter, filterMessage, onFilterIconPre
       <Press onPress={onFilterIconPress} aria-label={`فیلترها، ${filterMessage}`} style={styles.opener}>
         <Svg
           name="Filter"
-          width={ICON_SIZE}
-          height={ICON_SIZE}
-          fill={iconColor}
-          stroke={iconColor}
+          size={ICON_SIZE}
+          color={iconColor}
           style={[styles.round, enabledFilter ? styles.on : styles.off]}
         />
         <CustomText
@@ -42,7 +40,7 @@ export const FilterBarDisplay = ({ enabledFilter, filterMessage, onFilterIconPre
       </Press>
       {enabledFilter && (
         <Press onPress={onClose} aria-label="پاک کردن فیلتر" style={styles.close}>
-          <Svg name="Close" width={CLOSE_ICON} height={CLOSE_ICON} fill={Colors.lightDark} stroke={Colors.lightDark} />
+          <Svg name="Close" size={CLOSE_ICON} color={Colors.lightDark} />
         </Press>
       )}
     </BottomBar>

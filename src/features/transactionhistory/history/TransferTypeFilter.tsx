@@ -53,7 +53,7 @@ export const TransferTypeFilter = ({ selected, onPress }: Props) => (
               onPress={() => onPress(isOn ? null : value)}
               style={[styles.chip, isOn && styles.on]}
             >
-              <Svg name={icon} width={34} height={34} fill={color} stroke={color} />
+              <Svg name={icon} size={34} color={color} />
               <CustomText
                 textMessage={title}
                 color={color}

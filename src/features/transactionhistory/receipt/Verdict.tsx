@@ -37,11 +37,7 @@ const Tick = () => {
 /** The top of a receipt, which says whether the payment was made. */
 export const Verdict = ({ outcome, message, reason }: { outcome: Outcome; message: string; reason?: string }) => (
   <View style={styles.box}>
-    {outcome === 'SUCCESS' ? (
-      <Tick />
-    ) : (
-      <Svg name={MARKS[outcome]} width={MARK_SIZE} height={MARK_SIZE} style={styles.mark} />
-    )}
+    {outcome === 'SUCCESS' ? <Tick /> : <Svg name={MARKS[outcome]} size={MARK_SIZE} style={styles.mark} />}
     <CustomText role="status" textMessage={message} color={COLORS[outcome]} textStyle={styles.centred} />
     {!!reason && <CustomText textMessage={reason} fontSize={FontSize.xSmall} textStyle={styles.centred} />}
     {outcome === 'UNKNOWN' && (

@@ -14,7 +14,7 @@ interface Props {
 /** A button that looks like an empty tag. */
 export const AddTagButton = ({ label = 'برچسب جدید', onPress, disabled, testId }: Props) => (
   <Press onPress={onPress} disabled={disabled} testID={testId} style={[styles.chip, disabled && styles.disabled]}>
-    <Svg name="PlusLine" width={10} height={10} fill={Colors.lightDark} stroke={Colors.lightDark} />
+    <Svg name="PlusLine" size={10} color={Colors.lightDark} />
     <CustomText {...SmallPrint} textMessage={label} color={Colors.lightDark} />
   </Press>
 );

@@ -42,10 +42,10 @@ export const Tag = ({
 
   const content = (
     <>
-      {canDelete && <Svg name="Close" width={8} height={8} fill={color} stroke={color} />}
+      {canDelete && <Svg name="Close" size={8} color={color} />}
       {selectable && (
         <View style={[styles.circle, { borderColor: color }, selected && { backgroundColor: color }]}>
-          {selected && <Svg name="Checked" width={8} height={8} fill={Colors.light} stroke={Colors.light} />}
+          {selected && <Svg name="Checked" size={8} color={Colors.light} />}
         </View>
       )}
       <CustomText textMessage={label} color={readableOn(pale, color)} fontSize={FontSize.xSmall} style={styles.label} />

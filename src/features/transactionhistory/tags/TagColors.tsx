@@ -24,9 +24,7 @@ export const TagColors = ({ chosen, onChoose }: Props) => {
           style={styles.place}
         >
           <View style={[styles.circle, { backgroundColor: code }]}>
-            {color === chosen && (
-              <Svg name="Checked" width={10} height={10} fill={Colors.light} stroke={Colors.light} />
-            )}
+            {color === chosen && <Svg name="Checked" size={10} color={Colors.light} />}
           </View>
         </Press>
       ))}

@@ -36,7 +36,7 @@ export const DeviceDetails = ({ data, onPress }: { data: DeviceRecord; onPress: 
     <>
       <View style={styles.head}>
         <View style={[styles.badge, { backgroundColor: badge.color }]}>
-          <Svg name={badge.icon} width={OS_WIDTH} height={OS_HEIGHT} fill={Colors.light} stroke={Colors.light} />
+          <Svg name={badge.icon} width={OS_WIDTH} height={OS_HEIGHT} color={Colors.light} />
         </View>
         <CustomText
           textMessage={data.model || 'Unknown'}
@@ -49,7 +49,7 @@ export const DeviceDetails = ({ data, onPress }: { data: DeviceRecord; onPress: 
       <View style={[Common.cardContainer, styles.facts]}>
         {factsOf(data).map(({ icon, title, description }) => (
           <View key={icon} style={styles.fact}>
-            <Svg name={icon} width={ICON_SIZE} height={ICON_SIZE} fill={Colors.lightDark} stroke={Colors.lightDark} />
+            <Svg name={icon} size={ICON_SIZE} color={Colors.lightDark} />
             {title ? (
               <View style={styles.words}>
                 <CustomText

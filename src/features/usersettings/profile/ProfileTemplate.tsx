@@ -78,7 +78,7 @@ export const ProfileTemplate = ({ isLoading, openActionSheet }: Props) => {
           <TitledCard title="مشخصات">
             {infoRows(user).map(({ label, value, icon }, index) => (
               <View key={icon} style={styles.row}>
-                <Svg name={icon} width={20} height={20} fill={Colors.lightDark} stroke={Colors.lightDark} />
+                <Svg name={icon} size={20} color={Colors.lightDark} />
                 <CustomText {...SmallPrint} textMessage={label} style={styles.label} />
                 <CustomText
                   textMessage={String(value ?? '')}

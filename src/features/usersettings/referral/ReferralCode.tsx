@@ -84,7 +84,7 @@ export const ReferralCode = () => {
                       hasFontFamily={false}
                       writingDirection="ltr"
                     />
-                    <Svg name="Copy" width={20} height={20} fill={Colors.secondary} stroke={Colors.secondary} />
+                    <Svg name="Copy" size={20} color={Colors.secondary} />
                   </>
                 ) : (
                   <CustomText

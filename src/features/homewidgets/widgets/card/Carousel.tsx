@@ -31,11 +31,7 @@ export const AddTile = ({ onPress, isOpening }: { onPress: () => void; isOpening
     aria-label="اضافه کردن کارت بانکی"
     style={[styles.add, { width: 2 * useTileWidth() - CARD_WIDTH }]}
   >
-    {isOpening ? (
-      <Opening />
-    ) : (
-      <Svg name="AddCard" width={32} height={32} fill={Colors.lightDark} stroke={Colors.lightDark} />
-    )}
+    {isOpening ? <Opening /> : <Svg name="AddCard" size={32} color={Colors.lightDark} />}
   </Press>
 );
 

@@ -27,7 +27,7 @@ const Card = ({ card, onPress }: { card: BrandedCard; onPress: () => void }) => 
   return (
     <Slide onPress={onPress} style={{ backgroundColor }}>
       <View style={[styles.header, !card.yesterdayBalance && styles.spaced]}>
-        <Svg name="MirvoCard" width={45} height={24} fill={color} stroke={color} />
+        <Svg name="MirvoCard" width={45} height={24} color={color} />
         <TileNumber text={splitNumbers(card.pan) ?? ''} {...numbers} />
       </View>
       {generateItems(card).map(({ title, value, veil }) => (

@@ -31,7 +31,7 @@ export const PosClubTemplate = ({ data, onWidgetPress }: WidgetContent<MerchantP
       renderItem={({ value, title }) => (
         <Slide onPress={() => void onWidgetPress()} style={[styles.slide, !isAlone && styles.withDots]}>
           <View style={styles.group}>
-            <Svg name={heading.icon} width={25} height={25} fill={Colors.dark} stroke={Colors.dark} />
+            <Svg name={heading.icon} size={25} color={Colors.dark} />
             <TileText textMessage={heading.title} fontSize={FontSize.xxSmall} {...faint} />
           </View>
           <View style={styles.group}>
@@ -43,7 +43,7 @@ export const PosClubTemplate = ({ data, onWidgetPress }: WidgetContent<MerchantP
             />
             <TileText textMessage={title ?? ''} {...faint} />
           </View>
-          <Svg name="Quendal" width={53} height={14} fill={Colors.shadow} stroke={Colors.shadow} />
+          <Svg name="Quendal" width={53} height={14} color={Colors.shadow} />
         </Slide>
       )}
     />

@@ -41,7 +41,7 @@ const Sum = ({ amount, look }: { amount?: number | null; look: typeof CREDIT | t
   return (
     <View style={Common.rowDirection}>
       <View role="img" aria-label={label}>
-        <Svg name={icon} width={16} height={16} fill={iconColor} stroke={iconColor} />
+        <Svg name={icon} size={16} color={iconColor} />
       </View>
       <View style={styles.amount}>
         <TileNumber
