@@ -8,7 +8,7 @@ module.exports = {
   roots: ['<rootDir>/src', '<rootDir>/bank', '<rootDir>/tools', '<rootDir>/plugins'],
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
-    '^build-settings$': '<rootDir>/tools/test-settings.json',
+    '^build-settings$': '<rootDir>/tools/test-settings.js',
   },
   // These packages are published as ES modules only, so Babel must compile them for Jest.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>

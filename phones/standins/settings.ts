@@ -1,9 +1,8 @@
-import settings from '../../tools/test-settings.json';
 import { BANK } from './network';
 
 /** The app's settings for these tests. On a phone, addresses need a host. */
 export default {
-  ...settings,
+  ...jest.requireActual<object>('../../tools/test-settings'),
   BASE_URL: `${BANK}/api`,
   TAVORO_URL: `${BANK}/api/pictures`,
   WEB_SIGN_IN_URL: BANK,
