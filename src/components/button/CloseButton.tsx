@@ -1,12 +1,10 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Svg } from '@/components/icon/Svg';
-import { Press } from '@/components/press/Press';
+import { Press, type PressProps } from '@/components/press/Press';
 import { Colors } from '@/theme/colors';
 import type { IconName } from '@/theme/icons';
 
-interface Props {
-  onPress?: () => void;
-  disabled?: boolean;
+interface Props extends Pick<PressProps, 'onPress' | 'disabled'> {
   name?: IconName;
   size?: number;
   color?: string;
@@ -19,8 +17,6 @@ interface Props {
 
 /** Closes a sheet or empties a field. */
 export const CloseButton = ({
-  onPress,
-  disabled,
   name = 'Clear',
   size = 16,
   color = Colors.shadow,
@@ -28,15 +24,9 @@ export const CloseButton = ({
   style,
   container,
   accessibilityLabel = name === 'Close' ? 'بستن' : 'پاک کردن',
+  ...press
 }: Props) => (
-  <Press
-    onPress={onPress}
-    disabled={disabled}
-    wide
-    testID="close-header-button"
-    aria-label={accessibilityLabel}
-    style={container}
-  >
+  <Press {...press} wide testID="close-header-button" aria-label={accessibilityLabel} style={container}>
     <View style={style}>
       <Svg name={name} size={size} fill={color} stroke={stroke} />
     </View>

@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Svg } from '@/components/icon/Svg';
-import { Press } from '@/components/press/Press';
+import { Press, type PressProps } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { haste } from '@/core/haste';
 import { Colors } from '@/theme/colors';
@@ -10,15 +10,12 @@ import type { IconName } from '@/theme/icons';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { usePressProtection } from './usePressProtection';
 
-export interface MainButtonProps {
+export interface MainButtonProps extends Pick<PressProps, 'final' | 'disabled' | 'testID'> {
   buttonLabel?: string;
   /** Called on a press. If it returns a promise, further presses are ignored until that settles. */
   onSubmit?: () => unknown;
   /** Called before `onSubmit`, which is called only if this returns true. */
   checkValidation?: () => boolean;
-  /** See `Press`. */
-  final?: boolean;
-  disabled?: boolean;
   isLoading?: boolean;
   icon?: IconName;
   /** Shows an arrow after the label. */
@@ -28,14 +25,12 @@ export interface MainButtonProps {
   noShadow?: boolean;
   style?: StyleProp<ViewStyle>;
   wrapperStyle?: StyleProp<ViewStyle>;
-  testID?: string;
 }
 
 export const MainButton = ({
   buttonLabel,
   onSubmit,
   checkValidation,
-  final,
   disabled = false,
   isLoading = false,
   icon,
@@ -45,9 +40,9 @@ export const MainButton = ({
   noShadow = false,
   style,
   wrapperStyle,
-  testID,
+  ...press
 }: MainButtonProps) => {
-  const press = usePressProtection(onSubmit, checkValidation, disabled);
+  const submit = usePressProtection(onSubmit, checkValidation, disabled);
   // The page may have been in sight before, without the button.
   useLayoutEffect(() => haste.change(), []);
   const face = [
@@ -64,7 +59,7 @@ export const MainButton = ({
           <ActivityIndicator aria-hidden color={Colors.light} />
         </View>
       ) : (
-        <Press onPress={press} final={final} disabled={disabled} testID={testID} style={[face, styles.row, style]}>
+        <Press {...press} onPress={submit} disabled={disabled} style={[face, styles.row, style]}>
           {icon && <Svg name={icon} size={24} color={color} style={styles.icon} />}
           <CustomText textMessage={buttonLabel} color={color} />
           {hasIcon && <Svg name="ArrowLeft" size={14} color={color} style={styles.arrow} />}

@@ -1,19 +1,16 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { GrayButton } from '@/components/button/GrayButton';
+import type { MainButtonProps } from '@/components/button/MainButton';
 import { EditButton } from '@/components/control/EditButton';
 import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { SPACE_AROUND } from '@/theme/sizes';
 
-export interface FormButtonsProps {
+export interface FormButtonsProps extends Pick<MainButtonProps, 'buttonLabel' | 'final' | 'checkValidation'> {
   hasButton?: boolean;
-  buttonLabel?: string;
-  /** The button is `final`: see `Press`. */
-  final?: boolean;
   onPress?: () => unknown;
-  checkValidation?: () => boolean;
   /** Shows a second button, three dots that stand for further actions. It shares nothing. */
   share?: boolean;
   /** Called by the second button. */

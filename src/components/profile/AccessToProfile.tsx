@@ -19,11 +19,7 @@ interface Props {
 
 /** The customer's name and picture, with a link to the profile page. */
 export const AccessToProfile = ({ start = '', style }: Props) => {
-  const avatarId = useAppSelector((state) => state.user.avatarId);
-  const firstName = useAppSelector((state) => state.user.firstName);
-  const lastName = useAppSelector((state) => state.user.lastName);
-  const phoneNumber = useAppSelector((state) => state.user.phoneNumber);
-  const cif = useAppSelector((state) => state.user.cif);
+  const { avatarId, firstName, lastName, phoneNumber, cif } = useAppSelector((state) => state.user);
 
   const openProfile = () => {
     navigate(ROUTE_NAMES.profile);

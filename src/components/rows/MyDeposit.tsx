@@ -1,4 +1,5 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
 import { Svg } from '@/components/icon/Svg';
 import { MoneyUnit } from '@/components/money/MoneyUnit';
 import { CustomText } from '@/components/text/CustomText';
@@ -9,12 +10,10 @@ import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { Line, Row } from './Row';
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof Row>, 'final' | 'style'> {
   item: Deposit;
   onDepositPress: (accountNumber: string, deposit: Deposit) => void;
   onLongPress?: (accountNumber: string) => void;
-  /** See `Press`. */
-  final?: boolean;
   unit?: string;
   /** The colour of the title and the account number. */
   color?: string;
@@ -23,7 +22,6 @@ interface Props {
   numberFontFamily?: string;
   balanceColor?: string;
   fontSizeBalance?: number;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** The styles of the customer's favourite deposits and of the others in a list. */
@@ -49,22 +47,20 @@ export const MyDeposit = ({
   item,
   onDepositPress,
   onLongPress,
-  final,
   unit,
   color,
   fontFamily,
   numberFontFamily,
   balanceColor,
   fontSizeBalance,
-  style,
+  ...row
 }: Props) => (
   <Row
+    {...row}
     flush
-    final={final}
     veil={item.status === 'BLOCKED' ? 'مسدود' : undefined}
     onPress={() => onDepositPress(item.accountNumber, item)}
     onLongPress={onLongPress && (() => onLongPress(item.accountNumber))}
-    style={style}
   >
     <Line
       end={

@@ -1,13 +1,17 @@
 import type { ComponentProps, ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
+import type { MainButtonProps } from '@/components/button/MainButton';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { TitledSheet } from './TitledSheet';
 import type { SheetHandle } from './types';
 
 export type SheetRef = RefObject<SheetHandle | null>;
 
-interface Props extends Omit<ComponentProps<typeof TitledSheet>, 'ref' | 'title' | 'snapPoints' | 'footer'> {
+interface Props
+  extends
+    Omit<ComponentProps<typeof TitledSheet>, 'ref' | 'title' | 'snapPoints' | 'footer'>,
+    Pick<MainButtonProps, 'buttonLabel' | 'final' | 'disabled'> {
   sheet: SheetRef;
   title: string;
   /**
@@ -15,11 +19,7 @@ interface Props extends Omit<ComponentProps<typeof TitledSheet>, 'ref' | 'title'
    * text.
    */
   height: number | `${number}%`;
-  buttonLabel?: string;
-  /** The button is `final`: see `Press`. */
-  final?: boolean;
   onButtonPress: () => unknown;
-  disabled?: boolean;
   /** Rendered after the button. */
   secondButton?: ReactNode;
 }

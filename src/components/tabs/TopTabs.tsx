@@ -24,20 +24,12 @@ interface Props extends Pick<ComponentProps<typeof MyTabBar>, 'hasBack' | 'activ
 }
 
 /** Screens under one tab bar. Each is mounted when it is first opened, and stays mounted. */
-export const TopTabs = ({ tabs, hasBack, activeTab }: Props) => (
+export const TopTabs = ({ tabs, ...bar }: Props) => (
   <Tabs.Navigator
     backBehavior="none"
     screenOptions={(page) => ({ headerShown: false, tabBarPosition: 'top', sceneStyle: sceneStyle(page) })}
     screenLayout={({ navigation, children }) => <SwipeArea onSwipe={swipe(navigation)}>{children}</SwipeArea>}
-    tabBar={({ state, descriptors, navigation }) => (
-      <MyTabBar
-        state={state}
-        descriptors={descriptors}
-        navigation={navigation}
-        hasBack={hasBack}
-        activeTab={activeTab}
-      />
-    )}
+    tabBar={(tabBar) => <MyTabBar {...tabBar} {...bar} />}
   >
     {tabs.map(({ name, label, screen: Page }) => (
       <Tabs.Screen key={name} name={name} options={{ title: label }}>

@@ -16,29 +16,14 @@ interface Props extends Partial<Omit<PageProps, 'source' | 'onLoading'>> {
   hasLoading?: boolean;
 }
 
-const OpenPage = ({
-  uri,
-  html,
-  incognito = false,
-  cacheEnabled = false,
-  hasLoading = true,
-  onMessage,
-  getModalRef,
-}: Props) => {
+const OpenPage = ({ uri, html, incognito = false, cacheEnabled = false, hasLoading = true, ...page }: Props) => {
   const [isLoading, setLoading] = useState(true);
   const address = webAddress(uri);
   const source = html ? { html } : address && { uri: address };
   if (!source) return <PageProblem />;
   return (
     <View style={styles.page}>
-      <Page
-        source={source}
-        incognito={incognito}
-        cacheEnabled={cacheEnabled}
-        onMessage={onMessage}
-        onLoading={setLoading}
-        getModalRef={getModalRef}
-      />
+      <Page {...page} {...{ source, incognito, cacheEnabled }} onLoading={setLoading} />
       {hasLoading && isLoading && <Loading />}
     </View>
   );

@@ -16,22 +16,13 @@ const LIGHT_GROUNDS: readonly string[] = [Colors.light, Colors.background];
 
 /** A web page that fills the screen. */
 export default function WebViewScreen({ route }: { route: RouteProp<RouteParams, 'webView'> }) {
-  const {
-    uri,
-    title,
-    hasHeader = true,
-    backgroundColor = Colors.light,
-    cacheEnabled,
-    incognito,
-    onMessage,
-    customMethods,
-  } = route.params;
+  const { title, hasHeader = true, backgroundColor = Colors.light, customMethods, ...page } = route.params;
   const top = useAppSelector((state) => state.app.top);
   const bottom = useAppSelector((state) => state.app.bottom);
-  const page = useRef<PageHandle>(undefined);
+  const handle = useRef<PageHandle>(undefined);
 
   useWebFlow();
-  useFocusEffect(useCallback(() => back.listen(() => page.current?.goBack() ?? false), []));
+  useFocusEffect(useCallback(() => back.listen(() => handle.current?.goBack() ?? false), []));
 
   const close = () => {
     goBack();
@@ -54,12 +45,9 @@ export default function WebViewScreen({ route }: { route: RouteProp<RouteParams,
         <ClosePage onPress={close} />
       )}
       <WebView
-        uri={uri}
-        cacheEnabled={cacheEnabled}
-        incognito={incognito}
-        onMessage={onMessage}
-        getModalRef={(handle) => {
-          page.current = handle;
+        {...page}
+        getModalRef={(opened) => {
+          handle.current = opened;
         }}
       />
     </View>
