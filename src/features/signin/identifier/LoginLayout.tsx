@@ -3,22 +3,19 @@ import { StyleSheet, View } from 'react-native';
 import { CustomText, ErrorLine, Press, SubmitField } from '@/components';
 import { Colors } from '@/theme/colors';
 import { FontSize, SmallPrint } from '@/theme/fonts';
-import type { IconName } from '@/theme/icons';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { fieldOnGreen } from '../layout/fieldOnGreen';
 import { LoginPage } from '../layout/LoginPage';
 
-interface Props extends Pick<ComponentProps<typeof SubmitField>, 'mask' | 'maxLength'> {
+type Field = ComponentProps<typeof SubmitField>;
+
+interface Props extends Pick<Field, 'icon' | 'mask' | 'maxLength' | 'onChangeText' | 'onFocus' | 'onSubmit'> {
   label: string;
-  icon: IconName;
   value: string;
   description: string;
   /** The error in what was typed. */
   error?: string;
   loading: boolean;
-  onChangeText: (text: string) => void;
-  onFocus: () => void;
-  onSubmit: () => void;
   /** A link to another way to identify oneself. */
   textButton?: { label: string; onPress: () => void };
 }

@@ -20,7 +20,8 @@ const nothing = async () => undefined;
 const at = (start: Partial<Check>) => {
   const Sheet = () => {
     const [check, tell] = useReducer(moved, { step: 'AUTHENTICATION_IN_PERSON', verdict: { seconds: 0 }, ...start });
-    const cardData = { serial: check.serial ?? '', birthDate: check.birthDate ?? customer.birthDate };
+    const { nationalCodeSerial = '', birthDay = customer.birthDate } = check;
+    const cardData = { nationalCodeSerial, birthDay };
     return (
       <View style={{ flex: 1, minHeight: 600 }}>
         <LoginAuthenticationTemplate

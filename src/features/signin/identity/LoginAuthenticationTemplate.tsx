@@ -27,14 +27,11 @@ const Step = ({ check, tell, customer, cardData, loading, loadAgain, pass, compa
     case 'CONFIRMATION_FORM':
       return (
         <FormConfirmation
-          nationalCodeSerial={cardData.serial}
-          birthDay={cardData.birthDate}
+          {...cardData}
           fastAuthenticationCardDataRequired={customer.needsCardData}
           permissions={customer.permissions}
           video={check.video?.uri}
-          onChange={({ nationalCodeSerial: serial = cardData.serial, birthDay: birthDate = cardData.birthDate }) =>
-            tell({ move: 'write', serial, birthDate })
-          }
+          onChange={(typed) => tell({ move: 'write', ...typed })}
           goToCamera={() => tell({ move: 'photograph' })}
           onPress={compare}
         />

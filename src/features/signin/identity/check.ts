@@ -15,8 +15,8 @@ export interface Check {
   /** The video in which the customer reads a sentence. */
   video?: FormFile;
   /** Typed, or read from a photo of the card. */
-  serial?: string;
-  birthDate?: string;
+  nationalCodeSerial?: string;
+  birthDay?: string;
   verdict: Verdict;
   /** The comparison has failed without a decision. `status` is missing if there was no answer. */
   failure?: { status?: number; message?: string };

@@ -32,7 +32,7 @@ export function useIdentityCheck(params: PasswordStepParams) {
   const [check, tell] = useReducer(moved, params, checkOf);
   const user = useLoad(loadUser);
   const customer = customerOf(user.data);
-  const cardData = { serial: check.serial ?? '', birthDate: check.birthDate ?? customer.birthDate };
+  const { nationalCodeSerial = '', birthDay = customer.birthDate } = check;
 
   const { video } = check;
   useEffect(() => (video ? () => files.discard(video.uri) : undefined), [video]);
@@ -48,10 +48,9 @@ export function useIdentityCheck(params: PasswordStepParams) {
     if (!may(check, 'submit')) return;
     tell({ move: 'submit' });
     try {
-      const { serial: serialNumber, birthDate } = cardData;
       const form = formOf({
         video,
-        ...(customer.needsCardData && { serialNumber, birthDate }),
+        ...(customer.needsCardData && { serialNumber: nationalCodeSerial, birthDate: birthDay }),
         deviceUniqueId: await device.uniqueId(),
         speechText: customer.speech,
       });
@@ -66,7 +65,8 @@ export function useIdentityCheck(params: PasswordStepParams) {
   const readCard: OnPhoto = async (form, photo) => {
     const answer = await AuthApi.getOcrCardBackInfo(form).catch(reportUnlessTold);
     files.discard(photo.uri);
-    if (isText(answer?.data?.serial)) tell({ move: 'read', serial: persianNumberToEnglish(answer.data.serial) });
+    if (isText(answer?.data?.serial))
+      tell({ move: 'read', nationalCodeSerial: persianNumberToEnglish(answer.data.serial) });
     else if (answer) showToast('خطا در اطلاعات', 'سریال کارت در عکس خوانده نشد. لطفا دوباره عکس بگیرید.');
   };
 
@@ -80,7 +80,7 @@ export function useIdentityCheck(params: PasswordStepParams) {
     check,
     tell,
     customer,
-    cardData,
+    cardData: { nationalCodeSerial, birthDay },
     loading: user.loading,
     loadAgain: user.failed ? user.reload : undefined,
     pass,
