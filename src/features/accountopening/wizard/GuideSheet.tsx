@@ -1,9 +1,9 @@
-import type { ReactNode, RefObject } from 'react';
-import { ActionHeader, NewModalSheet, type SheetHandle } from '@/components';
+import type { ReactNode } from 'react';
+import { ActionHeader, NewModalSheet, type SheetRef } from '@/components';
 import { Common } from '@/theme/common';
 
 interface Props {
-  sheet: RefObject<SheetHandle | null>;
+  sheet: SheetRef;
   title: string;
   children: ReactNode;
 }

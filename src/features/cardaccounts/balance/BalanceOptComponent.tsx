@@ -1,5 +1,4 @@
-import type { RefObject } from 'react';
-import type { SheetHandle } from '@/components';
+import type { SheetRef } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { isAmount } from '@/core/util/money';
 import { CardsApi } from '../api';
@@ -10,7 +9,7 @@ import { useCardSecrets } from '../secrets/useCardSecrets';
 import { validators } from '../secrets/validators';
 
 interface Props {
-  modalRef: RefObject<SheetHandle | null>;
+  modalRef: SheetRef;
   pan: string;
   month?: string;
   year?: string;

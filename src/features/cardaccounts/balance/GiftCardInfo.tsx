@@ -1,5 +1,5 @@
-import { useRef, useState, type RefObject } from 'react';
-import { CommonInput, CustomText, TitledSheet, type SheetHandle } from '@/components';
+import { useRef, useState } from 'react';
+import { CommonInput, CustomText, TitledSheet, type SheetHandle, type SheetRef } from '@/components';
 import { MASK_TYPE } from '@/core/constants/inputs';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { isAmount } from '@/core/util/money';
@@ -17,7 +17,7 @@ const TITLE = 'اطلاعات کارت هدیه';
 const CARD_MASK = { type: 'custom', options: { mask: MASK_TYPE.card } } as const;
 
 /** Asks for a gift card's number and PIN, then shows its balance and its statement. */
-export const GiftCardInfo = ({ modalRef }: { modalRef: RefObject<SheetHandle | null> }) => {
+export const GiftCardInfo = ({ modalRef }: { modalRef: SheetRef }) => {
   const resultSheet = useRef<SheetHandle>(null);
   const [result, setResult] = useState<{ balance?: number | null; days: ReturnType<typeof statementDays> }>();
   const secrets = useCardSecrets(validatorsWithPan);

@@ -1,6 +1,6 @@
-import { useCallback, type RefObject } from 'react';
+import { useCallback } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { TitledSheet, type SheetHandle } from '@/components';
+import { TitledSheet, type SheetRef } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { useCurrent } from '@/core/hooks/useCurrent';
 import { useAppSelector } from '@/core/statestore/store';
@@ -30,7 +30,7 @@ async function readTurnover(cardId: Id) {
 }
 
 /** The loyalty plan's balance and turnover, read when the card's page opens. Each has a permission of its own. */
-export const SelvaneDaran = ({ modalRef, cardId }: { modalRef: RefObject<SheetHandle | null>; cardId: Id }) => {
+export const SelvaneDaran = ({ modalRef, cardId }: { modalRef: SheetRef; cardId: Id }) => {
   const permissions = useAppSelector((state) => state.user.permissions);
   const hasBalance = mayBeDone(PERMISSION_KEYS.GET_SELVANE_CARD_BALANCE, permissions);
   const hasTurnover = mayBeDone(PERMISSION_KEYS.GET_SELVANE_CARD_INVOICES, permissions);

@@ -1,5 +1,4 @@
-import type { RefObject } from 'react';
-import type { SheetHandle } from '@/components';
+import type { SheetRef } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { CardsApi } from '../api';
 import { tellIncompleteAnswer } from '../incompleteAnswer';
@@ -10,7 +9,7 @@ import { pinRules } from '../secrets/validators';
 import type { StatementRow } from '../types';
 
 interface Props {
-  modalRef: RefObject<SheetHandle | null>;
+  modalRef: SheetRef;
   pan: string;
   /** Called with the transactions and the balance after them. The sheet closes by itself. */
   getTransactions: (rows: StatementRow[], currentBalance?: number | null) => void;

@@ -1,8 +1,7 @@
-import type { RefObject } from 'react';
-import { NewModalSheet, QRScanner, type SheetHandle } from '@/components';
+import { NewModalSheet, QRScanner, type SheetRef } from '@/components';
 
 interface Props {
-  ref: RefObject<SheetHandle | null>;
+  ref: SheetRef;
   getValue: (text: string) => void;
 }
 

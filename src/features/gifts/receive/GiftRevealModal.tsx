@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState, type RefObject } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CloseButton, Lottie, NewModalSheet, type SheetHandle } from '@/components';
+import { CloseButton, Lottie, NewModalSheet, type SheetRef } from '@/components';
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -34,7 +34,7 @@ const Reveal = ({ gift, onRise }: { gift: Gift; onRise: () => void }) => {
 };
 
 interface Props {
-  ref: RefObject<SheetHandle | null>;
+  ref: SheetRef;
   previewData: Gift | undefined;
 }
 

@@ -1,4 +1,4 @@
-import { useRef, useState, type RefObject } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   Button,
@@ -13,6 +13,7 @@ import {
   TitledSheet,
   useSources,
   type SheetHandle,
+  type SheetRef,
 } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { navigate } from '@/core/navigation/navigation';
@@ -27,7 +28,7 @@ import { MoreOptions } from './MoreOptions';
 import { RequestLoanSettlement } from './RequestLoanSettlement';
 
 interface Props {
-  sheet: RefObject<SheetHandle | null>;
+  sheet: SheetRef;
   title: string | undefined;
   /** Undefined while the loans are loaded again, and if that has failed. */
   loan: Loan | undefined;

@@ -1,6 +1,5 @@
-import type { RefObject } from 'react';
 import { StyleSheet } from 'react-native';
-import { DataList, TitledSheet, TourGuideAuxiliary, TourGuideElements, type SheetHandle } from '@/components';
+import { DataList, TitledSheet, TourGuideAuxiliary, TourGuideElements, type SheetRef } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -8,7 +7,7 @@ import { SPACE_AROUND } from '@/theme/sizes';
 const { moreOptions: tour } = TourGuideElements.listOfFacilities;
 
 interface Props {
-  sheet: RefObject<SheetHandle | null>;
+  sheet: SheetRef;
   canSettle: boolean;
   onContracts: () => void;
   onSettle: () => void;

@@ -1,5 +1,5 @@
-import { useRef, useState, type RefObject } from 'react';
-import { DataList, TitledSheet, type SheetHandle } from '@/components';
+import { useRef, useState } from 'react';
+import { DataList, TitledSheet, type SheetRef } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { sendMoney } from '@/core/net/sendMoney';
 import { showToast } from '@/core/toast';
@@ -26,7 +26,7 @@ export interface ItemAction<Item> {
 }
 
 interface Props<Item> {
-  ref: RefObject<SheetHandle | null>;
+  ref: SheetRef;
   item: Item | undefined;
   title?: string;
   subtitle?: string;

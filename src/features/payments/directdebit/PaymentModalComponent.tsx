@@ -1,6 +1,5 @@
-import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomText, Details, MoneyUnit, Tag, TitledSheet, type SheetHandle } from '@/components';
+import { CustomText, Details, MoneyUnit, Tag, TitledSheet, type SheetRef } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import { stateOf } from '@/core/util/outcome';
 import { recordsIn } from '@/core/util/records';
@@ -33,7 +32,7 @@ const BillTransactions = ({ transactionDate, amount, failedReason, status }: Pay
 };
 
 interface Props {
-  ref: RefObject<SheetHandle | null>;
+  ref: SheetRef;
   bill: IssuedBillRecord | undefined;
 }
 

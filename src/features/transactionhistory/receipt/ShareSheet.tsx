@@ -1,12 +1,11 @@
-import type { RefObject } from 'react';
-import { DetailModalSheet, TitledSheet, TourGuideAuxiliary, TourGuideElements, type SheetHandle } from '@/components';
+import { DetailModalSheet, TitledSheet, TourGuideAuxiliary, TourGuideElements, type SheetRef } from '@/components';
 import type { ReceiptRecord } from '@/core/types/receipt';
 import { RECEIPT_COPY_ACTIONS, RECEIPT_OTHER_ACTIONS, RECEIPT_SECONDARY_ACTIONS } from './actions';
 import type { ReceiptConfig } from './configReceipt';
 import { shareToLink, useReceiptPdf } from './sharing';
 
 interface Props {
-  ref: RefObject<SheetHandle | null>;
+  ref: SheetRef;
   record: ReceiptRecord;
   config: ReceiptConfig;
   sendPic: () => void;

@@ -1,6 +1,6 @@
-import { useState, type RefObject } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { ActionHeader, Button, DetailHeader, Loading, NewModalSheet, type SheetHandle } from '@/components';
+import { ActionHeader, Button, DetailHeader, Loading, NewModalSheet, type SheetRef } from '@/components';
 import { COLORS_TAG_KEYS } from '@/core/constants/tagColors';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { Colors } from '@/theme/colors';
@@ -11,7 +11,7 @@ import { Tag } from './Tag';
 import type { NewTag, TransactionTags } from './useTransactionTags';
 
 interface Props {
-  ref: RefObject<SheetHandle | null>;
+  ref: SheetRef;
   tags: TransactionTags;
 }
 

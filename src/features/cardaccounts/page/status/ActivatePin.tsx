@@ -1,5 +1,5 @@
-import { useState, type RefObject } from 'react';
-import { CustomText, type SheetHandle } from '@/components';
+import { useState } from 'react';
+import { CustomText, type SheetRef } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { BANK_SMS_NUMBER } from '@/core/settings';
 import { useAppSelector } from '@/core/statestore/store';
@@ -13,7 +13,7 @@ import { useCardSecrets } from '../../secrets/useCardSecrets';
 import { ActiveDynamicPassword } from './ActiveDynamicPassword';
 
 /** Switches a card's dynamic PIN on: the bank answers with a key, which the customer sends back by SMS. */
-export const ActivatePin = ({ modalRef, card }: { modalRef: RefObject<SheetHandle | null>; card: Card }) => {
+export const ActivatePin = ({ modalRef, card }: { modalRef: SheetRef; card: Card }) => {
   const smsNumber = useAppSelector((state) => state.app.bankPhoneNumber) || BANK_SMS_NUMBER;
   const secrets = useCardSecrets([], { month: card.expireMonth, year: card.expireYear });
   const [activationKey, setActivationKey] = useState<string>();

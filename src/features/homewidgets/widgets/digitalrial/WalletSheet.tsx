@@ -1,5 +1,5 @@
-import { useEffect, useState, type RefObject } from 'react';
-import { TitledSheet, type SheetHandle } from '@/components';
+import { useEffect, useState } from 'react';
+import { TitledSheet, type SheetRef } from '@/components';
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
@@ -33,7 +33,7 @@ export const WALLET_PERMISSIONS = ENTRIES.flatMap(({ needsOneOf }) => needsOneOf
 /** The next screen opens after the sheet has closed. */
 const CLOSING_MS = 300;
 
-export const WalletSheet = ({ sheet }: { sheet: RefObject<SheetHandle | null> }) => {
+export const WalletSheet = ({ sheet }: { sheet: SheetRef }) => {
   const permissions = useAppSelector((state) => state.user.permissions);
   const [chosen, setChosen] = useState<(typeof ENTRIES)[number]>();
 
