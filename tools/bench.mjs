@@ -1,6 +1,5 @@
 // Measures what a customer waits for on a cheap phone with a slow connection. Run it on a machine that does nothing
 // else: it fails if a figure exceeds its limit. Arguments choose sections: npm run bench -- size line
-import './install.mjs';
 import { readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
