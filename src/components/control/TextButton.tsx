@@ -12,6 +12,7 @@ import { INNER_CARD_SPACE } from '@/theme/sizes';
 interface Props extends Omit<ComponentProps<typeof CustomText>, 'textMessage' | 'children' | 'onPress' | 'style'> {
   label?: string;
   onPress?: () => void;
+  final?: boolean;
   icon?: IconName;
   /** The icon's size. */
   size?: number;
@@ -26,6 +27,7 @@ interface Props extends Omit<ComponentProps<typeof CustomText>, 'textMessage' | 
 export const TextButton = ({
   label = 'button label',
   onPress,
+  final,
   color = Colors.primary,
   fontSize = FontSize.xSmall,
   icon = 'ArrowRight',
@@ -37,7 +39,7 @@ export const TextButton = ({
 }: Props) => {
   const arrow = <Svg name={icon} size={size} color={color} />;
   return (
-    <Press onPress={onPress} wide style={[styles.row, style]}>
+    <Press final={final} onPress={onPress} wide style={[styles.row, style]}>
       {hasIcon && arrow}
       <CustomText {...text} textMessage={label} color={color} fontSize={fontSize} style={styles.label} />
       {hasLeftIcon && arrow}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/button/Button';
 import { CloseButton } from '@/components/button/CloseButton';
+import type { MainButtonProps } from '@/components/button/MainButton';
 import { goBack } from '@/core/navigation/navigation';
 import { Colors } from '@/theme/colors';
 import { FontSize } from '@/theme/fonts';
@@ -12,14 +13,12 @@ import { DismissKeyboardHOC } from './DismissKeyboardHOC';
 import { Frame } from './Frame';
 import { GreenHeader } from './GreenHeader';
 
-interface Props {
+interface Props extends Pick<MainButtonProps, 'buttonLabel' | 'final' | 'onSubmit'> {
   title?: string;
   backgroundColor?: string;
   /** Shown under the title. */
   header?: ReactNode;
   hasButton?: boolean;
-  buttonLabel?: string;
-  onSubmit?: () => unknown;
   loading?: boolean;
   children?: ReactNode;
 }
@@ -30,10 +29,9 @@ export const ServiceLayout = ({
   backgroundColor = Colors.light,
   header,
   hasButton = false,
-  buttonLabel,
-  onSubmit,
   loading = false,
   children,
+  ...main
 }: Props) => (
   <DismissKeyboardHOC>
     <Frame
@@ -59,7 +57,7 @@ export const ServiceLayout = ({
         </View>
       }
       scroll={{ bottomOffset: SPACE_AROUND.medium, contentContainerStyle: styles.content }}
-      footer={hasButton && <Button buttonLabel={buttonLabel} onSubmit={onSubmit} wrapperStyle={styles.button} />}
+      footer={hasButton && <Button {...main} wrapperStyle={styles.button} />}
       plainFooter
       loading={loading}
     >

@@ -61,6 +61,7 @@ export const DepositPhoneNumber = ({ deposit: entry, availablePhoneNumbers, onRe
               label={number.phoneNumber}
               color={number.color}
               selectable
+              final
               selected={holds(selected, number.phoneNumber)}
               onPress={() => void toggle(number)}
             />

@@ -21,6 +21,7 @@ export const RequestLoanSettlement = ({ settlementType, loanSettlementRequest }:
       <CustomText {...SmallPrint} textMessage={isReady ? READY : SENT} />
       {isReady && (
         <TextButton
+          final
           label="درخواست تسویه آنلاین"
           onPress={loanSettlementRequest}
           icon="ArrowLeft"

@@ -44,7 +44,7 @@ export const FileRow = ({ entry, sizeLimit, onOpen, onRetry, onRemove }: Props) 
           </Press>
         )}
         {uploadData || fault ? (
-          <Press onPress={onRemove} aria-label={`حذف ${name}`.trim()} style={styles.control}>
+          <Press final onPress={onRemove} aria-label={`حذف ${name}`.trim()} style={styles.control}>
             <Svg name="Delete" size={18} color={Colors.danger} />
           </Press>
         ) : (

@@ -39,7 +39,7 @@ export const ResetPassword = ({ getRef, getCurrentPassword }: Props) => {
         onClose={() => setShowConfirmation(true)}
         backgroundColor={Colors.background}
         contentContainerStyle={{ padding: 0 }}
-        footer={<Button buttonLabel={AROUND_FORM.save} onSubmit={form.resetPassword} isLoading={form.loading} />}
+        footer={<Button final buttonLabel={AROUND_FORM.save} onSubmit={form.resetPassword} isLoading={form.loading} />}
       >
         <ResetForm {...form} />
       </TitledSheet>

@@ -26,6 +26,7 @@ export default function ResetPasswordScreen({ navigation }: ScreenProps<'resetPa
       hasBack
       onBackPress={ask}
       button
+      final
       buttonLabel={AROUND_FORM.save}
       onPress={form.resetPassword}
       loading={loading}

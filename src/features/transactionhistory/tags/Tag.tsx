@@ -19,6 +19,7 @@ interface Props {
   /** Shows a cross. */
   canDelete?: boolean;
   pressable?: boolean;
+  final?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -32,6 +33,7 @@ export const Tag = ({
   deletable = false,
   canDelete = false,
   pressable = true,
+  final,
   onPress,
   style,
 }: Props) => {
@@ -54,7 +56,7 @@ export const Tag = ({
 
   if (!pressable) return <View style={box}>{content}</View>;
   return (
-    <Press onPress={onPress} style={box} {...(selectable && { role: 'checkbox', 'aria-checked': selected })}>
+    <Press {...{ final, onPress }} style={box} {...(selectable && { role: 'checkbox', 'aria-checked': selected })}>
       {content}
     </Press>
   );

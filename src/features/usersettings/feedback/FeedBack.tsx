@@ -21,6 +21,7 @@ export const FeedBack = ({ route: { params }, navigation }: ScreenProps<'feedbac
       title={params?.title || 'نظر شما'}
       backgroundColor={Colors.background}
       hasButton
+      final
       buttonLabel="ثبت نظر"
       onSubmit={send}
       loading={loading}

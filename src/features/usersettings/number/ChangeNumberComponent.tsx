@@ -51,6 +51,7 @@ export const ChangeNumberComponent = ({ navigation }: ScreenProps<'ChangeNumber'
       title="تغییر شماره تلفن همراه"
       hasBack
       button
+      final
       buttonLabel="ارسال کد تایید"
       onPress={submit}
       disabled={isSending}

@@ -52,7 +52,7 @@ export const EnterReferralCode = ({ onSubmit, onCancel }: Props) => {
         descriptionColor={Colors.lightDark}
         style={styles.field}
       />
-      <TextButton label="کدمعرفی تاورویی ندارم" hasIcon={false} onPress={() => run('cancel')} />
+      <TextButton final label="کدمعرفی تاورویی ندارم" hasIcon={false} onPress={() => run('cancel')} />
       {running === 'cancel' && <Loading />}
     </View>
   );
