@@ -11,7 +11,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import { isAmount } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 export interface BalanceEntry {
@@ -41,7 +41,7 @@ export const AccountBalance = ({ balances, onLongPress }: Props) => {
     <View style={[Common.rowDirection, styles.row]}>
       <TourGuideAuxiliaryStep elementName={tour.balance}>
         <Press onPress={() => setPresses(presses + 1)} onLongPress={onLongPress}>
-          <CustomText textMessage={shown.title} fontFamily={VazirFont.thin} fontSize={FontSize.xxSmall} />
+          <CustomText textMessage={shown.title} thin fontSize={FontSize.xxSmall} />
           <MoneyUnit
             money={shown.amount}
             moneyColor={shown.color}

@@ -90,7 +90,7 @@ export const HorizontalMenu = ({
             onLayout={scrollView ? ({ nativeEvent }) => measure(index, nativeEvent.layout.width) : undefined}
           >
             <Svg name={iconOf(item, values)} width={18} height={20} color={color} />
-            <CustomText textMessage={item.title} color={color} fontSize={FontSize.xxSmall} textStyle={styles.title} />
+            <CustomText textMessage={item.title} color={color} fontSize={FontSize.xxSmall} centred />
             {item.disabled && <View style={[Common.disabled, styles.untouched]} />}
           </Press>
         </TourGuideAuxiliaryStep>,
@@ -125,7 +125,6 @@ const styles = StyleSheet.create({
   item: { minHeight: 60, minWidth: 44, alignItems: 'center', justifyContent: 'center', gap: INNER_CARD_SPACE.xxSmall },
   // Top-aligned, so that the icons stay in one line when a title takes two.
   inColumn: { justifyContent: 'flex-start', paddingTop: INNER_CARD_SPACE.xSmall },
-  title: { textAlign: 'center' },
   row: { flexGrow: 1, justifyContent: 'space-evenly' },
   // Otherwise the items would jump to their places.
   unmeasured: { opacity: 0 },

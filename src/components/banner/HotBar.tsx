@@ -10,7 +10,7 @@ import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import { restartPeriod, startPeriod } from './noticePeriod';
@@ -89,7 +89,7 @@ export const HotBar = ({
           <CustomText
             textMessage={description}
             color={Colors.lightDark}
-            fontFamily={VazirFont.thin}
+            thin
             fontSize={FontSize.xxSmall}
             textStyle={styles.description}
           />

@@ -6,7 +6,7 @@ import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { goBack } from '@/core/navigation/navigation';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { ARROW_BACK, SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
@@ -24,12 +24,7 @@ export const BackButton = ({ backArrow = false, hasEdit = false, editTemplate }:
         {backArrow ? (
           <Svg name="ArrowRight" size={ARROW_BACK} fill={Colors.light} stroke="none" />
         ) : (
-          <CustomText
-            textMessage="بازگشت"
-            color={Colors.light}
-            fontFamily={VazirFont.thin}
-            fontSize={FontSize.medium}
-          />
+          <CustomText textMessage="بازگشت" color={Colors.light} thin fontSize={FontSize.medium} />
         )}
       </SafeAreaView>
     </Press>

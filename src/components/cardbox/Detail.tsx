@@ -127,7 +127,7 @@ export const Detail = ({
             <View key={key} style={styles.row}>
               <CustomText
                 textMessage={label}
-                fontFamily={VazirFont.thin}
+                thin
                 fontSize={FontSize.xSmall}
                 style={[styles.label, { flexBasis: `${(100 * labelSection) / (labelSection + 3)}%` }]}
               />
@@ -141,7 +141,7 @@ export const Detail = ({
       {data?.length === 0 && (
         <>
           <DashDivider style={styles.divider} />
-          <CustomText textMessage={noDataMessage} fontSize={FontSize.medium} textStyle={styles.message} />
+          <CustomText textMessage={noDataMessage} fontSize={FontSize.medium} centred />
         </>
       )}
 
@@ -186,7 +186,6 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1 },
   value: { flex: 1 },
   longNumber: { flexGrow: 1 },
-  message: { textAlign: 'center' },
   icon: { marginStart: SPACE_AROUND.small },
   keep: { marginTop: SPACE_AROUND.medium },
 });

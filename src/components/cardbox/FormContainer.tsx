@@ -3,7 +3,6 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
 
 interface Props {
@@ -16,10 +15,8 @@ interface Props {
 /** The white card around a form or a result. */
 export const FormContainer = ({ title, description, style, children }: Props) => (
   <View style={[Common.shadow, styles.card, style]}>
-    {title ? <CustomText textMessage={title} style={styles.title} textStyle={styles.centred} /> : null}
-    {description ? (
-      <CustomText textMessage={description} fontFamily={VazirFont.thin} style={styles.description} />
-    ) : null}
+    {title ? <CustomText textMessage={title} style={styles.title} centred /> : null}
+    {description ? <CustomText textMessage={description} thin style={styles.description} /> : null}
     {children}
   </View>
 );
@@ -27,6 +24,5 @@ export const FormContainer = ({ title, description, style, children }: Props) =>
 const styles = StyleSheet.create({
   card: { backgroundColor: Colors.light, padding: INNER_CARD_SPACE.large, borderRadius: ROUND.medium },
   title: { marginBottom: INNER_CARD_SPACE.medium },
-  centred: { textAlign: 'center' },
   description: { marginBottom: INNER_CARD_SPACE.small },
 });

@@ -6,7 +6,7 @@ import { CustomText } from '@/components/text/CustomText';
 import type { Id, Picture } from '@/core/types/common';
 import { darkenColor, lightenColor } from '@/core/util/colors';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { FormContainer } from './FormContainer';
@@ -70,7 +70,7 @@ export const GeneralInfoBox = (props: Props) => {
       <View style={[styles.badge, { transform: [{ scale }] }]}>
         <View style={[styles.ground, { backgroundColor: infoColor }, innerBorder]}>{badge()}</View>
       </View>
-      {message ? <CustomText textMessage={message} fontFamily={VazirFont.thin} fontSize={fontSize} /> : null}
+      {message ? <CustomText textMessage={message} thin fontSize={fontSize} /> : null}
       {children}
     </FormContainer>
   );

@@ -49,7 +49,7 @@ export const GreenTitle = ({
 }: Props) => {
   const below =
     isText && subtitle ? (
-      <CustomText color={Colors.lightDark} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall}>
+      <CustomText color={Colors.lightDark} thin fontSize={FontSize.xSmall}>
         {typeof subtitle === 'string' ? keepGroupsInOrder(subtitle) : subtitle}
       </CustomText>
     ) : (

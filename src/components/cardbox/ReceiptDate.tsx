@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomText } from '@/components/text/CustomText';
-import { IranSans, VazirFont } from '@/theme/fonts';
+import { IranSans } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
@@ -12,10 +12,10 @@ interface Props {
 /** When something was paid, and the tracking number under which the bank finds it. */
 export const ReceiptDate = ({ transactionDate, originKey }: Props) => (
   <View style={styles.box}>
-    <CustomText textMessage={transactionDate} fontFamily={VazirFont.thin} />
+    <CustomText textMessage={transactionDate} thin />
     {originKey ? (
       <View style={styles.line}>
-        <CustomText textMessage="شماره پیگیری" fontFamily={VazirFont.thin} />
+        <CustomText textMessage="شماره پیگیری" thin />
         <CustomText textMessage={originKey} fontFamily={IranSans.medium} selectable />
       </View>
     ) : null}

@@ -4,7 +4,7 @@ import { CustomText } from '@/components/text/CustomText';
 import { getMoney, rialToTomanDigit } from '@/core/util/money';
 import { Svg } from '@/platform/svg';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { Area } from './Area';
 import { rangeOf, roundValues } from './scale';
@@ -80,7 +80,7 @@ export const AreaChart = ({ data, labels = [], min = 0, max = 0, emptyText }: Pr
                   key={index}
                   textMessage={label}
                   numberOfLines={1}
-                  fontFamily={VazirFont.thin}
+                  thin
                   fontSize={FontSize.xxSmall}
                   customFontSizeRatio={1}
                   color={Colors.lightDark}

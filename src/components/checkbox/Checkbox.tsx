@@ -4,7 +4,7 @@ import { Label } from '@/components/label/Label';
 import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { CheckMark } from './CheckMark';
 import { flipAll, press, type CheckItem } from './rules';
@@ -99,14 +99,14 @@ export const Checkbox = <Item extends CheckItem>({
                 {...{ checked, size, fillColor, unfillColor, iconStyle, innerIconStyle }}
                 round={!singleSelect}
               />
-              <CustomText textMessage={item.name} fontFamily={VazirFont.thin} style={styles.name} />
+              <CustomText textMessage={item.name} thin style={styles.name} />
             </Press>
           );
         })}
       </View>
       {text ? (
         <Press onPress={() => hold(flipAll(items))} style={styles.text}>
-          <CustomText textMessage={text} fontFamily={VazirFont.thin} fontSize={FontSize.small} />
+          <CustomText textMessage={text} thin fontSize={FontSize.small} />
         </Press>
       ) : null}
     </View>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { PressBeside } from '@/components/press/PressBeside';
 import { CustomText } from '@/components/text/CustomText';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { DefaultCheckBox } from './DefaultCheckBox';
 
@@ -56,7 +56,7 @@ export const Consent = ({
         <View style={styles.words}>{children}</View>
       ) : (
         <PressBeside onPress={flip} style={styles.words}>
-          <CustomText textMessage={text} fontFamily={VazirFont.thin} fontSize={FontSize.small} />
+          <CustomText textMessage={text} thin fontSize={FontSize.small} />
         </PressBeside>
       )}
     </View>

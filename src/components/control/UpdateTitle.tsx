@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { CommonInput } from '@/components/input/CommonInput';
 import { CustomText } from '@/components/text/CustomText';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 interface Props {
@@ -35,10 +35,8 @@ export const UpdateTitle = ({
 
   return (
     <View style={{ gap: INNER_CARD_SPACE.large }}>
-      {title ? (
-        <CustomText role="heading" textMessage={title} fontSize={FontSize.large} textStyle={{ textAlign: 'center' }} />
-      ) : null}
-      {description ? <CustomText textMessage={description} fontFamily={VazirFont.thin} /> : null}
+      {title ? <CustomText role="heading" textMessage={title} fontSize={FontSize.large} centred /> : null}
+      {description ? <CustomText textMessage={description} thin /> : null}
       <CommonInput
         label={label}
         placeholder={placeholder}

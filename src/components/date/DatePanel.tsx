@@ -84,7 +84,7 @@ export const DatePanel = ({ unit, chosen, first, last, onChoose, fontSize, heade
             fontFamily={IranSans.regular}
             fontSize={titleSize}
             style={styles.shrinks}
-            textStyle={styles.centred}
+            centred
           />
           <Svg name="ChevronUp" size={14} color={Colors.lightDark} style={!areYearsOpen && styles.down} />
         </Press>
@@ -130,7 +130,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: INNER_CARD_SPACE.xSmall,
   },
   shrinks: { flexShrink: 1 },
-  centred: { textAlign: 'center' },
   down: { transform: [{ rotate: '180deg' }] },
   week: { flexDirection: 'row' },
   weekday: { flex: 1, alignItems: 'center' },

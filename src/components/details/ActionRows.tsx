@@ -7,7 +7,7 @@ import { Row } from '@/components/rows/Row';
 import { CustomText } from '@/components/text/CustomText';
 import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans } from '@/theme/fonts';
 import { DISABLE_OPACITY, INNER_CARD_SPACE, SIXTEEN_X, SPACE_AROUND } from '@/theme/sizes';
 
 type Item = Pick<ActionItem, 'title' | 'icon' | 'toggleIcon' | 'toggleValue' | 'disabled' | 'tourGuideElementName'>;
@@ -64,7 +64,7 @@ export const ActionRows = <Action extends Item>({
             >
               <CustomText
                 textMessage={[item.title, noteOf?.(item)].filter(Boolean).join(' ')}
-                fontFamily={VazirFont.thin}
+                thin
                 fontSize={FontSize.xSmall}
               />
             </Row>

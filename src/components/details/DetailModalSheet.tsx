@@ -7,7 +7,7 @@ import { CustomText } from '@/components/text/CustomText';
 import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
 import { Colors } from '@/theme/colors';
 import { DetailsStyles } from '@/theme/details';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import { ActionRows } from './ActionRows';
 
@@ -65,7 +65,7 @@ export const DetailModalSheet = ({
                   <CustomText
                     textMessage={item.title}
                     color={Colors.primary}
-                    fontFamily={VazirFont.thin}
+                    thin
                     fontSize={FontSize.xSmall}
                     style={styles.tileTitle}
                   />

@@ -3,7 +3,7 @@ import { Svg } from '@/components/icon/Svg';
 import { CustomText } from '@/components/text/CustomText';
 import { directionOf } from '@/core/util/digits';
 import { Colors } from '@/theme/colors';
-import { FontSize, setFontFamilyForValue, VazirFont } from '@/theme/fonts';
+import { FontSize, setFontFamilyForValue } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 
@@ -47,7 +47,7 @@ export const Details = ({
             <View key={index} style={[styles.row, { flexDirection: direction }, style]}>
               <View style={[styles.name, isRow && { flex: titleFlex }]}>
                 {icon && <Svg name={icon} size={16} color={Colors.dark} />}
-                <CustomText textMessage={name} fontFamily={VazirFont.thin} fontSize={fontSize} style={styles.text} />
+                <CustomText textMessage={name} thin fontSize={fontSize} style={styles.text} />
               </View>
               <View style={[styles.value, isRow && { flex: valueFlex }, valueStyle]}>
                 <CustomText

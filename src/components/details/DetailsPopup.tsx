@@ -95,11 +95,11 @@ export const DetailsPopup = (props: Props) => {
             fontSize={FontSize.large}
             writingDirection="ltr"
           />
-          {!!subtitle && <CustomText {...thin} textMessage={subtitle} textStyle={styles.centredText} />}
+          {!!subtitle && <CustomText {...thin} textMessage={subtitle} centred />}
         </View>
         {balance !== null && (
           <View style={styles.section}>
-            <CustomText textMessage="موجودی کل" fontFamily={VazirFont.thin} fontSize={FontSize.xxSmall} />
+            <CustomText textMessage="موجودی کل" thin fontSize={FontSize.xxSmall} />
             <MoneyUnit money={balance} moneyColor={Colors.secondary} moneyFontSize={FontSize.xLarge} />
           </View>
         )}
@@ -160,7 +160,6 @@ const styles = StyleSheet.create({
   card: { paddingTop: INNER_CARD_SPACE.xSmall },
   section: { minHeight: 50, justifyContent: 'center', paddingVertical: INNER_CARD_SPACE.xSmall },
   centred: { alignItems: 'center' },
-  centredText: { textAlign: 'center' },
   line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Colors.shadow },
   shaba: { flexDirection: 'row' },
   actions: { width: '70%', borderRadius: ROUND.medium, backgroundColor: Colors.light },

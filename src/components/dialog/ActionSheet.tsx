@@ -6,7 +6,7 @@ import { NewModalSheet } from '@/components/sheet/NewModalSheet';
 import type { SheetHandle } from '@/components/sheet/types';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
 import type { ActionSheetProps } from './actionSheet.types';
 
@@ -41,7 +41,7 @@ export const ActionSheet = ({
       <View style={styles.contents}>
         {title ? (
           <View style={styles.title}>
-            <CustomText role="heading" textMessage={title} fontFamily={VazirFont.thin} numberOfLines={2} />
+            <CustomText role="heading" textMessage={title} thin numberOfLines={2} />
           </View>
         ) : null}
         <View style={styles.options}>

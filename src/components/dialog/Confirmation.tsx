@@ -41,7 +41,7 @@ export const Confirmation = ({
       blurEffect={false}
       content={
         <View style={[Common.cardContainer, styles.card, style]}>
-          <CustomText textMessage={description} textStyle={styles.question} />
+          <CustomText textMessage={description} centred />
           <View style={styles.buttons}>
             <GrayButton final label={submitLabel} onPress={confirm} style={styles.button} />
             <Button buttonLabel={cancelLabel} onSubmit={onClose} wrapperStyle={styles.button} />
@@ -54,7 +54,6 @@ export const Confirmation = ({
 
 const styles = StyleSheet.create({
   card: { width: '80%', paddingTop: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.medium, boxShadow: 'none' },
-  question: { textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: SPACE_AROUND.medium, marginTop: SPACE_AROUND.medium },
   button: { flex: 1 },
 });

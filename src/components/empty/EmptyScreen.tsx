@@ -47,16 +47,14 @@ export const EmptyScreen = ({
         </View>
       )}
     </View>
-    {message ? (
-      <CustomText textMessage={message} color={Colors.lightDark} style={styles.message} textStyle={styles.centred} />
-    ) : null}
+    {message ? <CustomText textMessage={message} color={Colors.lightDark} style={styles.message} centred /> : null}
     {message2 ? (
       <CustomText
         textMessage={message2}
         color={Colors.lightDark}
         fontSize={FontSize.xSmall}
         style={styles.message2}
-        textStyle={styles.centred}
+        centred
       />
     ) : null}
   </View>
@@ -67,5 +65,4 @@ const styles = StyleSheet.create({
   smile: { position: 'absolute', start: 0, alignItems: 'center' },
   message: { marginTop: INNER_CARD_SPACE.large },
   message2: { marginTop: INNER_CARD_SPACE.xSmall },
-  centred: { textAlign: 'center' },
 });

@@ -4,7 +4,7 @@ import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
@@ -34,19 +34,13 @@ export const EmptyWidgets = ({
 }: Props) => (
   <View style={[Common.cardContainer, styles.card, style]}>
     {imageSource && <CustomImage source={imageSource} width={width} height={height} />}
-    {!!emptyMessage && <CustomText textMessage={emptyMessage} fontSize={FontSize.xSmall} textStyle={styles.centred} />}
+    {!!emptyMessage && <CustomText textMessage={emptyMessage} fontSize={FontSize.xSmall} centred />}
     {!!description && (
-      <CustomText
-        textMessage={description}
-        color={Colors.lightDark}
-        fontFamily={VazirFont.thin}
-        fontSize={FontSize.xxSmall}
-        textStyle={styles.centred}
-      />
+      <CustomText textMessage={description} color={Colors.lightDark} thin fontSize={FontSize.xxSmall} centred />
     )}
     {button && (
       <Press onPress={onPress} wide>
-        <CustomText textMessage={buttonLable} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+        <CustomText textMessage={buttonLable} thin fontSize={FontSize.xSmall} />
       </Press>
     )}
   </View>
@@ -54,5 +48,4 @@ export const EmptyWidgets = ({
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: INNER_CARD_SPACE.xSmall, paddingVertical: SPACE_AROUND.medium },
-  centred: { textAlign: 'center' },
 });

@@ -6,7 +6,7 @@ import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 
@@ -35,20 +35,9 @@ export const ErrorWidgetContainer = ({ missing, text, getData, style }: Props) =
         />
       )}
       {!!(missing ?? text) && (
-        <CustomText
-          textMessage={missing ? `${missing} دریافت نشد.` : text}
-          color={Colors.lightDark}
-          fontFamily={VazirFont.thin}
-          textStyle={styles.centred}
-        />
+        <CustomText textMessage={missing ? `${missing} دریافت نشد.` : text} color={Colors.lightDark} thin centred />
       )}
-      <CustomText
-        textMessage="یه چیزی سرجاش نیست!"
-        color={Colors.lightDark}
-        fontFamily={VazirFont.thin}
-        fontSize={FontSize.xxSmall}
-        textStyle={styles.centred}
-      />
+      <CustomText textMessage="یه چیزی سرجاش نیست!" color={Colors.lightDark} thin fontSize={FontSize.xxSmall} centred />
       <Press
         onPress={getData}
         wide
@@ -64,7 +53,6 @@ export const ErrorWidgetContainer = ({ missing, text, getData, style }: Props) =
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center' },
   picture: { marginBottom: SPACE_AROUND.small },
-  centred: { textAlign: 'center' },
   retry: {
     position: 'absolute',
     top: SPACE_AROUND.medium,

@@ -28,17 +28,17 @@ export const BarTitle = ({ title, subtitle, icon, color = Colors.light, fontSize
           fontSize={fontSize}
           fontFamily={hasNumber(title) ? IranSans.medium : VazirFont.medium}
           writingDirection={writingDirection}
-          textStyle={styles.text}
+          centred
         />
       ) : null}
       {subtitle ? (
         <CustomText
           textMessage={subtitle}
           color={color}
-          fontFamily={VazirFont.thin}
+          thin
           fontSize={FontSize.xSmall}
           style={styles.subtitle}
-          textStyle={styles.text}
+          centred
         />
       ) : null}
     </View>
@@ -50,6 +50,5 @@ const styles = StyleSheet.create({
   texts: { flexShrink: 1, alignItems: 'center' },
   // Without it a title of two lines would touch the bar's edges.
   alone: { paddingVertical: SPACE_AROUND.xxSmall },
-  text: { textAlign: 'center' },
   subtitle: { marginTop: -SPACE_AROUND.xxSmall },
 });

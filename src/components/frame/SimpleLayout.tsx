@@ -6,7 +6,7 @@ import { goBack } from '@/core/navigation/navigation';
 import { useAppSelector } from '@/core/statestore/store';
 import { useLocked } from '@/core/hooks/useLocked';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { BarRow } from './BarRow';
 import { DarkStatusBar } from './DarkStatusBar';
@@ -45,12 +45,7 @@ export const SimpleLayout = ({ save, onSave, back, backColor, loading = false, c
               end={
                 back && (
                   <Press onPress={goBack} wide>
-                    <CustomText
-                      textMessage={back}
-                      color={backColor}
-                      fontFamily={VazirFont.thin}
-                      fontSize={FontSize.medium}
-                    />
+                    <CustomText textMessage={back} color={backColor} thin fontSize={FontSize.medium} />
                   </Press>
                 )
               }

@@ -6,7 +6,6 @@ import { CommonInput } from '@/components/input/CommonInput';
 import { CustomText } from '@/components/text/CustomText';
 import { MONEY_MASK } from '@/core/constants/inputs';
 import { Colors } from '@/theme/colors';
-import { VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { TransferLayout } from './TransferLayout';
 
@@ -30,7 +29,7 @@ const Amount = ({ loading = false }: { loading?: boolean }) => {
       header={
         <CustomText
           textMessage="از «حساب روزانه» به «اجاره خانه»"
-          fontFamily={VazirFont.thin}
+          thin
           style={{ paddingVertical: SPACE_AROUND.small }}
         />
       }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { showWhole } from '@/components/keyboard/showWhole';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 interface Props {
@@ -30,9 +30,7 @@ export const Notes = ({ id, description, error, refusal, fontSize = FontSize.xxS
   return (
     <View id={id} style={styles.row}>
       <View aria-hidden={!!refusal} collapsable={false} style={[styles.lines, !!refusal && styles.covered]}>
-        {description ? (
-          <CustomText textMessage={description} fontFamily={VazirFont.thin} fontSize={fontSize} style={styles.note} />
-        ) : null}
+        {description ? <CustomText textMessage={description} thin fontSize={fontSize} style={styles.note} /> : null}
         {alarm(error)}
       </View>
       {refusal ? (

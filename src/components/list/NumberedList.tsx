@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomText } from '@/components/text/CustomText';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
@@ -12,7 +12,7 @@ interface Props {
 /** Rules or steps under a heading, numbered from 1. */
 export const NumberedList = ({ title, items, style }: Props) => (
   <View style={[styles.box, style]}>
-    <CustomText textMessage={title} textStyle={styles.title} />
+    <CustomText textMessage={title} centred />
     <ScrollView tabIndex={0} showsVerticalScrollIndicator={false}>
       {items.map((item, i) => (
         <View key={item} style={styles.row}>
@@ -23,13 +23,7 @@ export const NumberedList = ({ title, items, style }: Props) => (
             style={styles.number}
             textStyle={styles.words}
           />
-          <CustomText
-            textMessage={item}
-            fontFamily={VazirFont.thin}
-            fontSize={FontSize.xSmall}
-            style={styles.item}
-            textStyle={styles.words}
-          />
+          <CustomText textMessage={item} thin fontSize={FontSize.xSmall} style={styles.item} textStyle={styles.words} />
         </View>
       ))}
     </ScrollView>
@@ -38,7 +32,6 @@ export const NumberedList = ({ title, items, style }: Props) => (
 
 const styles = StyleSheet.create({
   box: { flexShrink: 1, gap: SPACE_AROUND.medium },
-  title: { textAlign: 'center' },
   row: { flexDirection: 'row', marginBottom: SPACE_AROUND.small },
   number: { minWidth: 20 },
   item: { flex: 1 },

@@ -4,7 +4,7 @@ import { CustomText } from '@/components/text/CustomText';
 import { useElapsed } from '@/core/hooks/useElapsed';
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { drivenByPhone } from '@/theme/motion';
 import { ROUND } from '@/theme/sizes';
 import { Lottie } from './Lottie';
@@ -46,7 +46,7 @@ const Smile = ({ splash = false, description, backgroundColor = 'rgba(255, 255, 
         <CustomText
           textMessage={description}
           color={Colors.lightDark}
-          fontFamily={VazirFont.thin}
+          thin
           fontSize={FontSize.xSmall}
           style={styles.description}
         />

@@ -71,7 +71,7 @@ export const MoneyUnit = ({
   return (
     <View style={[styles.withWords, containerStyle]}>
       {amount}
-      <CustomText textMessage={wordifyRialsInTomans(money)} fontFamily={VazirFont.thin} fontSize={wordFontSize} />
+      <CustomText textMessage={wordifyRialsInTomans(money)} thin fontSize={wordFontSize} />
     </View>
   );
 };

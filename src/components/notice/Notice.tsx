@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
@@ -15,8 +15,8 @@ interface Props {
 /** Shown in place of a page that can't be shown: what happened, and what the customer can do. */
 export const Notice = ({ title, text, children }: Props) => (
   <View role="alert" style={styles.page}>
-    <CustomText textMessage={title} fontSize={FontSize.medium} textStyle={styles.text} />
-    <CustomText textMessage={text} color={Colors.lightDark} fontFamily={VazirFont.thin} textStyle={styles.text} />
+    <CustomText textMessage={title} fontSize={FontSize.medium} centred />
+    <CustomText textMessage={text} color={Colors.lightDark} thin centred />
     <View style={styles.buttons}>{children}</View>
   </View>
 );
@@ -29,6 +29,5 @@ const styles = StyleSheet.create({
     padding: SPACE_AROUND.large,
     backgroundColor: Colors.background,
   },
-  text: { textAlign: 'center' },
   buttons: { flexDirection: 'row', gap: SPACE_AROUND.medium, marginTop: SPACE_AROUND.medium },
 });

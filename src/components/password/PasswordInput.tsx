@@ -7,7 +7,7 @@ import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { addEventListener, Events } from '@/core/events';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props extends Omit<SubmitFieldProps, 'icon' | 'color' | 'backgroundColor' | 'action' | 'secureTextEntry'> {
@@ -106,7 +106,7 @@ export const PasswordInput = ({
           <CustomText
             textMessage={description}
             color={descriptionColor}
-            fontFamily={VazirFont.thin}
+            thin
             fontSize={FontSize.xSmall}
             customFontSizeRatio={1}
             style={styles.description}

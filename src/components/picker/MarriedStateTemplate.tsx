@@ -18,7 +18,7 @@ export const MarriedStateTemplate = ({
     onPress={onPress}
     style={[styles.tile, selected && styles.selected, style]}
   >
-    <CustomText textMessage={name} color={selected ? Colors.secondary : Colors.lightDark} textStyle={styles.name} />
+    <CustomText textMessage={name} color={selected ? Colors.secondary : Colors.lightDark} centred />
   </Press>
 );
 
@@ -34,5 +34,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.light,
   },
   selected: { borderColor: Colors.primary },
-  name: { textAlign: 'center' },
 });

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
@@ -33,12 +33,7 @@ export const AccessToProfile = ({ start = '', style }: Props) => {
         <View style={styles.names}>
           <CustomText textMessage={firstName && lastName ? `${firstName} ${lastName}` : phoneNumber} />
           {cif ? (
-            <CustomText
-              textMessage={`شماره مشتری: ${cif}`}
-              color={Colors.lightDark}
-              fontFamily={VazirFont.thin}
-              fontSize={FontSize.xxSmall}
-            />
+            <CustomText textMessage={`شماره مشتری: ${cif}`} color={Colors.lightDark} thin fontSize={FontSize.xxSmall} />
           ) : null}
         </View>
       </View>

@@ -83,14 +83,7 @@ export const MyDeposit = ({
     </Line>
     <Line
       wraps
-      end={
-        <CustomText
-          textMessage={item.type?.name}
-          color={Colors.lightDark}
-          fontFamily={VazirFont.thin}
-          fontSize={FontSize.xSmall}
-        />
-      }
+      end={<CustomText textMessage={item.type?.name} color={Colors.lightDark} thin fontSize={FontSize.xSmall} />}
     >
       {isAmount(item.currentBalance) && (
         <MoneyUnit

@@ -10,7 +10,7 @@ import type { Id } from '@/core/types/common';
 import type { Contact, DestinationGroup } from '@/core/types/contact';
 import { haveEllipsizeEffect } from '@/core/util/texts';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { DirectDebitIcon } from './DirectDebitIcon';
 import { Line, Row } from './Row';
@@ -75,11 +75,7 @@ export const MyDestination = memo(
           />
         </Line>
         {item.title ? (
-          <CustomText
-            textMessage={haveEllipsizeEffect(item.title, 35)}
-            fontFamily={VazirFont.thin}
-            fontSize={FontSize.small}
-          />
+          <CustomText textMessage={haveEllipsizeEffect(item.title, 35)} thin fontSize={FontSize.small} />
         ) : null}
       </Row>
     );

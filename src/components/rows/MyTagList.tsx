@@ -52,14 +52,7 @@ export const MyTagList = <Item extends TaggedItem>({ item, maxLength = 15, onIte
           fontFamily={VazirFont.bold}
         />
       </Line>
-      <Line
-        wraps
-        end={
-          !customElement && (
-            <CustomText textMessage={description} fontFamily={VazirFont.thin} fontSize={FontSize.xxSmall} />
-          )
-        }
-      >
+      <Line wraps end={!customElement && <CustomText textMessage={description} thin fontSize={FontSize.xxSmall} />}>
         <CustomText textMessage={subtitle} fontFamily={IranSans.thin} fontSize={FontSize.xSmall} />
       </Line>
       {tag && Object.keys(tag).length > 0 && (

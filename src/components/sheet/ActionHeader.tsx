@@ -3,7 +3,7 @@ import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
@@ -38,7 +38,7 @@ export const ActionHeader = ({
       <View />
     )}
     <Press onPress={onCancel} disabled={loading} wide>
-      <CustomText textMessage="بازگشت" color={Colors.secondary} fontFamily={VazirFont.thin} fontSize={FontSize.large} />
+      <CustomText textMessage="بازگشت" color={Colors.secondary} thin fontSize={FontSize.large} />
     </Press>
   </View>
 );

@@ -24,7 +24,7 @@ export const HeaderHandle = memo(({ indicator = true, children, style, ...others
         fontFamily={VazirFont.bold}
         fontSize={FontSize.xLarge}
         style={styles.title}
-        textStyle={styles.titleText}
+        centred
       />
     ) : (
       children
@@ -45,5 +45,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.shadow,
   },
   title: { paddingHorizontal: SPACE_AROUND.medium, paddingVertical: SPACE_AROUND.small },
-  titleText: { textAlign: 'center' },
 });

@@ -49,7 +49,7 @@ export const Wait = ({ sheet: { key, closing, giveFocusBack, props }, covered }:
             style={styles.sign}
           >
             <ActivityIndicator aria-hidden size="large" color={Colors.primary} />
-            <CustomText textMessage={props.waitingFor} textStyle={styles.words} />
+            <CustomText textMessage={props.waitingFor} centred />
           </View>
         </Animated.View>
       )}
@@ -67,5 +67,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.light,
     ...({ outlineStyle: 'none' } as object),
   },
-  words: { textAlign: 'center' },
 });

@@ -62,12 +62,7 @@ export const MyTabBar = ({ state, descriptors, navigation, hasBack = false, acti
                 fontSize={FontSize.medium}
                 customFontSizeRatio={1}
               />
-              <CustomText
-                textMessage={lines[index] || NOTHING}
-                fontFamily={VazirFont.thin}
-                fontSize={FontSize.xSmall}
-                numberOfLines={1}
-              />
+              <CustomText textMessage={lines[index] || NOTHING} thin fontSize={FontSize.xSmall} numberOfLines={1} />
             </Press>
           );
         })}

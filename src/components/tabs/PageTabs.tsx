@@ -39,7 +39,7 @@ export const PageTabs = ({ tabs, index, onIndexChange, style }: Props) => {
                 color={isOpen ? Colors.primary : Colors.dark}
                 fontFamily={isOpen ? VazirFont.bold : VazirFont.medium}
                 fontSize={FontSize.small}
-                textStyle={styles.title}
+                centred
               />
             </Press>
           );
@@ -61,6 +61,5 @@ const styles = StyleSheet.create({
   },
   tabs: { flexDirection: 'row' },
   tab: { flex: 1, minHeight: 48, padding: SPACE_AROUND.xSmall, alignItems: 'center', justifyContent: 'center' },
-  title: { textAlign: 'center' },
   mark: { bottom: -1 },
 });

@@ -11,6 +11,8 @@ interface Props extends Omit<TextProps, 'style'> {
   children?: ReactNode;
   /** The greens of the theme are replaced by the one that is dark enough to be read. */
   color?: string;
+  /** Uses `VazirFont.thin` in place of `VazirFont.medium`. */
+  thin?: boolean;
   fontFamily?: string;
   /** False uses the system's own font. */
   hasFontFamily?: boolean;
@@ -19,6 +21,8 @@ interface Props extends Omit<TextProps, 'style'> {
   customFontSizeRatio?: number;
   /** Numbers in groups or with a sign need "ltr"; `directionOf` finds it for a text that can be either. */
   writingDirection?: 'rtl' | 'ltr';
+  /** Centres each line. */
+  centred?: boolean;
   /** The style of the box around the text. */
   style?: StyleProp<ViewStyle>;
   /** Merged last, so it overrides all other styles. */
@@ -33,11 +37,13 @@ export const CustomText = ({
   textMessage,
   children,
   color = Colors.dark,
-  fontFamily = VazirFont.medium,
+  thin = false,
+  fontFamily = thin ? VazirFont.thin : VazirFont.medium,
   hasFontFamily = true,
   fontSize = FontSize.small,
   customFontSizeRatio,
   writingDirection = 'rtl',
+  centred = false,
   style,
   textStyle,
   ...others
@@ -49,7 +55,7 @@ export const CustomText = ({
       <Text
         allowFontScaling={false}
         {...others}
-        style={[styles.text, { color: inkOf(color), writingDirection }, face, textStyle]}
+        style={[styles.text, { color: inkOf(color), writingDirection }, face, centred && styles.centred, textStyle]}
       >
         {withDirection(children ?? textMessage, writingDirection)}
       </Text>
@@ -59,4 +65,5 @@ export const CustomText = ({
 
 const styles = StyleSheet.create({
   text: { textAlign: 'auto' },
+  centred: { textAlign: 'center' },
 });

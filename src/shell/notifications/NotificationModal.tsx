@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import type { Notification } from '@/platform/notifications/types';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { Opening } from '../SheetOnEvent';
 
@@ -36,7 +36,7 @@ const Message = ({ data }: { data: Data }) => {
             <CustomText
               textMessage={description || fieldIn(data.notification, 'body')}
               color={Colors.lightDark}
-              fontFamily={VazirFont.thin}
+              thin
               fontSize={FontSize.xSmall}
               textStyle={styles.description}
             />

@@ -8,7 +8,7 @@ import { ConfigApi } from '@/core/net/ConfigApi';
 import { reportUnlessTold } from '@/core/net/errors';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { codeInMessage } from './codeInMessage';
 
@@ -47,7 +47,7 @@ export const CodeEntry = ({ sheet: { data, body, otpType, notice }, onCode }: Pr
         <>
           <CustomText
             textMessage={message || 'کد ارسال شده به شماره زیر را وارد کنید:'}
-            fontFamily={VazirFont.thin}
+            thin
             fontSize={FontSize.xSmall}
           />
           <CustomText

@@ -106,9 +106,9 @@ export const PaymentSheets = () => {
             textMessage={UNKNOWN}
             color={darkenColor(Colors.gold, 0.5)}
             fontSize={FontSize.medium}
-            textStyle={styles.centred}
+            centred
           />
-          <CustomText textMessage={warning} textStyle={styles.centred} />
+          <CustomText textMessage={warning} centred />
         </View>
       </NewModalSheet>
     </>
@@ -129,6 +129,5 @@ const styles = StyleSheet.create({
   stroke: { width: 7, height: 26, borderRadius: 4, backgroundColor: Colors.light },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.light },
   content: { alignItems: 'center', gap: SPACE_AROUND.medium, padding: SPACE_AROUND.large },
-  centred: { textAlign: 'center' },
   button: { padding: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.large },
 });

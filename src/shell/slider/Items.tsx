@@ -29,9 +29,7 @@ export const Items = ({ slide: { key, title, description }, currentpage, onEnter
       )}
       {!description && <Button buttonLabel="ورود به تاورو" onSubmit={onEnter} wrapperStyle={styles.enter} />}
       {description && os === 'ios' && <TextIos title={description} delay={500} style={styles.description} />}
-      {description && os !== 'ios' && (
-        <CustomText textMessage={description} fontFamily={VazirFont.thin} textStyle={styles.description} />
-      )}
+      {description && os !== 'ios' && <CustomText textMessage={description} thin textStyle={styles.description} />}
     </View>
   );
 };

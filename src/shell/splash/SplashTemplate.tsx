@@ -4,7 +4,7 @@ import { CustomText, Loading, Press, Svg } from '@/components';
 import { APP_VERSION, VERSION } from '@/core/settings';
 import { darkenColor } from '@/core/util/colors';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans } from '@/theme/fonts';
 import { drivenByPhone, Motion } from '@/theme/motion';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { Problem } from './prepare';
@@ -42,14 +42,8 @@ const BankLogo = () => {
 const Retry = ({ problem, onRetry }: { problem: Problem; onRetry: () => void }) => (
   <>
     <View role="alert" style={styles.problem}>
-      <CustomText textMessage={PROBLEMS[problem].title} color={Colors.light} textStyle={styles.centred} />
-      <CustomText
-        textMessage={PROBLEMS[problem].help}
-        color={Colors.light}
-        fontFamily={VazirFont.thin}
-        fontSize={FontSize.xSmall}
-        textStyle={styles.centred}
-      />
+      <CustomText textMessage={PROBLEMS[problem].title} color={Colors.light} centred />
+      <CustomText textMessage={PROBLEMS[problem].help} color={Colors.light} thin fontSize={FontSize.xSmall} centred />
     </View>
     <Press onPress={onRetry} wide aria-label="تلاش مجدد" style={styles.retry}>
       <Svg name="Refresh" width={16} height={18} stroke={Colors.light} />
@@ -116,7 +110,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACE_AROUND.large,
   },
   problem: { gap: SPACE_AROUND.xxSmall, marginBottom: SPACE_AROUND.small },
-  centred: { textAlign: 'center' },
   retry: {
     width: 44,
     height: 44,

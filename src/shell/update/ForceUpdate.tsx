@@ -43,12 +43,12 @@ export default function ForceUpdate({ forceUpdate, onCancel }: Props) {
         <View role="alertdialog" aria-label={TITLE} tabIndex={-1} style={[Common.cardContainer, styles.card]}>
           <CustomImage source={Images.update} width={133} height={138} />
           <View style={styles.texts}>
-            <CustomText role="heading" textMessage={TITLE} fontSize={FontSize.medium} textStyle={styles.centred} />
+            <CustomText role="heading" textMessage={TITLE} fontSize={FontSize.medium} centred />
             <CustomText
               textMessage="تاورو را به‌روزرسانی، و رخت نو بر تن کنید."
               color={Colors.lightDark}
               fontSize={FontSize.medium}
-              textStyle={styles.centred}
+              centred
             />
           </View>
           {os === 'android' && (
@@ -57,7 +57,7 @@ export default function ForceUpdate({ forceUpdate, onCancel }: Props) {
               <CustomText
                 textMessage="چنانچه در نصب اپ جدید با مشکل مواجه شدید، تاورو را حذف و دوباره نصب کنید."
                 color={Colors.lightDark}
-                textStyle={styles.centred}
+                centred
               />
             </>
           )}
@@ -86,7 +86,6 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   texts: { gap: SPACE_AROUND.xSmall },
-  centred: { textAlign: 'center' },
   stretched: { alignSelf: 'stretch' },
   cancel: {
     minHeight: 44,
