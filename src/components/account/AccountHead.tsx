@@ -6,7 +6,7 @@ import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep
 import { TourGuideElements } from '@/components/tour/TourGuideElements';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, IranSans } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { AccountBalance, type BalanceEntry } from './AccountBalance';
 
@@ -39,7 +39,7 @@ export const AccountHead = ({ loading, picture, balances = [], onBalanceLongPres
         <AccountBalance balances={balances} onLongPress={onBalanceLongPress} />
         {!!shaba && (
           <View style={[Common.rowDirection, styles.inset, styles.shaba]}>
-            <CustomText textMessage="شماره شبا" thin fontSize={FontSize.xSmall} />
+            <CustomText {...SmallPrint} textMessage="شماره شبا" />
             <CustomText
               textMessage={shaba}
               fontFamily={IranSans.medium}

@@ -4,7 +4,7 @@ import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { directionOf } from '@/core/util/digits';
 import { Colors } from '@/theme/colors';
-import { FontSize, setFontFamilyForValue } from '@/theme/fonts';
+import { FontSize, setFontFamilyForValue, SmallPrint } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';
 import { SPACE_AROUND } from '@/theme/sizes';
 
@@ -18,7 +18,7 @@ interface Props {
 /** A number or a key, which a press copies. */
 export const CopyRow = ({ title, value, icon, onPress }: Props) => (
   <Press onPress={onPress} style={styles.row}>
-    <CustomText textMessage={title} thin fontSize={FontSize.xSmall} style={styles.title} />
+    <CustomText {...SmallPrint} textMessage={title} style={styles.title} />
     <CustomText
       textMessage={value}
       fontFamily={setFontFamilyForValue(value)}

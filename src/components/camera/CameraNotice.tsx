@@ -3,7 +3,7 @@ import { GrayButton } from '@/components/button/GrayButton';
 import { Svg } from '@/components/icon/Svg';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
-import { FontSize } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
@@ -16,7 +16,7 @@ interface Props {
 export const CameraNotice = ({ text, buttonLabel, onPress }: Props) => (
   <View role="alert" style={styles.box}>
     <Svg name="Camera" size={32} stroke={Colors.lightDark} fill="none" />
-    <CustomText textMessage={text} thin fontSize={FontSize.xSmall} textStyle={styles.text} />
+    <CustomText {...SmallPrint} textMessage={text} textStyle={styles.text} />
     <GrayButton label={buttonLabel} onPress={onPress} style={styles.button} />
   </View>
 );

@@ -5,7 +5,7 @@ import { CustomText } from '@/components/text/CustomText';
 import { generateVideoObj } from '@/core/util/uploads';
 import type { FormFile } from '@/platform/files/types';
 import { Colors } from '@/theme/colors';
-import { FontSize } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { CameraSurface } from './CameraSurface';
 import { Shutter } from './Shutter';
@@ -72,7 +72,7 @@ export const RecordVideo = ({ onPress, type = 'front', activeCamera = true, desc
           fontSize={FontSize.xSmall}
         />
       ) : description ? (
-        <CustomText textMessage={description} thin fontSize={FontSize.xSmall} />
+        <CustomText {...SmallPrint} textMessage={description} />
       ) : null}
       <Shutter
         size={72}

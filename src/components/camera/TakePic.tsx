@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomText } from '@/components/text/CustomText';
 import { width } from '@/core/constants/device';
 import { Colors } from '@/theme/colors';
-import { FontSize } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { CameraSurface } from './CameraSurface';
 import { DOCUMENT_HEIGHT, DOCUMENT_WIDTH } from './documentPhoto';
@@ -72,9 +72,7 @@ export const TakePic = ({
             </View>
           )}
         </CameraSurface>
-        {description ? (
-          <CustomText textMessage={description} thin fontSize={FontSize.xSmall} style={styles.description} />
-        ) : null}
+        {description ? <CustomText {...SmallPrint} textMessage={description} style={styles.description} /> : null}
       </View>
       <View style={customElement && styles.half}>
         {customElement && (

@@ -7,7 +7,7 @@ import { MoneyUnit } from '@/components/money/MoneyUnit';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint, VazirFont } from '@/theme/fonts';
 import { findImage } from '@/theme/images';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import { GreenTitle } from './GreenTitle';
@@ -126,9 +126,8 @@ export const Detail = ({
           {rows.map(({ key, label, description, custom, template }) => (
             <View key={key} style={styles.row}>
               <CustomText
+                {...SmallPrint}
                 textMessage={label}
-                thin
-                fontSize={FontSize.xSmall}
                 style={[styles.label, { flexBasis: `${(100 * labelSection) / (labelSection + 3)}%` }]}
               />
               <View style={!custom && LONG_NUMBER.test(description ?? '') ? styles.longNumber : styles.value}>

@@ -6,7 +6,7 @@ import { CustomText } from '@/components/text/CustomText';
 import { checkNumberOnly, keepGroupsInOrder } from '@/core/util/digits';
 import { haveEllipsizeEffect } from '@/core/util/texts';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { IranSans, SmallPrint, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
@@ -49,7 +49,7 @@ export const GreenTitle = ({
 }: Props) => {
   const below =
     isText && subtitle ? (
-      <CustomText color={Colors.lightDark} thin fontSize={FontSize.xSmall}>
+      <CustomText {...SmallPrint} color={Colors.lightDark}>
         {typeof subtitle === 'string' ? keepGroupsInOrder(subtitle) : subtitle}
       </CustomText>
     ) : (

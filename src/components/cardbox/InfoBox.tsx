@@ -4,7 +4,7 @@ import { Svg } from '@/components/icon/Svg';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 interface Props {
@@ -26,7 +26,7 @@ export const InfoBox = ({ message, backgroundColor = Colors.light, scale = 1, st
         <Svg name="Info" size={16} color={Colors.lightDark} />
       </View>
     </View>
-    {message ? <CustomText textMessage={message} thin fontSize={FontSize.xSmall} /> : null}
+    {message ? <CustomText {...SmallPrint} textMessage={message} /> : null}
     {children}
   </View>
 );

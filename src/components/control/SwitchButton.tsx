@@ -3,7 +3,7 @@ import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-nati
 import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
-import { FontSize } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { Motion } from '@/theme/motion';
 import { DISABLE_OPACITY, SPACE_AROUND } from '@/theme/sizes';
 
@@ -48,9 +48,7 @@ export const SwitchButton = ({
       <Animated.View style={[styles.track, { backgroundColor: isEnabled ? Colors.button : Colors.shadow }]}>
         <Animated.View style={[styles.thumb, { start }]} />
       </Animated.View>
-      {description ? (
-        <CustomText textMessage={description} thin fontSize={FontSize.xSmall} style={styles.words} />
-      ) : null}
+      {description ? <CustomText {...SmallPrint} textMessage={description} style={styles.words} /> : null}
     </Press>
   );
 };

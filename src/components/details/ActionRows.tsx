@@ -7,7 +7,7 @@ import { Row } from '@/components/rows/Row';
 import { CustomText } from '@/components/text/CustomText';
 import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
 import { DISABLE_OPACITY, INNER_CARD_SPACE, SIXTEEN_X, SPACE_AROUND } from '@/theme/sizes';
 
 type Item = Pick<ActionItem, 'title' | 'icon' | 'toggleIcon' | 'toggleValue' | 'disabled' | 'tourGuideElementName'>;
@@ -62,11 +62,7 @@ export const ActionRows = <Action extends Item>({
               }
               style={[styles.row, rowStyle, item.disabled && styles.disabled]}
             >
-              <CustomText
-                textMessage={[item.title, noteOf?.(item)].filter(Boolean).join(' ')}
-                thin
-                fontSize={FontSize.xSmall}
-              />
+              <CustomText {...SmallPrint} textMessage={[item.title, noteOf?.(item)].filter(Boolean).join(' ')} />
             </Row>
           </TourGuideAuxiliaryStep>
         </Fragment>

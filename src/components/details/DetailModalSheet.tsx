@@ -7,7 +7,7 @@ import { CustomText } from '@/components/text/CustomText';
 import { TourGuideAuxiliaryStep } from '@/components/tour/TourGuideAuxiliaryStep';
 import { Colors } from '@/theme/colors';
 import { DetailsStyles } from '@/theme/details';
-import { FontSize } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import { ActionRows } from './ActionRows';
 
@@ -63,10 +63,9 @@ export const DetailModalSheet = ({
                 >
                   <Svg name={iconOf(item, values)} size={28} color={Colors.primary} />
                   <CustomText
+                    {...SmallPrint}
                     textMessage={item.title}
                     color={Colors.primary}
-                    thin
-                    fontSize={FontSize.xSmall}
                     style={styles.tileTitle}
                   />
                 </Press>

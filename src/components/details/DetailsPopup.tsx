@@ -9,7 +9,7 @@ import { splitNumbers } from '@/core/util/accountNumbers';
 import { findSubPattern } from '@/core/util/cards/faces';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { ActionRows } from './ActionRows';
 import { ZoomIn } from './ZoomIn';
@@ -37,8 +37,6 @@ interface Props extends ActionValues {
 }
 
 const colorsOf = (card: string) => findSubPattern(card.slice(0, 6), card[6], card[7])?.availableColors ?? [];
-
-const thin = { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall } as const;
 
 /**
  * An overview of a card or an account, with its actions. Any other property is a value to which the items can refer by
@@ -95,7 +93,7 @@ export const DetailsPopup = (props: Props) => {
             fontSize={FontSize.large}
             writingDirection="ltr"
           />
-          {!!subtitle && <CustomText {...thin} textMessage={subtitle} centred />}
+          {!!subtitle && <CustomText {...SmallPrint} textMessage={subtitle} centred />}
         </View>
         {balance !== null && (
           <View style={styles.section}>
@@ -108,8 +106,10 @@ export const DetailsPopup = (props: Props) => {
             {balance !== null && <DashDivider />}
             <View style={styles.section}>
               <View style={Common.rowDirection}>
-                {!!shaba && <CustomText {...thin} textMessage="شماره شبا" />}
-                {!!branchName && !!branchCode && <CustomText {...thin} textMessage={`${branchName} (${branchCode})`} />}
+                {!!shaba && <CustomText {...SmallPrint} textMessage="شماره شبا" />}
+                {!!branchName && !!branchCode && (
+                  <CustomText {...SmallPrint} textMessage={`${branchName} (${branchCode})`} />
+                )}
               </View>
               {!!shaba && (
                 <View style={styles.shaba}>

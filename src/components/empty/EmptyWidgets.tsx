@@ -4,7 +4,7 @@ import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
@@ -40,7 +40,7 @@ export const EmptyWidgets = ({
     )}
     {button && (
       <Press onPress={onPress} wide>
-        <CustomText textMessage={buttonLable} thin fontSize={FontSize.xSmall} />
+        <CustomText {...SmallPrint} textMessage={buttonLable} />
       </Press>
     )}
   </View>

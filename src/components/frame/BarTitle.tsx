@@ -3,7 +3,7 @@ import { Svg } from '@/components/icon/Svg';
 import { CustomText } from '@/components/text/CustomText';
 import { hasNumber } from '@/core/util/digits';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { IranSans, SmallPrint, VazirFont } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';
 import { SPACE_AROUND } from '@/theme/sizes';
 
@@ -32,14 +32,7 @@ export const BarTitle = ({ title, subtitle, icon, color = Colors.light, fontSize
         />
       ) : null}
       {subtitle ? (
-        <CustomText
-          textMessage={subtitle}
-          color={color}
-          thin
-          fontSize={FontSize.xSmall}
-          style={styles.subtitle}
-          centred
-        />
+        <CustomText {...SmallPrint} textMessage={subtitle} color={color} style={styles.subtitle} centred />
       ) : null}
     </View>
   </View>

@@ -5,7 +5,7 @@ import { CustomText } from '@/components/text/CustomText';
 import { usePages } from '@/core/hooks/usePages';
 import { miladitoShamsi } from '@/core/util/dates';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans } from '@/theme/fonts';
+import { IranSans, SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import { FlatList, FlatListHeader, FlatListHeaderSkeleton } from '.';
 import type { Section } from './sections';
@@ -50,7 +50,7 @@ const Row = ({ item, inCard = false }: { item: Payment; inCard?: boolean }) => (
   >
     <View>
       <CustomText textMessage={item.title} />
-      <CustomText textMessage={`شماره ${item.id}`} color={Colors.lightDark} thin fontSize={FontSize.xSmall} />
+      <CustomText {...SmallPrint} textMessage={`شماره ${item.id}`} color={Colors.lightDark} />
     </View>
     <MoneyUnit money={item.amount} moneyFontFamily={IranSans.regular} />
   </View>

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CustomText } from '@/components/text/CustomText';
-import { FontSize } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
@@ -23,7 +23,7 @@ export const NumberedList = ({ title, items, style }: Props) => (
             style={styles.number}
             textStyle={styles.words}
           />
-          <CustomText textMessage={item} thin fontSize={FontSize.xSmall} style={styles.item} textStyle={styles.words} />
+          <CustomText {...SmallPrint} textMessage={item} style={styles.item} textStyle={styles.words} />
         </View>
       ))}
     </ScrollView>

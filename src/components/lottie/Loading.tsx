@@ -4,7 +4,7 @@ import { CustomText } from '@/components/text/CustomText';
 import { useElapsed } from '@/core/hooks/useElapsed';
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
-import { FontSize } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { drivenByPhone } from '@/theme/motion';
 import { ROUND } from '@/theme/sizes';
 import { Lottie } from './Lottie';
@@ -43,13 +43,7 @@ const Smile = ({ splash = false, description, backgroundColor = 'rgba(255, 255, 
         style={description ? styles.raised : undefined}
       />
       {description ? (
-        <CustomText
-          textMessage={description}
-          color={Colors.lightDark}
-          thin
-          fontSize={FontSize.xSmall}
-          style={styles.description}
-        />
+        <CustomText {...SmallPrint} textMessage={description} color={Colors.lightDark} style={styles.description} />
       ) : null}
     </Animated.View>
   );

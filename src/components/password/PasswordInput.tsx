@@ -7,7 +7,7 @@ import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { addEventListener, Events } from '@/core/events';
 import { Colors } from '@/theme/colors';
-import { FontSize } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props extends Omit<SubmitFieldProps, 'icon' | 'color' | 'backgroundColor' | 'action' | 'secureTextEntry'> {
@@ -104,10 +104,9 @@ export const PasswordInput = ({
       {(description || leftAction) && (
         <View style={styles.help}>
           <CustomText
+            {...SmallPrint}
             textMessage={description}
             color={descriptionColor}
-            thin
-            fontSize={FontSize.xSmall}
             customFontSizeRatio={1}
             style={styles.description}
           />

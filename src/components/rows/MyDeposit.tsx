@@ -6,7 +6,7 @@ import { CustomText } from '@/components/text/CustomText';
 import type { Deposit } from '@/core/types/deposit';
 import { isAmount } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint, VazirFont } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { Line, Row } from './Row';
 
@@ -81,10 +81,7 @@ export const MyDeposit = ({
         style={styles.title}
       />
     </Line>
-    <Line
-      wraps
-      end={<CustomText textMessage={item.type?.name} color={Colors.lightDark} thin fontSize={FontSize.xSmall} />}
-    >
+    <Line wraps end={<CustomText {...SmallPrint} textMessage={item.type?.name} color={Colors.lightDark} />}>
       {isAmount(item.currentBalance) && (
         <MoneyUnit
           money={item.currentBalance}

@@ -8,7 +8,7 @@ import { useIsCramped } from '@/components/money/useIsCramped';
 import { CustomText } from '@/components/text/CustomText';
 import type { Id } from '@/core/types/common';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 interface Props {
@@ -34,8 +34,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const thin = { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall } as const;
-
 /** The account that the customer has chosen, in a field or in a summary. */
 export const SelectedItem = ({
   number,
@@ -56,7 +54,7 @@ export const SelectedItem = ({
   const isCramped = useIsCramped(number);
   const numberLine = !!number && (
     <View style={styles.line}>
-      <AccountNumber {...thin} number={number} type={type} color={Colors.lightDark} style={styles.number} />
+      <AccountNumber {...SmallPrint} number={number} type={type} color={Colors.lightDark} style={styles.number} />
     </View>
   );
   return (
@@ -64,7 +62,7 @@ export const SelectedItem = ({
       {!!(title || subtitle) && (
         <View style={styles.label}>
           {!!title && <CustomText textMessage={title} fontSize={FontSize.xSmall} />}
-          {!!subtitle && <CustomText {...thin} textMessage={subtitle} />}
+          {!!subtitle && <CustomText {...SmallPrint} textMessage={subtitle} />}
         </View>
       )}
       <View style={styles.main}>
@@ -83,7 +81,7 @@ export const SelectedItem = ({
               </View>
             )}
             {!isCramped && numberLine}
-            {!!subtitle2 && <CustomText {...thin} textMessage={subtitle2} />}
+            {!!subtitle2 && <CustomText {...SmallPrint} textMessage={subtitle2} />}
           </View>
         </View>
         {isCramped && numberLine}

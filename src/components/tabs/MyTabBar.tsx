@@ -6,7 +6,7 @@ import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint, VazirFont } from '@/theme/fonts';
 import { ARROW_BACK, SPACE_AROUND } from '@/theme/sizes';
 import { pressTab } from './pressTab';
 import { TabLine } from './TabLine';
@@ -62,7 +62,7 @@ export const MyTabBar = ({ state, descriptors, navigation, hasBack = false, acti
                 fontSize={FontSize.medium}
                 customFontSizeRatio={1}
               />
-              <CustomText textMessage={lines[index] || NOTHING} thin fontSize={FontSize.xSmall} numberOfLines={1} />
+              <CustomText {...SmallPrint} textMessage={lines[index] || NOTHING} numberOfLines={1} />
             </Press>
           );
         })}

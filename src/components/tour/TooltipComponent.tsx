@@ -3,7 +3,7 @@ import { Press } from '@/components/press/Press';
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
 import type { TourStep } from './features';
 
@@ -28,9 +28,7 @@ export const TooltipComponent = ({ step: { title, description }, isFirst, isLast
   <View style={styles.card}>
     <View aria-live="polite" style={styles.texts}>
       {title ? <CustomText textMessage={title} textStyle={styles.title} /> : null}
-      {description ? (
-        <CustomText textMessage={description} thin fontSize={FontSize.xSmall} textStyle={styles.description} />
-      ) : null}
+      {description ? <CustomText {...SmallPrint} textMessage={description} textStyle={styles.description} /> : null}
     </View>
     <View style={Common.rowDirection}>
       <Press onPress={() => (isLast ? stop('finish') : goNext())} style={styles.button}>

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import { CustomText } from '@/components/text/CustomText';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 interface Props {
@@ -24,7 +24,7 @@ export const StepInfoBox = ({ title, description, source, inlineCustomElement, c
       <View style={styles.texts}>
         {title ? <CustomText textMessage={title} fontSize={FontSize.xSmall} /> : null}
         {description ? (
-          <CustomText color={Colors.lightDark} thin fontSize={FontSize.xSmall} textStyle={styles.description}>
+          <CustomText {...SmallPrint} color={Colors.lightDark} textStyle={styles.description}>
             {description}
             {inlineCustomElement?.()}
           </CustomText>

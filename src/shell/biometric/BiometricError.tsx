@@ -6,7 +6,7 @@ import { session } from '@/core/session';
 import { useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
 import { DeactivateBiometric } from '@/features/usersettings';
-import { FontSize } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { Opening } from '../SheetOnEvent';
@@ -33,9 +33,8 @@ export default function BiometricError({ opening }: { opening: Opening<boolean> 
     <TitledSheet ref={sheet} title="غیر فعال سازی حسگر اثر انگشت" subtitle={subtitle} snapPoints={[500]}>
       <CustomImage source={Images.disableFingerPrint} width={PICTURE} height={PICTURE} style={styles.picture} />
       <CustomText
+        {...SmallPrint}
         textMessage="کاربر گرامی درصورتیکه ورود شما از طریق اثرانگشت به هر دلیلی دچار مشکل شده است، برای غیرفعال سازی آن می‌توانید از طریق تنظیمات گوشی خود و یا دکمه زیر اقدام نمایید."
-        thin
-        fontSize={FontSize.xSmall}
         textStyle={styles.text}
         style={styles.description}
       />

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import type { Notification } from '@/platform/notifications/types';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { Opening } from '../SheetOnEvent';
 
@@ -34,10 +34,9 @@ const Message = ({ data }: { data: Data }) => {
           <>
             <CustomText role="heading" textMessage={textIn(data.title)} fontSize={FontSize.medium} />
             <CustomText
+              {...SmallPrint}
               textMessage={description || fieldIn(data.notification, 'body')}
               color={Colors.lightDark}
-              thin
-              fontSize={FontSize.xSmall}
               textStyle={styles.description}
             />
           </>

@@ -8,7 +8,7 @@ import { ConfigApi } from '@/core/net/ConfigApi';
 import { reportUnlessTold } from '@/core/net/errors';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { codeInMessage } from './codeInMessage';
 
@@ -45,11 +45,7 @@ export const CodeEntry = ({ sheet: { data, body, otpType, notice }, onCode }: Pr
       {message && subtitle ? <CustomText textMessage={subtitle} style={styles.subtitle} /> : null}
       {data.phoneNumber ? (
         <>
-          <CustomText
-            textMessage={message || 'کد ارسال شده به شماره زیر را وارد کنید:'}
-            thin
-            fontSize={FontSize.xSmall}
-          />
+          <CustomText {...SmallPrint} textMessage={message || 'کد ارسال شده به شماره زیر را وارد کنید:'} />
           <CustomText
             textMessage={data.phoneNumber}
             color={Colors.primary}

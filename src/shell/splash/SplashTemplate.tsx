@@ -4,7 +4,7 @@ import { CustomText, Loading, Press, Svg } from '@/components';
 import { APP_VERSION, VERSION } from '@/core/settings';
 import { darkenColor } from '@/core/util/colors';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
 import { drivenByPhone, Motion } from '@/theme/motion';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { Problem } from './prepare';
@@ -43,7 +43,7 @@ const Retry = ({ problem, onRetry }: { problem: Problem; onRetry: () => void }) 
   <>
     <View role="alert" style={styles.problem}>
       <CustomText textMessage={PROBLEMS[problem].title} color={Colors.light} centred />
-      <CustomText textMessage={PROBLEMS[problem].help} color={Colors.light} thin fontSize={FontSize.xSmall} centred />
+      <CustomText {...SmallPrint} textMessage={PROBLEMS[problem].help} color={Colors.light} centred />
     </View>
     <Press onPress={onRetry} wide aria-label="تلاش مجدد" style={styles.retry}>
       <Svg name="Refresh" width={16} height={18} stroke={Colors.light} />
