@@ -6,13 +6,12 @@ import { SPACE_AROUND } from '@/theme/sizes';
 /** A button that asks the bank again after an empty answer. */
 export const Retry = ({ message, onPress }: { message?: string; onPress: () => unknown }) => (
   <View style={styles.box}>
-    {!!message && <CustomText textMessage={message} color={Colors.lightDark} textStyle={styles.centred} />}
+    {!!message && <CustomText textMessage={message} color={Colors.lightDark} centred />}
     <GrayButton label="تلاش مجدد" onPress={onPress} style={styles.button} />
   </View>
 );
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: SPACE_AROUND.xSmall },
-  centred: { textAlign: 'center' },
   button: { minWidth: 140 },
 });

@@ -88,13 +88,7 @@ export function useCapture(question: string, send: CaptureStepProps['onPress']) 
       contentContainerStyle={styles.sheet}
     >
       {hasFailed && (
-        <CustomText
-          role="alert"
-          textMessage={NOT_SENT}
-          color={Colors.danger}
-          fontSize={FontSize.xSmall}
-          textStyle={styles.failure}
-        />
+        <CustomText role="alert" textMessage={NOT_SENT} color={Colors.danger} fontSize={FontSize.xSmall} centred />
       )}
       {capture && <MediaPreview item={capture} description={question} />}
     </NewModalSheet>
@@ -105,5 +99,4 @@ export function useCapture(question: string, send: CaptureStepProps['onPress']) 
 
 const styles = StyleSheet.create({
   sheet: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
-  failure: { textAlign: 'center' },
 });

@@ -15,12 +15,12 @@ export const StatusCard = ({ content, onPress }: { content: CardContent | undefi
   return (
     <Press onPress={onPress} style={[Common.cardContainer, styles.card]}>
       {image && <CustomImage source={Images[image]} width="100%" height={160} />}
-      {title && <CustomText textMessage={title} fontSize={FontSize.medium} textStyle={styles.words} />}
-      {subtitle && <CustomText textMessage={subtitle} fontSize={FontSize.xSmall} textStyle={styles.words} />}
+      {title && <CustomText textMessage={title} fontSize={FontSize.medium} centred />}
+      {subtitle && <CustomText textMessage={subtitle} fontSize={FontSize.xSmall} centred />}
       <CustomText
         {...SmallPrint}
         textMessage={`شما با کد ملی ${nationalCode ?? ''} و شماره موبایل ${phoneNumber} عملیات افتتاح حساب قرض‌الحسنه پس‌انداز غیرحضوری را انجام می‌دهید.`}
-        textStyle={styles.words}
+        centred
       />
       {buttonLabel && <CustomText textMessage={buttonLabel} color={Colors.secondary} fontFamily={VazirFont.bold} />}
     </Press>
@@ -47,5 +47,4 @@ const styles = StyleSheet.create({
     gap: SPACE_AROUND.medium,
     paddingBottom: SPACE_AROUND.medium,
   },
-  words: { textAlign: 'center' },
 });

@@ -30,11 +30,7 @@ export const SerialNumber = ({ onPress }: { onPress: OnDraft<string> }) => {
     <View style={styles.sheet}>
       <CommonInput {...FIELDS.serialNumber} {...input} autoCapitalize="characters" autoCorrect={false} />
       <CustomImage source={Images.iDCard} width={200} height={142} style={styles.picture} />
-      <CustomText
-        {...SmallPrint}
-        textMessage="شماره سریال کارت ملی خود را مطابق تصویر بالا وارد کنید."
-        textStyle={styles.hint}
-      />
+      <CustomText {...SmallPrint} textMessage="شماره سریال کارت ملی خود را مطابق تصویر بالا وارد کنید." centred />
     </View>
   );
 };
@@ -42,5 +38,4 @@ export const SerialNumber = ({ onPress }: { onPress: OnDraft<string> }) => {
 const styles = StyleSheet.create({
   sheet: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
   picture: { alignSelf: 'center' },
-  hint: { textAlign: 'center' },
 });

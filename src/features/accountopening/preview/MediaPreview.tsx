@@ -19,9 +19,7 @@ export const MediaPreview = ({
   cameraProps = { width: '100%', height: 300 },
 }: Props) => (
   <View style={styles.box}>
-    {description ? (
-      <CustomText textMessage={description} fontSize={FontSize.medium} textStyle={styles.description} />
-    ) : null}
+    {description ? <CustomText textMessage={description} fontSize={FontSize.medium} centred /> : null}
     {type.startsWith('video/') ? (
       <VideoComponent uri={uri} videoStyle={styles.video} />
     ) : (
@@ -32,7 +30,6 @@ export const MediaPreview = ({
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: SPACE_AROUND.medium },
-  description: { textAlign: 'center' },
   picture: { borderRadius: ROUND.medium, backgroundColor: Colors.background },
   video: { width: 200, height: 200, borderRadius: 100, backgroundColor: Colors.shadow },
 });

@@ -88,7 +88,7 @@ export const Preview = ({ request, media, onEdit, onPress }: Props) => {
       <Rejections rejects={recordsIn(request.rejectInformation)} />
       <FormContainer style={styles.card}>
         <Avatar size={BADGE} svgSize={36} borderColor={Colors.light} borderWidth={5} style={styles.badge} />
-        <CustomText textMessage={nameOf(request)} fontSize={FontSize.medium} textStyle={styles.name} />
+        <CustomText textMessage={nameOf(request)} fontSize={FontSize.medium} centred />
         <DashDivider />
         <SectionHeader
           title="اطلاعات تکمیلی"
@@ -111,7 +111,6 @@ const styles = StyleSheet.create({
   rejections: { marginBottom: 0 },
   card: { gap: SPACE_AROUND.medium, marginTop: BADGE / 2, paddingTop: 0 },
   badge: { alignSelf: 'center', marginTop: -BADGE / 2, marginBottom: -SPACE_AROUND.small },
-  name: { textAlign: 'center' },
   header: { flexDirection: 'row', alignItems: 'center', gap: SPACE_AROUND.xSmall },
   title: { flex: 1 },
   more: {

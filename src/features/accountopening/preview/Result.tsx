@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { CustomText, DashDivider, GeneralInfoBox } from '@/components';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { Status } from '../constants';
 import { knownStatus } from '../status';
@@ -35,7 +35,7 @@ export const Result = ({ status, onPress }: { status?: string | null; onPress: (
       >
         <CustomText
           textMessage={accepted ? ACCEPTED : REGISTERED}
-          fontFamily={VazirFont.thin}
+          thin
           fontSize={FontSize.medium}
           textStyle={styles.text}
         />

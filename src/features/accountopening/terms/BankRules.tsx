@@ -1,13 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { Button, CustomText } from '@/components';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { OPENING_TERMS_TEXT } from './termsText';
 
 const { description, Items, details, ruleTitle, rules } = OPENING_TERMS_TEXT;
 
-const Paragraph = ({ text }: { text: string }) => (
-  <CustomText textMessage={text} fontFamily={VazirFont.thin} textStyle={styles.paragraph} />
-);
+const Paragraph = ({ text }: { text: string }) => <CustomText textMessage={text} thin textStyle={styles.paragraph} />;
 
 /** The terms, with the button that accepts them at their end. */
 export const BankRules = ({ onPress }: { onPress: () => unknown }) => (

@@ -20,7 +20,7 @@ export const InitCustomerDefinition = ({ info, onPress }: Props) => {
   return (
     <StepPage buttonLabel="تایید و شروع احراز هویت" onPress={() => terms.current?.present()}>
       <GeneralInfoBox infoColor={GREY} iconColor={Colors.lightDark} style={styles.notice}>
-        <CustomText textMessage="شناسنامه و کارت ملی خود را آماده کنید." textStyle={styles.centred} />
+        <CustomText textMessage="شناسنامه و کارت ملی خود را آماده کنید." centred />
       </GeneralInfoBox>
       {info}
       <TitledSheet
@@ -37,5 +37,4 @@ export const InitCustomerDefinition = ({ info, onPress }: Props) => {
 
 const styles = StyleSheet.create({
   notice: { marginTop: SPACE_AROUND.large, marginBottom: 0, backgroundColor: GREY },
-  centred: { textAlign: 'center' },
 });

@@ -24,7 +24,7 @@ const Station = ({ step, place }: { step: StepDetails; place: 'done' | 'current'
         color={color}
         fontFamily={place === 'current' ? VazirFont.bold : VazirFont.thin}
         fontSize={place === 'current' ? FontSize.xSmall : FontSize.xxSmall}
-        textStyle={styles.title}
+        centred
       />
     </View>
   );
@@ -49,7 +49,6 @@ const styles = StyleSheet.create({
     paddingBottom: SPACE_AROUND.xxSmall,
   },
   station: { flex: 1, alignItems: 'center', gap: SPACE_AROUND.xxSmall, paddingHorizontal: SPACE_AROUND.xxSmall },
-  title: { textAlign: 'center' },
   // The line runs from one icon to the next. The icons are at one sixth, one half and five sixths of the bar's width.
   line: { position: 'absolute', top: ICON / 2, width: '23%', height: 1 },
   done: { start: '22%', backgroundColor: Colors.primary },

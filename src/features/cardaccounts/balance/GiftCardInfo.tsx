@@ -4,7 +4,6 @@ import { MASK_TYPE } from '@/core/constants/inputs';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { isAmount } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
-import { VazirFont } from '@/theme/fonts';
 import { CardsApi } from '../api';
 import { SecondPinField } from '../secrets/SecretFields';
 import { SecretsSheet } from '../secrets/SecretsSheet';
@@ -38,7 +37,7 @@ export const GiftCardInfo = ({ modalRef }: { modalRef: SheetRef }) => {
       <SecretsSheet modalRef={modalRef} title={TITLE} secrets={secrets} isSending={isSending} onSubmit={submit}>
         <CustomText
           textMessage="با وارد کردن شماره کارت و رمز دوم ثابت، موجودی و تراکنش‌های کارت هدیه خود را مشاهده کنید."
-          fontFamily={VazirFont.thin}
+          thin
         />
         <CommonInput
           {...secrets.field('pan')}

@@ -4,7 +4,7 @@ import { CommonInput, CustomText, DatePicker, NewModalSheet, SelectColor, type S
 import { MAX_LENGTH_TITLE } from '@/core/constants/cards';
 import type { Card } from '@/core/types/card';
 import { findSubPattern } from '@/core/util/cards/faces';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { PAN_LENGTH, withDigits, withExpiry, type Draft } from './cardForm';
 import { FormFace } from './FormFace';
@@ -45,7 +45,7 @@ export const AddCard = ({ card, title, description, draft, onChange }: Props) =>
     <View style={styles.form}>
       <View style={styles.heading}>
         <CustomText role="heading" textMessage={title} fontSize={FontSize.large} />
-        <CustomText textMessage={description} fontFamily={VazirFont.thin} textStyle={styles.centred} />
+        <CustomText textMessage={description} thin centred />
       </View>
       {!!card?.title && (
         <CommonInput
@@ -85,6 +85,5 @@ export const AddCard = ({ card, title, description, draft, onChange }: Props) =>
 const styles = StyleSheet.create({
   form: { gap: SPACE_AROUND.large, padding: SPACE_AROUND.medium },
   heading: { alignItems: 'center', gap: SPACE_AROUND.xSmall },
-  centred: { textAlign: 'center' },
   colors: { justifyContent: 'center' },
 });

@@ -51,7 +51,7 @@ export const CardTabActions = ({ actionPress }: Props) => {
         <TourGuideAuxiliaryStep key={action} elementName={tourElement}>
           <Press onPress={actionPress[action]} style={styles.entry}>
             <Svg name={icon} size={24} color={Colors.primary} />
-            <CustomText textMessage={title} fontSize={FontSize.xSmall} textStyle={styles.title} />
+            <CustomText textMessage={title} fontSize={FontSize.xSmall} centred />
           </Press>
         </TourGuideAuxiliaryStep>
       ))}
@@ -73,5 +73,4 @@ const styles = StyleSheet.create({
     gap: INNER_CARD_SPACE.xxSmall,
     paddingVertical: INNER_CARD_SPACE.xSmall,
   },
-  title: { textAlign: 'center' },
 });

@@ -19,7 +19,6 @@ import type { BlockedAmount } from '@/core/types/deposit';
 import { getMoney } from '@/core/util/money';
 import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
-import { VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { DepositsApi } from '../api';
@@ -98,7 +97,7 @@ export const BlockList = ({ route: { params }, navigation }: ScreenProps<'blockL
         disabled={!selectedBlock?.amount}
         onButtonPress={() => selectedBlock && release(selectedBlock)}
       >
-        <CustomText textMessage={question(selectedBlock)} fontFamily={VazirFont.thin} />
+        <CustomText textMessage={question(selectedBlock)} thin />
       </ButtonSheet>
     </View>
   );

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomText, MoneyUnit, Svg } from '@/components';
 import { isAmount } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import type { IconName } from '@/theme/icons';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
@@ -23,7 +23,7 @@ export const BalancesItems = ({ icon, title, desc, balance, color }: Props) => (
         <CustomText textMessage={title} fontSize={FontSize.xSmall} />
         {isAmount(balance) && <MoneyUnit money={balance} moneyColor={color} />}
       </View>
-      <CustomText textMessage={desc} color={Colors.lightDark} fontFamily={VazirFont.thin} fontSize={FontSize.xxSmall} />
+      <CustomText textMessage={desc} color={Colors.lightDark} thin fontSize={FontSize.xxSmall} />
     </View>
   </View>
 );

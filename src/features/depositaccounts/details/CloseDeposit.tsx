@@ -7,7 +7,6 @@ import { sendMoney } from '@/core/net/sendMoney';
 import { showToast } from '@/core/toast';
 import type { Deposit } from '@/core/types/deposit';
 import { recordsIn } from '@/core/util/records';
-import { VazirFont } from '@/theme/fonts';
 import { DepositsApi } from '../api';
 
 export interface CloseDepositHandle {
@@ -61,8 +60,8 @@ export const CloseDeposit = ({ ref, accountNumber }: { ref: Ref<CloseDepositHand
       />
       <ButtonSheet final sheet={confirmation} title="بستن سپرده" height={420} onButtonPress={fetchCloseDeposit}>
         <Svg name="Warning" size={56} style={styles.sign} />
-        <CustomText textMessage={`پس از تایید، سپرده‌ی ${accountNumber} بسته می‌گردد.`} textStyle={styles.centred} />
-        <CustomText textMessage="این عملیات برگشت‌پذیر نیست." fontFamily={VazirFont.thin} textStyle={styles.centred} />
+        <CustomText textMessage={`پس از تایید، سپرده‌ی ${accountNumber} بسته می‌گردد.`} centred />
+        <CustomText textMessage="این عملیات برگشت‌پذیر نیست." thin centred />
       </ButtonSheet>
     </>
   );
@@ -70,5 +69,4 @@ export const CloseDeposit = ({ ref, accountNumber }: { ref: Ref<CloseDepositHand
 
 const styles = StyleSheet.create({
   sign: { alignSelf: 'center' },
-  centred: { textAlign: 'center' },
 });

@@ -3,7 +3,6 @@ import { ButtonSheet, CustomText, type SheetRef } from '@/components';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { goBack } from '@/core/navigation/navigation';
 import { mayHaveBeenDone } from '@/core/net/errors';
-import { VazirFont } from '@/theme/fonts';
 import { DepositsApi } from '../api';
 
 /** Brings a dormant deposit back into use. */
@@ -22,7 +21,7 @@ export const DepositFreezing = ({ sheet, accountNumber }: { sheet: SheetRef; acc
     <ButtonSheet final sheet={sheet} title="رفع راکدی" height={420} onButtonPress={unfreeze} busy={isSending}>
       <CustomText
         textMessage="سپرده شما در وضعیت راکدی است. برای استفاده مجدد از آن می‌توانید سپرده مورد نظر را از حالت راکدی خارج کرده و امکان واریز و برداشت به این سپرده را فراهم کنید."
-        fontFamily={VazirFont.thin}
+        thin
       />
     </ButtonSheet>
   );

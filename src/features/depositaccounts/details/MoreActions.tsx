@@ -11,7 +11,6 @@ import {
 } from '@/components';
 import { useFavorite } from '@/core/hooks/useFavorite';
 import { useLocked } from '@/core/hooks/useLocked';
-import { VazirFont } from '@/theme/fonts';
 import { DEPOSIT_SECONDARY_ACTIONS } from '../actionTables';
 import { DepositsApi } from '../api';
 import { describeDeposit } from '../describeDeposit';
@@ -61,7 +60,7 @@ export const MoreActions = ({ sheet, deposit, amend }: LoadedDeposit & { sheet: 
         {deposit.relatedCardPan ? (
           <LinkedCard pan={deposit.relatedCardPan} owner={deposit.owner} />
         ) : (
-          <CustomText textMessage="برای این سپرده کارتی یافت نشد." fontFamily={VazirFont.thin} />
+          <CustomText textMessage="برای این سپرده کارتی یافت نشد." thin />
         )}
       </InfoSheet>
       <BranchSheet sheet={branch} branch={deposit.branch} />

@@ -8,7 +8,7 @@ import { getMoney } from '@/core/util/money';
 import { DepositGroup, type GroupCode } from '@/features/accountopening';
 import { openDepositPayload } from '@/features/payments';
 import { keyboard } from '@/platform/keyboard';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { SignatureStrip } from '../signature/SignatureStrip';
 import { askForSignature, useSignatures } from '../signature/useSignatures';
@@ -84,7 +84,7 @@ const Form = ({ product }: { product: DepositData }) => {
           <SignatureStrip signatures={signatures} />
           <CustomText
             textMessage="امضای مورد نظر خود را از بین امضاهای تعریف شده انتخاب و یا امضای جدید اضافه کنید."
-            fontFamily={VazirFont.thin}
+            thin
             fontSize={FontSize.xxSmall}
             style={styles.caption}
           />

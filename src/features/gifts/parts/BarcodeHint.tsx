@@ -31,7 +31,7 @@ export const BarcodeHint = ({ gift, children }: { gift: Gift; children: string }
   if (gift.status !== GIFT_STATUS.PENDING) return null;
   return (
     <>
-      <CustomText {...SmallPrint} textStyle={styles.centred}>
+      <CustomText {...SmallPrint} centred>
         {children}
         <Phrase onPress={() => sheet.current?.present()} style={styles.link}>
           {' اسکن بارکد '}
@@ -44,7 +44,6 @@ export const BarcodeHint = ({ gift, children }: { gift: Gift; children: string }
 };
 
 const styles = StyleSheet.create({
-  centred: { textAlign: 'center' },
   link: { color: Colors.secondary, fontFamily: VazirFont.medium },
   qr: { margin: 'auto' },
 });

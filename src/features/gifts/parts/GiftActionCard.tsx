@@ -3,7 +3,7 @@ import { CustomImage, CustomText, Divider, IsAllowed, Press, Svg } from '@/compo
 import { PERMISSION_KEYS } from '@/core/constants/permissions';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
@@ -39,7 +39,7 @@ export const GiftActionCard = ({ action, onActionPress, style }: Props) => {
           <Svg name="ArrowLeft" size={20} color={Colors.button} />
         </View>
         <Divider left={0} />
-        <CustomText textMessage={desc} fontFamily={VazirFont.thin} fontSize={FontSize.xxSmall} />
+        <CustomText textMessage={desc} thin fontSize={FontSize.xxSmall} />
       </Press>
     </IsAllowed>
   );

@@ -8,9 +8,7 @@ import type { GiftUser } from '../types';
 export const GiftAmount = ({ amount, sender }: { amount: number | string; sender?: GiftUser | null }) => (
   <View style={styles.block}>
     <MoneyUnit money={amount} moneyFontSize={28} unitFontSize={FontSize.small} unitFontFamily={VazirFont.medium} />
-    {sender && nameOf(sender) ? (
-      <CustomText textMessage={generateSenderNameText(sender)} fontFamily={VazirFont.thin} />
-    ) : null}
+    {sender && nameOf(sender) ? <CustomText textMessage={generateSenderNameText(sender)} thin /> : null}
   </View>
 );
 

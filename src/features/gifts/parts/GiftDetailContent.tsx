@@ -44,7 +44,7 @@ export const GiftDetailContent = ({ gift, text = stateText(gift) }: { gift: Gift
           <Svg name="Upload" size={20} color={Colors.primary} />
         </Press>
       ) : null}
-      {text ? <CustomText textMessage={text} textStyle={styles.centred} /> : null}
+      {text ? <CustomText textMessage={text} centred /> : null}
     </>
   );
 };
@@ -52,5 +52,4 @@ export const GiftDetailContent = ({ gift, text = stateText(gift) }: { gift: Gift
 const styles = StyleSheet.create({
   code: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: INNER_CARD_SPACE.xSmall },
   letters: { flexShrink: 1 },
-  centred: { textAlign: 'center' },
 });

@@ -33,7 +33,7 @@ const FadeInDown = ({ delayMs, children }: { delayMs: number; children: ReactNod
 
 const GiftCharacterAnimation = ({ text }: { text: string }) => (
   <FadeInDown delayMs={600}>
-    <CustomText textMessage={text} fontSize={FontSize.medium} textStyle={styles.centred} />
+    <CustomText textMessage={text} fontSize={FontSize.medium} centred />
   </FadeInDown>
 );
 
@@ -42,7 +42,7 @@ export const OpenedGift = ({ gift, gifTimeOut }: { gift: Gift; gifTimeOut?: numb
   <View style={styles.gift}>
     {gift.formattedName ? (
       <FadeInDown delayMs={200}>
-        <CustomText textMessage={gift.formattedName} textStyle={styles.centred} />
+        <CustomText textMessage={gift.formattedName} centred />
       </FadeInDown>
     ) : null}
     {gift.presentText ? <GiftCharacterAnimation text={gift.presentText} /> : null}
@@ -64,7 +64,6 @@ export const Celebration = () => (
 
 const styles = StyleSheet.create({
   gift: { flexGrow: 1, gap: SPACE_AROUND.medium, paddingTop: SPACE_AROUND.large },
-  centred: { textAlign: 'center' },
   // Clipped, since the enlarged animation would make the sheet scroll sideways.
   confetti: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   enlarged: { height: '30%', transform: [{ scale: 1.4 }] },

@@ -55,7 +55,7 @@ export function GiftConfirm({ route: { params } }: ScreenProps<'giftConfirm'>) {
       contentStyle={styles.page}
     >
       <FormContainer style={styles.card}>
-        <CustomText textMessage={giftText} fontSize={FontSize.medium} textStyle={styles.centred} />
+        <CustomText textMessage={giftText} fontSize={FontSize.medium} centred />
         <GiftAmount amount={giftAmount} sender={sender} />
         <AnimationGift template={selectedTemplate} gifTimeOut={0} />
       </FormContainer>
@@ -73,5 +73,4 @@ export function GiftConfirm({ route: { params } }: ScreenProps<'giftConfirm'>) {
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   card: { flexGrow: 1, gap: INNER_CARD_SPACE.large, paddingTop: SPACE_AROUND.large },
-  centred: { textAlign: 'center' },
 });

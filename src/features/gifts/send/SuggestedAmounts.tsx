@@ -22,7 +22,7 @@ export const SuggestedAmounts = ({ amounts, chosen, onPress }: Props) => (
         onPress={() => onPress(amount)}
         style={[styles.tile, amount === chosen && styles.marked]}
       >
-        <CustomText textMessage={wordifyRialsInTomans(amount)} fontSize={FontSize.xSmall} textStyle={styles.centred} />
+        <CustomText textMessage={wordifyRialsInTomans(amount)} fontSize={FontSize.xSmall} centred />
       </Press>
     ))}
   </View>
@@ -40,5 +40,4 @@ const styles = StyleSheet.create({
     borderColor: Colors.shadow,
   },
   marked: { borderColor: Colors.button, backgroundColor: Colors.headerList },
-  centred: { textAlign: 'center' },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomText } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 export interface HeadingProps {
@@ -11,8 +11,8 @@ export interface HeadingProps {
 
 export const Heading = ({ title, description }: HeadingProps) => (
   <View style={styles.heading}>
-    {!!title && <CustomText role="heading" textMessage={title} fontSize={FontSize.large} textStyle={styles.title} />}
-    {!!description && <CustomText textMessage={description} fontFamily={VazirFont.thin} />}
+    {!!title && <CustomText role="heading" textMessage={title} fontSize={FontSize.large} centred />}
+    {!!description && <CustomText textMessage={description} thin />}
   </View>
 );
 
@@ -24,7 +24,6 @@ export function useListStyles() {
 
 const styles = StyleSheet.create({
   heading: { gap: SPACE_AROUND.small, paddingBottom: SPACE_AROUND.medium },
-  title: { textAlign: 'center' },
   list: { marginHorizontal: -SPACE_AROUND.medium },
   rows: { paddingHorizontal: SPACE_AROUND.medium },
 });

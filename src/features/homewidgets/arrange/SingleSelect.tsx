@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomText, Divider, Press, Svg } from '@/components';
 import type { SortRow } from '@/core/types/widget';
 import { Colors } from '@/theme/colors';
-import { VazirFont } from '@/theme/fonts';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { Heading, useListStyles, type HeadingProps } from './Heading';
 import { labelOf, ROW_HEIGHT } from './rows';
@@ -37,7 +36,7 @@ export const SingleSelect = ({ userData, availableData, availableTitle, ...headi
       <Heading {...heading} />
       {rows.length > 0 && (
         <>
-          <CustomText textMessage={availableTitle} fontFamily={VazirFont.thin} style={styles.title} />
+          <CustomText textMessage={availableTitle} thin style={styles.title} />
           <View role="radiogroup" aria-label={availableTitle} style={styles.card}>
             {rows.map((row, index) => (
               <Fragment key={row.id}>

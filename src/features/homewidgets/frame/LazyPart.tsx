@@ -8,12 +8,7 @@ import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
 
 const Retry = ({ onRetry }: { onRetry: () => void }) => (
   <Press onPress={onRetry} style={styles.cover}>
-    <CustomText
-      {...SmallPrint}
-      textMessage="اتصال اینترنت را بررسی کنید."
-      color={Colors.lightDark}
-      textStyle={styles.centred}
-    />
+    <CustomText {...SmallPrint} textMessage="اتصال اینترنت را بررسی کنید." color={Colors.lightDark} centred />
     <CustomText textMessage="تلاش مجدد" color={Colors.secondary} fontSize={FontSize.xSmall} />
   </Press>
 );
@@ -34,5 +29,4 @@ const styles = StyleSheet.create({
     borderRadius: ROUND.medium,
     backgroundColor: Colors.light,
   },
-  centred: { textAlign: 'center' },
 });

@@ -1,5 +1,4 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
 import { CustomText } from '@/components';
 import { useAppSelector } from '@/core/statestore/store';
 import { FontSize, IranSans } from '@/theme/fonts';
@@ -12,13 +11,7 @@ const DIGIT_WIDTH = 0.54;
 
 /** Centred text that stays inside its tile, which can't grow. */
 export const TileText = (props: TextProps) => (
-  <CustomText
-    numberOfLines={1}
-    fontSize={FontSize.xSmall}
-    style={{ maxWidth: useTileRoom() }}
-    textStyle={styles.centred}
-    {...props}
-  />
+  <CustomText numberOfLines={1} fontSize={FontSize.xSmall} style={{ maxWidth: useTileRoom() }} centred {...props} />
 );
 
 /**
@@ -44,7 +37,3 @@ export const TileNumber = ({
     />
   );
 };
-
-const styles = StyleSheet.create({
-  centred: { textAlign: 'center' },
-});

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar, CustomText } from '@/components';
 import { miladitoShamsi } from '@/core/util/dates';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
 import type { RequestComment } from '../requestTypes';
 
@@ -21,18 +21,10 @@ export const CommentItem = ({ comment }: { comment: RequestComment }) => {
       <View style={styles.body}>
         <View style={[styles.about, { flexDirection }]}>
           <CustomText textMessage={[sender?.firstName, sender?.lastName].filter(Boolean).join(' ')} {...small} />
-          <CustomText
-            textMessage={miladitoShamsi(createdDate, 'HH:mm jYYYY/jMM/jD')}
-            fontFamily={VazirFont.thin}
-            {...small}
-          />
+          <CustomText textMessage={miladitoShamsi(createdDate, 'HH:mm jYYYY/jMM/jD')} thin {...small} />
         </View>
         <View style={[styles.bubble, isOwn ? styles.own : styles.staff]}>
-          <CustomText
-            textMessage={message ?? ''}
-            color={isOwn ? Colors.light : Colors.dark}
-            fontFamily={VazirFont.thin}
-          />
+          <CustomText textMessage={message ?? ''} color={isOwn ? Colors.light : Colors.dark} thin />
         </View>
       </View>
     </View>

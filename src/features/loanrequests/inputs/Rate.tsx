@@ -61,7 +61,7 @@ export const Rate = ({ parameter }: InputProps) => {
           />
         </View>
       )}
-      <CustomText textMessage={rateDescription} fontFamily={VazirFont.bold} textStyle={styles.centred} />
+      <CustomText textMessage={rateDescription} fontFamily={VazirFont.bold} centred />
       {!!link && (
         <Press role="link" onPress={() => void openOutside(link)} wide>
           <CustomText
@@ -80,6 +80,5 @@ const styles = StyleSheet.create({
   rate: { alignItems: 'center', gap: SPACE_AROUND.xSmall },
   gauge: { alignItems: 'center' },
   letter: { position: 'absolute', bottom: 12 },
-  centred: { textAlign: 'center' },
   link: { textDecorationLine: 'underline' },
 });

@@ -2,14 +2,12 @@ import { StyleSheet } from 'react-native';
 import { CustomText } from '@/components';
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { InputProps } from './types';
 
 export const Description = ({ description }: { description?: string | null }) =>
-  description ? (
-    <CustomText textMessage={description} fontFamily={VazirFont.thin} fontSize={FontSize.xxSmall} style={styles.note} />
-  ) : null;
+  description ? <CustomText textMessage={description} thin fontSize={FontSize.xxSmall} style={styles.note} /> : null;
 
 export const ErrorMessage = ({ validation }: { validation?: FieldValidation }) =>
   validation?.isInvalid ? (

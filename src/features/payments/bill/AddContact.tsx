@@ -34,7 +34,7 @@ const Fields = ({ draft, onChange }: { draft: Draft; onChange: (changed: Partial
   if (scanner) return <View style={styles.scanner}>{scanner}</View>;
   return (
     <View style={styles.fields}>
-      <CustomText role="heading" textMessage={ADD_BILL} fontSize={FontSize.large} textStyle={styles.heading} />
+      <CustomText role="heading" textMessage={ADD_BILL} fontSize={FontSize.large} centred />
       <CommonInput
         label="عنوان قبض"
         placeholder="عنوان قبض را وارد کنید"
@@ -114,5 +114,4 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   scanner: { flex: 1, minHeight: 400 },
   fields: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
-  heading: { textAlign: 'center' },
 });

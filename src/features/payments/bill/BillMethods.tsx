@@ -12,7 +12,7 @@ const PLACEHOLDERS = 9;
 const BillMethod = ({ item: { title, icon, enabled }, onPress }: { item: BillKind; onPress: () => void }) => (
   <Press onPress={onPress} disabled={!enabled} style={[styles.tile, !enabled && styles.disabled]}>
     <Svg name={icon} size={25} color={Colors.primary} style={styles.disc} />
-    <CustomText textMessage={title} fontSize={FontSize.xSmall} textStyle={styles.title} />
+    <CustomText textMessage={title} fontSize={FontSize.xSmall} centred />
   </Press>
 );
 
@@ -47,5 +47,4 @@ const styles = StyleSheet.create({
     borderRadius: ROUND.large,
     backgroundColor: Colors.background,
   },
-  title: { textAlign: 'center' },
 });

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator } from 'react-native';
 import {
   ChoiceField,
   CustomText,
@@ -46,7 +46,7 @@ export const OfferField = <Row extends DataListRow>({
     if (rows.length) return <DataList data={rows} firstSection={5} secondSection={3} separate onPress={choose} />;
     if (isLoading) return <ActivityIndicator aria-label="لطفا صبر کنید" color={Colors.primary} />;
     if (hasFailed) return <ErrorWidgetContainer missing="فهرست" getData={reload} style={Common.noShadow} />;
-    return <CustomText textMessage="موردی برای انتخاب وجود ندارد." color={Colors.lightDark} textStyle={styles.none} />;
+    return <CustomText textMessage="موردی برای انتخاب وجود ندارد." color={Colors.lightDark} centred />;
   };
 
   return (
@@ -69,7 +69,3 @@ export const OfferField = <Row extends DataListRow>({
     </TourGuideAuxiliaryStep>
   );
 };
-
-const styles = StyleSheet.create({
-  none: { textAlign: 'center' },
-});

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomText, Label, Press } from '@/components';
 import { operatorName } from '@/core/util/operatorName';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { DISABLE_OPACITY, INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import { OperatorImage } from './OperatorImage';
 
@@ -40,7 +40,7 @@ export const OperatorSelector = ({ operators, selected, changeOperator }: Props)
       </View>
       <CustomText
         textMessage="در صورت ترابرد سیم کارت ، لطفا اپراتور مورد نظر را انتخاب کنید"
-        fontFamily={VazirFont.thin}
+        thin
         fontSize={FontSize.xxSmall}
         style={styles.hint}
       />

@@ -95,7 +95,7 @@ export default function Payment() {
                   <View style={styles.disc}>
                     <Svg name={icon} size={30} color={Colors.primary} />
                   </View>
-                  <CustomText textMessage={title} textStyle={styles.title} />
+                  <CustomText textMessage={title} centred />
                 </Press>
               </TourGuideAuxiliaryStep>
             </IsAllowed>
@@ -113,5 +113,4 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: SPACE_AROUND.medium },
   tile: { width: '47.5%', height: 170, alignItems: 'center', justifyContent: 'center', gap: SPACE_AROUND.medium },
   disc: { padding: SPACE_AROUND.medium, borderRadius: SPACE_AROUND.large, backgroundColor: Colors.background },
-  title: { textAlign: 'center' },
 });

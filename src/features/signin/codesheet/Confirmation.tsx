@@ -40,7 +40,7 @@ const isRefusal = (error: unknown) => {
 };
 
 const Note = ({ children }: { children: string }) => (
-  <CustomText {...SmallPrint} textMessage={children} color={Colors.lightDark} textStyle={styles.centred} />
+  <CustomText {...SmallPrint} textMessage={children} color={Colors.lightDark} centred />
 );
 
 /** Asks for the code from the SMS, which is typed or read by the phone. It is sent as soon as it is complete. */
@@ -101,7 +101,7 @@ export const Confirmation = ({ sent, login, isSending, isOpen, onSignedIn }: Pro
         </View>
       )}
       <View>
-        <CustomText textMessage={label} textStyle={styles.centred} />
+        <CustomText textMessage={label} centred />
         <OtpVerifications
           ref={cells}
           autoFocus
@@ -131,7 +131,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACE_AROUND.medium,
     paddingVertical: IS_SHORT_SCREEN ? SPACE_AROUND.small : SPACE_AROUND.medium,
   },
-  centred: { textAlign: 'center' },
   number: {
     alignItems: 'center',
     paddingVertical: IS_SHORT_SCREEN ? INNER_CARD_SPACE.xSmall : INNER_CARD_SPACE.large,

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomImage, CustomText, TitledSheet, type SheetHandle } from '@/components';
-import { FontSize, VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 
@@ -17,7 +16,7 @@ export const SerialNumberHint = ({ getModalRef }: { getModalRef: (sheet: SheetHa
       <CustomImage source={Images.iDCard} width={200} height={142} style={styles.picture} />
       <CustomText
         textMessage="شماره سریال پشت کارت ملی (طبق تصویر بالا) خود را وارد کنید."
-        fontFamily={VazirFont.thin}
+        thin
         textStyle={styles.words}
       />
     </View>

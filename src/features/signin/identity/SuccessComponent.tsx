@@ -8,8 +8,8 @@ import { SPACE_AROUND } from '@/theme/sizes';
 export const SuccessComponent = () => (
   <View role="status" style={styles.content}>
     <Lottie source={Animations.transfer} autoPlay style={styles.picture} lottieStyle={styles.animation} />
-    <CustomText textMessage="احراز هویت با موفقیت انجام شد." color={Colors.primary} textStyle={styles.words} />
-    <CustomText {...SmallPrint} textMessage="تاورو از اینکه خود شما هستید مطمئن شده است." textStyle={styles.words} />
+    <CustomText textMessage="احراز هویت با موفقیت انجام شد." color={Colors.primary} centred />
+    <CustomText {...SmallPrint} textMessage="تاورو از اینکه خود شما هستید مطمئن شده است." centred />
   </View>
 );
 
@@ -24,5 +24,4 @@ const styles = StyleSheet.create({
   // On a short screen the picture shrinks to leave space for the text.
   picture: { flex: 1, width: 160, maxHeight: 160 },
   animation: { width: '100%', height: '100%' },
-  words: { textAlign: 'center' },
 });

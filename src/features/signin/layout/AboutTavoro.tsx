@@ -26,9 +26,7 @@ const FEATURES = [
   'درخواست کارت بانک دوراوی و کارت تاورو',
 ];
 
-const Line = ({ text }: { text: string }) => (
-  <CustomText textMessage={text} fontFamily={VazirFont.thin} textStyle={styles.line} />
-);
+const Line = ({ text }: { text: string }) => <CustomText textMessage={text} thin textStyle={styles.line} />;
 
 /** A link at the bottom of the page that explains what Tavoro is. Hidden while the keyboard is open. */
 export const AboutTavoro = () => {
@@ -46,7 +44,7 @@ export const AboutTavoro = () => {
       {!isTyping && (
         <Press onPress={open} wide style={[styles.link, { bottom: SPACE_AROUND.medium + inset }]}>
           <Svg name="InfoCircle" size={20} color={Colors.light} />
-          <CustomText textMessage="درباره تاورو" color={Colors.light} fontFamily={VazirFont.thin} />
+          <CustomText textMessage="درباره تاورو" color={Colors.light} thin />
         </Press>
       )}
       <TitledSheet

@@ -3,7 +3,7 @@ import { CustomImage, CustomText, DetailHeader, NewModalSheet, type SheetHandle 
 import { reset } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { back } from '@/platform/back';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 
@@ -34,12 +34,8 @@ export default function SignatureError({ getReference, message }: Props) {
       headerComponent={<DetailHeader hadDivider={false} onClose={startAgain} />}
     >
       <View role="alert" style={styles.content}>
-        <CustomText
-          textMessage="لطفا اپلیکشن خود را بسته و مجددا باز کنید."
-          fontSize={FontSize.large}
-          textStyle={styles.centred}
-        />
-        {message && <CustomText textMessage={message} fontFamily={VazirFont.thin} textStyle={styles.centred} />}
+        <CustomText textMessage="لطفا اپلیکشن خود را بسته و مجددا باز کنید." fontSize={FontSize.large} centred />
+        {message && <CustomText textMessage={message} thin centred />}
         <CustomImage source={Images.error} width="70%" height="70%" style={styles.picture} />
       </View>
     </NewModalSheet>
@@ -54,6 +50,5 @@ const styles = StyleSheet.create({
     paddingTop: SPACE_AROUND.large,
     paddingHorizontal: SPACE_AROUND.medium,
   },
-  centred: { textAlign: 'center' },
   picture: { flexShrink: 1 },
 });

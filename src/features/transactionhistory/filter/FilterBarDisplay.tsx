@@ -34,7 +34,7 @@ export const FilterBarDisplay = ({ enabledFilter, filterMessage, onFilterIconPre
           fontSize={FontSize.xSmall}
           numberOfLines={2}
           style={styles.message}
-          textStyle={styles.centred}
+          centred
         />
         {!enabledFilter && <View style={styles.round} />}
       </Press>
@@ -55,6 +55,5 @@ const styles = StyleSheet.create({
   on: { backgroundColor: Colors.primary },
   off: { backgroundColor: Colors.light, borderWidth: 1, borderColor: Colors.shadow },
   message: { flex: 1 },
-  centred: { textAlign: 'center' },
   close: { ...centred, alignSelf: 'stretch', width: 44, marginHorizontal: -SPACE_AROUND.xSmall },
 });

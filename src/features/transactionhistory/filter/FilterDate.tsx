@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { CommonInput, CustomText, type TextInputRef } from '@/components';
 import { Common } from '@/theme/common';
 
@@ -24,7 +24,7 @@ const DAY_MASK = { type: 'custom', options: { mask: '9999/99/99' } } as const;
 /** Two fields for a range of Persian dates, which are typed. The parent validates them. */
 export const FilterDate = ({ inputs, onChangeText, getRefInput, onFocus, onBlur }: Props) => (
   <View style={Common.spaced}>
-    <CustomText textMessage="فیلتر تراکنش‌ها" textStyle={styles.title} />
+    <CustomText textMessage="فیلتر تراکنش‌ها" centred />
     {DAYS.map(({ name, placeholder }) => (
       <CommonInput
         key={name}
@@ -42,7 +42,3 @@ export const FilterDate = ({ inputs, onChangeText, getRefInput, onFocus, onBlur 
     ))}
   </View>
 );
-
-const styles = StyleSheet.create({
-  title: { textAlign: 'center' },
-});

@@ -5,7 +5,7 @@ import { WEBSITE_URL } from '@/core/settings';
 import { useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, SmallPrint, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import type { ReceiptParams } from '../types';
@@ -80,7 +80,7 @@ export const ReceiptCard = ({ ref, params, config }: Props) => {
       <CustomText
         textMessage={website.replace(/^https?:\/\//, '')}
         color={Colors.lightDark}
-        fontFamily={VazirFont.thin}
+        thin
         fontSize={FontSize.xxSmall}
         writingDirection="ltr"
         style={styles.website}

@@ -38,14 +38,14 @@ const Tick = () => {
 export const Verdict = ({ outcome, message, reason }: { outcome: Outcome; message: string; reason?: string }) => (
   <View style={styles.box}>
     {outcome === 'SUCCESS' ? <Tick /> : <Svg name={MARKS[outcome]} size={MARK_SIZE} style={styles.mark} />}
-    <CustomText role="status" textMessage={message} color={COLORS[outcome]} textStyle={styles.centred} />
-    {!!reason && <CustomText textMessage={reason} fontSize={FontSize.xSmall} textStyle={styles.centred} />}
+    <CustomText role="status" textMessage={message} color={COLORS[outcome]} centred />
+    {!!reason && <CustomText textMessage={reason} fontSize={FontSize.xSmall} centred />}
     {outcome === 'UNKNOWN' && (
       <CustomText
         textMessage="لطفا قبل از تکرار تراکنش، در صورتحساب خود وضعیت برداشت یا عدم برداشت وجه را بررسی نمایید."
         color={WARNING_COLOR}
         fontSize={FontSize.xSmall}
-        textStyle={styles.centred}
+        centred
       />
     )}
   </View>
@@ -60,5 +60,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.light,
   },
   animation: { width: TICK_SIZE, height: TICK_SIZE },
-  centred: { textAlign: 'center' },
 });

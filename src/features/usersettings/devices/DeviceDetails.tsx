@@ -38,12 +38,7 @@ export const DeviceDetails = ({ data, onPress }: { data: DeviceRecord; onPress: 
         <View style={[styles.badge, { backgroundColor: badge.color }]}>
           <Svg name={badge.icon} width={OS_WIDTH} height={OS_HEIGHT} color={Colors.light} />
         </View>
-        <CustomText
-          textMessage={data.model || 'Unknown'}
-          fontSize={FontSize.xLarge}
-          writingDirection="ltr"
-          textStyle={styles.centred}
-        />
+        <CustomText textMessage={data.model || 'Unknown'} fontSize={FontSize.xLarge} writingDirection="ltr" centred />
         {data.current && <CustomText {...quiet} textMessage="دستگاه فعلی" />}
       </View>
       <View style={[Common.cardContainer, styles.facts]}>
@@ -79,7 +74,6 @@ const styles = StyleSheet.create({
     height: PLATFORM_CIRCLE,
     borderRadius: PLATFORM_CIRCLE / 2,
   },
-  centred: { textAlign: 'center' },
   facts: { gap: SPACE_AROUND.medium, paddingTop: SPACE_AROUND.medium, paddingBottom: SPACE_AROUND.medium },
   fact: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.medium },
   words: { flex: 1, alignItems: 'flex-start' },

@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import { Button, CustomText, TitledSheet, type SheetHandle } from '@/components';
 import { runRelatedAction, textIn } from '@/core/navigation/relatedAction';
 import { miladitoShamsi } from '@/core/util/dates';
-import { VazirFont } from '@/theme/fonts';
 import type { MessageDetail } from './api';
 
 /** The sheet opens whenever it gets a new `detail`. */
@@ -27,7 +26,7 @@ export const MessageSheet = ({ detail }: { detail: MessageDetail | undefined }) 
       snapPoints={['70%']}
       footer={hasAction && <Button buttonLabel="مشاهده جزئیات" onSubmit={follow} />}
     >
-      <CustomText textMessage={detail?.description ?? ''} fontFamily={VazirFont.thin} />
+      <CustomText textMessage={detail?.description ?? ''} thin />
     </TitledSheet>
   );
 };

@@ -65,12 +65,7 @@ export const ProfileTemplate = ({ isLoading, openActionSheet }: Props) => {
         contentContainerStyle={[styles.content, { paddingBottom: SPACE_AROUND.medium + bottom }]}
       >
         {firstName && lastName ? (
-          <CustomText
-            role="heading"
-            textMessage={`${firstName} ${lastName}`}
-            fontSize={FontSize.medium}
-            textStyle={styles.centred}
-          />
+          <CustomText role="heading" textMessage={`${firstName} ${lastName}`} fontSize={FontSize.medium} centred />
         ) : null}
         {isInDoubt ? (
           !isLoading && <RecordInDoubt />
@@ -110,7 +105,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.light,
   },
   content: { gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
-  centred: { textAlign: 'center' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -36,7 +36,7 @@ export const EnterReferralCode = ({ onSubmit, onCancel }: Props) => {
       <CustomText
         {...SmallPrint}
         textMessage="با وارد کردن کدمعرف می توانید از هدیه ویژه تاورو برای خود و معرف بهره مند شوید."
-        textStyle={styles.centred}
+        centred
       />
       <PasswordInput
         secureTextEntryProps
@@ -60,6 +60,5 @@ export const EnterReferralCode = ({ onSubmit, onCancel }: Props) => {
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: SPACE_AROUND.medium },
-  centred: { textAlign: 'center' },
   field: { alignSelf: 'stretch', marginVertical: SPACE_AROUND.medium },
 });

@@ -6,7 +6,7 @@ import { showToast } from '@/core/toast';
 import type { Card } from '@/core/types/card';
 import { findTypeOfNumber } from '@/core/util/accountNumbers';
 import { Colors } from '@/theme/colors';
-import { SmallPrint, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { CardsApi } from '../../api';
 import { PAN_LENGTH } from '../../form/cardForm';
 import { SecretsSheet } from '../../secrets/SecretsSheet';
@@ -45,7 +45,7 @@ export const ActivateCard = ({ modalRef, card }: { modalRef: SheetRef; card: Car
     >
       <CustomText
         textMessage="این کارت برای شما صادر شده است. چنانچه این کارت به دست شما رسیده است برای فعال‌سازی، شماره‌ی آن را به‌طور کامل وارد کنید."
-        fontFamily={VazirFont.thin}
+        thin
       />
       <CommonInput
         {...secrets.field('pan')}

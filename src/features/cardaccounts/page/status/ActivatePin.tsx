@@ -4,7 +4,6 @@ import { useLockedRequest } from '@/core/hooks/useLocked';
 import { BANK_SMS_NUMBER } from '@/core/settings';
 import { useAppSelector } from '@/core/statestore/store';
 import type { Card } from '@/core/types/card';
-import { VazirFont } from '@/theme/fonts';
 import { CardsApi } from '../../api';
 import { tellIncompleteAnswer } from '../../incompleteAnswer';
 import { Cvv2AndExpiryFields } from '../../secrets/SecretFields';
@@ -41,7 +40,7 @@ export const ActivatePin = ({ modalRef, card }: { modalRef: SheetRef; card: Card
         <Cvv2AndExpiryFields secrets={secrets} />
         <CustomText
           textMessage={`جهت فعال‌سازی رمز، پس از وارد کردن cvv2، ماه و سال لطفا کلید یک‌بار مصرف ارائه شده را به سر شماره ${smsNumber} ارسال نمایید.`}
-          fontFamily={VazirFont.thin}
+          thin
         />
       </SecretsSheet>
       {!!activationKey && (

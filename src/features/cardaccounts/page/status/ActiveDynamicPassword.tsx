@@ -3,7 +3,6 @@ import { ButtonSheet, CopyRow, CustomText, type SheetHandle } from '@/components
 import { openOutside } from '@/core/openOutside';
 import { copyToClipBoardWithRawValue } from '@/core/util/clipboard';
 import { appState } from '@/platform/appstate';
-import { VazirFont } from '@/theme/fonts';
 import { smsLink } from './smsLink';
 
 interface Props {
@@ -45,7 +44,7 @@ export const ActiveDynamicPassword = ({ activationKey, smsNumber, onClose }: Pro
     >
       <CustomText
         textMessage={`با انتخاب کد زیر آن را کپی کنید و در صفحه پیام‌ها آن را به سرشماره ${smsNumber} ارسال کنید.`}
-        fontFamily={VazirFont.thin}
+        thin
       />
       <CopyRow
         title="کپی کلید یک بار مصرف"

@@ -5,7 +5,6 @@ import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { showToast } from '@/core/toast';
 import type { Card } from '@/core/types/card';
-import { VazirFont } from '@/theme/fonts';
 import { CardsApi } from '../../api';
 import { Cvv2AndExpiryFields, SecondPinField } from '../../secrets/SecretFields';
 import { SecretsSheet } from '../../secrets/SecretsSheet';
@@ -36,10 +35,7 @@ export const BlockCard = ({ modalRef, card }: { modalRef: SheetRef; card: Card }
       isSending={isSending}
       onSubmit={block}
     >
-      <CustomText
-        textMessage="با وارد کردن اطلاعات درخواستی کارت بانکی شما غیر فعال خواهد شد."
-        fontFamily={VazirFont.thin}
-      />
+      <CustomText textMessage="با وارد کردن اطلاعات درخواستی کارت بانکی شما غیر فعال خواهد شد." thin />
       <Cvv2AndExpiryFields secrets={secrets} />
       <SecondPinField secrets={secrets} label="رمز دوم ثابت کارت" maxLength={undefined} />
     </SecretsSheet>

@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/core/statestore/store';
 import type { ClubPoints } from '@/core/types/widget';
 import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { WidgetLayout, type WidgetContent } from '../../frame/WidgetLayout';
@@ -23,7 +23,7 @@ const ClubEmpty = () => (
     <TileText
       textMessage="تراکنش بیشتر و ستاره خوش رنگ تر"
       color={Colors.lightDark}
-      fontFamily={VazirFont.thin}
+      thin
       fontSize={FontSize.xxSmall}
       numberOfLines={2}
     />
@@ -44,7 +44,7 @@ export const ClubWidgetTemplate = ({ data, details }: WidgetContent<ClubPoints[]
           <ServerIcon value={details?.icon} size={64} />
           <View style={styles.points}>
             <TileNumber text={String(point)} fontSize={FontSize.xLarge} beside={UNIT_WIDTH} />
-            <TileText textMessage="امتیاز" color={Colors.lightDark} fontFamily={VazirFont.thin} />
+            <TileText textMessage="امتیاز" color={Colors.lightDark} thin />
           </View>
         </>
       )}

@@ -8,7 +8,7 @@ import { getMoney } from '@/core/util/money';
 import { recordsIn } from '@/core/util/records';
 import { chooseImage, walletKind } from '@/features/rialwallets';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { Slide, TileCarousel } from '../../tile/Tile';
 import { TileNumber, TileText } from '../../tile/TileText';
@@ -49,13 +49,13 @@ const Wallet = ({ wallet }: { wallet: WalletSummary }) => {
           <TileText
             textMessage="ریال دیجیتال"
             color={Colors.lightDark}
-            fontFamily={VazirFont.thin}
+            thin
             fontSize={FontSize.xxSmall}
             customFontSizeRatio={1}
           />
         </View>
       )}
-      <TileText textMessage={walletKind(walletType).desc} color={Colors.lightDark} fontFamily={VazirFont.thin} />
+      <TileText textMessage={walletKind(walletType).desc} color={Colors.lightDark} thin />
     </Slide>
   );
 };

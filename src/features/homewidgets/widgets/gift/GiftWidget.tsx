@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import { mayBeDone } from '@/core/util/permissions';
 import { GiftModalActions } from '@/features/gifts';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { Opening } from '../../frame/Opening';
@@ -46,12 +46,7 @@ const GiftWidgetLayout = ({ data }: { data: GiftData }) => {
         <CustomImage source={Images.giftPresent} width={250} height="135%" style={styles.present} />
       </View>
       <TileText textMessage={title || 'تاوروکادو'} fontSize={FontSize.small} {...UNDER_PICTURE} />
-      <TileText
-        textMessage={data.giftMessage || 'هدیه دیجیتال'}
-        fontFamily={VazirFont.thin}
-        numberOfLines={2}
-        {...UNDER_PICTURE}
-      />
+      <TileText textMessage={data.giftMessage || 'هدیه دیجیتال'} thin numberOfLines={2} {...UNDER_PICTURE} />
       {isOpening && <Opening />}
     </Tile>
   );

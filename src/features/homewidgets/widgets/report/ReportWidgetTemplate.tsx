@@ -8,7 +8,7 @@ import type { MonthlyReport } from '@/core/types/widget';
 import { getMoney, isAmount } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, IranSans, SmallPrint, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE, ROUND, SMALL_WIDGET_HEIGHT } from '@/theme/sizes';
 import type { WidgetContent } from '../../frame/WidgetLayout';
@@ -86,9 +86,9 @@ const NoDeposit = () => (
     <CustomText
       textMessage="گزارشی برای نمایش وجود ندارد"
       color={Colors.lightDark}
-      fontFamily={VazirFont.thin}
+      thin
       fontSize={FontSize.xxSmall}
-      textStyle={styles.centred}
+      centred
     />
   </View>
 );
@@ -132,7 +132,6 @@ const styles = StyleSheet.create({
   },
   ring: { alignSelf: 'center' },
   centre: { alignItems: 'center', justifyContent: 'center' },
-  centred: { textAlign: 'center' },
   amount: { flexDirection: 'row', alignItems: 'baseline', gap: INNER_CARD_SPACE.xxxSmall },
   empty: { flex: 1, gap: INNER_CARD_SPACE.xSmall },
   dots: { position: 'absolute', bottom: 0, end: 0, padding: INNER_CARD_SPACE.large, paddingBottom: 14 },

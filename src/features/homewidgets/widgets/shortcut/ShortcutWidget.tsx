@@ -34,7 +34,7 @@ const Shortcuts = () => {
       {choices.map(({ label, type, logo }, index) => (
         <Press key={index} onPress={() => dispatch(onShortcutPress(type))} style={styles.cell}>
           <ServerIcon value={logo} size={sizeOf(logo)} />
-          <CustomText textMessage={label} fontSize={FontSize.xxSmall} textStyle={styles.label} />
+          <CustomText textMessage={label} fontSize={FontSize.xxSmall} centred />
         </Press>
       ))}
       {choices.length === 0 &&
@@ -65,5 +65,4 @@ const styles = StyleSheet.create({
     paddingVertical: INNER_CARD_SPACE.xSmall,
     borderRadius: ROUND.small,
   },
-  label: { textAlign: 'center' },
 });

@@ -43,7 +43,7 @@ export const TerminalSlide = ({ chart, width, hasDots, onPress }: Props) => (
         <CustomText
           textMessage="پذیرنده‌ی شما در یک هفته اخیر تراکنشی نداشته است. برای مشاهده جزئیات کلیک کنید."
           fontSize={FontSize.xSmall}
-          textStyle={styles.centred}
+          centred
           {...faint}
         />
       )}
@@ -59,5 +59,4 @@ const styles = StyleSheet.create({
   entry: { flexDirection: 'row', alignItems: 'center', gap: INNER_CARD_SPACE.xxSmall },
   dot: { width: 8, height: 8, borderRadius: 4 },
   chart: { flexGrow: 1, minHeight: 96, justifyContent: 'center', marginTop: INNER_CARD_SPACE.xSmall },
-  centred: { textAlign: 'center' },
 });

@@ -38,7 +38,7 @@ const Holder = ({ owner, avatarId, contacts }: DestinationOwner) => {
   const face = (
     <>
       <Avatar avatarId={avatarId} size={AVATAR} svgSize={32} originSize={200} color={Colors.lightDark} />
-      <CustomText textMessage={name} fontSize={FontSize.xxSmall} numberOfLines={2} textStyle={styles.centred} />
+      <CustomText textMessage={name} fontSize={FontSize.xxSmall} numberOfLines={2} centred />
     </>
   );
   return options.length > 1 ? (
@@ -57,7 +57,7 @@ const TopAccountEmpty = () => (
     textMessage="هیچ حساب پر استفاده‌ای در حال حاضر ندارید."
     fontSize={FontSize.xxSmall}
     style={styles.empty}
-    textStyle={styles.centred}
+    centred
   />
 );
 
@@ -106,5 +106,4 @@ const styles = StyleSheet.create({
     borderRadius: ROUND.small,
   },
   empty: { padding: INNER_CARD_SPACE.small },
-  centred: { textAlign: 'center' },
 });
