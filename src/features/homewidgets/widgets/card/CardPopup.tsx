@@ -1,17 +1,13 @@
 import { useCallback, useEffect, useState } from 'react';
-import { bindActions, DetailsPopup, Modal } from '@/components';
-import { useFavorite } from '@/core/hooks/useFavorite';
-import { useIsMounted } from '@/core/hooks/useIsMounted';
+import { DetailsPopup, Modal } from '@/components';
 import { useLoad } from '@/core/hooks/useLoad';
-import { useLocked } from '@/core/hooks/useLocked';
-import { useOwnAccount } from '@/core/hooks/useOwnAccount';
 import { getCardDetail } from '@/core/statestore/card/actions';
-import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
+import { useAppDispatch } from '@/core/statestore/store';
 import type { Card } from '@/core/types/card';
 import type { Id } from '@/core/types/common';
-import { copyToClipBoard } from '@/core/util/clipboard';
 import { CardsApi } from '@/features/cardaccounts';
 import { useCloseIfMissing } from '../useCloseIfMissing';
+import { usePopupProps } from '../usePopupProps';
 import { CARD_COPY_ACTIONS, CARD_MAIN_ACTIONS } from './actionTables';
 import { changeColor } from './changeColor';
 
@@ -26,50 +22,26 @@ interface LoadedProps extends Omit<Props, 'cardID'> {
   onColor: (color: string) => void;
 }
 
-const Loaded = ({ card, onColor, onDetails, onClose }: LoadedProps) => {
-  const websiteUrl = useAppSelector((state) => state.app.websiteUrl);
-  const isMounted = useIsMounted();
-  const { transferFrom, transferTo, share } = useOwnAccount(card, 'شماره کارت');
-  const { becomeFavorite, isSwitching } = useFavorite('card', card, CardsApi.addCardToFavorite);
-
-  const closing = (action: () => void) => () => {
-    onClose();
-    action();
-  };
-  const favorite = useLocked(async () => {
-    await becomeFavorite();
-    // Another card's popup may be open by now.
-    if (isMounted.current) onClose();
-  });
-
-  return (
-    <DetailsPopup
-      hasDetails
-      type="card"
-      title={card.pan}
-      subtitle={card.owner}
-      balance={card.currentBalance}
-      shaba={card.shaba}
-      branchName={card.branch?.name}
-      branchCode={card.branch?.code}
-      currentColor={card.color ?? undefined}
-      getSelectedColor={onColor}
-      onDetailsPress={() => onDetails(card.id)}
-      mainActions={bindActions(
-        CARD_MAIN_ACTIONS,
-        { transferFrom: closing(transferFrom), transferTo: closing(transferTo), share, favorite },
-        { favorite: isSwitching },
-      )}
-      secondaryAction={CARD_COPY_ACTIONS.map((row) => ({
-        ...row,
-        method: closing(() => copyToClipBoard(card[row.value] ?? '', row.message, 'bottom', card.owner, websiteUrl)),
-      }))}
-      card="این کارت"
-      pan={card.pan}
-      favorite={card.favorite}
-    />
-  );
+const ACTIONS = {
+  main: CARD_MAIN_ACTIONS,
+  copies: CARD_COPY_ACTIONS,
+  star: CardsApi.addCardToFavorite,
+  shareTitle: 'شماره کارت',
 };
+
+const Loaded = ({ card, onColor, onDetails, onClose }: LoadedProps) => (
+  <DetailsPopup
+    {...usePopupProps(card, ACTIONS, onClose)}
+    type="card"
+    title={card.pan}
+    subtitle={card.owner}
+    currentColor={card.color ?? undefined}
+    getSelectedColor={onColor}
+    onDetailsPress={() => onDetails(card.id)}
+    card="این کارت"
+    pan={card.pan}
+  />
+);
 
 /** A card's details and actions. A chosen colour is saved only when the popup is closed without an action. */
 export const CardPopup = ({ cardID, onDetails, onClose }: Props) => {

@@ -1,12 +1,12 @@
 import { useCallback, useEffect } from 'react';
 import { DetailsPopup, Modal } from '@/components';
-import { DepositsApi, describeDeposit } from '@/features/depositaccounts';
+import { DEPOSIT_COPY_ACTIONS, DEPOSIT_MAIN_ACTIONS, DepositsApi, describeDeposit } from '@/features/depositaccounts';
 import { getDepositDetails } from '@/core/statestore/deposit/actions';
 import { useAppDispatch } from '@/core/statestore/store';
 import type { DepositDetail } from '@/core/types/deposit';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useCloseIfMissing } from '../useCloseIfMissing';
-import { useDepositActions } from './useDepositActions';
+import { usePopupProps } from '../usePopupProps';
 
 interface Props {
   accountNumber: string;
@@ -14,27 +14,22 @@ interface Props {
   onClose: () => void;
 }
 
-const Loaded = ({ deposit, onDetails, onClose }: Omit<Props, 'accountNumber'> & { deposit: DepositDetail }) => {
-  const { main, copies } = useDepositActions(deposit, onClose);
-  const { accountNumber, branch } = deposit;
-  return (
-    <DetailsPopup
-      hasDetails
-      title={accountNumber}
-      subtitle={describeDeposit(deposit)}
-      balance={deposit.currentBalance}
-      shaba={deposit.shaba}
-      branchName={branch?.name}
-      branchCode={branch?.code}
-      onDetailsPress={() => onDetails(accountNumber)}
-      mainActions={main}
-      secondaryAction={copies}
-      deposit="این سپرده"
-      accountNumber={accountNumber}
-      favorite={deposit.favorite}
-    />
-  );
+const ACTIONS = {
+  main: DEPOSIT_MAIN_ACTIONS,
+  copies: DEPOSIT_COPY_ACTIONS,
+  star: DepositsApi.addDepositToFavorite,
 };
+
+const Loaded = ({ deposit, onDetails, onClose }: Omit<Props, 'accountNumber'> & { deposit: DepositDetail }) => (
+  <DetailsPopup
+    {...usePopupProps(deposit, ACTIONS, onClose)}
+    title={deposit.accountNumber}
+    subtitle={describeDeposit(deposit)}
+    onDetailsPress={() => onDetails(deposit.accountNumber)}
+    deposit="این سپرده"
+    accountNumber={deposit.accountNumber}
+  />
+);
 
 /** A deposit's details and actions. */
 export const DepositPopup = ({ accountNumber, onDetails, onClose }: Props) => {
