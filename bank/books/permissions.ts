@@ -42,7 +42,9 @@ export const FIRST_DEPOSIT = 'open_first_deposit';
 const CUSTOMERS_ONLY = `
 bill_payment confirm_top_up create_credit_card_issue_request create_debit_card_issue_request
 create_gift_card_issue_request create_halde_card_issue_request create_loan_request create_mirvo_card_issue_request
-get_funds get_loan_info get_loan_requests inquiry_driving_offenses inquiry_negative_score open_account reserve_package
+fetch_iranian_inquiry get_digital_present_operations get_funds get_loan_info get_loan_requests
+inquiry_driving_offenses inquiry_negative_score inquiry_tesmo open_account receive_digital_present_operations
+reserve_package save_promotion_key send_digital_present_operations
 `
   .trim()
   .split(/\s+/);

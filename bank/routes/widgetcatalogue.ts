@@ -205,3 +205,9 @@ export const homeOf = perCustomer((customer) => ({
     userConfig: {},
   })),
 }));
+
+/** Without a deposit the others would stay empty, or lead to a form that ends in a refusal. */
+const OPEN_TO_ALL = ['card', 'top_account', 'app_transactions'];
+
+/** Somebody who isn't a customer yet finds the other widgets on Home once he is one. */
+export const isOffered = ({ cif }: Customer, type: string) => cif !== null || OPEN_TO_ALL.includes(type);

@@ -2,7 +2,7 @@ import { split } from '../books/favourites';
 import { forCustomers, type SignedIn } from '../http/admission';
 import { Refusal } from '../http/refusal';
 import { hasPage } from './homewidgetsPartners';
-import { homeOf, WIDGETS, type Choice, type Household, type Placed, type Widget } from './widgetcatalogue';
+import { homeOf, isOffered, WIDGETS, type Choice, type Household, type Placed, type Widget } from './widgetcatalogue';
 
 const NOT_FOUND = new Refusal(404, 'WIDGET_NOT_FOUND', 'ویجت پیدا نشد', 'این ویجت دیگر در صفحه خانه نیست.');
 
@@ -56,19 +56,29 @@ function entry({ id, type, userConfig }: Placed, household: Household) {
 }
 
 export const widgets = forCustomers({
-  'GET /widgets': () => catalogue.map(({ id, widget: { title, icon } }) => ({ id, title, icon })),
+  'GET /widgets': ({ customer }) =>
+    catalogue
+      .filter(({ type }) => isOffered(customer, type))
+      .map(({ id, widget: { title, icon } }) => ({ id, title, icon })),
 
-  'GET /widgets/mine': (request) => homeOf(request.customer).widgets.map((widget) => entry(widget, request)),
+  'GET /widgets/mine': (request) =>
+    homeOf(request.customer)
+      .widgets.filter(({ type }) => isOffered(request.customer, type))
+      .map((widget) => entry(widget, request)),
 
   'POST /widgets/mine': (request) => {
     const { books, customer, body } = request;
-    homeOf(customer).widgets = body.records('changedWidgets').map((change) => {
-      const id = change.text('id');
-      if (change.text('type') === 'userWidget') return placed(request, id);
-      const added = catalogue.find((item) => String(item.id) === id);
-      if (!added) throw NOT_FOUND;
-      return { id: books.nextId(), type: added.type, userConfig: {} };
-    });
+    const home = homeOf(customer);
+    const hidden = home.widgets.filter(({ type }) => !isOffered(customer, type));
+    home.widgets = hidden.concat(
+      body.records('changedWidgets').map((change) => {
+        const id = change.text('id');
+        if (change.text('type') === 'userWidget') return placed(request, id);
+        const added = catalogue.find((item) => String(item.id) === id);
+        if (!added) throw NOT_FOUND;
+        return { id: books.nextId(), type: added.type, userConfig: {} };
+      }),
+    );
   },
 
   'PUT /widgets/:id': (request) => {

@@ -56,7 +56,6 @@ export const SERVICES: Service[] = [
   },
   { title: 'پرداخت خودکار قبض', body: 'قبض‌ها سر وقت پرداخت می‌شوند', icon: 'Bill', internal_page: 'billDirectDebit' },
   { title: 'تاریخچه هدیه‌ها', body: 'هدیه‌های فرستاده و گرفته', icon: 'GiftHistory', internal_page: 'giftHistory' },
-  { title: 'افتتاح حساب', body: 'بدون مراجعه به شعبه', icon: 'Branch', internal_function: 'openingDeposit' },
   { title: 'دعوت از دوستان', body: 'کد معرف خود را بفرستید', icon: 'Users', internal_page: 'referralCode' },
   { title: 'نظر شما', body: 'برای بهتر شدن تاورو برایمان بنویسید', icon: 'Chat', internal_function: 'sendFeedback' },
   {

@@ -47,7 +47,7 @@ export function userRecord(customer: Customer) {
     avatarId: avatarOf(customer).id,
     permissions,
     digitalRialWallet: walletSummaries(customer),
-    referralDTO: referralOf(customer),
+    referralDTO: { ...referralOf(customer), canRefer: cif !== null && referralOf(customer).canRefer },
     fastAuthenticationCardDataRequired: true,
     videoMessage: `اینجانب ${nameOf(customer)} به کدملی ${codeOf(customer)} درخواست احراز هویت جهت استفاده از تاورو را دارم.`,
   };
