@@ -42,7 +42,6 @@ export const ReceiverInfo = ({ form: { values, change, faultOf, lookup } }: { fo
         value={values.nationalCode}
         onChangeText={(text) => change({ nationalCode: persianNumberToEnglish(text) })}
         hasClose
-        clear={() => change({ nationalCode: '' })}
         {...faultOf(NATIONAL_CODE_FIELD)}
       />
       <CommonInput

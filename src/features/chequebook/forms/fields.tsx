@@ -39,7 +39,6 @@ export const ShebaField = ({ form: { values, change, faultOf } }: Props) => (
     value={values.sheba}
     onChangeText={(text) => change({ sheba: persianNumberToEnglish(text) })}
     hasClose
-    clear={() => change({ sheba: '' })}
     {...faultOf(SHEBA_FIELD)}
   />
 );
@@ -56,7 +55,6 @@ export const DescriptionField = ({ form: { values, change, faultOf } }: Props) =
     value={values.description}
     onChangeText={(description) => change({ description })}
     hasClose
-    clear={() => change({ description: '' })}
     {...faultOf(DESCRIPTION_FIELD)}
   />
 );

@@ -56,8 +56,7 @@ export function useChequeForm({ sayadId, validate, order, done }: Steps) {
    * corrected.
    */
   const faultOf = (field: keyof ChequeValues) => ({
-    showErrorMessage: findings[field]?.isInvalid && standing[field]?.isInvalid,
-    validation: standing[field],
+    validation: findings[field]?.isInvalid ? standing[field] : undefined,
   });
 
   return { form: { values, change, faultOf, lookup }, page, submit };

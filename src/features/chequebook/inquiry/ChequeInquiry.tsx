@@ -104,7 +104,6 @@ export const ChequeInquiry = ({ route, navigation }: ScreenProps<'chequeInquiry'
           onSubmitEditing={submit}
           hasClose
           clear={() => setSayadId('')}
-          showErrorMessage={validation.chequeNumber.isInvalid}
           validation={validation.chequeNumber}
           leftComponent={
             <TourGuideAuxiliaryStep elementName={TourGuideElements.chequeInquiry.qrScanner} maskOffset={20}>

@@ -86,8 +86,6 @@ export const ReasonSheet = ({ sheet, mode, sayadId }: Props) => {
           value={reason}
           onChangeText={setReason}
           hasClose
-          clear={() => setReason('')}
-          showErrorMessage={validation.description.isInvalid}
           validation={validation.description}
         />
       )}

@@ -66,7 +66,6 @@ export default function Services() {
         value={value}
         onChangeText={setValue}
         hasClose
-        clear={() => setValue('')}
       />
     </View>
   );

@@ -24,7 +24,6 @@ export const PurchaseAmount = ({ value, onChange, validation }: Props) => (
     amount={value}
     onChange={onChange}
     validation={validation}
-    showErrorMessage={validation?.isInvalid}
   />
 );
 
@@ -54,7 +53,6 @@ export const RevokeFields = ({ licences, value, onChange, validation }: Props & 
         value={value}
         onChangeText={type}
         validation={validation}
-        showErrorMessage={validation?.isInvalid}
       />
     </>
   );

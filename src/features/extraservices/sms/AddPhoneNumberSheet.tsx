@@ -76,7 +76,6 @@ export const AddPhoneNumberSheet = ({ sheet, accountNumber, availablePhoneNumber
           onChangeText={type}
           onSubmitEditing={check}
           hasClose
-          clear={() => type('')}
           showErrorMessage={message !== undefined}
           validation={{ message }}
         />

@@ -76,7 +76,6 @@ export const TesmoPurchaseForm = ({ expired = false }: { expired?: boolean }) =>
           value={mobileNum}
           onChangeText={setMobileNum}
           hasClose
-          clear={() => setMobileNum('')}
           showErrorMessage={wasSubmitted && !isMobileNumber(mobileNum)}
           validation={{ message: 'برای ادامه، واردکردن شماره موبایل صحیح لازم است.' }}
         />

@@ -44,7 +44,6 @@ export const CustomerInfo = ({ form }: { form: SetupForm }) => {
           onChange={(digits) => change({ money: digits })}
           description={money && wordifyRialsInTomans(money)}
           validation={validation.money}
-          showErrorMessage={validation.money.isInvalid}
         />
       )}
       {!oneTime && <DayField form={form} name="startDate" />}

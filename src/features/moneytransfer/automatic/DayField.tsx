@@ -34,7 +34,6 @@ export const DayField = ({ form, name, customLabel }: Props) => {
         value={form.values[name]}
         onPress={open}
         validation={form.validation[name]}
-        showErrorMessage={form.validation[name].isInvalid}
       />
       <ModalBase
         modalData={{ type: 'DATE', title: FIELDS[name].label, data: form.values[name], minimumDate }}

@@ -53,9 +53,7 @@ export const WithdrawDepositTransferModal = ({ move }: { move: Move }) => {
               value={form.receiverID}
               onChangeText={(text) => change({ receiverID: persianNumberToEnglish(text) })}
               hasClose
-              clear={() => change({ receiverID: '' })}
               disable={isAsking}
-              showErrorMessage={validation.wallet_id.isInvalid}
               validation={validation.wallet_id}
               style={styles.field}
             />
@@ -78,7 +76,6 @@ export const WithdrawDepositTransferModal = ({ move }: { move: Move }) => {
         onChange={(amount) => change({ amount })}
         max={move.limits?.max}
         disable={isAsking}
-        showErrorMessage={validation.amount.isInvalid}
         validation={validation.amount}
       />
     </ButtonSheet>

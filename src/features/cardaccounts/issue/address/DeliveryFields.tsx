@@ -53,7 +53,6 @@ export const DeliveryFields = ({ value, onChange, description, tour, validation,
     isRequiered: true,
     hasClose: true,
     validation: validation?.[name],
-    showErrorMessage: validation?.[name].isInvalid,
   });
 
   return (

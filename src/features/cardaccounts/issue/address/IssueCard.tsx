@@ -56,7 +56,6 @@ export const IssueCard = ({ confirmed = {}, onPress }: Props) => {
     hasClose: true,
     clear: () => change({ [name]: '' }),
     validation: validation?.[name],
-    showErrorMessage: validation?.[name].isInvalid,
   });
 
   return (

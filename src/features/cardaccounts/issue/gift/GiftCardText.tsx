@@ -88,9 +88,7 @@ export const GiftCardText = ({ route: { params } }: ScreenProps<'giftCardText'>)
             maxLength={room}
             description={`\u2066${free}/${room}\u2069 کاراکتر `}
             hasClose
-            clear={() => write('')}
             validation={error}
-            showErrorMessage={error?.isInvalid}
           />
         </TourGuideAuxiliaryStep>
       </FormContainer>

@@ -22,10 +22,8 @@ export const TenDigitField = ({ field, value, onChange, validation, disabled }: 
       onChangeText={onChange}
       maxLength={10}
       hasClose
-      clear={() => onChange('')}
       disable={disabled}
       validation={validation}
-      showErrorMessage={validation.isInvalid}
       inputStyle={styles.digits}
     />
   </TourGuideAuxiliaryStep>

@@ -64,7 +64,6 @@ export const DrivingRiskPoint = ({ navigation }: ScreenProps<'drivingRiskPoint'>
         clear={() => setBirthDate('')}
         disable={loading}
         validation={validations.birthDate}
-        showErrorMessage={validations.birthDate.isInvalid}
       />
       <ModalBase
         modalData={{ type: 'DATE', title: FIELDS.birthday.label }}
