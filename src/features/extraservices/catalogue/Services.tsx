@@ -60,13 +60,7 @@ export default function Services() {
   const header = (
     <View style={styles.header}>
       <AccessToProfile start="servicesPage" style={styles.profile} />
-      <CommonInput
-        icon="Search"
-        placeholder="جستجو"
-        value={value}
-        onChangeText={setValue}
-        hasClose
-      />
+      <CommonInput icon="Search" placeholder="جستجو" value={value} onChangeText={setValue} hasClose />
     </View>
   );
 
