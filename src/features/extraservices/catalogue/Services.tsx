@@ -11,7 +11,8 @@ import {
   TransferLayout,
 } from '@/components';
 import { useChange } from '@/core/hooks/useChange';
-import { useLoad } from '@/core/hooks/useLoad';
+import { useCurrent } from '@/core/hooks/useCurrent';
+import { useLastKnown } from '@/core/hooks/useLastKnown';
 import { ContentApi, type ServiceItem } from '@/core/net/ContentApi';
 import { quietly } from '@/core/net/quietly';
 import { useAppSelector } from '@/core/statestore/store';
@@ -46,7 +47,9 @@ const Column = ({ services }: { services: ServiceItem[] }) => (
 /** The services tab: everything that the bank lists, with a search. */
 export default function Services() {
   const inset = useAppSelector((state) => state.app.bottom);
-  const { data: services, loading, failed, reload } = useLoad(getServices);
+  // Where a service leads may depend on what the customer has, such as a wallet.
+  const { data, loading, failed, reload } = useCurrent(getServices, { evenBehind: true });
+  const services = useLastKnown(data);
   const [value, setValue] = useState('');
   const shown = services?.filter(({ title }) => holdsText(title, value)) ?? [];
 
