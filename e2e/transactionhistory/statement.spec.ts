@@ -44,7 +44,7 @@ test('a statement pages to its end, past a page that a refresh overtook and one 
   await page.route('**/transactions?page=3&*', (route) => route.fulfill({ status: 500, json: {} }));
   payIn(bank, 'پاداش');
   await page.getByRole('button', { name: 'به‌روزرسانی' }).last().press('Enter');
-  await expect(page.getByText('پاداش')).toHaveCount(1);
+  await expect(page.getByText('پاداش').filter({ visible: true })).toHaveCount(1);
   overtaken.release();
 
   const retry = page.getByRole('button', { name: 'تلاش مجدد', exact: true });
