@@ -9,7 +9,7 @@ import { Common } from '@/theme/common';
 import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { STEPS_STATUS_V2, type Status } from '../constants';
-import type { CustomerRequest, Rejection } from '../types';
+import type { CustomerRequest } from '../types';
 import { StepPage } from '../wizard/StepPage';
 import type { Media } from '../wizard/useMedia';
 import { MediaPreview } from './MediaPreview';
@@ -29,8 +29,9 @@ const PICTURE = { width: 150, height: 150 };
 const NEAR_THE_END = 20;
 const ARROW = 30;
 
-const Rejections = ({ rejects }: { rejects: Rejection[] }) =>
-  rejects.length > 0 && (
+/** The expert's objections to the application. */
+export const Rejections = ({ request }: Pick<Props, 'request'>) =>
+  recordsIn(request.rejectInformation).length > 0 && (
     <GeneralInfoBox
       icon="Error"
       iconColor={Colors.danger}
@@ -39,7 +40,7 @@ const Rejections = ({ rejects }: { rejects: Rejection[] }) =>
       scale={0.8}
       style={styles.rejections}
     >
-      {rejects.map(({ reason = '' }, index) => (
+      {recordsIn(request.rejectInformation).map(({ reason = '' }, index) => (
         <CustomText
           key={index}
           role="alert"
@@ -85,7 +86,7 @@ export const Preview = ({ request, media, onEdit, onPress }: Props) => {
 
   return (
     <StepPage final buttonLabel="تایید اطلاعات" onPress={onPress} onScroll={onScroll} aboveButton={more}>
-      <Rejections rejects={recordsIn(request.rejectInformation)} />
+      <Rejections request={request} />
       <FormContainer style={styles.card}>
         <Avatar size={BADGE} svgSize={36} borderColor={Colors.light} borderWidth={5} style={styles.badge} />
         <CustomText textMessage={nameOf(request)} fontSize={FontSize.medium} centred />

@@ -4,10 +4,13 @@ import { CustomText, GeneralInfoBox, TitledSheet, type SheetHandle } from '@/com
 import { lightenColor } from '@/core/util/colors';
 import { Colors } from '@/theme/colors';
 import { SPACE_AROUND } from '@/theme/sizes';
+import { Rejections } from '../preview/Preview';
+import type { CustomerRequest } from '../types';
 import { StepPage } from '../wizard/StepPage';
 import { BankRules } from './BankRules';
 
 interface Props {
+  request: CustomerRequest;
   info: ReactNode;
   /** The applicant has accepted the terms. */
   onPress: () => unknown;
@@ -15,10 +18,11 @@ interface Props {
 
 const GREY = lightenColor(Colors.shadow, 0.1);
 
-export const InitCustomerDefinition = ({ info, onPress }: Props) => {
+export const InitCustomerDefinition = ({ request, info, onPress }: Props) => {
   const terms = useRef<SheetHandle>(null);
   return (
     <StepPage buttonLabel="تایید و شروع احراز هویت" onPress={() => terms.current?.present()}>
+      <Rejections request={request} />
       <GeneralInfoBox infoColor={GREY} iconColor={Colors.lightDark} style={styles.notice}>
         <CustomText textMessage="شناسنامه و کارت ملی خود را آماده کنید." centred />
       </GeneralInfoBox>

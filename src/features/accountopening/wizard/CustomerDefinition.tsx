@@ -36,7 +36,7 @@ const CurrentStep = ({ currentStep: step, loading, request, media, callActions, 
 
   switch (step) {
     case STEPS.stateOfCustomerRegistration:
-      return <InitCustomerDefinition info={info} onPress={() => callActions(step, undefined)} />;
+      return <InitCustomerDefinition request={request} info={info} onPress={() => callActions(step, undefined)} />;
     case STEPS.userIdentifyInfo:
       return <IdentityInformation loading={loading} onPress={(values) => callActions(step, values)} />;
     case STEPS.takeFrontCardPic:
