@@ -24,7 +24,6 @@ const sent = (bank: Bank, route: ReturnType<typeof at>) => bank.steer.requestsTo
 
 const pickDay = async (page: Page, label: string, day: string) => {
   await field(page, label).click();
-  await page.getByRole('button', { name: 'انتخاب سال' }).click();
   await page.getByRole('radio', { name: '1380' }).click();
   await page.getByRole('radio', { name: 'فروردین' }).click();
   await page.getByRole('radio', { name: new RegExp(`(^|\\s)${day} فروردین`) }).click();
@@ -222,8 +221,10 @@ test('a rejected applicant corrects, is accepted and opens a first deposit', asy
   await handIn();
 
   await openCard(page, 'درخواست رد شده');
+  const objection = page.getByText('● تصویر پشت کارت ملی خوانا نیست.');
+  await expect(objection).toBeVisible();
   await identifyHerself(page);
-  await expect(page.getByText('● تصویر پشت کارت ملی خوانا نیست.')).toBeVisible();
+  await expect(objection).toBeVisible();
   await edit(page, 'عکس پشت کارت ملی، رد شده');
   await photograph(page);
   await standsAt(page, 'بررسی و تایید اطلاعات');

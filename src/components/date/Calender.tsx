@@ -10,6 +10,8 @@ interface Props {
   selectedDate?: string | null;
   minimumDate?: string | null;
   maximumDate?: string | null;
+  /** For a birthday: the calendar opens with the years, up to the present one. */
+  isLongAgo?: boolean;
   /** Called with the day as "1402/01/05". */
   onDateSelect?: (date: string) => void;
   backgroundColor?: string;
@@ -20,6 +22,7 @@ export const Calender = ({
   selectedDate,
   minimumDate,
   maximumDate,
+  isLongAgo,
   onDateSelect,
   backgroundColor = Colors.background,
 }: Props) => (
@@ -29,6 +32,7 @@ export const Calender = ({
       chosen={readDay(selectedDate)}
       first={readDay(minimumDate)}
       last={readDay(maximumDate)}
+      isLongAgo={isLongAgo}
       onChoose={onDateSelect}
       fontSize={FontSize.small}
       headerFontSize={FontSize.medium}

@@ -18,6 +18,7 @@ interface Props {
   chosen?: string;
   first?: string;
   last?: string;
+  isLongAgo?: boolean;
   onChoose?: (date: string) => void;
   fontSize: number;
   headerFontSize: number;
@@ -33,9 +34,10 @@ const TURN = {
  * A calendar with pages of days, months or years. A press on the heading opens the years, so that distant dates are
  * quick to reach.
  */
-export const DatePanel = ({ unit, chosen, first, last, onChoose, fontSize, headerFontSize }: Props) => {
+export const DatePanel = ({ unit, chosen, first, last, isLongAgo, onChoose, fontSize, headerFontSize }: Props) => {
   const opening = nearestMonth(monthOf(chosen ?? today()), first, last);
-  const [open, setOpen] = useState<{ unit: Unit; month: string; chosen?: string }>({ unit, month: opening, chosen });
+  const firstUnit: Unit = isLongAgo ? 'year' : unit;
+  const [open, setOpen] = useState({ unit: firstUnit, month: opening, chosen });
   if (open.chosen !== chosen) setOpen({ unit, month: opening, chosen });
 
   const choices = useRef<View>(null);
@@ -46,13 +48,14 @@ export const DatePanel = ({ unit, chosen, first, last, onChoose, fontSize, heade
     before.current = open.unit;
   }, [open.unit]);
 
-  const { title, before: previous, after: next, ...grid } = pageOf(open.unit, open.month, first, last);
+  const areYearsOpen = open.unit === 'year';
+  const lastShown = isLongAgo && areYearsOpen ? today() : last;
+  const { title, before: previous, after: next, ...grid } = pageOf(open.unit, open.month, first, lastShown);
   const choose = (value: string) => {
     if (open.unit === unit) onChoose?.(value);
     else if (open.unit === 'year') setOpen({ ...open, unit: 'month', month: value + open.month.slice(value.length) });
     else setOpen({ ...open, unit, month: value });
   };
-  const areYearsOpen = open.unit === 'year';
   // On a small phone with large texts, wider numbers would touch each other.
   const [gridSize, titleSize] = areYearsOpen
     ? [Math.min(fontSize, FontSize.medium), Math.min(headerFontSize, FontSize.large)]

@@ -50,17 +50,10 @@ export const ModalBase = <Value = string, Item = undefined>({
   };
 
   const body = () => {
-    if (modalData.type === 'DATE') {
-      const { data, minimumDate, maximumDate } = modalData;
+    if (modalData.type === 'DATE')
       return (
-        <Calender
-          selectedDate={data}
-          {...{ minimumDate, maximumDate }}
-          onDateSelect={pick}
-          backgroundColor={Colors.light}
-        />
+        <Calender {...modalData} selectedDate={modalData.data} onDateSelect={pick} backgroundColor={Colors.light} />
       );
-    }
     if (modalData.type === 'SELECTIVE')
       return <DataList data={modalData.data} onPress={(row) => pick(row)} style={styles.list} />;
     if (modalData.type !== 'CUSTOM') return null;

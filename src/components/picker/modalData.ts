@@ -1,6 +1,7 @@
-import type { ComponentType } from 'react';
+import type { ComponentProps, ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { DataListRow } from '@/components/datalist/DataList';
+import type { Calender } from '@/components/date/Calender';
 import type { SheetProps } from '@/components/sheet/types';
 
 interface Described {
@@ -12,12 +13,11 @@ interface Described {
   modalProps?: SheetProps;
 }
 
-interface DateData extends Described {
+interface DateData
+  extends Described, Pick<ComponentProps<typeof Calender>, 'minimumDate' | 'maximumDate' | 'isLongAgo'> {
   type: 'DATE';
-  /** The selected day. Days are written as in `Calender`. */
+  /** The selected day. */
   data?: string | null;
-  minimumDate?: string | null;
-  maximumDate?: string | null;
 }
 
 interface SelectiveData<Value> extends Described {

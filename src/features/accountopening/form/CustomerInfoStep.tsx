@@ -88,6 +88,7 @@ export const CustomerInfoStep = ({ initData, birthDate, onSent, onPress }: Props
             title: 'انتخاب تاریخ',
             minimumDate: calcMinimumDate(birthDate),
             maximumDate: today(),
+            isLongAgo: true,
           }}
           validation={shown?.issueDate}
           onChange={(issueDate) => change({ issueDate })}
