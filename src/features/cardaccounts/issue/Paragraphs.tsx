@@ -1,6 +1,5 @@
 import { CustomText } from '@/components';
-import { VazirFont } from '@/theme/fonts';
 
 /** The text of a contract or of rules. Each line is a paragraph. */
 export const Paragraphs = ({ text }: { text: string }) =>
-  text.split(/\n+/).map((line) => <CustomText key={line} textMessage={line} fontFamily={VazirFont.thin} />);
+  text.split(/\n+/).map((line) => <CustomText key={line} textMessage={line} thin />);

@@ -6,7 +6,7 @@ import { issueStyles } from './styles';
 
 export const Warning = ({ lines }: { lines: string[] }) => (
   <View style={styles.box}>
-    <Svg name="Warning" width={56} height={56} fill={Colors.gold} stroke={Colors.gold} />
+    <Svg name="Warning" size={56} color={Colors.gold} />
     {lines.map((line) => (
       <CustomText key={line} textMessage={line} textStyle={issueStyles.centred} />
     ))}

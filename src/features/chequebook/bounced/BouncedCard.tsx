@@ -3,7 +3,7 @@ import { CustomText, DashDivider, Details, MoneyUnit, Press } from '@/components
 import { miladitoShamsi, type ServerDate } from '@/core/util/dates';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
 import type { BouncedChequeRecord } from '../records';
 
@@ -11,7 +11,7 @@ export const shortDay = (date: ServerDate) => miladitoShamsi(date, 'jYYYY/jM/jD'
 
 const Captioned = ({ caption, value = '' }: { caption: string; value?: string | number }) => (
   <View>
-    <CustomText textMessage={caption} color={Colors.lightDark} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+    <CustomText {...SmallPrint} textMessage={caption} color={Colors.lightDark} />
     <CustomText textMessage={String(value ?? '')} fontFamily={IranSans.medium} />
   </View>
 );

@@ -3,7 +3,7 @@ import { CustomText, InfoBox } from '@/components';
 import { darkenColor } from '@/core/util/colors';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 const CHEQUE_TIPS: Record<string, readonly string[]> = {
@@ -46,13 +46,7 @@ const SHADE = darkenColor(Colors.background, 0.04);
 export const ChequeTips = ({ methodKey }: { methodKey?: string }) => (
   <InfoBox backgroundColor={SHADE} style={[Common.noShadow, styles.box]}>
     {CHEQUE_TIPS[methodKey?.toUpperCase() ?? '']?.map((tip) => (
-      <CustomText
-        key={tip}
-        textMessage={`• ${tip}`}
-        fontFamily={VazirFont.thin}
-        fontSize={FontSize.xSmall}
-        textStyle={styles.tip}
-      />
+      <CustomText key={tip} {...SmallPrint} textMessage={`• ${tip}`} textStyle={styles.tip} />
     ))}
   </InfoBox>
 );

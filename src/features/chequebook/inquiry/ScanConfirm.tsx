@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button, CustomText, DashDivider, FormContainer, Modal, Press, Svg } from '@/components';
 import { copyToClipBoardWithRawValue } from '@/core/util/clipboard';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 interface Props {
@@ -39,16 +39,15 @@ export const ScanConfirm = ({ sayadId, onConfirm, onReject }: Props) => {
             numberOfLines={2}
             style={styles.digits}
           />
-          <Svg name="Copy" width={20} height={20} fill={Colors.lightDark} stroke={Colors.lightDark} />
+          <Svg name="Copy" size={20} color={Colors.lightDark} />
         </Press>
         <CustomText textMessage="شماره صیادی چک" color={Colors.lightDark} fontSize={FontSize.xSmall} />
       </View>
       <DashDivider />
       <CustomText role="heading" textMessage={HEADING} />
       <CustomText
+        {...SmallPrint}
         textMessage="اسکن چک شما با موفقیت انجام شد. در صورتی که شماره صیادی درج شده با شماره ثبت شده روی چک شما همخوانی دارد گزینه تایید را بزنید و در غیر این صورت گزینه بستن را کلیک کرده و مجددا امتحان کنید."
-        fontFamily={VazirFont.thin}
-        fontSize={FontSize.xSmall}
       />
       <View style={styles.buttons}>
         <Button buttonLabel="تایید" onSubmit={onConfirm} wrapperStyle={styles.button} />

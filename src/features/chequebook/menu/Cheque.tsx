@@ -5,7 +5,7 @@ import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { haveEllipsizeEffect } from '@/core/util/texts';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { ChequeApi } from '../api';
 import type { ChequeMethod, ChequeSetting } from '../records';
@@ -31,16 +31,9 @@ const MethodRow = ({ item: { service, setting } }: { item: { service: ChequeMeth
       )}
       <View style={styles.words}>
         <CustomText textMessage={haveEllipsizeEffect(title, LONGEST_TITLE)} color={color} />
-        {description ? (
-          <CustomText
-            textMessage={description}
-            color={Colors.lightDark}
-            fontFamily={VazirFont.thin}
-            fontSize={FontSize.xSmall}
-          />
-        ) : null}
+        {description ? <CustomText {...SmallPrint} textMessage={description} color={Colors.lightDark} /> : null}
       </View>
-      <Svg name="ArrowLeft" width={20} height={20} fill={color} stroke={color} />
+      <Svg name="ArrowLeft" size={20} color={color} />
     </Press>
   );
 };

@@ -2,7 +2,7 @@ import { useState, type RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import { ActionHeader, CommonInput, CustomText, NewModalSheet, type SheetHandle } from '@/components';
 import { FormValidatorUtil } from '@/core/util/FormValidatorUtil';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { ChequeApi } from '../api';
 import { DESCRIPTION_FIELD, REQUIRED } from '../constants';
@@ -73,9 +73,9 @@ export const ReasonSheet = ({ sheet, mode, sayadId }: Props) => {
       contentContainerStyle={styles.content}
       headerComponent={<ActionHeader save final onSave={save} onCancel={close} />}
     >
-      <CustomText role="heading" textMessage={title} fontSize={FontSize.medium} textStyle={styles.centred} />
+      <CustomText role="heading" textMessage={title} fontSize={FontSize.medium} centred />
       {mode === 'accept' ? (
-        <CustomText textMessage={ACCEPTANCE} fontFamily={VazirFont.thin} />
+        <CustomText textMessage={ACCEPTANCE} thin />
       ) : (
         <CommonInput
           label={`دلیل ${title}`}
@@ -95,5 +95,4 @@ export const ReasonSheet = ({ sheet, mode, sayadId }: Props) => {
 
 const styles = StyleSheet.create({
   content: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
-  centred: { textAlign: 'center' },
 });

@@ -3,7 +3,7 @@ import { CustomText, Press } from '@/components';
 import type { ServiceItem } from '@/core/net/ContentApi';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
 
 interface Props extends Pick<ServiceItem, 'title' | 'icon' | 'badge' | 'background'> {
@@ -15,7 +15,7 @@ const BANNER = 48;
 const HOLDER = 40;
 
 const png = (data?: string) => (data ? { uri: `data:image/png;base64,${data}` } : undefined);
-const thin = { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall, color: Colors.lightDark } as const;
+const thin = { ...SmallPrint, color: Colors.lightDark } as const;
 
 const Icon = ({ icon }: Pick<Props, 'icon'>) =>
   icon ? <Image aria-hidden source={png(icon)} resizeMode="contain" style={styles.icon} /> : null;

@@ -16,7 +16,7 @@ import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
 import { getMoney, isAmount, rials, UNKNOWN_AMOUNT } from '@/core/util/money';
-import { IranSans, VazirFont } from '@/theme/fonts';
+import { IranSans } from '@/theme/fonts';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import { getBoughtReport } from './api';
 
@@ -29,7 +29,7 @@ const tomans = (amount: number | null | undefined) =>
 
 const FeeRow = ({ item }: { item: { title: string; value: string } }) => (
   <View style={styles.row}>
-    <CustomText textMessage={item.title} fontFamily={VazirFont.thin} style={styles.name} />
+    <CustomText textMessage={item.title} thin style={styles.name} />
     <CustomText textMessage={item.value} fontFamily={IranSans.medium} />
   </View>
 );

@@ -30,7 +30,7 @@ const getCustomer = () => quietly(async () => (await UserApi.getWhoAmI()).data);
 const Score = ({ score }: { score?: number }) => (
   <FormContainer style={styles.score}>
     <ScoringBorder />
-    <CustomText fontFamily={VazirFont.thin} textStyle={styles.centred}>
+    <CustomText thin centred>
       {'رتبه اعتبار سنجی شما در سامانه ایرانیان '}
       <Phrase style={styles.figure}>{score ?? 'نامشخص'}</Phrase>
       {' می‌باشد  '}
@@ -42,14 +42,9 @@ const Score = ({ score }: { score?: number }) => (
         fontSize={60}
         color={Colors.button}
         writingDirection="ltr"
-        textStyle={styles.centred}
+        centred
       />
-      <CustomText
-        textMessage="رتبه اعتباری شما"
-        fontFamily={VazirFont.thin}
-        color={Colors.button}
-        textStyle={styles.centred}
-      />
+      <CustomText textMessage="رتبه اعتباری شما" thin color={Colors.button} centred />
     </View>
   </FormContainer>
 );
@@ -94,7 +89,6 @@ export const RankingOfIraniansFinal = ({ route }: ScreenProps<'rankingOfIranians
 
 const styles = StyleSheet.create({
   score: { gap: SPACE_AROUND.xSmall, marginBottom: SPACE_AROUND.medium },
-  centred: { textAlign: 'center' },
   figure: { fontFamily: IranSans.bold, fontSize: FontSize.medium, color: Colors.secondary },
   identity: { gap: SPACE_AROUND.medium },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomText, Svg, TitledSheet, type SheetHandle } from '@/components';
 import { FUND_PHONE_NUMBER, FUND_WEBSITE_URL } from '@/core/settings';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 
 /** Unicode isolates keep the parts of an address or a number in their order within the Persian line. */
@@ -34,7 +34,7 @@ const SECTIONS = [
 export const FundDescription = ({ sheet }: { sheet: RefObject<SheetHandle | null> }) => (
   <TitledSheet ref={sheet} title="درباره صندوق" snapPoints={['90%']}>
     <View style={styles.warning}>
-      <Svg name="Warning" width={22} height={22} fill={Colors.gold} stroke={Colors.gold} />
+      <Svg name="Warning" size={22} color={Colors.gold} />
       <CustomText
         textMessage="ثبت و ویرایش اطلاعات مشتریان صرفا از طریق سامانه سجام امکان‌پذیر می‌باشد."
         fontSize={FontSize.xSmall}
@@ -44,7 +44,7 @@ export const FundDescription = ({ sheet }: { sheet: RefObject<SheetHandle | null
     {SECTIONS.map(({ title, text }) => (
       <View key={title} style={styles.section}>
         <CustomText role="heading" textMessage={title} />
-        <CustomText textMessage={text} fontFamily={VazirFont.thin} />
+        <CustomText textMessage={text} thin />
       </View>
     ))}
   </TitledSheet>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BarLine, CustomText, DashDivider, GrayButton, MoneyUnit } from '@/components';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import type { FundState } from './useFund';
 
@@ -13,7 +13,7 @@ const DetailsSkeleton = () => (
 
 const Line = ({ name, children }: { name: string; children: ReactNode }) => (
   <View style={styles.line}>
-    <CustomText textMessage={name} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} style={styles.name} />
+    <CustomText {...SmallPrint} textMessage={name} style={styles.name} />
     {children}
   </View>
 );

@@ -4,7 +4,7 @@ import { CustomText, HotBar, PaymentLayout, TourGuideAuxiliary, type SheetHandle
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { FundDescription } from './FundDescription';
 import { FundFigures } from './FundFigures';
@@ -39,7 +39,7 @@ export const InvestmentFundDetail = ({ route: { params: fund } }: ScreenProps<'i
       {(stats.data || stats.loading) && (
         <HotBar iconName="BlueInfo">
           {(fund.information || USUAL_NOTICE).split('\n').map((line, index) => (
-            <CustomText key={index} textMessage={line} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+            <CustomText key={index} {...SmallPrint} textMessage={line} />
           ))}
         </HotBar>
       )}

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { CustomText, LocalTag, type TransactionRow } from '@/components';
 import { KEY_COLORS } from '@/core/constants/tagColors';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { FundRequest, StatementEntry } from './api';
 
@@ -47,9 +47,7 @@ export const requestRow = ({ isPurchase, orderAmount, ...order }: FundRequest): 
       style={styles.status}
     />
   ),
-  leftDescComponent: (
-    <CustomText textMessage={`${order.fundUnit ?? 0} واحد`} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
-  ),
+  leftDescComponent: <CustomText {...SmallPrint} textMessage={`${order.fundUnit ?? 0} واحد`} />,
 });
 
 const styles = StyleSheet.create({

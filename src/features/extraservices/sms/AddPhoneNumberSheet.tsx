@@ -15,7 +15,7 @@ import { useLockedRequest } from '@/core/hooks/useLocked';
 import { useAppSelector } from '@/core/statestore/store';
 import { isMobileNumber, mobileNumberIn } from '@/core/util/mobileNumber';
 import { TagColors } from '@/features/transactionhistory';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { NumberRecord } from './api';
 import { holds } from './subscription';
@@ -89,17 +89,8 @@ export const AddPhoneNumberSheet = ({ sheet, accountNumber, availablePhoneNumber
         busy={isRegistering}
         footer={<Button final buttonLabel="تایید و ادامه" onSubmit={register} isLoading={isRegistering} />}
       >
-        <CustomText
-          textMessage={phoneNumber}
-          fontFamily={IranSans.medium}
-          fontSize={FontSize.xxxLarge}
-          textStyle={styles.centred}
-        />
-        <CustomText
-          textMessage="شماره همراه را بررسی کردم و درستی آن را تایید می‌کنم."
-          fontFamily={VazirFont.thin}
-          textStyle={styles.centred}
-        />
+        <CustomText textMessage={phoneNumber} fontFamily={IranSans.medium} fontSize={FontSize.xxxLarge} centred />
+        <CustomText textMessage="شماره همراه را بررسی کردم و درستی آن را تایید می‌کنم." thin centred />
       </TitledSheet>
     </>
   );
@@ -107,5 +98,4 @@ export const AddPhoneNumberSheet = ({ sheet, accountNumber, availablePhoneNumber
 
 const styles = StyleSheet.create({
   words: { gap: SPACE_AROUND.xSmall },
-  centred: { textAlign: 'center' },
 });

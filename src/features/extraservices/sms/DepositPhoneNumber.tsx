@@ -27,7 +27,7 @@ export const DepositPhoneNumber = ({ deposit: entry, availablePhoneNumbers, onRe
   return (
     <FormContainer style={styles.card}>
       <View style={styles.head}>
-        <Svg name="Deposit" width={24} height={24} fill={Colors.primary} stroke={Colors.primary} />
+        <Svg name="Deposit" size={24} color={Colors.primary} />
         <View style={styles.names}>
           <CustomText textMessage={title} />
           <CustomText

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomText, GeneralInfoBox } from '@/components';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 /** The box at the top of the service's pages. */
@@ -9,7 +9,7 @@ export const Explanation = ({ title, lines }: { title: string; lines: readonly s
     <View style={styles.lines}>
       <CustomText textMessage={title} />
       {lines.map((line) => (
-        <CustomText key={line} textMessage={line} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+        <CustomText key={line} {...SmallPrint} textMessage={line} />
       ))}
     </View>
   </GeneralInfoBox>

@@ -6,14 +6,14 @@ import { sendMoney } from '@/core/net/sendMoney';
 import { useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
 import { isAmount, rials } from '@/core/util/money';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { IranSans, SmallPrint } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { TesmoApi } from './api';
 import { lastDayOf, TITLE } from './subscription';
 
 const Row = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.row}>
-    <CustomText textMessage={label} fontFamily={VazirFont.thin} />
+    <CustomText textMessage={label} thin />
     <View style={styles.value}>
       {typeof children === 'string' ? <CustomText textMessage={children} fontFamily={IranSans.medium} /> : children}
     </View>
@@ -61,7 +61,7 @@ export const TesmoConfirmation = ({ route }: ScreenProps<'tesmoConfirmation'>) =
           <Avatar avatarId={avatarId} size={24} svgSize={12} />
           <View style={styles.deposit}>
             <CustomText textMessage={source.title} numberOfLines={1} />
-            <CustomText textMessage={source.accountNumber} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+            <CustomText {...SmallPrint} textMessage={source.accountNumber} />
           </View>
         </Row>
       </FormContainer>

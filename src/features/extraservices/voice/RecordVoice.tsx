@@ -52,7 +52,7 @@ export const RecordVoice = () => {
         {isOpening ? (
           <ActivityIndicator aria-label="لطفا صبر کنید" color={Colors.light} />
         ) : (
-          <Svg name="Voice" width={26} height={26} fill={Colors.light} stroke={Colors.light} />
+          <Svg name="Voice" size={26} color={Colors.light} />
         )}
       </Press>
       {sheets}

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { CircularProgress, CustomText, Lottie, Press } from '@/components';
 import { Animations } from '@/theme/animations';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { LONGEST_SECONDS } from './listen';
 
@@ -60,7 +60,7 @@ export const RecordingVoiceContent = ({ loading, stopVoiceRecording }: Props) =>
     <View style={styles.guide}>
       <CustomText textMessage="راهنما" color={Colors.primary} />
       {SAMPLES.map((sample) => (
-        <CustomText key={sample} textMessage={sample} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+        <CustomText key={sample} {...SmallPrint} textMessage={sample} />
       ))}
     </View>
   </View>

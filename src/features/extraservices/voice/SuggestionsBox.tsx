@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomImage, CustomText, DataList, Svg } from '@/components';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
 import { choicesOf, decide, narrowedTo, sentenceOf, type Command } from './command';
@@ -15,14 +15,10 @@ const QUOTATION = 40;
 
 const Refusal = () => (
   <View role="alert" style={styles.refusal}>
-    <Svg name="Danger" width={22} height={22} fill={Colors.danger} stroke={Colors.danger} />
+    <Svg name="Danger" size={22} color={Colors.danger} />
     <View style={styles.reasons}>
       <CustomText textMessage="هیچ عملیاتی برای این دستور یافت نشد." />
-      <CustomText
-        textMessage="این عملیات بانکی قابل انجام نبوده است، دستور صوتی خود را عوض کنید."
-        fontFamily={VazirFont.thin}
-        fontSize={FontSize.xSmall}
-      />
+      <CustomText {...SmallPrint} textMessage="این عملیات بانکی قابل انجام نبوده است، دستور صوتی خود را عوض کنید." />
     </View>
   </View>
 );
@@ -36,7 +32,7 @@ export const SuggestionsBox = ({ voiceData, onNavigate }: Props) => {
   return (
     <View style={styles.content}>
       <View style={styles.bubble}>
-        <Svg name="Quotation" width={QUOTATION} height={QUOTATION} fill={Colors.button} style={styles.quotation} />
+        <Svg name="Quotation" size={QUOTATION} fill={Colors.button} style={styles.quotation} />
         <CustomText textMessage={sentenceOf(voiceData)} />
         <CustomImage source={Images.path} width={15} height={24} style={styles.tail} />
       </View>

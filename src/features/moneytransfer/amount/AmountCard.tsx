@@ -38,7 +38,7 @@ export const AmountCard = ({ value, max, onChange, onSubmit }: Props) => (
 /** Shown in place of the amount's field once the day's limit is used up. */
 export const CeilingNotice = () => (
   <View role="alert" style={styles.notice}>
-    <Svg name="Danger" width={24} height={24} fill={Colors.danger} stroke={Colors.danger} />
+    <Svg name="Danger" size={24} color={Colors.danger} />
     <CustomText textMessage="سقف برداشت روزانه شما به پایان رسیده است." color={Colors.danger} style={styles.said} />
   </View>
 );

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import { showToast } from '@/core/toast';
 import { keyboard } from '@/platform/keyboard';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { isCardSource, numberToDebit } from '../account';
 import { Ends } from '../parts/Ends';
@@ -109,10 +109,9 @@ export function AmountScreen({ route: { params } }: ScreenProps<'amount'>) {
         <View>
           <Ends source={source} destination={destination} />
           <CustomText
+            {...SmallPrint}
             textMessage="انتقال وجه از هر مبدأ و مقصدی امکان‌پذیر است."
             color={Colors.lightDark}
-            fontFamily={VazirFont.thin}
-            fontSize={FontSize.xSmall}
             style={styles.note}
           />
         </View>

@@ -11,7 +11,7 @@ import {
 } from '@/components';
 import { useLoad } from '@/core/hooks/useLoad';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { TransferApi } from '../api';
 import type { TransferMessage } from '../types';
@@ -43,7 +43,7 @@ export const InquiryMessage = ({ message, inquiry, sheet, onSave }: Props) => {
     <GeneralInfoBox icon="Error2" infoColor={Colors.gold} scale={0.9} style={styles.box}>
       {!!message.title && <CustomText role="heading" textMessage={message.title} style={styles.title} />}
       {contentType === messageContentType.HTML && <HtmlRenderer body={body} fontSize={FontSize.xSmall} />}
-      {contentType === messageContentType.PLAIN && <CustomText textMessage={body} fontFamily={VazirFont.thin} />}
+      {contentType === messageContentType.PLAIN && <CustomText textMessage={body} thin />}
     </GeneralInfoBox>
   );
   if (message.showMode === messageShowMode.IN_PAGE) return box;

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { ButtonSheet, CustomText, Svg, type SheetRef } from '@/components';
 import { Colors } from '@/theme/colors';
-import { VazirFont } from '@/theme/fonts';
 
 interface Props {
   sheet: SheetRef;
@@ -26,8 +25,8 @@ export const ReasonWaring = ({ sheet, warning, onSubmit }: Props) => {
       buttonLabel="متوجه شدم"
       onButtonPress={onWarningPress}
     >
-      <Svg name="Warning" width={56} height={56} fill={Colors.gold} stroke={Colors.gold} style={styles.icon} />
-      <CustomText textMessage={warning ?? ''} fontFamily={VazirFont.thin} />
+      <Svg name="Warning" size={56} color={Colors.gold} style={styles.icon} />
+      <CustomText textMessage={warning ?? ''} thin />
     </ButtonSheet>
   );
 };

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CommonInput, CustomText, FormContainer, Phrase, SwitchButton, TourGuideAuxiliaryStep } from '@/components';
 import { wordifyRialsInTomans } from '@/core/util/numberWords';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint, VazirFont } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import type { Remarks } from './rules';
 
@@ -34,7 +34,7 @@ export const RemarksForm = ({
 }: Props) => (
   <FormContainer title="اطلاعات تکمیلی">
     <View style={styles.fields}>
-      <CustomText fontFamily={VazirFont.thin} fontSize={FontSize.xSmall}>
+      <CustomText {...SmallPrint}>
         واریز مبلغ <Phrase style={styles.amount}>{wordifyRialsInTomans(amount)}</Phrase> {route}
       </CustomText>
       {children}

@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { CustomText, Label } from '@/components';
 import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { Common } from '@/theme/common';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { drivenByPhone } from '@/theme/motion';
 import { INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import { ClipboardValue } from './ClipboardValue';
@@ -34,7 +34,7 @@ export const DestinationField = ({ inputValue, onInputChange }: Props) => {
       <DestinationInput label={LABEL} value={inputValue} onChangeText={onInputChange} scaleValue={scale} />
       <CustomText
         textMessage="سپرده، کارت یا شبا مقصد را وارد کنید یا از لیست زیر انتخاب نمایید."
-        fontFamily={VazirFont.thin}
+        thin
         fontSize={FontSize.xxSmall}
         style={styles.hint}
       />

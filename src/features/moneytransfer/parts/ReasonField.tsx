@@ -25,16 +25,7 @@ export const ReasonField = ({ reasons, reason, onChange, error, ...field }: Prop
     showErrorMessage={!!error}
     validation={{ message: error }}
     hasIcon={false}
-    leftIcon={
-      <Svg
-        name="ChevronUp"
-        width={16}
-        height={16}
-        stroke={Colors.lightDark}
-        fill={Colors.lightDark}
-        style={styles.chevron}
-      />
-    }
+    leftIcon={<Svg name="ChevronUp" size={16} color={Colors.lightDark} style={styles.chevron} />}
   >
     {(choose) => <DataList data={reasons} onPress={choose} dividerColor={Colors.light} />}
   </ChoiceField>

@@ -3,7 +3,7 @@ import { BackArrow, CustomText } from '@/components';
 import { getMoney } from '@/core/util/money';
 import { haveEllipsizeEffect } from '@/core/util/texts';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 
 const LONGEST_AMOUNT = 20;
@@ -16,7 +16,7 @@ interface Props {
   hasBack?: boolean;
 }
 
-const Unit = () => <CustomText textMessage="ریال" fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />;
+const Unit = () => <CustomText {...SmallPrint} textMessage="ریال" />;
 
 export const SelectedAmount = ({ amount, fee, hasBack = false }: Props) => (
   <View>

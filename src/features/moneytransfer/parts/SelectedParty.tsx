@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/statestore/store';
 import type { Contact } from '@/core/types/contact';
 import type { TransferSource } from '@/core/types/transfer';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { isKnownNumber, ownerBeside, partyOfSource, shownNumber, type Party } from '../account';
 
@@ -39,15 +39,13 @@ export const SelectedParty = memo(({ title, subtitle, hasClose = false, clear, .
       <View style={styles.row}>
         <View style={styles.label}>
           <CustomText textMessage={title} fontSize={FontSize.xSmall} />
-          {!!subtitle && (
-            <CustomText textMessage={`(${subtitle})`} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
-          )}
+          {!!subtitle && <CustomText {...SmallPrint} textMessage={`(${subtitle})`} />}
         </View>
         {!!party.bank?.logo?.data && <ServerIcon value={party.bank.logo} size={16} color={Colors.light} />}
         <Avatar avatarId={party.avatarId} size={24} svgSize={16} fillSvg />
         <View style={styles.account}>
           {!!name && <CustomText textMessage={name} fontSize={FontSize.xSmall} />}
-          {!!owner && <CustomText textMessage={owner} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />}
+          {!!owner && <CustomText {...SmallPrint} textMessage={owner} />}
           {!isCramped && number}
         </View>
         {hasClose && <CloseButton onPress={clear} />}

@@ -3,7 +3,7 @@ import { CustomText, FlatListItems, Press, ServerIcon } from '@/components';
 import type { Contact } from '@/core/types/contact';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { IranSans, SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND } from '@/theme/sizes';
 import { shownNumber } from '../account';
 
@@ -23,7 +23,7 @@ export const UserInfoTemplate = ({ userInfo, goToSourceScreen }: Props) => (
         fontFamily={IranSans.medium}
         style={styles.number}
       />
-      <CustomText textMessage={userInfo.title} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+      <CustomText {...SmallPrint} textMessage={userInfo.title} />
     </View>
   </Press>
 );

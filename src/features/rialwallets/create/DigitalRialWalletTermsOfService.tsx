@@ -11,7 +11,7 @@ import {
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize, SmallPrint } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { usePersonalCreation } from './useCreation';
@@ -40,15 +40,10 @@ export const DigitalRialWalletTermsOfService = () => {
     >
       <ScrollView tabIndex={0} contentContainerStyle={styles.body}>
         <GeneralInfoBox scale={0.8} style={styles.box}>
-          <CustomText
-            role="heading"
-            textMessage="ساده، سریع، امن"
-            fontSize={FontSize.medium}
-            textStyle={styles.centred}
-          />
+          <CustomText role="heading" textMessage="ساده، سریع، امن" fontSize={FontSize.medium} centred />
           <CustomText
             textMessage="ریال دیجیتال به ارزش پول ملی است؛ با این مزیت که سرعت انتقال پول و خریدکردن را چند برابر کرده است. ریال را به صورت دیجیتال در کیف پولتان ذخیره کنید و در لحظه، پرداخت‌ها و تراکنش‌های خود را انجام دهید."
-            fontFamily={VazirFont.thin}
+            thin
           />
         </GeneralInfoBox>
         {BENEFITS.map(({ picture, title, description }) => (
@@ -56,12 +51,7 @@ export const DigitalRialWalletTermsOfService = () => {
             <CustomImage source={picture} width={32} height={32} />
             <View style={styles.words}>
               <CustomText textMessage={title} />
-              <CustomText
-                textMessage={description}
-                color={Colors.lightDark}
-                fontFamily={VazirFont.thin}
-                fontSize={FontSize.xSmall}
-              />
+              <CustomText {...SmallPrint} textMessage={description} color={Colors.lightDark} />
             </View>
           </View>
         ))}
@@ -84,7 +74,6 @@ export const DigitalRialWalletTermsOfService = () => {
 const styles = StyleSheet.create({
   body: { padding: SPACE_AROUND.medium, gap: SPACE_AROUND.medium },
   box: { gap: SPACE_AROUND.xSmall, marginBottom: 0 },
-  centred: { textAlign: 'center' },
   benefit: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -13,7 +13,7 @@ import {
 import { useCurrent } from '@/core/hooks/useCurrent';
 import { recordsIn } from '@/core/util/records';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { DigitalRialApi } from '../api';
 import { CardsPage } from '../CardsPage';
@@ -28,7 +28,7 @@ const loadFreeTerminals = async () =>
 const Terminal = ({ terminal, onPress }: { terminal: TerminalRecord; onPress: () => void }) => (
   <PictureCard picture={Images.terminal3D} width={130} height={130} onPress={onPress}>
     <View style={styles.head}>
-      {!!terminal.shopName && <CustomText textMessage={terminal.shopName} fontFamily={VazirFont.thin} />}
+      {!!terminal.shopName && <CustomText textMessage={terminal.shopName} thin />}
       {!!terminal.terminalNo && (
         <CustomText
           textMessage={String(terminal.terminalNo)}
@@ -86,7 +86,7 @@ export const Terminals = () => {
         <FormContainer>
           <CustomText
             textMessage={`می‌خواهم برای دستگاه کارتخوان با کد ${pending.posSerial || 'نامشخص'} و نام ${pending.merchantName || 'نامشخص'}، کیف پول تجاری بسازم. `}
-            fontFamily={VazirFont.thin}
+            thin
           />
         </FormContainer>
       </ButtonSheet>

@@ -3,14 +3,14 @@ import { CustomText, DashDivider, MoneyUnit } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { chooseImage, walletKind, walletState } from '../kinds';
 import { PictureCard } from '../PictureCard';
 import type { Wallet } from '../types';
 
 const Caption = ({ text }: { text: string }) => (
-  <CustomText textMessage={text} color={Colors.lightDark} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+  <CustomText {...SmallPrint} textMessage={text} color={Colors.lightDark} />
 );
 
 export const WalletCard = ({ wallet: { walletID, walletType, state, balance, shopName } }: { wallet: Wallet }) => (

@@ -10,7 +10,7 @@ import {
   Svg,
 } from '@/components';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { amountColors } from '../wallet/RialWalletBalance';
@@ -43,14 +43,9 @@ function summaryOf({ actionTitles, wallet, form }: Move) {
 
 const End = ({ label, value }: { label: string; value?: string | null }) => (
   <View style={styles.end}>
-    <CustomText
-      textMessage={label.trim()}
-      fontFamily={VazirFont.thin}
-      fontSize={FontSize.xSmall}
-      style={styles.label}
-    />
+    <CustomText {...SmallPrint} textMessage={label.trim()} style={styles.label} />
     <View style={styles.number}>
-      <Svg name="ProfileFill" width={24} height={24} fill={Colors.shadow} />
+      <Svg name="ProfileFill" size={24} fill={Colors.shadow} />
       <CustomText textMessage={value || 'نامشخص'} fontFamily={IranSans.medium} />
     </View>
   </View>

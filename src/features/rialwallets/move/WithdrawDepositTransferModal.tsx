@@ -63,7 +63,7 @@ export const WithdrawDepositTransferModal = ({ move }: { move: Move }) => {
               aria-label="اسکن بارکد کیف پول مقصد"
               style={styles.scan}
             >
-              <Svg name="Scan" width={20} height={20} fill={Colors.primary} stroke={Colors.primary} />
+              <Svg name="Scan" size={20} color={Colors.primary} />
             </Press>
           </View>
         </View>

@@ -1,7 +1,6 @@
 import { ButtonSheet, CustomText, Details, FormContainer, Loading, Modal, QRScannerLayer } from '@/components';
 import { rials } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
-import { VazirFont } from '@/theme/fonts';
 import type { MerchantQr } from '../types';
 import type { MerchantPayment } from './useMerchantPayment';
 
@@ -40,7 +39,7 @@ export const QrCodePaymentDetailModal = ({ payment }: { payment: MerchantPayment
     >
       <CustomText
         textMessage="مبلغ قابل پرداخت و شماره پایانه را بررسی و در صورت تایید، پرداخت را نهایی کنید. (در صورت تایید، مبلغ مورد نظر به صورت ریال دیجیتال از کیف پول شما، به کیف پول فروشنده، منتقل می‌شود.)"
-        fontFamily={VazirFont.thin}
+        thin
       />
       <FormContainer>
         <Details

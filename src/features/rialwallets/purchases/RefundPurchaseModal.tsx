@@ -2,7 +2,6 @@ import { ButtonSheet, CustomText, FormContainer, type SheetRef } from '@/compone
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
 import { rials } from '@/core/util/money';
 import { Colors } from '@/theme/colors';
-import { VazirFont } from '@/theme/fonts';
 import { DigitalRialApi } from '../api';
 import { sendRials } from '../sendRials';
 import type { PurchaseRecord } from '../types';
@@ -34,7 +33,7 @@ export const RefundPurchaseModal = ({ sheet, purchase }: Props) => {
       <FormContainer>
         <CustomText
           textMessage={`مبلغ ${rials(purchase?.amount)} دیجیتال به کیف پول ${purchase?.sourceWalletNo || 'نامشخص'} بازگشت داده می‌شود.`}
-          fontFamily={VazirFont.thin}
+          thin
         />
       </FormContainer>
     </ButtonSheet>

@@ -25,7 +25,7 @@ export const QRImage = ({ sheet, qr: { base64, amount } }: { sheet: SheetRef; qr
       buttonLabel="اشتراک گذاری"
       onButtonPress={() => shareQr(base64)}
     >
-      <CustomText fontFamily={VazirFont.thin}>
+      <CustomText thin>
         {'بارکد برای پرداخت هزینه خرید '}
         <Phrase style={styles.amount}>{`(${getMoney(amount)} ریال)`}</Phrase>
         {' توسط مشتری، ساخته شد. مشتری می‌تواند با اسکن این بارکد، خرید خود را پرداخت کند.'}

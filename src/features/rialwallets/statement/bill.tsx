@@ -3,7 +3,7 @@ import { CustomText, type TransactionRow } from '@/components';
 import { recordsIn } from '@/core/util/records';
 import { useDays } from '@/features/transactionhistory';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { DigitalRialApi } from '../api';
 import type { BillEntry } from '../types';
 
@@ -30,7 +30,7 @@ export function rowOf(entry: BillEntry): TransactionRow {
       <CustomText
         textMessage={`مبدا: ${sourceWallet.walletNo}`}
         color={Colors.lightDark}
-        fontFamily={VazirFont.thin}
+        thin
         fontSize={FontSize.xxSmall}
       />
     ) : null,

@@ -42,13 +42,12 @@ export const ChangeStateOfWalletModal = ({ sheet, wallet, change, onChanged }: P
       busy={isChanging}
       stays
     >
-      <Svg name="Warning" width={56} height={56} style={styles.icon} />
-      <CustomText textMessage={desc} textStyle={styles.centred} />
+      <Svg name="Warning" size={56} style={styles.icon} />
+      <CustomText textMessage={desc} centred />
     </ButtonSheet>
   );
 };
 
 const styles = StyleSheet.create({
   icon: { alignSelf: 'center', marginTop: SPACE_AROUND.xSmall },
-  centred: { textAlign: 'center' },
 });

@@ -6,7 +6,6 @@ import { PreferenceApi } from '@/core/net/PreferenceApi';
 import { getFontSizeRatio } from '@/core/statestore/settings/actions';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { Colors } from '@/theme/colors';
-import { VazirFont } from '@/theme/fonts';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
 
 const SAMPLE =
@@ -26,12 +25,7 @@ export const FontSizeComponent = ({ onPress }: { onPress: () => void }) => {
   return (
     <View style={styles.sheet}>
       <ScrollView tabIndex={0} style={styles.sample} contentContainerStyle={styles.words}>
-        <CustomText
-          textMessage={SAMPLE}
-          fontFamily={VazirFont.thin}
-          customFontSizeRatio={value}
-          textStyle={styles.centred}
-        />
+        <CustomText textMessage={SAMPLE} thin customFontSizeRatio={value} centred />
       </ScrollView>
       <SliderInput
         minimumValue={0.9}
@@ -51,5 +45,4 @@ const styles = StyleSheet.create({
   sheet: { flex: 1, gap: SPACE_AROUND.medium, padding: SPACE_AROUND.medium },
   sample: { flex: 1, borderRadius: ROUND.medium, backgroundColor: Colors.light },
   words: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: SPACE_AROUND.medium },
-  centred: { textAlign: 'center' },
 });

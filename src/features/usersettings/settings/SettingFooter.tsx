@@ -24,7 +24,7 @@ export const SettingFooter = ({ logout }: { logout: () => unknown }) => {
         textMessage={`نسخه تاورو ${VERSION}${APP_VERSION}`}
         color={Colors.lightDark}
         fontSize={FontSize.xSmall}
-        textStyle={styles.centred}
+        centred
       />
       <Button
         type={BUTTON_TYPES.secondary}
@@ -50,5 +50,4 @@ export const SettingFooter = ({ logout }: { logout: () => unknown }) => {
 
 const styles = StyleSheet.create({
   footer: { gap: SPACE_AROUND.medium, marginTop: SPACE_AROUND.medium },
-  centred: { textAlign: 'center' },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomText, Press, Svg, TourGuideAuxiliaryStep } from '@/components';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { DISABLE_OPACITY, INNER_CARD_SPACE, SPACE_AROUND } from '@/theme/sizes';
 import { DeactivateBiometric } from '../biometric/DeactivateBiometric';
 import type { SettingItem } from './categories';
@@ -15,8 +15,8 @@ export const SettingItems = ({ item, onPress }: Props) => {
   const { title, icon, disabled, hasSwitch, tourGuideElement } = item;
   const name = (
     <>
-      <Svg name={icon} width={20} height={20} fill={Colors.primary} stroke={Colors.primary} />
-      <CustomText textMessage={title} fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} style={styles.title} />
+      <Svg name={icon} size={20} color={Colors.primary} />
+      <CustomText {...SmallPrint} textMessage={title} style={styles.title} />
     </>
   );
   return (

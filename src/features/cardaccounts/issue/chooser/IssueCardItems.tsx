@@ -59,7 +59,7 @@ export const IssueCardItems = <Item extends Row>({ items, loading, isText, onAct
                   style={styles.words}
                   textStyle={styles.words}
                 />
-                <Svg name="ArrowLeft" width={20} height={20} fill={color} stroke={color} />
+                <Svg name="ArrowLeft" size={20} color={color} />
               </View>
             </Press>
           </TourGuideAuxiliaryStep>

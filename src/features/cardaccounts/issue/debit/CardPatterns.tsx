@@ -10,7 +10,7 @@ import {
   type SheetRef,
 } from '@/components';
 import type { useLoad } from '@/core/hooks/useLoad';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { CARD_HEIGHT, CARD_WIDTH, SPACE_AROUND } from '@/theme/sizes';
 import { DesignPicture } from '../DesignPicture';
 import { issueStyles } from '../styles';
@@ -19,8 +19,6 @@ import type { Design, PageTexts } from '../types';
 /** How much of the previous and of the next design is visible at the sides. */
 const PEEK = 50;
 const GAP = SPACE_AROUND.medium;
-
-const small = { fontFamily: VazirFont.thin, fontSize: FontSize.xSmall };
 
 const CardTemplate = ({
   data,
@@ -46,7 +44,7 @@ const CardTemplate = ({
           style={[styles.slide, { width }]}
         >
           <DesignPicture imageUrl={design.imageUrl} width={width} height={height} />
-          <CustomText {...small} textMessage={design.title} textStyle={issueStyles.centred} />
+          <CustomText {...SmallPrint} textMessage={design.title} textStyle={issueStyles.centred} />
         </Press>
       ))}
     </SidewaysScroll>
@@ -76,7 +74,7 @@ export const CardPatterns = ({ modalRef, designs, texts, onCardPatternSelect }: 
       <>
         <View>
           <CustomText textMessage={texts.selectDesignCardPageSubtitle || 'طرح کارت خود را انتخاب نمایید.'} />
-          <CustomText {...small} textMessage="روی کارت مورد نظر کلیک نمایید." />
+          <CustomText {...SmallPrint} textMessage="روی کارت مورد نظر کلیک نمایید." />
         </View>
         <CardTemplate data={designs.data} onCardTemplateClick={choose} />
       </>

@@ -4,7 +4,7 @@ import { useLoad } from '@/core/hooks/useLoad';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { SmallPrint } from '@/theme/fonts';
 import { DeliveryFields, type Delivery } from '../address/DeliveryFields';
 import { CardIssueApi } from '../api';
 import { CARD_ISSUE_TYPES } from '../constants';
@@ -49,9 +49,8 @@ export const GiftCardAddress = ({ route: { params }, navigation }: ScreenProps<'
       <FormContainer style={issueStyles.stack}>
         <CustomText role="heading" textMessage="مشخصات ارسالی کارت هدیه" />
         <CustomText
+          {...SmallPrint}
           textMessage="از این بخش می‌توانید اطلاعات پستی که می‌خواهید کارت هدیه به ادرس مورد نظر ارسال شود را وارد نمایید."
-          fontFamily={VazirFont.thin}
-          fontSize={FontSize.xSmall}
         />
         <DeliveryFields
           value={delivery}

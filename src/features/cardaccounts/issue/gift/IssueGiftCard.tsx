@@ -11,7 +11,7 @@ import {
 } from '@/components';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES, type ScreenProps } from '@/core/navigation/routeNames';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { SPACE_AROUND } from '@/theme/sizes';
 import { Paragraphs } from '../Paragraphs';
 import { issueStyles } from '../styles';
@@ -30,7 +30,7 @@ const CustomTextTemplate = () => {
         hasIcon={false}
         onPress={() => rules.current?.present()}
       />
-      <CustomText textMessage="دریافت کارت هدیه را می‌پذیرم." fontFamily={VazirFont.thin} />
+      <CustomText textMessage="دریافت کارت هدیه را می‌پذیرم." thin />
       <TitledSheet ref={rules} snapPoints={['90%']} title="قوانین و ضوابط صدور کارت هدیه">
         <Paragraphs text={GIFT_CARD_RULES} />
       </TitledSheet>

@@ -4,7 +4,7 @@ import { CustomText, ErrorLine, Press, type SheetHandle, type TextInputRef } fro
 import type { FieldValidation } from '@/core/util/FormValidatorUtil';
 import { keyboard } from '@/platform/keyboard';
 import { Colors } from '@/theme/colors';
-import { FontSize, VazirFont } from '@/theme/fonts';
+import { FontSize } from '@/theme/fonts';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import { GetCharPlate } from './GetCharPlate';
 import { PLATE_DIGITS, type PlateParts } from './plate';
@@ -56,7 +56,7 @@ export const NumberPlates = ({ parts, onChange, validation }: Props) => {
             {parts.TWO ? (
               <Letter letter={parts.TWO} size={FontSize.xxxLarge} />
             ) : (
-              <CustomText textMessage="حرف" color={Colors.lightDark} fontFamily={VazirFont.thin} />
+              <CustomText textMessage="حرف" color={Colors.lightDark} thin />
             )}
           </Press>
           <PlateInput

@@ -40,7 +40,7 @@ export const Stamped = ({ text, size }: { text?: string; size: number }) => (
 
 export const Letter = ({ letter, size }: { letter?: PlateLetter; size: number }) =>
   letter?.icon ? (
-    <Svg name={letter.icon} width={size * 1.2} height={size * 1.2} stroke={Colors.dark} />
+    <Svg name={letter.icon} size={size * 1.2} stroke={Colors.dark} />
   ) : (
     <Stamped text={letter?.title} size={size} />
   );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomText, Details, FormContainer } from '@/components';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
 import { INNER_CARD_SPACE, ROUND, SPACE_AROUND } from '@/theme/sizes';
 import type { NegativeScoreAnswer } from '../api';
 import { scoreText } from './score';
@@ -23,12 +23,7 @@ export const NegativeScoreResult = ({ answer, date }: Props) => (
         fontFamily={IranSans.demiBold}
         fontSize={scoreText(answer.NegativeScore) ? 48 : FontSize.xLarge}
       />
-      <CustomText
-        textMessage={NEGATIVE_SCORE_LABEL}
-        fontFamily={VazirFont.thin}
-        fontSize={FontSize.xSmall}
-        textStyle={styles.centred}
-      />
+      <CustomText {...SmallPrint} textMessage={NEGATIVE_SCORE_LABEL} centred />
     </View>
     <View style={styles.rows}>
       <Details
@@ -53,7 +48,6 @@ const styles = StyleSheet.create({
     borderRadius: ROUND.small,
     backgroundColor: Colors.background,
   },
-  centred: { textAlign: 'center' },
   rows: { flex: 1, justifyContent: 'center' },
   row: { paddingVertical: INNER_CARD_SPACE.xSmall },
 });

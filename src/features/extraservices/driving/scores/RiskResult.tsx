@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomText, EmptyScreen, FormContainer, Svg } from '@/components';
 import { Colors } from '@/theme/colors';
-import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
+import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
 import { Images } from '@/theme/images';
 import { INNER_CARD_SPACE } from '@/theme/sizes';
 import type { Score } from '../api';
@@ -22,16 +22,16 @@ export const RiskResult = ({ score }: { score: Score }) => {
   const { text, color, percent } = gauge;
   return (
     <FormContainer style={styles.card}>
-      <Svg name="Happy" width={FACE} height={FACE} stroke={Colors.primary} />
+      <Svg name="Happy" size={FACE} stroke={Colors.primary} />
       <View style={styles.track}>
         <View style={[styles.filled, { width: `${percent}%`, backgroundColor: color }]} />
         <View accessible testID="riskMarker" style={[styles.marker, { start: `${100 - percent}%` }]}>
           <CustomText textMessage={text} fontFamily={IranSans.demiBold} fontSize={FontSize.xxxLarge} />
-          <CustomText textMessage="رانندگی امن" fontFamily={VazirFont.thin} fontSize={FontSize.xSmall} />
+          <CustomText {...SmallPrint} textMessage="رانندگی امن" />
           <View style={[styles.knob, { borderColor: color }]} />
         </View>
       </View>
-      <Svg name="Sad" width={FACE} height={FACE} stroke={Colors.danger} />
+      <Svg name="Sad" size={FACE} stroke={Colors.danger} />
     </FormContainer>
   );
 };
