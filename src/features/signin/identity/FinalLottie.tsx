@@ -58,7 +58,7 @@ export const TryAgain = ({ onPress }: { onPress: () => unknown }) => (
         <Words>جهت تکرار فرآیند روی دکمه پایین کلیک کنید.</Words>
       </Trouble>
     </View>
-    <Press final onPress={() => void onPress()} aria-label="تلاش مجدد" style={styles.again}>
+    <Press onPress={() => void onPress()} aria-label="تلاش مجدد" style={styles.again}>
       <Svg name="Refresh" size={20} color={Colors.light} />
     </Press>
   </>
