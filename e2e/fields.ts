@@ -15,12 +15,18 @@ export const centreOf = async (control: Locator) => {
   return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 };
 
-/** Taps twice at the same place, as an impatient customer does. */
-export const tapTwice = async (page: Page, control: Locator, pauseMs: number) => {
-  await control.click({ trial: true });
-  const { x, y } = await centreOf(control);
-  await page.touchscreen.tap(x, y);
-  await page.waitForTimeout(pauseMs);
-  await page.touchscreen.tap(x, y);
+/**
+ * Taps twice at the same place, as an impatient customer does. The browser is told when the finger came down, so to the
+ * app the pause is no longer on a slow machine.
+ */
+export const tapTwice = async (page: Page, { x, y }: { x: number; y: number }, pauseMs: number) => {
+  const hand = await page.context().newCDPSession(page);
+  const start = Date.now();
+  for (const at of [start, start + pauseMs]) {
+    await page.waitForTimeout(at - start);
+    const timestamp = at / 1000;
+    await hand.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }], timestamp });
+    await hand.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
+  }
   await page.waitForTimeout(500);
 };

@@ -64,11 +64,8 @@ test('an impatient second tap does not pay on the page that has just opened', as
   const { goOn, pay, place } = await fillPurchase(page, bank);
   for (const pause of [340, 450, 600, 900]) {
     await goOn.click({ trial: true });
-    await page.touchscreen.tap(place.x, place.y);
-    await page.waitForTimeout(pause);
-    await page.touchscreen.tap(place.x, place.y);
+    await tapTwice(page, place, pause);
     await expect(pay).toBeVisible();
-    await page.waitForTimeout(500);
     expect(bank.steer.requestsTo('POST /tesmo/purchase')).toEqual([]);
     await page.goBack();
   }
@@ -97,7 +94,9 @@ test('who has chosen a deposit goes on at once, and two quick presses on the arr
 
 test('the second tap on the button that pays does not take the receipt away', async ({ page, bank }) => {
   await fillGiftCardTransfer(page, bank);
-  await tapTwice(page, page.getByRole('button', { name: 'تأیید نهایی و انتقال' }), 900);
+  const pay = page.getByRole('button', { name: 'تأیید نهایی و انتقال' });
+  await pay.click({ trial: true });
+  await tapTwice(page, await centreOf(pay), 900);
   await page.getByRole('button', { name: 'بازگشت به خانه' }).click();
   await expect(page.getByRole('tab', { name: 'تاورو' })).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
-import { tapTwice } from '../fields';
+import { centreOf, tapTwice } from '../fields';
 import { chooseDeposit, customer, deposit, giveCode, inSheet, openService, signInAsSara } from '../payments/paying';
 import { expect, test } from '../test';
 
@@ -68,7 +68,9 @@ test('a customer types a plate, pays offences, and finds under the saved plate w
 
   // The second tap takes no deposit from the list that has opened at the button's place.
   await button(page, /توقف ممنوع/).click();
-  await tapTwice(page, inSheet(page, /^پرداخت .* ریال/), 700);
+  const toDeposits = inSheet(page, /^پرداخت .* ریال/);
+  await toDeposits.click({ trial: true });
+  await tapTwice(page, await centreOf(toDeposits), 700);
   await expect(inSheet(page, deposit(bank).title)).toBeVisible();
   await page.goBack();
 
