@@ -58,7 +58,7 @@ export const InvestmentRegister = ({ route: { params: fund }, navigation }: Scre
       leftIcon="InfoCircle"
       onLeftIconPress={() => description.current?.present()}
       button
-      final
+      final={sejami}
       buttonLabel={sejami ? 'پذیرش و ثبت' : 'ثبت‌نام در سجام'}
       disabled={!hasAgreed}
       checkValidation={() => hasAgreed}

@@ -45,6 +45,7 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
   const fields = fieldsOf(step);
   const [submit] = actionsOf(step, 'SUBMIT');
   const [cancel] = actionsOf(step, 'CANCEL');
+  const asksFirst = Boolean(submit?.needConfirm) || mayBeFiled;
   const confirmation = useRef<SheetHandle>(null);
   const code = useOTP(getOTPType(step), { body: request.answers, action: () => request.save(request.answers) });
   const [isChecked, setChecked] = useState(false);
@@ -57,7 +58,7 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
     // The field may be scrolled out of view, or not be shown at all.
     if (faulty) return showToast(faulty.label || 'خطا', faults.get(faulty.key)?.message);
     keyboard.dismiss();
-    if (submit?.needConfirm || mayBeFiled) confirmation.current?.present();
+    if (asksFirst) confirmation.current?.present();
     else void code.handleButtonAction();
   };
   const confirm = () => {
@@ -87,7 +88,7 @@ export const BpmsStepContainer = ({ request, formType, icons, onBack }: Props) =
       button={!!(submit ?? cancel) && !isOneTap(step)}
       confirmAction={actionsOf(step, 'CONFIRM')}
       hasFirstButton={!!submit}
-      final
+      final={!asksFirst}
       buttonLabel={submit?.title ?? ''}
       onPress={goOn}
       hasSecondButton={!!cancel}
