@@ -6,7 +6,7 @@ import type { Upload } from '../books/files';
 export type Body = { body: Fields; files: Record<string, Upload>; refusal?: Refusal };
 
 /** The largest thing that the app sends is the identity video: twenty seconds, about 7 MB. */
-export const LARGEST_BODY = 64 * 1024 * 1024;
+export const LARGEST_BODY = 16 * 1024 * 1024;
 const TOO_LARGE = new Refusal(413, 'PAYLOAD_TOO_LARGE', 'حجم بیش از حد', 'حجم اطلاعات ارسالی بیشتر از حد مجاز است.');
 
 /** Reads the body of a request: JSON or a form with files. A body that can't be read counts as empty. */
