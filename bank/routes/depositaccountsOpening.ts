@@ -25,11 +25,11 @@ export const signaturesOf = perCustomer(({ nationalCode }) =>
 /** The ids of the products whose rules the customer has accepted. */
 const approvalsOf = perCustomer(() => new Set<number>());
 
-/** The first deposit is free, because there is no other one yet from which the fee could be paid. */
-const productsFor = ({ cif, permissions }: Customer) =>
-  Object.values(cif ? PRODUCTS : {}).map((product) =>
-    permissions.includes(FIRST_DEPOSIT) ? { ...product, wage: 0 } : product,
-  );
+/** The first deposit is free and opened without money, because there is no other one yet from which it could come. */
+const productsFor = ({ cif, permissions }: Customer) => {
+  if (!permissions.includes(FIRST_DEPOSIT)) return Object.values(cif ? PRODUCTS : {});
+  return Object.values(PRODUCTS).flatMap((product) => (product.initialAmount ? [] : { ...product, wage: 0 }));
+};
 
 function productWith(customer: Customer, id: number) {
   if (!customer.cif) throw notOpened('ابتدا احراز هویت کنید تا مشتری بانک شوید.');
