@@ -24,7 +24,7 @@ export const Result = ({ status, onPress }: { status?: string | null; onPress: (
   const known = knownStatus(status);
   const accepted = known && AFTER_ACCEPTANCE[known];
   return (
-    <StepPage final buttonLabel="بازگشت به تاورو" onPress={onPress}>
+    <StepPage buttonLabel="بازگشت به تاورو" onPress={onPress}>
       <GeneralInfoBox
         icon={accepted ? 'CDConfirm' : 'InProgress'}
         iconColor={Colors.primary}
