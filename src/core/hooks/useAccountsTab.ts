@@ -44,7 +44,8 @@ export function useAccountsTab<List extends ListPair<object>>(options: Options<L
   );
   const [refreshing, setRefreshing] = useState(false);
   const refresh = () => {
-    setRefreshing(true);
+    // Without the permission nothing loads here, so nothing would end the spinner.
+    setRefreshing(isAllowed);
     dispatch(refreshFigures());
   };
   useChange(loading, (isLoading) => !isLoading && setRefreshing(false));
