@@ -1,6 +1,7 @@
 import type { Books } from '.';
 import { perCustomer, type Customer } from './customers';
-import { FIRST_DEPOSIT, permissionsOf } from './permissions';
+import { permissionsOf } from './permissions';
+import { signaturesOf } from './signatures';
 
 /**
  * The parts of an application, in the order in which the customer is asked for them. Each is named after the state in
@@ -45,7 +46,8 @@ export const statusOf = ({ stage, parts }: Application) =>
   stage === 'OPEN' ? (PARTS.find((part) => !parts[part]) ?? 'WAITING_FOR_USER_CONFIRM') : stage;
 
 /** Makes the expert's decision, if its time has come. */
-export function review({ clock, phones }: Books, customer: Customer): void {
+export function review(books: Books, customer: Customer): void {
+  const { clock, phones, files } = books;
   const application = applicationOf(customer);
   const isDue = clock.now() >= application.confirmedAt + REVIEW_SECONDS * 1000;
   if (application.stage !== 'WAITING_FOR_ADMIN_CHECK' || !isDue) return;
@@ -58,6 +60,13 @@ export function review({ clock, phones }: Books, customer: Customer): void {
   }
   application.stage = 'ACCEPTED';
   customer.cif = String(4_200_000 + customer.id);
-  customer.permissions = [...permissionsOf('customer'), FIRST_DEPOSIT];
+  customer.permissions = permissionsOf('accepted');
+  const signature = files.find(String(application.parts.WAITING_FOR_SIGNATURE_IMAGE), customer);
+  if (signature) {
+    signaturesOf(customer).push({
+      signSerial: books.nextId(),
+      signatureBase64png: signature.content.toString('base64'),
+    });
+  }
   phones.send({ phoneNumber, text: 'شما مشتری بانک دوراوی شدید. برای افتتاح سپرده دوباره وارد تاورو شوید.' });
 }

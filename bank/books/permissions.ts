@@ -38,18 +38,26 @@ const NEWCOMER = 'not_in_person_authentication';
 /** A new customer has this permission until he has a deposit. */
 export const FIRST_DEPOSIT = 'open_first_deposit';
 
-/** What the bank offers to its own customers only. */
-const CUSTOMERS_ONLY = `
+/** What ends at a deposit that pays, or belongs to one. */
+const NEEDS_DEPOSIT = `
 bill_payment confirm_top_up create_credit_card_issue_request create_debit_card_issue_request
 create_gift_card_issue_request create_halde_card_issue_request create_loan_request create_mirvo_card_issue_request
 fetch_iranian_inquiry get_digital_present_operations get_funds get_loan_info get_loan_requests
-inquiry_driving_offenses inquiry_negative_score inquiry_tesmo open_account receive_digital_present_operations
+inquiry_driving_offenses inquiry_negative_score inquiry_tesmo receive_digital_present_operations
 reserve_package save_promotion_key send_digital_present_operations
 `
   .trim()
   .split(/\s+/);
 
-export function permissionsOf(who: 'newcomer' | 'customer') {
-  const withheld = [FIRST_DEPOSIT, ...(who === 'newcomer' ? CUSTOMERS_ONLY : [NEWCOMER])];
-  return PERMISSIONS.filter((key) => !withheld.includes(key));
-}
+const WITHHELD = {
+  newcomer: [...NEEDS_DEPOSIT, 'open_account', FIRST_DEPOSIT],
+  /** Accepted as a customer, but without a deposit. */
+  accepted: [...NEEDS_DEPOSIT, NEWCOMER],
+  customer: [NEWCOMER, FIRST_DEPOSIT],
+};
+
+export const permissionsOf = (who: keyof typeof WITHHELD) => PERMISSIONS.filter((key) => !WITHHELD[who].includes(key));
+
+/** Whether what needs a deposit is offered to somebody. */
+export const hasDeposit = ({ permissions }: { permissions: readonly string[] }) =>
+  !permissions.includes(NEWCOMER) && !permissions.includes(FIRST_DEPOSIT);

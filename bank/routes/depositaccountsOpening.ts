@@ -1,13 +1,13 @@
 import { nameOf, perCustomer, type Customer } from '../books/customers';
 import { available, type Account } from '../books/ledger';
 import { depositNumber } from '../books/numbers';
-import { FIRST_DEPOSIT } from '../books/permissions';
+import { FIRST_DEPOSIT, hasDeposit, permissionsOf } from '../books/permissions';
+import { signaturesOf } from '../books/signatures';
 import { BANK_ITSELF } from '../books/transfers';
 import { forCustomers, type SignedIn } from '../http/admission';
 import type { Fields } from '../http/fields';
 import { Refusal } from '../http/refusal';
-import { GROUPS, PRODUCTS, SARAS_SIGNATURE } from '../seed/depositaccountsOpening';
-import { PEOPLE } from '../seed/people';
+import { GROUPS, PRODUCTS } from '../seed/depositaccountsOpening';
 import { partyOf } from '../views/parties';
 import { money } from '../views/persian';
 import { ownDeposit } from './deposits';
@@ -19,9 +19,6 @@ const PNG_IN_BASE64 = /^iVBORw0KGgo[A-Za-z0-9+/]+={0,2}$/;
 const notOpened = (message: string) => new Refusal(400, 'OPENING_REFUSED', 'سپرده افتتاح نشد', message);
 const badSignature = (message: string) => new Refusal(400, 'INVALID_SIGNATURE_SAMPLE', 'امضا پذیرفته نشد', message);
 
-export const signaturesOf = perCustomer(({ nationalCode }) =>
-  nationalCode === PEOPLE.sara.nationalCode ? [{ signSerial: 1, signatureBase64png: SARAS_SIGNATURE }] : [],
-);
 /** The ids of the products whose rules the customer has accepted. */
 const approvalsOf = perCustomer(() => new Set<number>());
 
@@ -100,7 +97,7 @@ export const depositOpening = forCustomers({
     if (from && wage) {
       ledger.move({ kind: 'FEE', from, to: BANK_ITSELF, amount: wage, description: 'کارمزد افتتاح سپرده' });
     }
-    customer.permissions = customer.permissions.filter((key) => key !== FIRST_DEPOSIT);
+    if (!hasDeposit(customer)) customer.permissions = permissionsOf('customer');
     // For a deposit for daily use, the right to withdraw money is a separate step.
     if (accountType === 'KOOTAH_MODDAT') account.withdrawalNeeds = 'SIGNATURE';
     if (!customer.ownsPhoneNumber) account.withdrawalNeeds = 'OWN_NUMBER';

@@ -1,11 +1,12 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Customer } from '../books/customers';
+import { hasDeposit } from '../books/permissions';
 import { openWalletsOf } from '../books/wallets';
 import { forCustomers } from '../http/admission';
 import { SERVICES } from '../seed/extraservices';
 
-/** Somebody who isn't a customer yet has no deposit, and of the services' pages only these are of use without one. */
+/** Of the services' pages only these are of use without a deposit. */
 const OPEN_TO_ALL = ['cheque', 'drivingOffences'];
 
 const picture = (name?: string) =>
@@ -17,7 +18,7 @@ const pageFor = (customer: Customer, page?: string) =>
 
 export const catalogue = forCustomers({
   'GET /contents/services': ({ customer }) =>
-    SERVICES.filter(({ internal_page: page }) => customer.cif || !page || OPEN_TO_ALL.includes(page)).map(
+    SERVICES.filter(({ internal_page: page }) => hasDeposit(customer) || !page || OPEN_TO_ALL.includes(page)).map(
       (service) => ({
         ...service,
         internal_page: pageFor(customer, service.internal_page),

@@ -4,6 +4,7 @@ import { contactsOf } from '../books/contacts';
 import { perCustomer, type Customer } from '../books/customers';
 import { favouritesOf, split } from '../books/favourites';
 import type { Account } from '../books/ledger';
+import { hasDeposit } from '../books/permissions';
 import { isMerchant, MERCHANTS_HOME, partnersOf } from '../seed/homewidgets';
 import { latestLoanRequest } from '../seed/loanrequestsFiled';
 import { ICONS } from '../views/icons';
@@ -209,5 +210,5 @@ export const homeOf = perCustomer((customer) => ({
 /** Without a deposit the others would stay empty, or lead to a form that ends in a refusal. */
 const OPEN_TO_ALL = ['card', 'top_account', 'app_transactions'];
 
-/** Somebody who isn't a customer yet finds the other widgets on Home once he is one. */
-export const isOffered = ({ cif }: Customer, type: string) => cif !== null || OPEN_TO_ALL.includes(type);
+/** Who has no deposit yet finds the other widgets on Home once he has one. */
+export const isOffered = (customer: Customer, type: string) => hasDeposit(customer) || OPEN_TO_ALL.includes(type);

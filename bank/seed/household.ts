@@ -7,10 +7,12 @@ import type { Account } from '../books/ledger';
 import { cardNumber, depositNumber, OWN_CARDS } from '../books/numbers';
 import { contactsOf } from '../books/contacts';
 import { messagesOf } from '../books/messages';
+import { signaturesOf } from '../books/signatures';
 import { partyOf } from '../views/parties';
 import { persianDate } from '../views/persian';
 import { referralOf } from '../views/user';
 import { seedCardKinds } from './cardkinds';
+import { SARAS_SIGNATURE } from './depositaccountsOpening';
 import { MAIN_CARD, monthOf, OUTSIDERS } from './month';
 
 const MONTHS = 5;
@@ -36,6 +38,8 @@ export function seedHousehold(books: Books, sara: Customer, brother: Customer): 
       ledger.move(order, clock.daysAgo(month * 30 - day, hour));
     }
   }
+
+  signaturesOf(sara).push({ signSerial: 1, signatureBase64png: SARAS_SIGNATURE });
 
   // The last salary is a month old. Yesterday's bonus, which was spent at once, makes sure that the report of the last
   // month has some income.

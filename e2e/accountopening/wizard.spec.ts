@@ -241,12 +241,6 @@ test('a rejected applicant corrects, is accepted and opens a first deposit', asy
   await expect(page.getByText('نیاز به افتتاح سپرده قرض الحسنه دارید.')).toBeVisible();
   await expect(page.getByText(PRODUCTS.longTerm.title)).toBeHidden();
   await page.getByText(PRODUCTS.interestFree.description).click();
-  await page.getByRole('button', { name: 'افزودن امضا' }).click();
-  await page.getByRole('button', { name: 'امضا روی تلفن همراه' }).click();
-  await sign(page);
-  await button(page, 'تایید').click();
-  await page.getByRole('button', { name: 'امضای 1' }).click();
-  await button(page, 'انتخاب به عنوان پیش فرض').click();
   await button(page, 'ادامه').click();
   await page.getByRole('checkbox').click();
   await button(page, 'قبول شرایط و ادامه').click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { signaturesOf } from '../../bank/routes/depositaccountsOpening';
+import { signaturesOf } from '../../bank/books/signatures';
 import { DEPOSITS } from '../../bank/seed/depositaccounts';
 import { PRODUCTS, SARAS_SIGNATURE } from '../../bank/seed/depositaccountsOpening';
 import { PEOPLE } from '../../bank/seed/people';

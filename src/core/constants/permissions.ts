@@ -146,3 +146,6 @@ export const PERMISSION_KEYS = {
 } as const;
 
 export type PermissionKey = ValueOf<typeof PERMISSION_KEYS>;
+
+/** Each stands for a customer without a deposit: not accepted yet, or accepted and still to open the first one. */
+export const WITHOUT_DEPOSIT = [PERMISSION_KEYS.NOT_IN_PERSON_AUTHENTICATION, PERMISSION_KEYS.OPEN_FIRST_DEPOSIT];

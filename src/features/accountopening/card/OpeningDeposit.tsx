@@ -10,6 +10,7 @@ import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { useAppDispatch, useAppSelector } from '@/core/statestore/store';
 import { getCustomerDefinitionStatus } from '@/core/statestore/user/actions';
 import { reloadUser } from '@/core/statestore/user/reloadUser';
+import { fetchWidgetListApi } from '@/core/statestore/widgets/fetchWidgets';
 import { recordsIn } from '@/core/util/records';
 import { CustomerDefinitionApi } from '../api';
 import { knownStatus, standingStatus } from '../status';
@@ -56,12 +57,15 @@ const HandleData = () => {
 
 const FirstDeposit = ({ openAccountSubTypes }: Props) => {
   const dispatch = useAppDispatch();
-  // Once the first deposit is open, the bank withdraws the permission for which this card is shown, so the permissions
-  // are loaded again. The first load sends no request: the sign-in has just loaded them.
+  // Once the first deposit is open, the bank allows and offers more, so the widgets and the permissions are loaded
+  // again. This card goes with the permissions. The first load sends no request: the sign-in has just loaded them.
   const [load] = useState(() => {
     let isRead = false;
     return async () => {
-      if (isRead) await dispatch(reloadUser());
+      if (isRead) {
+        await dispatch(fetchWidgetListApi());
+        await dispatch(reloadUser());
+      }
       isRead = true;
     };
   });

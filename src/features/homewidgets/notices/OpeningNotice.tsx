@@ -1,11 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { IsAllowed } from '@/components';
-import { PERMISSION_KEYS } from '@/core/constants/permissions';
+import { WITHOUT_DEPOSIT } from '@/core/constants/permissions';
 import type { RouteParams } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
 import { OpeningDeposit } from '@/features/accountopening';
-
-const WITHOUT_DEPOSIT = [PERMISSION_KEYS.NOT_IN_PERSON_AUTHENTICATION, PERMISSION_KEYS.OPEN_FIRST_DEPOSIT];
 
 /** The account-opening card, until one of the bank's web pages has reported success. */
 export const OpeningNotice = () => {

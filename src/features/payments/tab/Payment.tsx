@@ -11,7 +11,7 @@ import {
   TourGuideAuxiliaryStep,
   TourGuideElements,
 } from '@/components';
-import { PERMISSION_KEYS as KEYS } from '@/core/constants/permissions';
+import { PERMISSION_KEYS as KEYS, WITHOUT_DEPOSIT } from '@/core/constants/permissions';
 import { BPMS_TYPES } from '@/core/constants/services';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
@@ -74,16 +74,17 @@ const TAB_BAR_ROOM = 90;
 /** The payments tab: a tile for each service that the customer may use. */
 export default function Payment() {
   const inset = useAppSelector((state) => state.app.bottom);
+  const isNewcomer = useAppSelector((state) => state.user.permissions.includes(KEYS.NOT_IN_PERSON_AUTHENTICATION));
   const scroller = useRef<ScrollView>(null);
   return (
     <View style={styles.page}>
       <GreenHeader headerTitle="سرویس‌های پرداخت" />
       <TourGuideAuxiliary scrollViewRef={scroller} />
       <ScrollView ref={scroller} contentContainerStyle={[styles.content, { paddingBottom: inset + TAB_BAR_ROOM }]}>
-        <IsAllowed mustHave={KEYS.NOT_IN_PERSON_AUTHENTICATION}>
+        <IsAllowed mustHave={WITHOUT_DEPOSIT} some>
           <NoDeposit
             message="سرویسی برای نمایش وجود ندارد."
-            message2="شما می‌توانید با احراز هویت، سپرده بانکی افتتاح کنید و از سرویس‌هایی از قبیل شارژ، قبض و ... استفاده کنید."
+            message2={`شما می‌توانید ${isNewcomer ? 'با احراز هویت، ' : ''}سپرده بانکی افتتاح کنید و از سرویس‌هایی از قبیل شارژ، قبض و ... استفاده کنید.`}
             style={styles.empty}
           />
         </IsAllowed>
