@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import type { PermissionKey } from '../constants/permissions';
 import { quietly } from '../net/quietly';
 import { refreshFigures } from '../statestore/refreshFigures';
@@ -7,7 +7,6 @@ import { useAppDispatch, useAppSelector, type Thunk } from '../statestore/store'
 import type { ListPair, NotLoaded } from '../types/common';
 import { mayBeDone } from '../util/permissions';
 import { recordsIn } from '../util/records';
-import { useChange } from './useChange';
 import { useStillTrue } from './useCurrent';
 import { useLocked } from './useLocked';
 import { useOverview } from './useOverview';
@@ -42,13 +41,6 @@ export function useAccountsTab<List extends ListPair<object>>(options: Options<L
     }, [dispatch, fetchList, isAllowed]),
     'transactionsFLag',
   );
-  const [refreshing, setRefreshing] = useState(false);
-  const refresh = () => {
-    // Without the permission nothing loads here, so nothing would end the spinner.
-    setRefreshing(isAllowed);
-    dispatch(refreshFigures());
-  };
-  useChange(loading, (isLoading) => !isLoading && setRefreshing(false));
 
   const current = useStillTrue(stored);
   const list: List | undefined =
@@ -75,7 +67,7 @@ export function useAccountsTab<List extends ListPair<object>>(options: Options<L
     // After a sign-out the store has no list either, but nothing has failed.
     failed: isAllowed && !list && !loading && (failed || !Array.isArray(stored)),
     reload,
-    refresh,
-    refreshing,
+    refresh: () => dispatch(refreshFigures()),
+    refreshing: loading && !!list,
   };
 }
