@@ -36,9 +36,9 @@ const TURN = {
  */
 export const DatePanel = ({ unit, chosen, first, last, isLongAgo, onChoose, fontSize, headerFontSize }: Props) => {
   const opening = nearestMonth(monthOf(chosen ?? today()), first, last);
-  const firstUnit: Unit = isLongAgo ? 'year' : unit;
+  const firstUnit: Unit = isLongAgo && !chosen ? 'year' : unit;
   const [open, setOpen] = useState({ unit: firstUnit, month: opening, chosen });
-  if (open.chosen !== chosen) setOpen({ unit, month: opening, chosen });
+  if (open.chosen !== chosen) setOpen({ unit: firstUnit, month: opening, chosen });
 
   const choices = useRef<View>(null);
   const before = useRef(open.unit);

@@ -86,6 +86,7 @@ export const CustomerInfoStep = ({ initData, birthDate, onSent, onPress }: Props
           modalData={{
             type: INPUT_TYPES.DATE,
             title: 'انتخاب تاریخ',
+            data: values.issueDate,
             minimumDate: calcMinimumDate(birthDate),
             maximumDate: today(),
             isLongAgo: true,

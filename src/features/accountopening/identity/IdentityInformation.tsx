@@ -45,7 +45,7 @@ export const IdentityInformation = ({ loading, onPress }: Props) => {
         <SheetField
           field={FIELDS.birthDate}
           text={birthDate}
-          modalData={{ type: INPUT_TYPES.DATE, title: 'انتخاب تاریخ', isLongAgo: true }}
+          modalData={{ type: INPUT_TYPES.DATE, title: 'انتخاب تاریخ', data: birthDate, isLongAgo: true }}
           validation={shown?.birthDate}
           onChange={(day) => setBirthDate(day ?? '')}
         />

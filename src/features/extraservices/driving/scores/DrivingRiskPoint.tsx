@@ -66,7 +66,7 @@ export const DrivingRiskPoint = ({ navigation }: ScreenProps<'drivingRiskPoint'>
         validation={validations.birthDate}
       />
       <ModalBase
-        modalData={{ type: 'DATE', title: FIELDS.birthday.label, isLongAgo: true }}
+        modalData={{ type: 'DATE', title: FIELDS.birthday.label, data: birthDate, isLongAgo: true }}
         onPress={(day) => setBirthDate(day ?? '')}
         getModaRef={setCalendar}
       />
