@@ -15,6 +15,9 @@ export const centreOf = async (control: Locator) => {
   return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 };
 
+/** For this long a tapping finger stays on the screen. */
+const TOUCH_MS = 60;
+
 /**
  * Taps twice at the same place, as an impatient customer does. The browser is told when the finger came down, so to the
  * app the pause is no longer on a slow machine.
@@ -23,9 +26,10 @@ export const tapTwice = async (page: Page, { x, y }: { x: number; y: number }, p
   const hand = await page.context().newCDPSession(page);
   const start = Date.now();
   for (const at of [start, start + pauseMs]) {
-    await page.waitForTimeout(at - start);
-    const timestamp = at / 1000;
-    await hand.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }], timestamp });
+    await page.waitForTimeout(at - Date.now());
+    await hand.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }], timestamp: at / 1000 });
+    await page.waitForTimeout(TOUCH_MS);
+    const timestamp = (at + TOUCH_MS) / 1000;
     await hand.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
   }
   await page.waitForTimeout(500);

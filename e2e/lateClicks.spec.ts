@@ -62,7 +62,7 @@ const fillPurchase = async (page: Page, bank: Bank) => {
 
 test('an impatient second tap does not pay on the page that has just opened', async ({ page, bank }) => {
   const { goOn, pay, place } = await fillPurchase(page, bank);
-  for (const pause of [340, 450, 600, 900]) {
+  for (const pause of [320, 340, 450, 600, 900]) {
     await goOn.click({ trial: true });
     await tapTwice(page, place, pause);
     await expect(pay).toBeVisible();

@@ -9,7 +9,14 @@ const AT_ONCE_MS = 500;
 let touched: Element | undefined;
 let lifted = 0;
 
-const canBePressed = (element: Element) => element.isConnected && !element.closest('[inert]');
+/**
+ * Whether the click goes to the control that the finger touched. If it touched none, the browser may choose the nearest
+ * one.
+ */
+const isMeant = (finger: Element, target: EventTarget | null) =>
+  finger.matches('[data-press]')
+    ? finger.contains(target as Element)
+    : finger.isConnected && !finger.closest('[inert]');
 
 addEventListener(
   'pointerdown',
@@ -21,15 +28,15 @@ addEventListener(
 );
 addEventListener('pointerup', ({ timeStamp }) => (lifted = timeStamp), true);
 
-// After a touch, the browser sends the click to whatever is under the finger at that later moment. If a dialog has
-// closed or opened there since the touch began, the customer didn't mean to press that element, or to type into it.
+// After a touch, the browser sends the click to whatever is under the finger at that later moment. If a page or a dialog
+// has opened or closed there since the touch began, the customer didn't mean to press that element, or to type into it.
 for (const late of ['mousedown', 'click'] as const)
   addEventListener(
     late,
     (event) => {
       // A click from a key, or from the code that opens the browser's file dialog, has a `detail` of 0.
       const isOfFinger = event.detail > 0 && event.timeStamp - lifted <= AT_ONCE_MS;
-      if (!touched || !isOfFinger || canBePressed(touched)) return;
+      if (!touched || !isOfFinger || isMeant(touched, event.target)) return;
       event.preventDefault();
       event.stopPropagation();
     },
