@@ -1,6 +1,7 @@
 import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLockedRequest } from '@/core/hooks/useLocked';
-import { changes } from '@/core/net/changes';
+import { refreshFigures } from '@/core/statestore/refreshFigures';
+import { store } from '@/core/statestore/store';
 import type { Card } from '@/core/types/card';
 import { CardsApi } from '../../api';
 
@@ -13,9 +14,8 @@ export function useReactivation({ id, pan }: Card, reload: () => Promise<void>) 
   return useLockedRequest(async () => {
     await CardsApi.activeCard(id, { pan });
     await new Promise<void>((resolve) => setTimeout(resolve, TAKES_EFFECT_MS));
-    // Whatever was loaded during this time may still show the card as inactive, even on a page that the customer has
-    // opened since.
-    changes.note();
+    // A list that was loaded during this time may still show the card as inactive.
+    store.dispatch(refreshFigures());
     if (isMounted.current) await reload();
   });
 }
