@@ -53,6 +53,8 @@ const WITHHELD = {
   newcomer: [...NEEDS_DEPOSIT, 'open_account', FIRST_DEPOSIT],
   /** Accepted as a customer, but without a deposit. */
   accepted: [...NEEDS_DEPOSIT, NEWCOMER],
+  /** With a first deposit, but without a card that a new one could replace: the app warns whoever may replace one. */
+  beginner: [NEWCOMER, FIRST_DEPOSIT, 'reissue_card'],
   customer: [NEWCOMER, FIRST_DEPOSIT],
 };
 

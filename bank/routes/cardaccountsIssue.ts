@@ -24,8 +24,13 @@ const refuse = (message: string) => new Refusal(400, 'CARD_ISSUE_REFUSED', 'کا
 
 const isGift = ({ kind }: Offer) => kind === 'GIFT_CARD';
 const fits = ({ needs }: Offer, { type }: Account) => !needs || needs.code === type.code;
-const offersFor = ({ customer }: SignedIn) =>
-  OFFERS.filter(({ permission }) => customer.permissions.includes(permission));
+/** The app promises that the first card is free. */
+function offersFor({ books, customer }: SignedIn): Offer[] {
+  const hasCard = books.cards.some(({ holder, own }) => own && holder === customer);
+  return OFFERS.filter(({ permission }) => customer.permissions.includes(permission)).map((offer) =>
+    hasCard || isGift(offer) ? offer : { ...offer, wage: 0 },
+  );
+}
 
 function offerOf(request: SignedIn, type: string): Offer {
   const offer = offersFor(request).find(({ cardType }) => cardType === type);
@@ -107,7 +112,9 @@ function issue(request: SignedIn): void {
 
   const { title } = offer.row;
   const description = `کارمزد صدور ${title}`;
-  books.ledger.move({ kind: 'FEE', description, from: partyOf(account), to: BANK_ITSELF, amount: offer.wage });
+  if (offer.wage) {
+    books.ledger.move({ kind: 'FEE', description, from: partyOf(account), to: BANK_ITSELF, amount: offer.wage });
+  }
   const replaced = relatedCardOf(request, offer, account)?.own;
   if (replaced) replaced.status = 'BLOCK';
 

@@ -58,7 +58,8 @@ function sourcesOf({ books, customer }: SignedIn) {
     .accountsOf(customer)
     .filter(({ isDormant, withdrawalNeeds }) => !isDormant && !withdrawalNeeds)
     .map((account) => ({ ...depositRow(account), availableBalance: available(account) }));
-  return { deposits: split(accounts, deposits), cards: split(cardsOf({ books, customer }).map(cardRow), cards) };
+  const usable = cardsOf({ books, customer }).filter(({ own }) => !own || own.status === 'ACTIVE');
+  return { deposits: split(accounts, deposits), cards: split(usable.map(cardRow), cards) };
 }
 
 export const contacts = forCustomers({

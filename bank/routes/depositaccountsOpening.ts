@@ -97,7 +97,7 @@ export const depositOpening = forCustomers({
     if (from && wage) {
       ledger.move({ kind: 'FEE', from, to: BANK_ITSELF, amount: wage, description: 'کارمزد افتتاح سپرده' });
     }
-    if (!hasDeposit(customer)) customer.permissions = permissionsOf('customer');
+    if (!hasDeposit(customer)) customer.permissions = permissionsOf('beginner');
     // For a deposit for daily use, the right to withdraw money is a separate step.
     if (accountType === 'KOOTAH_MODDAT') account.withdrawalNeeds = 'SIGNATURE';
     if (!customer.ownsPhoneNumber) account.withdrawalNeeds = 'OWN_NUMBER';

@@ -39,6 +39,11 @@ export type Widget = {
 
 const depositsOf = ({ books, customer }: Household) => books.ledger.accountsOf(customer);
 const depositRows = (household: Household) => depositsOf(household).map(depositRow);
+/** Without the cards that are still being made, which Home shows in another way. */
+const cardRows = (household: Household) =>
+  cardsOf(household)
+    .filter((card) => !pendingCardsOf(household.customer).includes(card))
+    .map(cardRow);
 const pick = <Item extends { id: number }>(items: Item[], chosen: Choice) =>
   chosen.flatMap((id) => items.filter((item) => item.id === id));
 
@@ -75,10 +80,10 @@ export const WIDGETS: Record<string, Widget> = {
     icon: ICONS.card,
     size: 'L',
     length: 4,
-    choices: (household) => inOrder(cardsOf(household).map(cardRow), favouritesOf(household.customer).cards),
+    choices: (household) => inOrder(cardRows(household), favouritesOf(household.customer).cards),
     defaultConfig: { emptyMessage: 'کارتی ندارید. کارت خود را اضافه کنید.' },
     data: (household, chosen) => ({
-      cardList: pick(cardsOf(household).map(cardRow), chosen),
+      cardList: pick(cardRows(household), chosen),
       pendingCards: pendingCardsOf(household.customer).map(({ own }) => ({ status: own?.status })),
     }),
   },
