@@ -48,7 +48,11 @@ export const ActionSheet = ({
           {options.map((option, index) => (
             <Fragment key={option}>
               {index > 0 && <Divider backgroundColor={Colors.background} left={SPACE_AROUND.medium} />}
-              <Press final={index === destructiveButtonIndex} onPress={() => choose(index)} style={styles.option}>
+              <Press
+                final={index === destructiveButtonIndex && index !== cancelButtonIndex}
+                onPress={() => choose(index)}
+                style={styles.option}
+              >
                 <CustomText
                   textMessage={option}
                   color={index === cancelButtonIndex ? Colors.danger : Colors.dark}

@@ -34,7 +34,7 @@ interface PageProps extends Pick<MainButtonProps, 'buttonLabel' | 'final' | 'che
 }
 
 /** `loading` shows that the button is loading. */
-type Props = PageProps & ({ button: boolean; loading?: boolean } | { button?: undefined; loading?: undefined });
+type Props = PageProps & ({ button: true; loading?: boolean } | { button?: false; loading?: undefined });
 
 /** The layout of ordinary pages, whether they only show something or have a button below. */
 export const PaymentLayout = ({
