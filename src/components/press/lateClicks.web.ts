@@ -10,8 +10,8 @@ let touched: Element | undefined;
 let lifted = 0;
 
 /**
- * Whether the click goes to the control that the finger touched. If it touched none, the browser may choose the nearest
- * one.
+ * Whether the click goes to the control that the finger touched. Anything else, such as a text field, need only still be
+ * there.
  */
 const isMeant = (finger: Element, target: EventTarget | null) =>
   finger.matches('[data-press]')
