@@ -68,6 +68,9 @@ const TILES = [
   },
 ] as const;
 
+const WAY_IN =
+  'شما می‌توانید با احراز هویت، سپرده بانکی افتتاح کنید و از سرویس‌هایی از قبیل شارژ، قبض و ... استفاده کنید.';
+
 /** How far the tab bar reaches above the safe area, plus a gap. */
 const TAB_BAR_ROOM = 90;
 
@@ -84,7 +87,7 @@ export default function Payment() {
         <IsAllowed mustHave={WITHOUT_DEPOSIT} some>
           <NoDeposit
             message="سرویسی برای نمایش وجود ندارد."
-            message2={`شما می‌توانید ${isNewcomer ? 'با احراز هویت، ' : ''}سپرده بانکی افتتاح کنید و از سرویس‌هایی از قبیل شارژ، قبض و ... استفاده کنید.`}
+            message2={isNewcomer ? WAY_IN : WAY_IN.replace('با احراز هویت، ', '')}
             style={styles.empty}
           />
         </IsAllowed>
