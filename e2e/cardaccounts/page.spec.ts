@@ -22,6 +22,18 @@ async function openCards(page: Page) {
   await page.getByRole('tab', { name: /کارت‌ها/ }).click();
 }
 
+/** The bank confirms the next activation at once, but its card system shows the card as inactive for three more seconds. */
+function takeEffectLate(bank: Bank, number: string) {
+  const own = cardAt(bank, number)?.own;
+  const before = { status: own?.status };
+  const confirmation = bank.steer.hold('POST /cards/:id/active');
+  void confirmation.arrived.then(() => {
+    Object.assign(own ?? {}, before);
+    setTimeout(() => Object.assign(own ?? {}, { status: 'ACTIVE' }), 3000);
+    confirmation.release();
+  });
+}
+
 /**
  * The address of the next link that leads out of the app. The link isn't followed, because a full browser would ask for
  * permission to open another app. No journey can see that dialog, and the page would get no more presses.
@@ -129,12 +141,14 @@ test('an own card gets its dynamic PIN’s key and is blocked; its secrets don�
 
 test('an inactive card is activated by a press, a new one by its full number', async ({ page, bank }) => {
   await openCard(page, 'کارت قدیمی');
+  takeEffectLate(bank, CARD_NUMBERS.warm);
   await button(page, 'فعال‌سازی کارت').click();
   await expect(button(page, 'برداشت از این کارت')).toBeVisible({ timeout: 20_000 });
   await button(page, 'بازگشت').click();
 
   await openCard(page, 'کارت تازه');
   await button(page, 'فعال‌سازی کارت').click();
+  takeEffectLate(bank, CARD_NUMBERS.embossing);
   for (const [typed, told] of [
     ['', 'مقدار الزامی است.'],
     ['6815308222222281', 'شماره کارت اشتباه است.'],
@@ -149,6 +163,8 @@ test('an inactive card is activated by a press, a new one by its full number', a
     { pan: CARD_NUMBERS.warm },
     { pan: CARD_NUMBERS.embossing },
   ]);
+  await openCards(page);
+  await expect(page.getByText('مجموع 14 کارت فعال')).toBeVisible({ timeout: 20_000 });
 });
 
 test('what the bank has done though its answer was lost shows on the page and in the list', async ({ page, bank }) => {

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ActionSheet, bindActions, DaySkeleton, type SheetHandle } from '@/components';
 import { CARD_STATUS } from '@/core/constants/cards';
+import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLockedRequest } from '@/core/hooks/useLocked';
 import { useOwnAccount } from '@/core/hooks/useOwnAccount';
 import { goBack } from '@/core/navigation/navigation';
@@ -17,7 +18,7 @@ import { SelvaneDaran } from './SelvaneDaran';
 import { ActivateCard } from './status/ActivateCard';
 import { ActivatePin } from './status/ActivatePin';
 import { BlockCard } from './status/BlockCard';
-import { useReactivation } from './status/useReactivation';
+import { refreshOnceActive } from './status/refreshOnceActive';
 import { TransactionOptComponent } from './TransactionOptComponent';
 import { useBonCard } from './useBonCard';
 import type { LoadedCard } from './useCardDetail';
@@ -29,7 +30,6 @@ export const CardDetailsContainer = (loaded: LoadedCard) => {
   const [balance, setBalance] = useState<number>();
   const [askedDays, setAskedDays] = useState<ReturnType<typeof statementDays>>();
   const bon = useBonCard(card, setBalance);
-  const [reactivate, isActivating] = useReactivation(card, reload);
   const balanceSheet = useRef<SheetHandle>(null);
   const statementSheet = useRef<SheetHandle>(null);
   const blockSheet = useRef<SheetHandle>(null);
@@ -37,6 +37,14 @@ export const CardDetailsContainer = (loaded: LoadedCard) => {
   const pinSheet = useRef<SheetHandle>(null);
   const loyaltySheet = useRef<SheetHandle>(null);
   const confirmation = useRef<{ show(): void }>(null);
+
+  const isMounted = useIsMounted();
+  /** For a "WARM" card: the customer already has it, so its number needn't be typed. */
+  const [reactivate, isActivating] = useLockedRequest(async () => {
+    await CardsApi.activeCard(card.id, { pan: card.pan });
+    await refreshOnceActive();
+    if (isMounted.current) await reload();
+  });
 
   const [deleteCard, isDeleting] = useLockedRequest(async () => {
     await CardsApi.deleteCard(card.id);

@@ -11,6 +11,7 @@ import { CardsApi } from '../../api';
 import { PAN_LENGTH } from '../../form/cardForm';
 import { SecretsSheet } from '../../secrets/SecretsSheet';
 import { useCardSecrets } from '../../secrets/useCardSecrets';
+import { refreshOnceActive } from './refreshOnceActive';
 
 /** Activates a newly issued card by its full number. */
 export const ActivateCard = ({ modalRef, card }: { modalRef: SheetRef; card: Card }) => {
@@ -30,6 +31,7 @@ export const ActivateCard = ({ modalRef, card }: { modalRef: SheetRef; card: Car
     );
     modalRef.current?.dismiss();
     if (navigation.isFocused()) goHome();
+    void refreshOnceActive();
   });
 
   return (
