@@ -8,6 +8,7 @@ import type { Card, CardList } from '@/core/types/card';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
+import { useWayIn } from './useWayIn';
 
 const AFTER_LOGO = 48;
 /** On the smallest phones, with the largest font size, large digits wouldn't fit into the row. */
@@ -39,19 +40,23 @@ const Other = ({ item }: { item: Card }) => (
   />
 );
 
+const NoCard = () => (
+  <EmptyScreen
+    source={Images.noCard}
+    width={250}
+    height={196}
+    lottieSize={40}
+    top={98}
+    message="کارتی برای نمایش وجود ندارد."
+    message2={useWayIn(
+      'شما می‌توانید با احراز هویت سپرده بانکی افتتاح کنید یا کارت بانک‌های دیگر را به لیست کارت‌های خود اضافه کنید.',
+    )}
+  />
+);
+
 export const CardLists = ({ list, onAddPress }: { list: CardList; onAddPress: () => void }) => (
   <>
-    {list.favoriteItems.length + list.otherItems.length === 0 && (
-      <EmptyScreen
-        source={Images.noCard}
-        width={250}
-        height={196}
-        lottieSize={40}
-        top={98}
-        message="کارتی برای نمایش وجود ندارد."
-        message2="شما می‌توانید با احراز هویت سپرده بانکی افتتاح کنید یا کارت بانک‌های دیگر را به لیست کارت‌های خود اضافه کنید."
-      />
-    )}
+    {list.favoriteItems.length + list.otherItems.length === 0 && <NoCard />}
     <AccountLists
       list={list}
       favourites={{ title: 'کارت‌های منتخب', Row: Favourite }}

@@ -16,6 +16,7 @@ import { BPMS_TYPES } from '@/core/constants/services';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
+import { useWayIn } from '@/features/cardaccounts';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { SPACE_AROUND } from '@/theme/sizes';
@@ -68,16 +69,15 @@ const TILES = [
   },
 ] as const;
 
-const WAY_IN =
-  'شما می‌توانید با احراز هویت، سپرده بانکی افتتاح کنید و از سرویس‌هایی از قبیل شارژ، قبض و ... استفاده کنید.';
-
 /** How far the tab bar reaches above the safe area, plus a gap. */
 const TAB_BAR_ROOM = 90;
 
 /** The payments tab: a tile for each service that the customer may use. */
 export default function Payment() {
   const inset = useAppSelector((state) => state.app.bottom);
-  const isNewcomer = useAppSelector((state) => state.user.permissions.includes(KEYS.NOT_IN_PERSON_AUTHENTICATION));
+  const wayIn = useWayIn(
+    'شما می‌توانید با احراز هویت، سپرده بانکی افتتاح کنید و از سرویس‌هایی از قبیل شارژ، قبض و ... استفاده کنید.',
+  );
   const scroller = useRef<ScrollView>(null);
   return (
     <View style={styles.page}>
@@ -85,11 +85,7 @@ export default function Payment() {
       <TourGuideAuxiliary scrollViewRef={scroller} />
       <ScrollView ref={scroller} contentContainerStyle={[styles.content, { paddingBottom: inset + TAB_BAR_ROOM }]}>
         <IsAllowed mustHave={WITHOUT_DEPOSIT} some>
-          <NoDeposit
-            message="سرویسی برای نمایش وجود ندارد."
-            message2={isNewcomer ? WAY_IN : WAY_IN.replace('با احراز هویت، ', '')}
-            style={styles.empty}
-          />
+          <NoDeposit message="سرویسی برای نمایش وجود ندارد." message2={wayIn} style={styles.empty} />
         </IsAllowed>
         <View style={styles.grid}>
           {TILES.map(({ title, icon, permissions, element, open }) => (
