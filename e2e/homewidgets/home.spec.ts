@@ -2,11 +2,11 @@ import type { Page } from '@playwright/test';
 import { homeOf } from '../../bank/routes/widgetcatalogue';
 import { PASSWORD, PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
-import { identify, leaveFor, openApp, passwordField, signIn, tapNotification } from '../signedIn';
+import { homeHasAsked, identify, leaveFor, openApp, passwordField, signIn, tapNotification } from '../signedIn';
 import { repeatTopUp } from '../payments/paying';
 import { expect, test } from '../test';
 
-const { sara, omid } = PEOPLE;
+const { sara, babak } = PEOPLE;
 
 const accountsOf = (bank: Bank) => bank.steer.books.ledger.accountsOf(bank.steer.customer(sara.nationalCode));
 /** The route of the deposits widget alone. Home requests all widgets at once, and the requests arrive in any order. */
@@ -129,6 +129,32 @@ test('whichever page is pulled, no other goes on showing the old balance', async
   await pull(page);
   await page.goBack();
   await expect(deposit(page, 'خرج خانه')).toContainText(onItsPage);
+
+  const unnoticed = payIn(bank, 7_000_001);
+  await deposit(page, 'خرج خانه').click();
+  await expect(page.getByRole('button', { name: 'موجودی کل' })).toContainText(unnoticed);
+  await page.goBack();
+  await expect(deposit(page, 'خرج خانه')).toContainText(unnoticed);
+});
+
+test('a pull loads only the page in front, and spoils no other one if it fails', async ({ page, bank }) => {
+  await signIn(page, bank, sara);
+  await homeHasAsked(bank);
+  const home = page.getByRole('tab', { name: 'تاورو', exact: true });
+  await page.getByRole('tab', { name: 'کارت و سپرده' }).click();
+  await expect(deposit(page, 'خرج خانه')).toBeVisible();
+
+  const failed: string[] = [];
+  page.on('requestfailed', (request) => failed.push(request.url()));
+  await page.route('**/api/**', (route) => route.abort());
+  await pull(page);
+  await expect(page.getByText('مشکل در برقراری ارتباط با سرور')).toBeVisible();
+  expect(failed).toEqual([expect.stringMatching('/deposits')]);
+
+  await home.click();
+  await expect.poll(() => failed.length).toBeGreaterThan(accountsOf(bank).length);
+  await expect(deposit(page, 'خرج خانه')).toBeVisible();
+  await expect(page.getByText('یه چیزی سرجاش نیست!')).toHaveCount(0);
 });
 
 test('a deposit that is opened again shows the present balance, though an answer came after it had been closed', async ({
@@ -248,7 +274,7 @@ test('the deposits lead to one of them and to all', async ({ page, bank }) => {
 });
 
 test('a new customer names whoever has invited them, and is not asked again', async ({ page, bank }) => {
-  await signIn(page, bank, omid);
+  await signIn(page, bank, babak);
   await page.getByText('کد معرف دارید؟').click();
   const code = page.getByRole('textbox', { name: 'کد معرف' });
   await code.fill('sara5679');

@@ -10,6 +10,7 @@ import { recordsIn } from '../util/records';
 import { useStillTrue } from './useCurrent';
 import { useLocked } from './useLocked';
 import { useOverview } from './useOverview';
+import { usePull } from './usePull';
 
 interface Options<List extends ListPair<object>> {
   kind: 'card' | 'deposit';
@@ -28,7 +29,7 @@ const NOUNS = { card: 'کارت', deposit: 'سپرده' };
 
 /**
  * Loads the list of the Deposits or the Cards tab on mount, after a change at the bank, when a receipt is left, at
- * `refresh`, and when the tab gains focus without a list. `failed` is true only while there is no list to show.
+ * a pull, and when the tab gains focus without a list. `failed` is true only while there is no list to show.
  */
 export function useAccountsTab<List extends ListPair<object>>(options: Options<List>) {
   const { kind, stored, fetchList, permission, isActive, navigation } = options;
@@ -41,6 +42,8 @@ export function useAccountsTab<List extends ListPair<object>>(options: Options<L
     }, [dispatch, fetchList, isAllowed]),
     'transactionsFLag',
   );
+
+  const pull = usePull(loading, () => dispatch(refreshFigures()));
 
   const current = useStillTrue(stored);
   const list: List | undefined =
@@ -67,7 +70,6 @@ export function useAccountsTab<List extends ListPair<object>>(options: Options<L
     // After a sign-out the store has no list either, but nothing has failed.
     failed: isAllowed && !list && !loading && (failed || !Array.isArray(stored)),
     reload,
-    refresh: () => dispatch(refreshFigures()),
-    refreshing: loading && !!list,
+    pull,
   };
 }

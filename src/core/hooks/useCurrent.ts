@@ -56,7 +56,7 @@ export function useCurrent<Data>(load: () => Promise<Data>, { evenBehind = false
   const isWithheld = answer !== undefined && answer.from !== count;
   // A connection that has lost one answer often loses the next one too. So the page tries again when the customer
   // returns to it, from another page or from the lock.
-  const hasFailed = isWithheld && failed && !loading;
+  const hasFailed = isWithheld && isAsked && !loading;
   useEffect(() => {
     if (isAsked && !hasFailed) return;
     if (hasFailed) newest.current = undefined;
@@ -83,7 +83,7 @@ export function useCurrent<Data>(load: () => Promise<Data>, { evenBehind = false
     data: isWithheld ? undefined : answer?.data,
     isWithheld,
     loading: loading || !isAsked,
-    failed: failed && isAsked,
+    failed: hasFailed || (failed && isAsked),
     reload,
   };
 }

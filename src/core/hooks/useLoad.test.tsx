@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { quietly } from '../net/quietly';
 import { HttpError } from '../net/transport';
 import { useLoad } from './useLoad';
 
@@ -26,12 +27,15 @@ it('shows the newest answer, whatever an older call brings later', async () => {
   expect(result.current).toMatchObject({ data: 'balance of today', loading: false, failed: false });
 });
 
-it('keeps what was there when a later load fails', async () => {
+it('keeps what was there when a later load fails, and tells only of one that the customer asked for', async () => {
   const { load, answer, refuse } = calls();
   const { result } = renderHook(() => useLoad(load));
   await answer(0, 'balance');
-  act(() => void result.current.reload());
+  act(() => void quietly(result.current.reload));
   await refuse(1);
+  expect(result.current).toMatchObject({ data: 'balance', loading: false, failed: false });
+  act(() => void result.current.reload());
+  await refuse(2);
   expect(result.current).toMatchObject({ data: 'balance', loading: false, failed: true });
 });
 

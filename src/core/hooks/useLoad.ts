@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { reportUnlessTold } from '../net/errors';
+import { isAskedQuietly } from '../net/quietly';
 
 interface Loaded<Data> {
   /** The newest answer; it stays while the next one loads, and when that fails. */
@@ -15,7 +16,8 @@ const BEGUN = { data: undefined, loading: true, failed: false };
  * Loads on mount, whenever `load` changes, and at `reload()`. Only the newest call counts: an answer that a newer call
  * has overtaken changes nothing, not even `loading`. A new `load` asks about something else (another account, another
  * number), so the answer to the former one is never returned with it. What should stay in sight until the next answer
- * goes through `useLastKnown`.
+ * goes through `useLastKnown`. `quietly(reload)` is for what the customer hasn't asked for: if it fails, `data` still
+ * counts, and `failed` isn't set.
  */
 export function useLoad<Data>(load: () => Promise<Data>): Loaded<Data> & { reload: () => Promise<void> } {
   const [state, setState] = useState<Loaded<Data> & { load: typeof load }>({ ...BEGUN, load });
@@ -27,6 +29,7 @@ export function useLoad<Data>(load: () => Promise<Data>): Loaded<Data> & { reloa
     const asked = latest.current;
     const call = ++newest.current;
     const isNewest = () => call === newest.current;
+    const isQuiet = isAskedQuietly();
     setState((before) => {
       if (before.load !== asked) return { ...BEGUN, load: asked };
       return before.loading ? before : { ...before, loading: true };
@@ -36,7 +39,12 @@ export function useLoad<Data>(load: () => Promise<Data>): Loaded<Data> & { reloa
       if (isNewest()) setState({ load: asked, data, loading: false, failed: false });
     } catch (error) {
       reportUnlessTold(error);
-      if (isNewest()) setState((before) => ({ ...before, loading: false, failed: true }));
+      if (!isNewest()) return;
+      setState((before) => ({
+        ...before,
+        loading: false,
+        failed: before.failed || !isQuiet || before.data === undefined,
+      }));
     }
   }, []);
 

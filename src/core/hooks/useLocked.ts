@@ -1,6 +1,7 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { reportUnlessTold } from '../net/errors';
 import { toasts } from '../toast';
+import { useNewest } from './useNewest';
 
 /**
  * Returns a stable callback that runs the `action` of the latest render. If that returns a promise, further calls do
@@ -8,27 +9,27 @@ import { toasts } from '../toast';
  */
 export function useLocked<Values extends unknown[]>(action: (...values: Values) => unknown) {
   const running = useRef(false);
-  const newest = useRef(action);
-  useEffect(() => {
-    newest.current = action;
-  });
+  const newest = useNewest(action);
 
-  return useCallback((...values: Values) => {
-    if (running.current) return;
-    running.current = true;
-    const release = () => {
-      running.current = false;
-    };
-    try {
-      const answer = newest.current(...values);
-      // A rejection releases the lock and stays unhandled, so that it is reported.
-      if (answer instanceof Promise) void answer.finally(release);
-      else release();
-    } catch (error) {
-      release();
-      throw error;
-    }
-  }, []);
+  return useCallback(
+    (...values: Values) => {
+      if (running.current) return;
+      running.current = true;
+      const release = () => {
+        running.current = false;
+      };
+      try {
+        const answer = newest.current(...values);
+        // A rejection releases the lock and stays unhandled, so that it is reported.
+        if (answer instanceof Promise) void answer.finally(release);
+        else release();
+      } catch (error) {
+        release();
+        throw error;
+      }
+    },
+    [newest],
+  );
 }
 
 /**
@@ -39,27 +40,27 @@ export function useLockedRequest<Values extends unknown[], Result>(action: (...v
   const [isRunning, setRunning] = useState(false);
   const isLocked = useRef(false);
   const hasFailed = useRef(false);
-  const newest = useRef(action);
-  useEffect(() => {
-    newest.current = action;
-  });
+  const newest = useNewest(action);
 
-  const run = useCallback(async (...values: Values) => {
-    if (isLocked.current) return undefined;
-    isLocked.current = true;
-    setRunning(true);
-    if (hasFailed.current) toasts.hideFailure();
-    hasFailed.current = false;
-    try {
-      return await newest.current(...values);
-    } catch (error) {
-      hasFailed.current = true;
-      return reportUnlessTold(error);
-    } finally {
-      isLocked.current = false;
-      setRunning(false);
-    }
-  }, []);
+  const run = useCallback(
+    async (...values: Values) => {
+      if (isLocked.current) return undefined;
+      isLocked.current = true;
+      setRunning(true);
+      if (hasFailed.current) toasts.hideFailure();
+      hasFailed.current = false;
+      try {
+        return await newest.current(...values);
+      } catch (error) {
+        hasFailed.current = true;
+        return reportUnlessTold(error);
+      } finally {
+        isLocked.current = false;
+        setRunning(false);
+      }
+    },
+    [newest],
+  );
 
   return [run, isRunning] as const;
 }

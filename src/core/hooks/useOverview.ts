@@ -1,19 +1,12 @@
-import { useAppSelector } from '../statestore/store';
-import { useChange } from './useChange';
 import { useCurrent } from './useCurrent';
+import { useRefreshed, type Signal } from './useRefreshed';
 
 /**
- * For Home's widgets and the accounts' tabs: like `useCurrent`, but it loads also behind another page, and when the
- * customer asks for fresh figures (`refreshFigures`).
+ * For Home's widgets and the accounts' tabs: like `useCurrent`, but it loads also when the customer asks for fresh figures
+ * (`refreshFigures`) and, after a change at the bank, behind another page.
  */
-export function useOverview<Data>(
-  load: () => Promise<Data>,
-  signal: 'widgetsFlag' | 'transactionsFLag' = 'widgetsFlag',
-) {
+export function useOverview<Data>(load: () => Promise<Data>, signal: Signal = 'widgetsFlag') {
   const loaded = useCurrent(load, { evenBehind: true });
-  useChange(
-    useAppSelector((state) => state.app[signal]),
-    () => void loaded.reload(),
-  );
+  useRefreshed(signal, loaded);
   return loaded;
 }

@@ -25,7 +25,7 @@ import { CardTabActions } from './CardTabActions';
 export const AllCard = ({ navigation }: TopTabProps) => {
   const header = useAppSelector((state) => state.app.heightHeader);
   const tabBar = useAppSelector((state) => state.app.heightTabBar);
-  const { list, failed, reload, refresh, refreshing } = useAccountsTab({
+  const { list, failed, reload, pull } = useAccountsTab({
     kind: 'card',
     stored: useAppSelector((state) => state.card.allCards),
     fetchList: fetchAllCards,
@@ -48,7 +48,7 @@ export const AllCard = ({ navigation }: TopTabProps) => {
       <ScrollView
         style={{ marginTop: header + SPACE_AROUND.small }}
         contentContainerStyle={[styles.page, { paddingBottom: tabBar + SPACE_AROUND.large }]}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+        refreshControl={<RefreshControl {...pull} />}
       >
         <CardTabActions actionPress={actionPress} />
         {failed && <ErrorWidgetContainer missing="فهرست کارت‌ها" getData={reload} style={styles.failure} />}

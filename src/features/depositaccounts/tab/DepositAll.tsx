@@ -19,7 +19,7 @@ export const DepositAll = ({ navigation }: TopTabProps) => {
   const dispatch = useAppDispatch();
   const header = useAppSelector((state) => state.app.heightHeader);
   const tabBar = useAppSelector((state) => state.app.heightTabBar);
-  const { list, isAllowed, failed, reload, refresh, refreshing } = useAccountsTab({
+  const { list, isAllowed, failed, reload, pull } = useAccountsTab({
     kind: 'deposit',
     stored: useAppSelector((state) => state.deposit.allDeposits),
     fetchList: fetchAllDeposits,
@@ -36,7 +36,7 @@ export const DepositAll = ({ navigation }: TopTabProps) => {
     <ScrollView
       style={{ marginTop: header + SPACE_AROUND.small }}
       contentContainerStyle={[styles.page, { paddingBottom: tabBar + SPACE_AROUND.large }]}
-      refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+      refreshControl={<RefreshControl {...pull} />}
     >
       {failed && <ErrorWidgetContainer missing="فهرست سپرده‌ها" getData={reload} style={styles.failure} />}
       {!isNewcomer && list && countAccounts(list) === 0 && <NoDeposit />}

@@ -13,6 +13,7 @@ import {
 import { useChange } from '@/core/hooks/useChange';
 import { useCurrent } from '@/core/hooks/useCurrent';
 import { useLastKnown } from '@/core/hooks/useLastKnown';
+import { usePull } from '@/core/hooks/usePull';
 import { ContentApi, type ServiceItem } from '@/core/net/ContentApi';
 import { quietly } from '@/core/net/quietly';
 import { useAppSelector } from '@/core/statestore/store';
@@ -48,7 +49,8 @@ const Column = ({ services }: { services: ServiceItem[] }) => (
 export default function Services() {
   const inset = useAppSelector((state) => state.app.bottom);
   // Where a service leads may depend on what the customer has, such as a wallet.
-  const { data, loading, failed, reload } = useCurrent(getServices, { evenBehind: true });
+  const { data, loading, failed, reload } = useCurrent(getServices);
+  const pull = usePull(loading, reload);
   const services = useLastKnown(data);
   const [value, setValue] = useState('');
   const shown = services?.filter(({ title }) => holdsText(title, value)) ?? [];
@@ -77,7 +79,7 @@ export default function Services() {
         <ScrollView
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
-          refreshControl={<RefreshControl refreshing={loading} onRefresh={() => void reload()} />}
+          refreshControl={<RefreshControl {...pull} />}
           contentContainerStyle={[styles.content, { paddingBottom: inset + TAB_BAR_ROOM }]}
         >
           {failed && !services && <ErrorWidgetContainer missing="سرویس‌ها" getData={() => void reload()} />}

@@ -9,8 +9,8 @@ import {
   TitledSheet,
   type SheetHandle,
 } from '@/components';
-import { useChange } from '@/core/hooks/useChange';
 import { useCurrent } from '@/core/hooks/useCurrent';
+import { useRefreshed } from '@/core/hooks/useRefreshed';
 import { quietly } from '@/core/net/quietly';
 import { useAppSelector } from '@/core/statestore/store';
 import type { Card } from '@/core/types/card';
@@ -86,11 +86,9 @@ const DepositRoute = ({ items, onPress }: RouteProps<Deposit>) => {
 /** The cards and deposits from which the customer can send money. */
 export const TransferModal = ({ ref, selectedDestination, setSelectedSource, closeModal }: Props) => {
   const [segment, setSegment] = useState<Segment>('cards');
-  const { data, loading, failed, reload } = useCurrent(loadSources);
-  useChange(
-    useAppSelector((state) => state.app.transactionsFLag),
-    () => void reload(),
-  );
+  const sources = useCurrent(loadSources);
+  const { data, loading, failed, reload } = sources;
+  useRefreshed('transactionsFLag', sources);
 
   const pick = (source: SourceRecord) => {
     setSelectedSource(source);
