@@ -30,7 +30,7 @@ export const haste = {
     const at = performance.now();
     if (Math.hypot(x - first.x, y - first.y) > FINGER) [first, changedAt] = [NOWHERE, -Infinity];
     newest = { x, y, timestamp, at, sinceFirst: timestamp - first.timestamp, sinceChange: at - changedAt };
-    // No control takes this tap, so a third one is as impatient as the second.
+    // Only tabs and the back arrow take this tap, so a third one is as impatient as the second.
     if (newest.sinceChange < GLANCE_MS) first = newest;
     return false;
   },

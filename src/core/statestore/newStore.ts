@@ -55,7 +55,9 @@ type Creators =
   | typeof import('./transfer/actions')
   | typeof import('./user/actions')
   | typeof import('./widgets/actions');
-type MadeBy<Slice> = Slice extends Record<string, (...values: never[]) => infer Action> ? Action : never;
+type MadeBy<File> = File extends unknown
+  ? ReturnType<Extract<File[keyof File], (...values: never[]) => unknown>>
+  : never;
 
 /** Every slice gets all of them. */
 export type RootAction = MadeBy<Creators> | ClearCustomer | TransactionAction | WidgetsAction;
