@@ -1,6 +1,7 @@
 import { AccountLists, CommonListSkeleton, EmptyScreen, MyCards, MyCardsSkeleton } from '@/components';
 import { CARD_STATUS } from '@/core/constants/cards';
 import { width } from '@/core/constants/device';
+import { useWayIn } from '@/core/hooks/useWayIn';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { showToast } from '@/core/toast';
@@ -8,7 +9,6 @@ import type { Card, CardList } from '@/core/types/card';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, VazirFont } from '@/theme/fonts';
 import { Images } from '@/theme/images';
-import { useWayIn } from './useWayIn';
 
 const AFTER_LOGO = 48;
 /** On the smallest phones, with the largest font size, large digits wouldn't fit into the row. */

@@ -13,10 +13,10 @@ import {
 } from '@/components';
 import { PERMISSION_KEYS as KEYS, WITHOUT_DEPOSIT } from '@/core/constants/permissions';
 import { BPMS_TYPES } from '@/core/constants/services';
+import { useWayIn } from '@/core/hooks/useWayIn';
 import { navigate } from '@/core/navigation/navigation';
 import { ROUTE_NAMES } from '@/core/navigation/routeNames';
 import { useAppSelector } from '@/core/statestore/store';
-import { useWayIn } from '@/features/cardaccounts';
 import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { SPACE_AROUND } from '@/theme/sizes';

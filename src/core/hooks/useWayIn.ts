@@ -1,5 +1,5 @@
-import { PERMISSION_KEYS } from '@/core/constants/permissions';
-import { useAppSelector } from '@/core/statestore/store';
+import { PERMISSION_KEYS } from '../constants/permissions';
+import { useAppSelector } from '../statestore/store';
 
 /** For a sentence on how to get a deposit: whom the bank has accepted isn't told to prove their identity first. */
 export const useWayIn = (sentence: string) =>
