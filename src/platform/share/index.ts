@@ -10,9 +10,8 @@ export const share: Share = {
   text: async (text) => {
     const { title, message, url } = text;
     // Android shares only the message, so the address becomes a part of it.
-    await System.share(os === 'ios' && url ? { title, message, url } : { title, message: oneText(text) }, {
-      dialogTitle: title,
-    });
+    const content = os === 'ios' && url ? { title, message, url } : { title, message: oneText(text) };
+    await System.share(content, { dialogTitle: title }).catch(() => undefined);
     return 'offered';
   },
   file: async (shared) => {

@@ -11,7 +11,7 @@ export interface SharedFile {
   content: string;
 }
 
-/** It is no failure if the customer closes the system's sheet without sharing. */
+/** It is no failure if the customer closes the system's sheet without sharing, or if a phone can't share a text. */
 export interface Share {
   /** "copied" if the browser can't share: the text is on the clipboard then, and the customer should be told. */
   text(text: SharedText): Promise<'offered' | 'copied'>;
