@@ -87,6 +87,28 @@ test('a document photo has the size that the bank reads, and the camera is relea
   await expect.poll(() => openTracks(page)).toBe(0);
 });
 
+test("a wide camera's photo holds all that the golden frame shows", async ({ page }) => {
+  await page.setViewportSize({ width: 430, height: 640 });
+  // A bar at every 20th of the camera's 1280 × 720 pixels: their number tells how much of them the photo holds.
+  await showToCamera(
+    page,
+    Array.from({ length: 64 }, (_, i) => [i * 20, 0, 10, 720]),
+  );
+  await page.goto('/#Camera/document');
+  const preview = page.locator('div:has(> video)');
+  const frame = (await preview.locator('+ div > div').boundingBox())!;
+  const { width, height } = (await preview.boundingBox())!;
+  await page.getByRole('button', { name: 'گرفتن عکس' }).click();
+  const inPhoto = await page.locator('img[src^=blob]').evaluate(async (photo: HTMLImageElement) => {
+    await photo.decode();
+    const pen = Object.assign(document.createElement('canvas'), { width: 1080 }).getContext('2d')!;
+    pen.drawImage(photo, 0, 0);
+    const isDark = Array.from({ length: 1080 }, (_, x) => pen.getImageData(x, 50, 1, 1).data[0]! < 128);
+    return isDark.filter((dark, x) => dark && !isDark[x - 1]).length;
+  });
+  expect(inPhoto * 20).toBeGreaterThan(frame.width / Math.max(width / 1280, height / 720));
+});
+
 test('an identity video can be stopped after ten seconds and played; the hidden app films nobody', async ({ page }) => {
   await watchCameras(page);
   await page.clock.install();

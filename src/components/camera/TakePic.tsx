@@ -28,9 +28,11 @@ interface Props {
 }
 
 const IMAGE_WIDTH = width - 2 * SPACE_AROUND.medium;
+const PHOTO_SHAPE = DOCUMENT_WIDTH / DOCUMENT_HEIGHT;
 /** An identity card's height as a share of its width. */
 const CARD_SHAPE = 0.66;
-const HIGHEST_FRAME = 0.9 * IMAGE_WIDTH * CARD_SHAPE;
+/** Of a wide camera's picture the photo holds the whole height, but only the middle of the width. */
+const HIGHEST_FRAME = `${90 * CARD_SHAPE * PHOTO_SHAPE}%` as const;
 /**
  * On a low screen the guide picture shrinks before the camera's picture does. The golden frame follows the guide's
  * height only down to this limit.
@@ -52,7 +54,6 @@ export const TakePic = ({
   const camera = useRef<CameraHandle>(null);
   const [isReady, setReady] = useState(false);
   const [guideHeight, setGuideHeight] = useState(0);
-  const frameHeight = guideHeight && Math.min(Math.max(guideHeight, LOWEST_FRAME), HIGHEST_FRAME);
 
   const shoot = usePhoto(camera, onPress);
 
@@ -64,11 +65,12 @@ export const TakePic = ({
           active={activeCamera && index !== 0}
           onReadyChange={setReady}
           handle={camera}
-          style={styles.picture}
+          // Without a frame, only the picture's edges tell the customer what the photo will hold.
+          style={[styles.picture, hasRectangle ? { width: IMAGE_WIDTH } : { aspectRatio: PHOTO_SHAPE }]}
         >
-          {hasRectangle && frameHeight > 0 && (
+          {hasRectangle && guideHeight > 0 && (
             <View style={styles.middle}>
-              <View style={[styles.frame, { height: frameHeight, width: frameHeight / CARD_SHAPE }]} />
+              <View style={[styles.frame, { height: guideHeight }]} />
             </View>
           )}
         </CameraSurface>
@@ -92,16 +94,16 @@ const styles = StyleSheet.create({
   box: { flex: 1, alignItems: 'center' },
   half: { flex: 1, alignItems: 'center', justifyContent: 'center', width: '100%' },
   overGuide: { minHeight: LOWEST_CAMERA },
-  // No higher than the photo will be, so that the customer sees what the bank gets.
-  picture: {
-    flexShrink: 1,
-    width: IMAGE_WIDTH,
-    maxWidth: '100%',
-    height: (IMAGE_WIDTH * DOCUMENT_HEIGHT) / DOCUMENT_WIDTH,
+  picture: { flexShrink: 1, maxWidth: '100%', height: IMAGE_WIDTH / PHOTO_SHAPE, borderRadius: ROUND.medium },
+  middle: { ...StyleSheet.absoluteFill, ...centred },
+  frame: {
+    minHeight: LOWEST_FRAME,
+    maxHeight: HIGHEST_FRAME,
+    aspectRatio: 1 / CARD_SHAPE,
+    borderWidth: 2,
+    borderColor: Colors.gold,
     borderRadius: ROUND.medium,
   },
-  middle: { ...StyleSheet.absoluteFill, ...centred },
-  frame: { borderWidth: 2, borderColor: Colors.gold, borderRadius: ROUND.medium },
   description: { marginTop: SPACE_AROUND.xSmall },
   guide: { flex: 1, alignSelf: 'stretch' },
   shutter: { ...centred, height: 84 },

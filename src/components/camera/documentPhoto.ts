@@ -10,10 +10,7 @@ export const DOCUMENT_HEIGHT = 1000;
 /** Where the document's centre lies in the photo: slightly above the photo's own centre. */
 const MIDDLE = 950 / 1920;
 
-/**
- * The part of a photo that is sent to the bank: the largest one with the proportions of a document photo. That is what
- * the preview showed, whatever the proportions of the camera's own photos.
- */
+/** The part of a photo that is sent to the bank: the largest one with the proportions of a document photo. */
 export function documentArea({ width, height }: Pick<Photo, 'width' | 'height'>) {
   const scale = Math.min(width / DOCUMENT_WIDTH, height / DOCUMENT_HEIGHT);
   const area = { width: Math.round(DOCUMENT_WIDTH * scale), height: Math.round(DOCUMENT_HEIGHT * scale) };
