@@ -31,7 +31,6 @@ const IMAGE_WIDTH = width - 2 * SPACE_AROUND.medium;
 const PHOTO_SHAPE = DOCUMENT_WIDTH / DOCUMENT_HEIGHT;
 /** An identity card's height as a share of its width. */
 const CARD_SHAPE = 0.66;
-/** Of a wide camera's picture the photo holds the whole height, but only the middle of the width. */
 const HIGHEST_FRAME = `${90 * CARD_SHAPE * PHOTO_SHAPE}%` as const;
 /**
  * On a low screen the guide picture shrinks before the camera's picture does. The golden frame follows the guide's
@@ -65,8 +64,7 @@ export const TakePic = ({
           active={activeCamera && index !== 0}
           onReadyChange={setReady}
           handle={camera}
-          // Without a frame, only the picture's edges tell the customer what the photo will hold.
-          style={[styles.picture, hasRectangle ? { width: IMAGE_WIDTH } : { aspectRatio: PHOTO_SHAPE }]}
+          style={styles.picture}
         >
           {hasRectangle && guideHeight > 0 && (
             <View style={styles.middle}>
@@ -94,7 +92,8 @@ const styles = StyleSheet.create({
   box: { flex: 1, alignItems: 'center' },
   half: { flex: 1, alignItems: 'center', justifyContent: 'center', width: '100%' },
   overGuide: { minHeight: LOWEST_CAMERA },
-  picture: { flexShrink: 1, maxWidth: '100%', height: IMAGE_WIDTH / PHOTO_SHAPE, borderRadius: ROUND.medium },
+  // It has the photo's shape, so that the customer sees what the bank gets.
+  picture: { flexShrink: 1, height: IMAGE_WIDTH / PHOTO_SHAPE, aspectRatio: PHOTO_SHAPE, borderRadius: ROUND.medium },
   middle: { ...StyleSheet.absoluteFill, ...centred },
   frame: {
     minHeight: LOWEST_FRAME,
