@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef } from 'react';
 import { quietly } from '../net/quietly';
 import { useAppSelector } from '../statestore/store';
 import { useChange } from './useChange';
@@ -14,18 +14,18 @@ type Loaded = Pick<ReturnType<typeof useCurrent>, 'isWithheld' | 'reload'>;
  * change at the bank has outdated doesn't wait for that.
  */
 export function useRefreshed(signal: Signal, { isWithheld, reload }: Loaded) {
-  const screen = useNavigation();
+  const screen = use(NavigationContext);
   const isDue = useRef(false);
   useChange(
     useAppSelector((state) => state.app[signal]),
     () => {
-      isDue.current = !screen.isFocused() && !isWithheld;
+      isDue.current = screen?.isFocused() === false && !isWithheld;
       if (!isDue.current) void reload();
     },
   );
   useEffect(
     () =>
-      screen.addListener('focus', () => {
+      screen?.addListener('focus', () => {
         if (isDue.current) void quietly(reload);
         isDue.current = false;
       }),
