@@ -17,6 +17,8 @@ export default defineConfig({
   expect: { timeout: 15_000 },
   reporter: [['list'], ['json', { outputFile: `${RUN_FOLDER}/journeys.json` }], ['./tools/progress.mjs']],
   use: {
+    // Set in partial runs, for whose result somebody waits. Otherwise only the journey's own limit ends an action.
+    actionTimeout: Number(process.env.ACTION_MS ?? 0),
     viewport: { width: 360, height: 740 },
     isMobile: true,
     hasTouch: true,

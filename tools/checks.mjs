@@ -92,13 +92,15 @@ export async function sites(folder, names) {
 
 export async function journeys(folder, args = [], { testDir = 'e2e', signal } = {}) {
   const env = {
-    CHROMIUM: await findChromium(),
+    CHROMIUM: await findChromium(args.some((arg) => /^--(headed|debug|ui)$/.test(arg))),
     DISABLED_FEATURES: await disabledFeatures(),
     RUN_FOLDER: resolve(folder),
     JOURNEYS: testDir,
+    ACTION_MS: args.length ? 30_000 : 0,
   };
   const command = ['node_modules/@playwright/test/cli.js', 'test', ...args];
   const result = await run(command, { env, signal, onMessage: (progress) => console.log(progress) });
+  if (args.includes('--ui')) return result; // writes no report
   return counted(result, join(folder, 'journeys.json'), ({ stats }) => ({
     passed: stats.expected + stats.flaky,
     failed: stats.unexpected,

@@ -34,19 +34,19 @@ async function fromPackage() {
   return starts(file) ? file : undefined;
 }
 
-function fromDebian(say) {
+function fromDebian() {
   if (process.platform !== 'linux' || process.getuid?.() !== 0 || !starts('apt-get')) return;
-  say('Installing Chromium with apt-get …');
+  console.log('Installing Chromium with apt-get …');
   const run = (...args) => execFileSync('apt-get', ['-o', 'DPkg::Lock::Timeout=300', ...args], { stdio: 'ignore' });
   run('update');
   run('install', '-y', 'chromium');
   return onPath();
 }
 
-async function fromPlaywright(say) {
+async function fromPlaywright() {
   const { chromium } = await import('@playwright/test');
   if (!existsSync(chromium.executablePath())) {
-    say('Downloading Chromium …');
+    console.log('Downloading Chromium …');
     execFileSync(process.execPath, ['node_modules/@playwright/test/cli.js', 'install', 'chromium'], {
       stdio: 'inherit',
     });
@@ -56,21 +56,22 @@ async function fromPlaywright(say) {
 
 /**
  * The path of a Chromium that runs on this machine; installs one if there is none. The packaged one is preferred,
- * because the project sets its version: the results of the journeys must not depend on the machine.
+ * because the project sets its version: the results of the journeys must not depend on the machine. It can't open
+ * windows; Playwright's own can.
  */
-export async function findChromium(say = console.log) {
+export async function findChromium(inWindow = false) {
   const wanted = process.env.CHROMIUM;
   if (wanted) {
     if (!statSync(wanted, { throwIfNoEntry: false })?.isFile())
       throw new Error(`CHROMIUM names "${wanted}", which is no program that can be run.`);
     return wanted;
   }
-  for (const way of [fromPackage, onPath, fromDebian, fromPlaywright]) {
+  for (const way of inWindow ? [fromPlaywright] : [fromPackage, onPath, fromDebian, fromPlaywright]) {
     try {
-      const file = await way(say);
+      const file = await way();
       if (file) return file;
     } catch (error) {
-      say(`  (${error.message.split('\n')[0]})`);
+      console.log(`  (${error.message.split('\n')[0]})`);
     }
   }
   throw new Error('No Chromium could be found or installed. Install one and name it in CHROMIUM.');

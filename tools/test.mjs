@@ -118,7 +118,7 @@ function checkCode(folder, files, { named, phones, workers }) {
   ]);
 }
 
-async function checkJourneys(folder, specs, { grep, trace, workers }) {
+async function checkJourneys(folder, specs, { grep, trace, workers, ...options }) {
   const trials = specs.filter((file) => isAbsolute(file));
   if (trials.length && trials.length < specs.length) giveUp("Run trial journeys apart from the project's own.");
 
@@ -131,6 +131,7 @@ async function checkJourneys(folder, specs, { grep, trace, workers }) {
   // Recording a trace makes every journey a third slower.
   const args = [`--workers=${workers}`, `--trace=${trace ? 'retain-on-failure' : 'off'}`, ...specs];
   if (grep) args.push(`--grep=${grep}`);
+  args.push(...['headed', 'debug', 'ui'].filter((name) => options[name]).map((name) => `--${name}`));
 
   // The browsers start during the build and wait for it.
   const noBuild = new AbortController();
@@ -161,6 +162,9 @@ function readArguments() {
     phones: flag,
     trace: flag,
     grep: { type: 'string', short: 'g' },
+    headed: flag,
+    debug: flag,
+    ui: flag,
   };
   try {
     return parseArgs({ options, allowPositionals: true });
