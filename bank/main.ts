@@ -1,4 +1,3 @@
-import { keepSignedIn } from './keepSignedIn';
 import { PASSWORD, PEOPLE } from './seed/people';
 import { serve, type Bank } from './serve';
 import { staffRound } from './staff';
@@ -41,7 +40,6 @@ async function main(webRoot?: string): Promise<void> {
   const bank = await open(webRoot, port);
   console.log(greeting(`${webRoot ? 'Tavoro' : 'The practice bank'} is at ${bank.url}`));
   setInterval(() => staffRound(bank.steer.books), 1000);
-  if (process.env.SIGNED_IN) keepSignedIn(bank.steer.books, process.env.SIGNED_IN);
   for (const signal of ['SIGINT', 'SIGTERM'] as const)
     process.once(signal, () => void bank.close().then(() => process.exit(0)));
 }

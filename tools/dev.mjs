@@ -4,10 +4,7 @@ import { run } from './steps.mjs';
 
 // Not one of the next ports after 4173, which `npm start` and `npm run gallery` take.
 const BANK_PORT = process.env.BANK_PORT ?? '4273';
-const bank = run(['--import', 'tsx', '--watch-path=bank', 'bank/main.ts'], {
-  show: true,
-  env: { PORT: BANK_PORT, SIGNED_IN: `node_modules/.cache/tavoro/signed-in-${BANK_PORT}` },
-});
+const bank = run(['--import', 'tsx', '--watch-path=bank', 'bank/main.ts'], { show: true, env: { PORT: BANK_PORT } });
 const app = run(['node_modules/expo/bin/cli', 'start', '--web', '--port', process.env.PORT ?? '8081'], {
   show: true,
   env: {

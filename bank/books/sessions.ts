@@ -16,7 +16,7 @@ const LIFETIME = { access: 15 * MINUTE_MS, refresh: 30 * DAY_MS, file: DAY_MS };
 
 /** The signed-in customers, by the tokens that they were given. */
 export class Sessions {
-  readonly tokens = new Map<string, Token>();
+  private readonly tokens = new Map<string, Token>();
 
   constructor(private readonly clock: Clock) {}
 
