@@ -41,9 +41,7 @@ test('Home offers the first deposit that the sign-in named, also after a link ha
   page,
   bank,
 }) => {
-  const customer = bank.steer.customer(sara.nationalCode);
-  customer.permissions = [...customer.permissions, 'open_first_deposit'];
-  await signIn(page, bank, sara);
+  await signIn(page, bank, PEOPLE.omid);
   await tab(page, 'انتقال وجه').click();
   for (const [link, name] of [
     ['TabScreens/Wallet', 'پرداخت'],

@@ -1,6 +1,5 @@
 import type { Books } from '.';
 import { perCustomer, type Customer } from './customers';
-import { permissionsOf } from './permissions';
 import { signaturesOf } from './signatures';
 
 /**
@@ -60,7 +59,6 @@ export function review(books: Books, customer: Customer): void {
   }
   application.stage = 'ACCEPTED';
   customer.cif = String(4_200_000 + customer.id);
-  customer.permissions = permissionsOf('accepted');
   const signature = files.find(String(application.parts.WAITING_FOR_SIGNATURE_IMAGE), customer);
   if (signature) {
     signaturesOf(customer).push({

@@ -21,8 +21,8 @@ const design = (id: number, face: CardFace, title: string, subType?: string) => 
   imageUrl: pathOfFace(face),
 });
 
-const BY_POST = 'مشخصات را بررسی کنید. کارمزد از همین سپرده برداشت می‌شود و کارت با پست به دست شما می‌رسد.';
-const ANY_DEPOSIT = 'کارت به این سپرده وصل می‌شود و کارمزد از آن برداشت می‌گردد.';
+const BY_POST = 'مشخصات را بررسی کنید. کارت با پست به دست شما می‌رسد.';
+const ANY_DEPOSIT = 'کارت به این سپرده وصل می‌شود و کارمزد، اگر باشد، از آن برداشت می‌گردد.';
 
 export const OFFERS: Offer[] = [
   {

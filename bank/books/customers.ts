@@ -15,7 +15,8 @@ export type Customer = {
   ownsPhoneNumber: boolean;
   /** Customer number; null for somebody who has signed up but isn't a customer yet. */
   cif: string | null;
-  permissions: string[];
+  /** Permissions that a test has taken from him. */
+  withheld?: string[];
   password: Password | null;
   identity: Identity;
 };

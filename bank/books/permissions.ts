@@ -1,5 +1,8 @@
-/** All permissions that the app knows. Customers have all of them until a test removes some. */
-const PERMISSIONS: readonly string[] = `
+import type { Books } from '.';
+import type { Customer } from './customers';
+
+/** All permissions that the app knows. */
+const PERMISSIONS = `
 active_card active_card_pin2 automatic_transfer bill_inquiry bill_inquiry_bill bill_inquiry_payment
 bill_payment biometric_auth_on_trx block_amount_des bpms_comment bpms_guid cancel_automatic_transfer
 cancel_bill cancel_bill_inquiry change_block_modification_state_for_account change_shahkar_number
@@ -33,11 +36,6 @@ view_widget_available_list view_widget_data view_widget_mine_list view_widget_op
   .trim()
   .split(/\s+/);
 
-/** The permission of somebody who isn't a customer yet. */
-const NEWCOMER = 'not_in_person_authentication';
-/** A new customer has this permission until he has a deposit. */
-export const FIRST_DEPOSIT = 'open_first_deposit';
-
 /** What ends at a deposit that pays, or belongs to one. */
 const NEEDS_DEPOSIT = `
 bill_payment confirm_top_up create_credit_card_issue_request create_debit_card_issue_request
@@ -49,17 +47,19 @@ reserve_package save_promotion_key send_digital_present_operations
   .trim()
   .split(/\s+/);
 
-const WITHHELD = {
-  newcomer: [...NEEDS_DEPOSIT, 'open_account', FIRST_DEPOSIT],
-  /** Accepted as a customer, but without a deposit. */
-  accepted: [...NEEDS_DEPOSIT, NEWCOMER],
-  /** With a first deposit, but without a card that a new one could replace: the app warns whoever may replace one. */
-  beginner: [NEWCOMER, FIRST_DEPOSIT, 'reissue_card'],
-  customer: [NEWCOMER, FIRST_DEPOSIT],
-};
+export const hasDeposit = ({ ledger }: Books, customer: Customer) => ledger.accountsOf(customer).length > 0;
 
-export const permissionsOf = (who: keyof typeof WITHHELD) => PERMISSIONS.filter((key) => !WITHHELD[who].includes(key));
-
-/** Whether what needs a deposit is offered to somebody. */
-export const hasDeposit = ({ permissions }: { permissions: readonly string[] }) =>
-  !permissions.includes(NEWCOMER) && !permissions.includes(FIRST_DEPOSIT);
+/** What a customer may do follows from what he has at this moment. */
+export function permissionsOf(books: Books, customer: Customer): string[] {
+  const isCustomer = customer.cif !== null;
+  const deposits = books.ledger.accountsOf(customer);
+  const conditions: Record<string, boolean> = {
+    not_in_person_authentication: !isCustomer,
+    open_account: isCustomer,
+    open_first_deposit: isCustomer && !deposits.length,
+    // The app warns everybody who has this that a new card replaces the old one.
+    reissue_card: books.cards.some(({ own }) => own?.status === 'ACTIVE' && deposits.includes(own.account)),
+  };
+  const isGiven = (key: string) => conditions[key] ?? (deposits.length > 0 || !NEEDS_DEPOSIT.includes(key));
+  return PERMISSIONS.filter((key) => isGiven(key) && !customer.withheld?.includes(key));
+}

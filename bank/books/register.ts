@@ -1,6 +1,5 @@
 import { Refusal } from '../http/refusal';
 import { codeOf, type Customer } from './customers';
-import { permissionsOf } from './permissions';
 
 /** Everybody the bank knows, by national code or foreigner's identity number. */
 export class Register {
@@ -41,7 +40,6 @@ export class Register {
       phoneNumber: this.expected.get(identifier) ?? '',
       ownsPhoneNumber: true,
       cif: null,
-      permissions: permissionsOf('newcomer'),
       password: null,
       identity: { state: 'KNOWN', until: 0, next: 'ACCEPTED' },
     });

@@ -1,6 +1,5 @@
 /** @jest-environment node */
 import { applicationOf, PARTS, REVIEW_SECONDS } from '../books/applications';
-import { FIRST_DEPOSIT } from '../books/permissions';
 import { PRODUCTS, SARAS_SIGNATURE } from '../seed/depositaccountsOpening';
 import { PASSWORD, PEOPLE } from '../seed/people';
 import { serve, type Bank } from '../serve';
@@ -70,6 +69,6 @@ test('the expert takes his time, and a rejected part has to be replaced', async 
   await post('confirm');
   bank.steer.clock.advance({ seconds: REVIEW_SECONDS });
   const { body } = await phone.send('POST', '/auth/login', { password: PASSWORD });
-  expect(body.permissions).toContain(FIRST_DEPOSIT);
+  expect(body.permissions).toContain('open_first_deposit');
   expect(body.openAccountSubTypes).toEqual([PRODUCTS.interestFree.subAccountType]);
 });

@@ -6,6 +6,7 @@ import { favouritesOf, split } from '../books/favourites';
 import { available, type Account } from '../books/ledger';
 import { cardNumber, depositNumber, OWN_CARDS } from '../books/numbers';
 import { citiesOf } from '../books/places';
+import { permissionsOf } from '../books/permissions';
 import { BANK_ITSELF } from '../books/transfers';
 import { forCustomers, type SignedIn } from '../http/admission';
 import type { Fields } from '../http/fields';
@@ -26,8 +27,9 @@ const isGift = ({ kind }: Offer) => kind === 'GIFT_CARD';
 const fits = ({ needs }: Offer, { type }: Account) => !needs || needs.code === type.code;
 /** The app promises that the first card is free. */
 function offersFor({ books, customer }: SignedIn): Offer[] {
+  const permissions = permissionsOf(books, customer);
   const hasCard = books.cards.some(({ holder, own }) => own && holder === customer);
-  return OFFERS.filter(({ permission }) => customer.permissions.includes(permission)).map((offer) =>
+  return OFFERS.filter(({ permission }) => permissions.includes(permission)).map((offer) =>
     hasCard || isGift(offer) ? offer : { ...offer, wage: 0 },
   );
 }
@@ -42,17 +44,13 @@ function offerOf(request: SignedIn, type: string): Offer {
 const relatedCardOf = ({ books }: SignedIn, offer: Offer, account: Account) =>
   isGift(offer) ? undefined : books.cards.find(({ own }) => own?.account === account && own.status === 'ACTIVE');
 
-function obstacleTo(request: SignedIn, offer: Offer, account: Account): string | undefined {
-  const { customer } = request;
+function obstacleTo({ customer }: SignedIn, offer: Offer, account: Account): string | undefined {
   if (account.isDormant) return 'این سپرده راکد است.';
   if (account.withdrawalNeeds) return 'شما حق برداشت از این سپرده را ندارید.';
   if (isGift(offer)) return undefined;
   if (account.type.code === LONG_TERM || !fits(offer, account)) return 'روی این نوع سپرده کارت صادر نمی‌شود.';
   if (pendingCardsOf(customer).some(({ own }) => own?.account === account)) {
     return 'کارتی برای این سپرده در حال صدور است.';
-  }
-  if (relatedCardOf(request, offer, account) && !customer.permissions.includes('reissue_card')) {
-    return 'این سپرده کارت فعال دارد.';
   }
   return undefined;
 }

@@ -51,6 +51,21 @@ it.each([
   expect(await phone.send('GET', '/deposits')).toEqual(before);
 });
 
+it('opens a first deposit free of charge, and then allows what needs one', async () => {
+  phone = await new Phone(bank, PEOPLE.omid).signIn();
+  const allowed = async () => (await phone.send('GET', '/auth/whoami')).body.permissions;
+  expect(await allowed()).toContain('open_first_deposit');
+  expect(await allowed()).not.toContain('bill_payment');
+
+  const { body } = await phone.send('POST', '/signature', { signatureBase64Image: SARAS_SIGNATURE });
+  const { id } = PRODUCTS.interestFree;
+  await phone.send('POST', '/account-opening/approve', { id });
+  const first = { accountOpeningOfferId: id, signers: [{ signSerial: body.signSerial }] };
+  expect((await phone.send('POST', '/account-opening/open', first)).body.chargeAmount).toBe(0);
+  expect(await allowed()).toContain('bill_payment');
+  for (const key of ['open_first_deposit', 'reissue_card']) expect(await allowed()).not.toContain(key);
+});
+
 it('grants no withdrawal right that waits for the customer’s own mobile number', async () => {
   const grant = { account: DEPOSITS.needsOwnNumber, signers };
   expect((await phone.send('POST', '/accountConditions/update', grant)).status).toBe(400);

@@ -1,7 +1,7 @@
 import { nameOf, perCustomer, type Customer } from '../books/customers';
 import { available, type Account } from '../books/ledger';
 import { depositNumber } from '../books/numbers';
-import { FIRST_DEPOSIT, hasDeposit, permissionsOf } from '../books/permissions';
+import { hasDeposit } from '../books/permissions';
 import { signaturesOf } from '../books/signatures';
 import { BANK_ITSELF } from '../books/transfers';
 import { forCustomers, type SignedIn } from '../http/admission';
@@ -23,14 +23,15 @@ const badSignature = (message: string) => new Refusal(400, 'INVALID_SIGNATURE_SA
 const approvalsOf = perCustomer(() => new Set<number>());
 
 /** The first deposit is free and opened without money, because there is no other one yet from which it could come. */
-const productsFor = ({ cif, permissions }: Customer) => {
-  if (!permissions.includes(FIRST_DEPOSIT)) return Object.values(cif ? PRODUCTS : {});
-  return Object.values(PRODUCTS).flatMap((product) => (product.initialAmount ? [] : { ...product, wage: 0 }));
+const productsFor = ({ books, customer }: SignedIn) => {
+  const products = Object.values(customer.cif ? PRODUCTS : {});
+  if (hasDeposit(books, customer)) return products;
+  return products.flatMap((product) => (product.initialAmount ? [] : { ...product, wage: 0 }));
 };
 
-function productWith(customer: Customer, id: number) {
-  if (!customer.cif) throw notOpened('ابتدا احراز هویت کنید تا مشتری بانک شوید.');
-  const product = productsFor(customer).find((offered) => offered.id === id);
+function productWith(request: SignedIn, id: number) {
+  if (!request.customer.cif) throw notOpened('ابتدا احراز هویت کنید تا مشتری بانک شوید.');
+  const product = productsFor(request).find((offered) => offered.id === id);
   if (!product) throw notOpened('این نوع سپرده در حال حاضر ارائه نمی‌شود.');
   return product;
 }
@@ -65,21 +66,21 @@ function checkProfit(request: SignedIn, accountType: string): void {
 
 /** Opens new deposits, and stores the signatures that are needed for opening them and for withdrawals. */
 export const depositOpening = forCustomers({
-  'GET /account-opening': ({ customer }) => productsFor(customer),
+  'GET /account-opening': productsFor,
 
   'GET /deposits/groups/validate': ({ query }) => {
     const label = GROUPS.get(query.text('key', ''));
     return { valid: label !== undefined, label };
   },
 
-  'POST /account-opening/approve': ({ customer, body }) => {
-    approvalsOf(customer).add(productWith(customer, body.whole('id')).id);
+  'POST /account-opening/approve': (request) => {
+    approvalsOf(request.customer).add(productWith(request, request.body.whole('id')).id);
   },
 
   'POST /account-opening/open': (request) => {
     const { books, customer, body } = request;
     const { id, title, accountType, subAccountType, initialAmount, wage } = productWith(
-      customer,
+      request,
       body.whole('accountOpeningOfferId'),
     );
     const amount = body.whole('initialDepositAmount', 0);
@@ -97,7 +98,6 @@ export const depositOpening = forCustomers({
     if (from && wage) {
       ledger.move({ kind: 'FEE', from, to: BANK_ITSELF, amount: wage, description: 'کارمزد افتتاح سپرده' });
     }
-    if (!hasDeposit(customer)) customer.permissions = permissionsOf('beginner');
     // For a deposit for daily use, the right to withdraw money is a separate step.
     if (accountType === 'KOOTAH_MODDAT') account.withdrawalNeeds = 'SIGNATURE';
     if (!customer.ownsPhoneNumber) account.withdrawalNeeds = 'OWN_NUMBER';

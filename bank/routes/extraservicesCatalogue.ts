@@ -6,8 +6,8 @@ import { openWalletsOf } from '../books/wallets';
 import { forCustomers } from '../http/admission';
 import { SERVICES } from '../seed/extraservices';
 
-/** Of the services' pages only these are of use without a deposit. */
-const OPEN_TO_ALL = ['cheque', 'drivingOffences'];
+/** The services' pages that are of use without a deposit, and what they then say of themselves. */
+const OPEN_TO_ALL: Record<string, object> = { cheque: {}, drivingOffences: { body: 'امتیاز ریسک رانندگی' } };
 
 const picture = (name?: string) =>
   name ? readFileSync(join(__dirname, '../seed/catalogue', `${name}.png`), 'base64') : null;
@@ -17,13 +17,14 @@ const pageFor = (customer: Customer, page?: string) =>
   page === 'digitalWalletList' && !openWalletsOf(customer).length ? 'digitalRialWalletTermsOfService' : page;
 
 export const catalogue = forCustomers({
-  'GET /contents/services': ({ customer }) =>
-    SERVICES.filter(({ internal_page: page }) => hasDeposit(customer) || !page || OPEN_TO_ALL.includes(page)).map(
-      (service) => ({
-        ...service,
-        internal_page: pageFor(customer, service.internal_page),
-        icon: picture(service.icon),
-        background: picture(service.background),
-      }),
-    ),
+  'GET /contents/services': ({ books, customer }) => {
+    const isHolder = hasDeposit(books, customer);
+    return SERVICES.filter(({ internal_page: page }) => isHolder || !page || page in OPEN_TO_ALL).map((service) => ({
+      ...service,
+      ...(!isHolder && OPEN_TO_ALL[service.internal_page ?? '']),
+      internal_page: pageFor(customer, service.internal_page),
+      icon: picture(service.icon),
+      background: picture(service.background),
+    }));
+  },
 });

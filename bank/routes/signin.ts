@@ -3,7 +3,7 @@ import type { Books } from '../books';
 import { codeOf, isPassword, newPassword } from '../books/customers';
 import { deviceRecord } from '../books/devices';
 import { identityStatus } from '../books/identity';
-import { FIRST_DEPOSIT } from '../books/permissions';
+import { hasDeposit } from '../books/permissions';
 import { deviceOf, forPhones, requireIdentity } from '../http/admission';
 import type { Fields } from '../http/fields';
 import { Refusal } from '../http/refusal';
@@ -103,14 +103,14 @@ export const signIn = [
       device.lastLoginDate = books.clock.now();
       review(books, customer);
       return {
-        ...userRecord(customer),
+        ...userRecord(books, customer),
         token: books.sessions.begin(session),
         currentDevice: deviceRecord(device, true),
-        openAccountSubTypes: customer.permissions.includes(FIRST_DEPOSIT) ? [PRODUCTS.interestFree.subAccountType] : [],
+        openAccountSubTypes: hasDeposit(books, customer) ? [] : [PRODUCTS.interestFree.subAccountType],
       };
     },
 
-    'GET /auth/whoami': ({ customer }) => userRecord(customer),
+    'GET /auth/whoami': ({ books, customer }) => userRecord(books, customer),
 
     'POST /auth/logout': ({ books, session, body }) => {
       if (body.has('refreshToken') && books.sessions.find(body.text('refreshToken'), 'refresh') !== session)

@@ -216,4 +216,5 @@ export const homeOf = perCustomer((customer) => ({
 const OPEN_TO_ALL = ['card', 'top_account', 'app_transactions'];
 
 /** Who has no deposit yet finds the other widgets on Home once he has one. */
-export const isOffered = (customer: Customer, type: string) => hasDeposit(customer) || OPEN_TO_ALL.includes(type);
+export const isOffered = ({ books, customer }: Household, type: string) =>
+  hasDeposit(books, customer) || OPEN_TO_ALL.includes(type);

@@ -56,20 +56,20 @@ function entry({ id, type, userConfig }: Placed, household: Household) {
 }
 
 export const widgets = forCustomers({
-  'GET /widgets': ({ customer }) =>
+  'GET /widgets': (request) =>
     catalogue
-      .filter(({ type }) => isOffered(customer, type))
+      .filter(({ type }) => isOffered(request, type))
       .map(({ id, widget: { title, icon } }) => ({ id, title, icon })),
 
   'GET /widgets/mine': (request) =>
     homeOf(request.customer)
-      .widgets.filter(({ type }) => isOffered(request.customer, type))
+      .widgets.filter(({ type }) => isOffered(request, type))
       .map((widget) => entry(widget, request)),
 
   'POST /widgets/mine': (request) => {
     const { books, customer, body } = request;
     const home = homeOf(customer);
-    const hidden = home.widgets.filter(({ type }) => !isOffered(customer, type));
+    const hidden = home.widgets.filter(({ type }) => !isOffered(request, type));
     home.widgets = hidden.concat(
       body.records('changedWidgets').map((change) => {
         const id = change.text('id');

@@ -2,7 +2,6 @@ import { newPassword, type Customer } from '../books/customers';
 import type { Identity } from '../books/identity';
 import { PENDING_FOR_MS, REJECTED_FOR_MS } from '../books/identity';
 import { nationalCode } from '../books/numbers';
-import { permissionsOf } from '../books/permissions';
 
 /** The password of every example customer who has one. */
 export const PASSWORD = 'tavoro1234';
@@ -150,7 +149,6 @@ export function customerFrom(
     ownsPhoneNumber: true,
     password,
     cif: String(4_100_000 + id),
-    permissions: permissionsOf(person.cif === null ? 'newcomer' : 'customer'),
     ...person,
     identity: { state: identity, until: now + wait, next: 'ACCEPTED' },
   };

@@ -1,4 +1,6 @@
+import type { Books } from '../books';
 import { codeOf, nameOf, perCustomer, type Customer } from '../books/customers';
+import { hasDeposit, permissionsOf } from '../books/permissions';
 import { persianDate } from './persian';
 import { walletSummaries } from './wallets';
 
@@ -20,19 +22,8 @@ export const referralOf = perCustomer<Referral>(() => ({
 export const avatarOf = perCustomer<{ id: string | null }>(() => ({ id: null }));
 
 /** The customer's record as the app gets it, at the sign-in and from GET /auth/whoami. */
-export function userRecord(customer: Customer) {
-  const {
-    id,
-    nationalCode,
-    foreignId,
-    firstName,
-    lastName,
-    birthDate,
-    phoneNumber,
-    ownsPhoneNumber,
-    cif,
-    permissions,
-  } = customer;
+export function userRecord(books: Books, customer: Customer) {
+  const { id, nationalCode, foreignId, firstName, lastName, birthDate, phoneNumber, ownsPhoneNumber, cif } = customer;
   return {
     id,
     nationalCode: nationalCode || null,
@@ -45,9 +36,9 @@ export function userRecord(customer: Customer) {
     isPhoneNumbersSimilar: ownsPhoneNumber,
     cif,
     avatarId: avatarOf(customer).id,
-    permissions,
+    permissions: permissionsOf(books, customer),
     digitalRialWallet: walletSummaries(customer),
-    referralDTO: { ...referralOf(customer), canRefer: cif !== null && referralOf(customer).canRefer },
+    referralDTO: { ...referralOf(customer), canRefer: hasDeposit(books, customer) && referralOf(customer).canRefer },
     fastAuthenticationCardDataRequired: true,
     videoMessage: `اینجانب ${nameOf(customer)} به کدملی ${codeOf(customer)} درخواست احراز هویت جهت استفاده از تاورو را دارم.`,
   };

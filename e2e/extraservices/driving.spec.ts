@@ -126,7 +126,7 @@ test('a saved plate shows the deposit that pays its fee, and an open payment isn
 
 test('a driver who may not inquire offences reads a clean licence and a risk score', async ({ page, bank }) => {
   const before = deposit(bank).balance;
-  customer(bank).permissions = customer(bank).permissions.filter((key) => key !== 'inquiry_driving_offenses');
+  customer(bank).withheld = ['inquiry_driving_offenses'];
   await openHub(page, bank);
   await expect(button(page, /^ریسک رانندگی/)).toBeVisible();
   await expect(button(page, /^خلافی خودرو|^ماشین خودم/)).toHaveCount(0);

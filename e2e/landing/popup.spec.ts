@@ -4,7 +4,7 @@ import { PEOPLE } from '../../bank/seed/people';
 import { openApp, signIn } from '../signedIn';
 import { expect, test } from '../test';
 
-const { sara, omid } = PEOPLE;
+const { sara, babak } = PEOPLE;
 
 test.beforeEach(({ page }) => openApp(page));
 
@@ -22,9 +22,9 @@ test('a popup whose only button leads nowhere closes all the same, and is rememb
 
 test('a popup that comes late waits until the customer has finished typing in a sheet', async ({ page, bank }) => {
   const popup = { id: 5, type: 'POPUP', title: 'جشنواره', hasCancelButton: true };
-  landingPagesOf(bank.steer.customer(omid.nationalCode)).push(popup);
+  landingPagesOf(bank.steer.customer(babak.nationalCode)).push(popup);
   const late = bank.steer.hold('GET /landing-page');
-  await signIn(page, bank, omid);
+  await signIn(page, bank, babak);
   await page.getByText('کد معرف دارید؟').click();
   const code = page.getByRole('textbox', { name: 'کد معرف' });
   await code.pressSequentially('Sara');
