@@ -1,5 +1,4 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { quietly } from '../net/quietly';
 import { HttpError } from '../net/transport';
 import { useLoad } from './useLoad';
 
@@ -31,7 +30,7 @@ it('keeps what was there when a later load fails, and tells only of one that the
   const { load, answer, refuse } = calls();
   const { result } = renderHook(() => useLoad(load));
   await answer(0, 'balance');
-  act(() => void quietly(result.current.reload));
+  act(() => void result.current.reload(false));
   await refuse(1);
   expect(result.current).toMatchObject({ data: 'balance', loading: false, failed: false });
   act(() => void result.current.reload());

@@ -26,7 +26,7 @@ export function useRefreshed(signal: Signal, { isWithheld, reload }: Loaded) {
   useEffect(
     () =>
       screen?.addListener('focus', () => {
-        if (isDue.current) void quietly(reload);
+        if (isDue.current) void quietly(() => reload(false));
         isDue.current = false;
       }),
     [screen, reload],
