@@ -15,8 +15,8 @@ const BEGUN = { data: undefined, loading: true, failed: false };
  * Loads on mount, whenever `load` changes, and at `reload()`. Only the newest call counts: an answer that a newer call
  * has overtaken changes nothing, not even `loading`. A new `load` asks about something else (another account, another
  * number), so the answer to the former one is never returned with it. What should stay in sight until the next answer
- * goes through `useLastKnown`. `reload(false)` is for what the customer hasn't asked for: if that fails, the page needn't say
- * so while it has `data`.
+ * goes through `useLastKnown`. `reload(false)` is for what the customer hasn't asked for: if it fails, `failed` is set
+ * only if there are no data.
  */
 export function useLoad<Data>(
   load: () => Promise<Data>,
