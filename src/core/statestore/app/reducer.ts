@@ -1,11 +1,10 @@
-import type { Reducer } from 'redux';
 import type { ActionOtpType } from '../../constants/otp';
 import { WEBSITE_URL } from '../../settings';
 import type { OperatorPrefixes, OtpUrls, PasswordPolicy, RialWalletLimits } from '../../types/config';
 import type { VoiceCommand } from '../../types/user';
 import type { SortRow } from '../../types/widget';
 import * as types from '../actionTypes';
-import type { RootAction } from '../newStore';
+import { newReducer } from '../newReducer';
 
 export interface AppState {
   bankPhoneNumber: string | null;
@@ -142,101 +141,56 @@ const NOT_THE_CUSTOMERS = [
   'creditBlockingDescriptionRegexMobile',
 ] as const satisfies (keyof AppState)[];
 
-export const appReducer: Reducer<AppState, RootAction> = (state = initialAppState, action) => {
-  switch (action.type) {
-    case types.GET_APP_CARD_FLAG:
-      return { ...state, cardFlag: !state.cardFlag };
-    case types.GET_APP_DEPOSIT_FLAG:
-      return { ...state, depositFlag: !state.depositFlag };
-    case types.GET_WIDGETS_FLAG:
-      return { ...state, widgetsFlag: !state.widgetsFlag };
-    case types.GET_APP_TRANSACTIONS_FLAG:
-      return { ...state, transactionsFLag: !state.transactionsFLag };
+export const appReducer = newReducer(
+  initialAppState,
+  {
+    [types.GET_APP_CARD_FLAG]: (_, { cardFlag }) => ({ cardFlag: !cardFlag }),
+    [types.GET_APP_DEPOSIT_FLAG]: (_, { depositFlag }) => ({ depositFlag: !depositFlag }),
+    [types.GET_WIDGETS_FLAG]: (_, { widgetsFlag }) => ({ widgetsFlag: !widgetsFlag }),
+    [types.GET_APP_TRANSACTIONS_FLAG]: (_, { transactionsFLag }) => ({ transactionsFLag: !transactionsFLag }),
 
-    case types.GET_APP_NEEDED_SIGN_URLS:
-      return {
-        ...state,
-        needSignUrls: action.payload.url,
-        needBiometricUrls: action.payload.biometricUrl,
-        specificPermittedUrls: action.payload.specificPermittedUrls,
-      };
-    case types.GET_HOT_BAR_DURATION:
-      return action.payload ? { ...state, hotBarDuration: action.payload } : state;
+    [types.GET_APP_NEEDED_SIGN_URLS]: ({ url, biometricUrl, specificPermittedUrls }) => ({
+      needSignUrls: url,
+      needBiometricUrls: biometricUrl,
+      specificPermittedUrls,
+    }),
+    [types.GET_HOT_BAR_DURATION]: (seconds, { hotBarDuration }) => ({ hotBarDuration: seconds || hotBarDuration }),
 
-    case types.GET_APP_ACTION_OTP_TYPES:
-      return { ...state, otpTypes: action.payload };
-    case types.GET_APP_BANK_PIN_RULES:
-      return { ...state, bankPinRules: action.payload };
-    case types.GET_APP_BLUR_VALUE:
-      return { ...state, isBlur: action.payload };
-    case types.GET_APP_BOTTOM_INSETS:
-      return { ...state, bottom: action.payload };
-    case types.GET_APP_HEIGHT_HEADER:
-      return { ...state, heightHeader: action.payload };
-    case types.GET_APP_HEIGHT_TAB_BAR:
-      return { ...state, heightTabBar: action.payload };
-    case types.GET_APP_LOADING:
-      return { ...state, loading: action.payload };
-    case types.GET_APP_NEED_BIOMETRIC_URL:
-      return { ...state, needBiometricUrls: action.payload };
-    case types.GET_APP_NEED_SIGN_URLS:
-      return { ...state, needSignUrls: action.payload };
-    case types.GET_APP_OPERATOR_DATA:
-      return { ...state, operators: action.payload };
-    case types.GET_APP_OTHER_DATA:
-      return { ...state, others: action.payload };
-    case types.GET_APP_PACKAGE_OPERATOR_DATA:
-      return { ...state, packageOperators: action.payload };
-    case types.GET_APP_PERMANENT_LOCK:
-      return { ...state, permanentLock: action.payload };
-    case types.GET_APP_PIN:
-      return { ...state, pin: action.payload };
-    case types.GET_APP_SORTED_DATA:
-      return { ...state, sortedData: action.payload };
-    case types.GET_APP_TOP_INSETS:
-      return { ...state, top: action.payload };
-    case types.GET_APP_UNREAD_MESSAGE:
-      return { ...state, unreadMessage: action.payload };
-    case types.GET_APP_WEBSITE_URL:
-      return { ...state, websiteUrl: action.payload };
-    case types.GET_BANK_PHONE_NUMBER:
-      return { ...state, bankPhoneNumber: action.payload };
-    case types.GET_BENEFIT_WARNING_FOR_LONG_TERM:
-      return { ...state, benefitWarningForLongTerm: action.payload };
-    case types.GET_BIOMETRIC_PROMPT:
-      return { ...state, biometricPrompt: action.payload };
-    case types.GET_CHARACTERS_REGEX:
-      return { ...state, creditBlockingDescriptionRegexMobile: action.payload };
-    case types.GET_CLOSE_WEB_VIEW:
-      return { ...state, closeWebView: action.payload };
-    case types.GET_COUNT_BIOMETRIC_ERROR:
-      return { ...state, errorCount: action.payload };
-    case types.GET_COUNT_BIOMETRIC_ERROR_CONFIG:
-      return { ...state, biometricErrorCounter: action.payload };
-    case types.GET_FONT_SIZE_RATIO:
-      return { ...state, fontSizeRatio: action.payload };
-    case types.GET_IS_FOREIGNER:
-      return { ...state, isForeigner: action.payload };
-    case types.GET_MAXIMUM_CARD_TO_CARD_AMOUNT:
-      return { ...state, maximumCardToCardAmount: action.payload };
-    case types.GET_OFFENCES_WAGE:
-      return { ...state, offencesWage: action.payload };
-    case types.GET_OTP_URLS:
-      return { ...state, otpUrls: action.payload };
-    case types.GET_PHONE_NUMBER_MESSAGE:
-      return { ...state, phoneNumberMessage: action.payload };
-    case types.GET_REFERRAL_CODE_MESSAGE:
-      return { ...state, referralCodeMessage: action.payload };
-    case types.GET_RIAL_WALLET_CONFIG:
-      return { ...state, walletRialConfig: action.payload };
-    case types.GET_SLIDER_IS_VIEWED:
-      return { ...state, sliderIsViewed: action.payload };
-    case types.GET_VOICE_COMMAND:
-      return { ...state, voiceCommand: action.payload };
-
-    case types.CLEAR_CUSTOMER:
-      return { ...initialAppState, ...Object.fromEntries(NOT_THE_CUSTOMERS.map((field) => [field, state[field]])) };
-    default:
-      return state;
-  }
-};
+    [types.GET_APP_ACTION_OTP_TYPES]: 'otpTypes',
+    [types.GET_APP_BANK_PIN_RULES]: 'bankPinRules',
+    [types.GET_APP_BLUR_VALUE]: 'isBlur',
+    [types.GET_APP_BOTTOM_INSETS]: 'bottom',
+    [types.GET_APP_HEIGHT_HEADER]: 'heightHeader',
+    [types.GET_APP_HEIGHT_TAB_BAR]: 'heightTabBar',
+    [types.GET_APP_LOADING]: 'loading',
+    [types.GET_APP_NEED_BIOMETRIC_URL]: 'needBiometricUrls',
+    [types.GET_APP_NEED_SIGN_URLS]: 'needSignUrls',
+    [types.GET_APP_OPERATOR_DATA]: 'operators',
+    [types.GET_APP_OTHER_DATA]: 'others',
+    [types.GET_APP_PACKAGE_OPERATOR_DATA]: 'packageOperators',
+    [types.GET_APP_PERMANENT_LOCK]: 'permanentLock',
+    [types.GET_APP_PIN]: 'pin',
+    [types.GET_APP_SORTED_DATA]: 'sortedData',
+    [types.GET_APP_TOP_INSETS]: 'top',
+    [types.GET_APP_UNREAD_MESSAGE]: 'unreadMessage',
+    [types.GET_APP_WEBSITE_URL]: 'websiteUrl',
+    [types.GET_BANK_PHONE_NUMBER]: 'bankPhoneNumber',
+    [types.GET_BENEFIT_WARNING_FOR_LONG_TERM]: 'benefitWarningForLongTerm',
+    [types.GET_BIOMETRIC_PROMPT]: 'biometricPrompt',
+    [types.GET_CHARACTERS_REGEX]: 'creditBlockingDescriptionRegexMobile',
+    [types.GET_CLOSE_WEB_VIEW]: 'closeWebView',
+    [types.GET_COUNT_BIOMETRIC_ERROR]: 'errorCount',
+    [types.GET_COUNT_BIOMETRIC_ERROR_CONFIG]: 'biometricErrorCounter',
+    [types.GET_FONT_SIZE_RATIO]: 'fontSizeRatio',
+    [types.GET_IS_FOREIGNER]: 'isForeigner',
+    [types.GET_MAXIMUM_CARD_TO_CARD_AMOUNT]: 'maximumCardToCardAmount',
+    [types.GET_OFFENCES_WAGE]: 'offencesWage',
+    [types.GET_OTP_URLS]: 'otpUrls',
+    [types.GET_PHONE_NUMBER_MESSAGE]: 'phoneNumberMessage',
+    [types.GET_REFERRAL_CODE_MESSAGE]: 'referralCodeMessage',
+    [types.GET_RIAL_WALLET_CONFIG]: 'walletRialConfig',
+    [types.GET_SLIDER_IS_VIEWED]: 'sliderIsViewed',
+    [types.GET_VOICE_COMMAND]: 'voiceCommand',
+  },
+  NOT_THE_CUSTOMERS,
+);

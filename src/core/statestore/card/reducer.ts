@@ -1,8 +1,7 @@
-import type { Reducer } from 'redux';
 import type { Card, CardForm, CardList, CardWidgetData } from '../../types/card';
 import type { NotLoaded } from '../../types/common';
 import * as types from '../actionTypes';
-import type { RootAction } from '../newStore';
+import { newReducer } from '../newReducer';
 
 export interface CardState {
   allCards: CardList | NotLoaded;
@@ -24,27 +23,19 @@ const initialCardState: CardState = {
   cardDetail: null,
 };
 
-export const cardReducer: Reducer<CardState, RootAction> = (state = initialCardState, action) => {
-  switch (action.type) {
-    case types.GET_ALL_CARDS:
-      return { ...state, allCards: action.payload };
-    case types.GET_CARD_WIDGETS_DATA:
-      return { ...state, data: action.payload };
-    case types.GET_CARD_DETAILS_DATA:
-      return { ...state, details: action.payload };
-    case types.GET_CARD_DETAILS:
-      return { ...state, cardDetail: action.payload };
-    case types.GET_CARD_AMOUNT_LIMITATION:
-      return { ...state, minimumCardToCardAmount: action.payload.min, maximumCardToCardAmount: action.payload.max };
-    case types.GET_MAXIMUM_CARD_AMOUNT:
-      return { ...state, maximumCardToCardAmount: action.payload };
-    case types.GET_MINIMUM_CARD_AMOUNT:
-      return { ...state, minimumCardToCardAmount: action.payload };
-    case types.CLEAR_CUSTOMER: {
-      const { maximumCardToCardAmount, minimumCardToCardAmount } = state;
-      return { ...initialCardState, maximumCardToCardAmount, minimumCardToCardAmount };
-    }
-    default:
-      return state;
-  }
-};
+export const cardReducer = newReducer(
+  initialCardState,
+  {
+    [types.GET_ALL_CARDS]: 'allCards',
+    [types.GET_CARD_WIDGETS_DATA]: 'data',
+    [types.GET_CARD_DETAILS_DATA]: 'details',
+    [types.GET_CARD_DETAILS]: 'cardDetail',
+    [types.GET_CARD_AMOUNT_LIMITATION]: ({ min, max }) => ({
+      minimumCardToCardAmount: min,
+      maximumCardToCardAmount: max,
+    }),
+    [types.GET_MAXIMUM_CARD_AMOUNT]: 'maximumCardToCardAmount',
+    [types.GET_MINIMUM_CARD_AMOUNT]: 'minimumCardToCardAmount',
+  },
+  ['maximumCardToCardAmount', 'minimumCardToCardAmount'],
+);

@@ -1,21 +1,9 @@
-import type { Reducer } from 'redux';
 import type { ClubPoints } from '../../types/widget';
-import { CLEAR_CUSTOMER, GET_CLUB_WIDGETS_DATA } from '../actionTypes';
-import type { RootAction } from '../newStore';
+import { GET_CLUB_WIDGETS_DATA } from '../actionTypes';
+import { newReducer } from '../newReducer';
 
 export interface ClubState {
   data: ClubPoints[] | null;
 }
 
-const initialClubState: ClubState = { data: null };
-
-export const clubReducer: Reducer<ClubState, RootAction> = (state = initialClubState, action) => {
-  switch (action.type) {
-    case GET_CLUB_WIDGETS_DATA:
-      return { ...state, data: action.payload };
-    case CLEAR_CUSTOMER:
-      return initialClubState;
-    default:
-      return state;
-  }
-};
+export const clubReducer = newReducer<ClubState>({ data: null }, { [GET_CLUB_WIDGETS_DATA]: 'data' });

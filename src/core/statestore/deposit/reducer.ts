@@ -1,8 +1,7 @@
-import type { Reducer } from 'redux';
 import type { NotLoaded } from '../../types/common';
 import type { DepositDetail, DepositList, DepositWidgetData } from '../../types/deposit';
 import * as types from '../actionTypes';
-import type { RootAction } from '../newStore';
+import { newReducer } from '../newReducer';
 
 export interface DepositState {
   accountNumber: string | 0;
@@ -36,39 +35,19 @@ const occupationOf = (record: Record<string, string>) =>
     .slice(0, 1)
     .map(([id, title]) => ({ id, title }));
 
-export const depositReducer: Reducer<DepositState, RootAction> = (state = initialDepositState, action) => {
-  switch (action.type) {
-    case types.GET_ALL_DEPOSIT:
-      return { ...state, allDeposits: action.payload };
-    case types.GET_DEPOSIT_ACCOUNT_NUMBER:
-      return { ...state, accountNumber: action.payload };
-    case types.GET_DEPOSIT_AMOUNT_LIMITATION:
-      return { ...state, minimumDepositAmount: action.payload.min, maximumDepositAmount: action.payload.max };
-    case types.GET_DEPOSIT_DETAILS:
-      return { ...state, details: action.payload };
-    case types.GET_DEPOSIT_GROUP_ENABLED:
-      return { ...state, depositGroupEnabled: action.payload };
-    case types.GET_DEPOSIT_OCCUPATION_CODES:
-      return { ...state, occupationCodes: action.payload.flatMap(occupationOf) };
-    case types.GET_DEPOSIT_WIDGETS_DATA:
-      return { ...state, data: action.payload };
-    case types.GET_MAXIMUM_DEPOSIT_AMOUNT:
-      return { ...state, maximumDepositAmount: action.payload };
-    case types.GET_MINIMUM_DEPOSIT_AMOUNT:
-      return { ...state, minimumDepositAmount: action.payload };
-    case types.SET_DEPOSIT_DETAIL:
-      return { ...state, depositDetail: action.payload };
-    case types.CLEAR_CUSTOMER: {
-      const { depositGroupEnabled, maximumDepositAmount, minimumDepositAmount, occupationCodes } = state;
-      return {
-        ...initialDepositState,
-        depositGroupEnabled,
-        maximumDepositAmount,
-        minimumDepositAmount,
-        occupationCodes,
-      };
-    }
-    default:
-      return state;
-  }
-};
+export const depositReducer = newReducer(
+  initialDepositState,
+  {
+    [types.GET_ALL_DEPOSIT]: 'allDeposits',
+    [types.GET_DEPOSIT_ACCOUNT_NUMBER]: 'accountNumber',
+    [types.GET_DEPOSIT_AMOUNT_LIMITATION]: ({ min, max }) => ({ minimumDepositAmount: min, maximumDepositAmount: max }),
+    [types.GET_DEPOSIT_DETAILS]: 'details',
+    [types.GET_DEPOSIT_GROUP_ENABLED]: 'depositGroupEnabled',
+    [types.GET_DEPOSIT_OCCUPATION_CODES]: (codes) => ({ occupationCodes: codes.flatMap(occupationOf) }),
+    [types.GET_DEPOSIT_WIDGETS_DATA]: 'data',
+    [types.GET_MAXIMUM_DEPOSIT_AMOUNT]: 'maximumDepositAmount',
+    [types.GET_MINIMUM_DEPOSIT_AMOUNT]: 'minimumDepositAmount',
+    [types.SET_DEPOSIT_DETAIL]: 'depositDetail',
+  },
+  ['depositGroupEnabled', 'maximumDepositAmount', 'minimumDepositAmount', 'occupationCodes'],
+);

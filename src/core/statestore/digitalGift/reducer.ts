@@ -1,8 +1,7 @@
-import type { Reducer } from 'redux';
 import type { DigitalPresent } from '../../types/config';
 import type { GiftConfig } from '../../types/gift';
-import { CLEAR_CUSTOMER, GET_DIGITAL_GIFT_CONFIG, GET_DIGITAL_PRESENT, GET_REQUEST_MESSAGE } from '../actionTypes';
-import type { RootAction } from '../newStore';
+import { GET_DIGITAL_GIFT_CONFIG, GET_DIGITAL_PRESENT, GET_REQUEST_MESSAGE } from '../actionTypes';
+import { newReducer } from '../newReducer';
 
 export interface DigitalGiftState {
   giftConfig: GiftConfig | null;
@@ -10,19 +9,12 @@ export interface DigitalGiftState {
   requestMessage: string;
 }
 
-const initialDigitalGiftState: DigitalGiftState = { giftConfig: null, digitalPresent: {}, requestMessage: '' };
-
-export const digitalGiftReducer: Reducer<DigitalGiftState, RootAction> = (state = initialDigitalGiftState, action) => {
-  switch (action.type) {
-    case GET_DIGITAL_GIFT_CONFIG:
-      return { ...state, giftConfig: action.payload };
-    case GET_DIGITAL_PRESENT:
-      return { ...state, digitalPresent: action.payload };
-    case GET_REQUEST_MESSAGE:
-      return { ...state, requestMessage: action.payload };
-    case CLEAR_CUSTOMER:
-      return { ...state, giftConfig: null };
-    default:
-      return state;
-  }
-};
+export const digitalGiftReducer = newReducer<DigitalGiftState>(
+  { giftConfig: null, digitalPresent: {}, requestMessage: '' },
+  {
+    [GET_DIGITAL_GIFT_CONFIG]: 'giftConfig',
+    [GET_DIGITAL_PRESENT]: 'digitalPresent',
+    [GET_REQUEST_MESSAGE]: 'requestMessage',
+  },
+  ['digitalPresent', 'requestMessage'],
+);

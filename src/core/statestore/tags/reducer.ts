@@ -1,8 +1,7 @@
-import type { Reducer } from 'redux';
 import type { TagColorEntry } from '../../types/config';
 import type { Tag } from '../../types/transaction';
-import { CLEAR_CUSTOMER, GET_SUGGESTED_TAGS, GET_TAGS_COLORS } from '../actionTypes';
-import type { RootAction } from '../newStore';
+import { GET_SUGGESTED_TAGS, GET_TAGS_COLORS } from '../actionTypes';
+import { newReducer } from '../newReducer';
 
 export interface TagsState {
   tagColors: TagColorEntry[];
@@ -11,21 +10,14 @@ export interface TagsState {
   tags: Tag[];
 }
 
-const initialTagsState: TagsState = { tagColors: [], tagColorsObj: {}, tags: [] };
-
-export const tagsReducer: Reducer<TagsState, RootAction> = (state = initialTagsState, action) => {
-  switch (action.type) {
-    case GET_SUGGESTED_TAGS:
-      return { ...state, tags: action.payload };
-    case GET_TAGS_COLORS:
-      return {
-        ...state,
-        tagColors: action.payload,
-        tagColorsObj: Object.fromEntries(action.payload.map((entry) => [entry.color, { ...entry, selected: false }])),
-      };
-    case CLEAR_CUSTOMER:
-      return { ...state, tags: [] };
-    default:
-      return state;
-  }
-};
+export const tagsReducer = newReducer<TagsState>(
+  { tagColors: [], tagColorsObj: {}, tags: [] },
+  {
+    [GET_SUGGESTED_TAGS]: 'tags',
+    [GET_TAGS_COLORS]: (tagColors) => ({
+      tagColors,
+      tagColorsObj: Object.fromEntries(tagColors.map((entry) => [entry.color, { ...entry, selected: false }])),
+    }),
+  },
+  ['tagColors', 'tagColorsObj'],
+);

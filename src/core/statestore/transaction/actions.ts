@@ -13,7 +13,6 @@ export const getTransactionSum = (payload: TransactionSums) =>
   ({ type: types.GET_TRANSACTION_AMOUNT_SUM, payload }) as const;
 
 /** The slice takes these too, though nothing here makes them. */
-export type TransactionAction = {
-  type: typeof types.GET_TRANSACTION_START_DATE | typeof types.GET_TRANSACTION_END_DATE;
-  payload: string | null;
-};
+export type TransactionAction =
+  | { type: typeof types.GET_TRANSACTION_START_DATE; payload: TransactionState['startDate'] }
+  | { type: typeof types.GET_TRANSACTION_END_DATE; payload: TransactionState['endDate'] };

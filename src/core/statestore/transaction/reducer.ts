@@ -1,7 +1,6 @@
-import type { Reducer } from 'redux';
 import type { TransactionSums, TransactionWidgetData } from '../../types/transaction';
 import * as types from '../actionTypes';
-import type { RootAction } from '../newStore';
+import { newReducer } from '../newReducer';
 
 export interface TransactionState {
   data: TransactionWidgetData | null;
@@ -11,33 +10,17 @@ export interface TransactionState {
   sumOfTransactions: TransactionSums | null;
 }
 
-const initialTransactionState: TransactionState = {
-  data: null,
-  endDate: null,
-  startDate: null,
-  sumOfTransactions: null,
-};
-
-export const transactionReducer: Reducer<TransactionState, RootAction> = (state = initialTransactionState, action) => {
-  switch (action.type) {
-    case types.GET_TRANSACTION_WIDGETS_DATA:
-      return { ...state, data: action.payload };
-    case types.GET_TRANSACTION_DETAILS:
-      return {
-        ...state,
-        startDate: action.payload.start,
-        endDate: action.payload.end,
-        sumOfTransactions: action.payload.amount,
-      };
-    case types.GET_TRANSACTION_AMOUNT_SUM:
-      return { ...state, sumOfTransactions: action.payload };
-    case types.GET_TRANSACTION_START_DATE:
-      return { ...state, startDate: action.payload };
-    case types.GET_TRANSACTION_END_DATE:
-      return { ...state, endDate: action.payload };
-    case types.CLEAR_CUSTOMER:
-      return initialTransactionState;
-    default:
-      return state;
-  }
-};
+export const transactionReducer = newReducer<TransactionState>(
+  { data: null, endDate: null, startDate: null, sumOfTransactions: null },
+  {
+    [types.GET_TRANSACTION_WIDGETS_DATA]: 'data',
+    [types.GET_TRANSACTION_DETAILS]: ({ start, end, amount }) => ({
+      startDate: start,
+      endDate: end,
+      sumOfTransactions: amount,
+    }),
+    [types.GET_TRANSACTION_AMOUNT_SUM]: 'sumOfTransactions',
+    [types.GET_TRANSACTION_START_DATE]: 'startDate',
+    [types.GET_TRANSACTION_END_DATE]: 'endDate',
+  },
+);

@@ -1,9 +1,8 @@
-import type { Reducer } from 'redux';
 import type { Id } from '../../types/common';
 import type { CreditReportFees } from '../../types/config';
 import type { Referral } from '../../types/user';
 import * as types from '../actionTypes';
-import type { RootAction } from '../newStore';
+import { newReducer } from '../newReducer';
 
 export interface UserState {
   avatarId: Id | null;
@@ -53,36 +52,20 @@ const initialUserState: UserState = {
 /** The values that cleared fields get. */
 const cleared: UserState = { ...initialUserState, isPhoneNumbersSimilar: undefined };
 
-const merged = (state: UserState, info: UserInfo): UserState => {
-  const next = { ...state };
-  const set = <Field extends keyof UserState>(field: Field, value: UserInfo[Field]) => {
-    next[field] = value ?? cleared[field];
-  };
-  for (const field of Object.keys(info) as (keyof UserState)[]) set(field, info[field]);
-  return next;
-};
+const valuesOf = (info: UserInfo): Partial<UserState> =>
+  Object.fromEntries(Object.entries(info).map(([field, value]) => [field, value ?? cleared[field as keyof UserState]]));
 
-export const userReducer: Reducer<UserState, RootAction> = (state = initialUserState, action) => {
-  switch (action.type) {
-    case types.GET_USER_INFO:
-      return merged(state, action.payload);
-    case types.GET_USER_PERMISSIONS:
-      return { ...state, permissions: action.payload };
-    case types.GET_FILE_TOKEN:
-      return { ...state, fileToken: action.payload };
-    case types.GET_USER_NATIONAL_CODE:
-      return { ...state, nationalCode: action.payload };
-    case types.GET_USER_PHONE_NUMBER:
-      return { ...state, phoneNumber: action.payload };
-    case types.GET_CHANGE_PHONE_NUMBER:
-      return { ...state, isPhoneNumbersSimilar: action.payload };
-    case types.GET_CUSTOMER_DEFINITION_STATUS:
-      return { ...state, customerDefinitionStatus: action.payload };
-    case types.GET_IRANIAN_SCORE:
-      return { ...state, iranianScore: { ...action.payload } };
-    case types.CLEAR_CUSTOMER:
-      return { ...initialUserState, iranianScore: state.iranianScore };
-    default:
-      return state;
-  }
-};
+export const userReducer = newReducer(
+  initialUserState,
+  {
+    [types.GET_USER_INFO]: valuesOf,
+    [types.GET_USER_PERMISSIONS]: 'permissions',
+    [types.GET_FILE_TOKEN]: 'fileToken',
+    [types.GET_USER_NATIONAL_CODE]: 'nationalCode',
+    [types.GET_USER_PHONE_NUMBER]: 'phoneNumber',
+    [types.GET_CHANGE_PHONE_NUMBER]: 'isPhoneNumbersSimilar',
+    [types.GET_CUSTOMER_DEFINITION_STATUS]: 'customerDefinitionStatus',
+    [types.GET_IRANIAN_SCORE]: (fees) => ({ iranianScore: { ...fees } }),
+  },
+  ['iranianScore'],
+);

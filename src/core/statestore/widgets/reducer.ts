@@ -1,4 +1,3 @@
-import type { Reducer } from 'redux';
 import type { WidgetType } from '../../constants/widgets';
 import type { Id } from '../../types/common';
 import type {
@@ -9,7 +8,7 @@ import type {
   WidgetUserConfig,
 } from '../../types/widget';
 import * as types from '../actionTypes';
-import type { RootAction } from '../newStore';
+import { newReducer } from '../newReducer';
 
 export interface WidgetsState {
   actions: ByWidgetType<unknown[]>;
@@ -40,29 +39,16 @@ const initialWidgetsState: WidgetsState = {
   widgetId: {},
 };
 
-export const widgetsReducer: Reducer<WidgetsState, RootAction> = (state = initialWidgetsState, action) => {
-  switch (action.type) {
-    case types.GET_WIDGETS_DATA:
-      return { ...state, ...action.payload, listNumber: state.listNumber + 1 };
-    case types.GET_AVAILABLE_WIDGETS:
-      return { ...state, availableWidgets: action.payload };
-    case types.GET_MINE_WIDGETS:
-      return { ...state, mineWidget: action.payload };
-    case types.GET_WIDGETS_ACTIONS:
-      return { ...state, actions: action.payload };
-    case types.GET_WIDGETS_DEFAULT_CONFIG:
-      return { ...state, defaultConfig: action.payload };
-    case types.GET_WIDGETS_DETAILS:
-      return { ...state, details: action.payload };
-    case types.GET_WIDGETS_ID:
-      return { ...state, widgetId: action.payload };
-    case types.GET_WIDGETS_TYPES:
-      return { ...state, types: action.payload };
-    case types.SET_WIDGET_USER_CONFIG:
-      return { ...state, userConfig: { ...state.userConfig, [action.payload.widget]: action.payload.userConfig } };
-    case types.CLEAR_CUSTOMER:
-      return initialWidgetsState;
-    default:
-      return state;
-  }
-};
+export const widgetsReducer = newReducer(initialWidgetsState, {
+  [types.GET_WIDGETS_DATA]: (widgets, { listNumber }) => ({ ...widgets, listNumber: listNumber + 1 }),
+  [types.GET_AVAILABLE_WIDGETS]: 'availableWidgets',
+  [types.GET_MINE_WIDGETS]: 'mineWidget',
+  [types.GET_WIDGETS_ACTIONS]: 'actions',
+  [types.GET_WIDGETS_DEFAULT_CONFIG]: 'defaultConfig',
+  [types.GET_WIDGETS_DETAILS]: 'details',
+  [types.GET_WIDGETS_ID]: 'widgetId',
+  [types.GET_WIDGETS_TYPES]: 'types',
+  [types.SET_WIDGET_USER_CONFIG]: (saved, { userConfig }) => ({
+    userConfig: { ...userConfig, [saved.widget]: saved.userConfig },
+  }),
+});
