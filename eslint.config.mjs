@@ -1,7 +1,9 @@
+import js from '@eslint/js';
 import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript';
 import importX from 'eslint-plugin-import-x';
 import reactHooks from 'eslint-plugin-react-hooks';
 import { defineConfig, globalIgnores } from 'eslint/config';
+import globals from 'globals';
 import tseslint from 'typescript-eslint';
 import { browsers } from './tools/lint-browsers.mjs';
 import { rooms } from './tools/lint-rooms.mjs';
@@ -13,7 +15,6 @@ const DEVICES_CLOCK =
   '/^([gs]et(FullYear|Month|Date|Day|Hours|Minutes|Seconds)|getTimezoneOffset|toLocale(Date|Time)String|to(Date|Time)String)$/';
 
 const promises = {
-  '@typescript-eslint/no-explicit-any': 'error',
   '@typescript-eslint/no-floating-promises': 'error',
   '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: { attributes: false } }],
 };
@@ -44,23 +45,44 @@ const INSIDE_THE_KIT = {
 };
 
 export default defineConfig(
-  globalIgnores(['dist/', 'android/', 'ios/', '**/*.js']),
+  globalIgnores(['dist/', 'android/', 'ios/', 'test-results/', '**/*.d.ts']),
+  {
+    extends: [js.configs.recommended, tseslint.configs.recommended],
+    languageOptions: { globals: { ...globals.browser, ...globals.jest, ...globals.node } },
+    linterOptions: { reportUnusedDisableDirectives: 'error' },
+    plugins: { 'import-x': importX },
+    rules: {
+      eqeqeq: 'error',
+      'import-x/no-duplicates': 'error',
+      'no-console': 'error',
+      'no-var': 'error',
+      'no-empty-pattern': ['error', { allowObjectPatternsAsParameters: true }], // Playwright asks for `{}`
+      '@typescript-eslint/no-require-imports': 'off',
+      '@typescript-eslint/no-unused-vars': [
+        'error',
+        { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true },
+      ],
+    },
+  },
+  {
+    files: ['bank/**', 'phones/standins/**', 'tools/**'],
+    rules: { 'no-console': 'off' },
+  },
   {
     files: ['src/**/*.{ts,tsx}', 'gallery/*.{ts,tsx}', 'index.ts'],
-    extends: [tseslint.configs.base],
     languageOptions: { parserOptions: { projectService: true } },
-    linterOptions: { reportUnusedDisableDirectives: 'error' },
-    plugins: { app: { rules: { browsers, rooms } }, 'import-x': importX, 'react-hooks': reactHooks },
+    plugins: { app: { rules: { browsers, rooms } }, 'react-hooks': reactHooks },
     settings: {
       'import-x/resolver-next': [createTypeScriptImportResolver({ project: './tsconfig.json' })],
       'import-x/parsers': { '@typescript-eslint/parser': ['.ts', '.tsx'] },
       'import-x/extensions': ['.ts', '.tsx'],
+      'import-x/ignore': ['node_modules'],
     },
     rules: {
       ...promises,
       'app/browsers': 'error',
       'app/rooms': 'error',
-      'import-x/no-cycle': ['error', { ignoreExternal: true }],
+      'import-x/no-cycle': 'error',
       'react-hooks/rules-of-hooks': 'error',
       'react-hooks/exhaustive-deps': 'error',
       'no-restricted-syntax': [
@@ -104,13 +126,11 @@ export default defineConfig(
   },
   {
     files: ['bank/**/*.ts', 'e2e/**/*.ts'],
-    extends: [tseslint.configs.base],
     languageOptions: { parserOptions: { project: './tsconfig.node.json' } },
     rules: promises,
   },
   {
     files: ['phones/**/*.{ts,tsx}'],
-    extends: [tseslint.configs.base],
     languageOptions: { parserOptions: { project: './phones/tsconfig.json' } },
     rules: promises,
   },

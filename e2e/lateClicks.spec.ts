@@ -1,4 +1,4 @@
-import type { Locator, Page, Route } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { PEOPLE } from '../bank/seed/people';
 import type { Bank } from '../bank/serve';
 import { centreOf, tapTwice } from './fields';

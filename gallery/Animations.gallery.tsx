@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import { Lottie } from '@/components/lottie/Lottie';
 import type { LottiePlayer } from '@/components/lottie/types';
 import { Press } from '@/components/press/Press';

@@ -71,7 +71,12 @@ function loadWithParts(parts, needs) {
       delete arrived[name];
     }
   };
-  Object.defineProperty(globalThis, '__loadBundleAsync', { get: () => loadAll, set: (expos) => (load = expos) });
+  Object.defineProperty(globalThis, '__loadBundleAsync', {
+    get: () => loadAll,
+    set(expos) {
+      load = expos;
+    },
+  });
 }
 
 export function cutSharedCode(site) {

@@ -28,8 +28,6 @@ async function check(title, work) {
   return failed === 0;
 }
 
-const LINTED = ['src', 'gallery', 'index.ts', 'bank', 'e2e', 'phones'];
-
 const ON_PHONES = 'screens and gallery as Android and iOS';
 
 function checkAll(folder) {
@@ -48,7 +46,7 @@ function checkAll(folder) {
   };
   // The builds and the tests use all processors. Lint takes long but uses only one, so it starts early: at the end it
   // would leave the others idle.
-  return Promise.all([browser(), code(), sources(), check('lint', () => lint(LINTED))]);
+  return Promise.all([browser(), code(), sources(), check('lint', () => lint(['.']))]);
 }
 
 /** The files that a feature's name or a path stands for: relative to the project, or absolute if outside it. */
@@ -89,7 +87,7 @@ function checkCode(folder, files, { named, phones, workers }) {
   // A file that is named itself can also break tests elsewhere. Those of a whole feature would take too long.
   const changed = files.filter((file) => named.has(file) && /^(src|bank|tools|plugins)\/(?!.*\.test\.)/.test(file));
   const units = changed.length ? ['--findRelatedTests', '--passWithNoTests', ...changed] : ['--runTestsByPath'];
-  const linted = code.filter((file) => LINTED.includes(file.split('/')[0]));
+  const linted = files.filter((file) => /\.m?[jt]sx?$/.test(file));
   const inNode = code.filter((file) => /^(bank|e2e)\/|\.config\.ts$/.test(file));
   const hasVariants = code.some((file) => /\.(web|native|android|ios)\.tsx?$/.test(file));
   const wanted = {

@@ -7,7 +7,6 @@ import { Notice } from '@/components/notice/Notice';
 import { SheetHost } from '@/components/sheet/SheetHost';
 import { ToastHost } from '@/components/toast/ToastHost';
 import { TourGuideAuxiliaryProvider } from '@/components/tour/TourGuideAuxiliaryProvider';
-import { addEventListener, Events } from '@/core/events';
 import { NotLoaded } from '@/core/navigation/lazyScreen';
 import { endWithStoredSignIn } from '@/core/endSession';
 import { haste } from '@/core/haste';

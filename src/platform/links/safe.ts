@@ -4,7 +4,7 @@ const REFUSED = ['about', 'javascript', 'vbscript', 'data', 'blob', 'file', 'fil
 
 /** Systems ignore blanks and control characters inside a scheme, so "java\nscript:" is refused too. */
 export const isSafe = (address: string) => {
-  const scheme = address.replace(/[\u0000-\u0020\u007f-\u00a0]/g, '').match(/^([^:/?#]*):/)?.[1];
+  const scheme = address.replace(/[\0-\u0020\u007f-\u00a0]/g, '').match(/^([^:/?#]*):/)?.[1];
   return !scheme || !REFUSED.includes(scheme.toLowerCase());
 };
 

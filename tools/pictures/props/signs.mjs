@@ -1,5 +1,5 @@
 // Objects that stand for an idea. Standing ones have the middle of their lower edge at 0,0, the others their centre.
-import { at, flat, gleam, line, solid, within } from '../draw/pieces.mjs';
+import { flat, gleam, line, solid, within } from '../draw/pieces.mjs';
 import { ellipse, polygon, rect, trace } from '../draw/shapes.mjs';
 
 /** A striped barrier on two posts: 150 wide and 112 high. */

@@ -1,4 +1,4 @@
-import { at, ground, softShadow } from '../draw/pieces.mjs';
+import { at, softShadow } from '../draw/pieces.mjs';
 import { gift } from '../props/gifts.mjs';
 import { arrowDown, arrowLeft, crumbs } from '../props/small.mjs';
 import { picture } from './picture.mjs';

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState, type ReactNode } from 'react';
+import { useCallback, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Bar, Button, CustomText, DashDivider } from '@/components';
 import { eventNames, generatingAnalyticEvent } from '@/core/analytics';
@@ -9,7 +9,6 @@ import { showToast } from '@/core/toast';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLoad } from '@/core/hooks/useLoad';
 import { useLockedRequest } from '@/core/hooks/useLocked';
-import { Colors } from '@/theme/colors';
 import { Common } from '@/theme/common';
 import { IranSans, SmallPrint } from '@/theme/fonts';
 import { ROUND, SPACE_AROUND } from '@/theme/sizes';
