@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, CustomText, DashDivider, FormContainer, Modal, Press, Svg } from '@/components';
+import { useElapsed } from '@/core/hooks/useElapsed';
 import { copyToClipBoardWithRawValue } from '@/core/util/clipboard';
 import { Colors } from '@/theme/colors';
 import { FontSize, IranSans, SmallPrint } from '@/theme/fonts';
@@ -18,11 +18,7 @@ const HEADING = 'اسکن چک صیادی از طریق دوربین';
 
 /** Asks the customer to compare the scanned number with the one printed on the cheque. */
 export const ScanConfirm = ({ sayadId, onConfirm, onReject }: Props) => {
-  const [isShown, setShown] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setShown(true), DELAY_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  const isShown = useElapsed(DELAY_MS);
 
   const content = (
     <FormContainer style={styles.box}>

@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { Details, ScreenEffect, SuccessBox, TransferLayout } from '@/components';
 import { useCurrent } from '@/core/hooks/useCurrent';
+import { useElapsed } from '@/core/hooks/useElapsed';
 import { useNoWayBack } from '@/core/hooks/useNoWayBack';
 import { goHome } from '@/core/navigation/goHome';
 import type { ScreenProps } from '@/core/navigation/routeNames';
@@ -31,13 +32,8 @@ export const OpenDepositReceipt = ({ route: { params } }: ScreenProps<'openDepos
   const { accountNumber, fullName, doTime, chargeAmount } = params.transferDetails;
   const right = useWithdrawalRight(params.transferDetails);
   const openedAt = Number(doTime);
+  const hasCelebrated = useElapsed(CELEBRATION_MS);
   useNoWayBack();
-
-  const [celebrates, setCelebrates] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setCelebrates(false), CELEBRATION_MS);
-    return () => clearTimeout(timer);
-  }, []);
 
   return (
     <>
@@ -65,7 +61,7 @@ export const OpenDepositReceipt = ({ route: { params } }: ScreenProps<'openDepos
           />
         </SuccessBox>
       </TransferLayout>
-      {celebrates && <ScreenEffect />}
+      {!hasCelebrated && <ScreenEffect />}
     </>
   );
 };

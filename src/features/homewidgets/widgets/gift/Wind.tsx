@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Lottie } from '@/components';
+import { useElapsed } from '@/core/hooks/useElapsed';
 import { useReducedMotion } from '@/core/hooks/useReducedMotion';
 import { Animations } from '@/theme/animations';
 import { useTileWidth } from '../../tile/useTileWidth';
@@ -31,14 +32,10 @@ export const Wind = () => {
 
 const Gusts = () => {
   const width = useTileWidth();
-  const [isCalm, setCalm] = useState(true);
+  const hasBegun = useElapsed(CALM_MS);
   const [round, setRound] = useState(0);
-  useEffect(() => {
-    const timer = setTimeout(() => setCalm(false), CALM_MS);
-    return () => clearTimeout(timer);
-  }, []);
 
-  if (isCalm || round >= ROUNDS) return null;
+  if (!hasBegun || round >= ROUNDS) return null;
   return GUSTS.map(({ shift, scale }) => (
     <Lottie
       key={`${round} ${scale}`}
