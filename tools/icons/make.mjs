@@ -1,10 +1,9 @@
 // Writes src/theme/icons/drawings.ts from the drawings in families/.
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, writeFileSync } from 'node:fs';
 import { parse, write } from './geometry.mjs';
 
 const here = (file) => new URL(file, import.meta.url);
 const THEME = '../../src/theme/icons/';
-const SECOND_NAMES = ['Normal', 'DrivingBill']; // in index.tsx these are other names for existing icons
 // Needed for the splash screen, its button to try again, and toasts. In browsers, only these belong to the first load.
 const FIRST = ['SelvaneVertical', 'Refresh', 'Danger', 'Tick', 'Close'];
 
@@ -43,22 +42,15 @@ const text = (value) => {
   return `{ ${Object.entries(value).map(([key, entry]) => `${key}: ${text(entry)}`).join(', ')} }`;
 };
 
-export async function iconNames() {
-  const source = readFileSync(here(`${THEME}names.ts`), 'utf8');
-  return [...source.matchAll(/\| '(.+)'/g)].map(([, name]) => name.replace('\\u200c', '\u200c'));
-}
-
 if (process.argv[1] === here('make.mjs').pathname) {
   const { Logo, ...icons } = await loadIcons();
-  const names = await iconNames();
-  const strange = Object.keys(icons).filter((name) => !names.includes(name));
-  if (strange.length) throw new Error(`Not in names.ts: ${strange.join(', ')}`);
   const rowsOf = (chosen) =>
     chosen.map((name) => {
       const key = /^\w+$/.test(name) ? name : `'${name.replace('\u200c', '\\u200c')}'`;
       return `  ${key}: ${text(icons[name])},`;
     });
-  const rows = rowsOf(names.filter((name) => icons[name] && !FIRST.includes(name)));
+  const names = Object.keys(icons).sort((a, b) => a.localeCompare(b, 'en'));
+  const rows = rowsOf(names.filter((name) => !FIRST.includes(name)));
   const head = `// Made by tools/icons/make.mjs: change the drawings there.\nimport type { Drawing } from './Drawing';\n`;
   writeFileSync(
     here(`${THEME}firstDrawings.ts`),
@@ -66,8 +58,7 @@ if (process.argv[1] === here('make.mjs').pathname) {
   );
   writeFileSync(
     here(`${THEME}drawings.ts`),
-    `${head}import { firstDrawings } from './firstDrawings';\nimport type { IconName } from './names';\n\nexport const drawings: Record<Exclude<IconName, ${SECOND_NAMES.map(text).join(' | ')}>, Drawing> = {\n  ...firstDrawings,\n${rows.join('\n')}\n};\n`,
+    `${head}import { firstDrawings } from './firstDrawings';\n\nexport const drawings = {\n  ...firstDrawings,\n${rows.join('\n')}\n} satisfies Record<string, Drawing>;\n`,
   );
-  const missing = names.filter((name) => !icons[name] && !SECOND_NAMES.includes(name));
-  console.log(`${rows.length + FIRST.length} icons written.${missing.length ? ` Still to draw: ${missing.join(', ')}` : ''}`);
+  console.log(`${names.length} icons written.`);
 }

@@ -1,9 +1,8 @@
 // Made by tools/icons/make.mjs: change the drawings there.
 import type { Drawing } from './Drawing';
 import { firstDrawings } from './firstDrawings';
-import type { IconName } from './names';
 
-export const drawings: Record<Exclude<IconName, 'Normal' | 'DrivingBill'>, Drawing> = {
+export const drawings = {
   ...firstDrawings,
   AddCard: { size: [40, 40], shapes: [{ line: 'M19.67 31.67h-10a5 5 0 0 1-5-5v-13.34a5 5 0 0 1 5-5h20.66a5 5 0 0 1 5 5v6.34M4.67 15.83h30.66M29.83 24.5v10.67M24.5 29.83h10.67', width: 2.67 }] },
   addFile: { shapes: [{ line: 'M11.8 21.2h-3.6a3 3 0 0 1-3-3v-12.4a3 3 0 0 1 3-3h5l5.6 5.6v3.4M13.2 2.8v3.6a2 2 0 0 0 2 2h3.6M17.9 14.7v6.4M14.7 17.9h6.4' }] },
@@ -164,8 +163,8 @@ export const drawings: Record<Exclude<IconName, 'Normal' | 'DrivingBill'>, Drawi
   Love: { shapes: [{ line: 'M12 20.3c-3.9-2.6-9-6.4-9-11.3a4.8 4.8 0 0 1 4.8-4.9c1.8 0 3.3.9 4.2 2.4c.9-1.5 2.4-2.4 4.2-2.4a4.8 4.8 0 0 1 4.8 4.9c0 4.9-5.1 8.7-9 11.3z' }] },
   Message: { size: [22, 21], loose: true, shapes: [{ line: 'M1.8 6a3 3 0 0 1 3-3h12.4a3 3 0 0 1 3 3v9a3 3 0 0 1-3 3h-12.4a3 3 0 0 1-3-3zM2.4 5.6l7 5a2.8 2.8 0 0 0 3.2 0l7-5', colour: '#000' }] },
   Minus: { shapes: [{ line: 'M20.9 12a8.9 8.9 0 0 1-17.8 0a8.9 8.9 0 0 1 17.8 0zM7.9 12h8.2' }] },
-  MirvoCard: { size: [45, 24], shapes: [{ area: 'M9.13 6.03l10.88 13.41a1.2 1.2 0 0 1-.93 1.96h-10.88a1.2 1.2 0 0 1-1.2-1.2v-13.42a1.2 1.2 0 0 1 2.13-.75zM35.87 6.03a1.2 1.2 0 0 1 2.13 .75v13.42a1.2 1.2 0 0 1-1.2 1.2h-10.88a1.2 1.2 0 0 1-.93-1.96z', colour: '#fff' }, { area: 'M21.65 3.45a1.2 1.2 0 0 1 1.7 0l3.4 3.4a1.2 1.2 0 0 1 0 1.7l-3.4 3.4a1.2 1.2 0 0 1-1.7 0l-3.4-3.4a1.2 1.2 0 0 1 0-1.7z', colour: '#f3af31' }] },
   mirvoCard: { shapes: [{ line: 'M2.8 8a3 3 0 0 1 3-3h12.4a3 3 0 0 1 3 3v8a3 3 0 0 1-3 3h-12.4a3 3 0 0 1-3-3zM8 15.2v-6.2l4 4.2l4-4.2v6.2' }] },
+  MirvoCard: { size: [45, 24], shapes: [{ area: 'M9.13 6.03l10.88 13.41a1.2 1.2 0 0 1-.93 1.96h-10.88a1.2 1.2 0 0 1-1.2-1.2v-13.42a1.2 1.2 0 0 1 2.13-.75zM35.87 6.03a1.2 1.2 0 0 1 2.13 .75v13.42a1.2 1.2 0 0 1-1.2 1.2h-10.88a1.2 1.2 0 0 1-.93-1.96z', colour: '#fff' }, { area: 'M21.65 3.45a1.2 1.2 0 0 1 1.7 0l3.4 3.4a1.2 1.2 0 0 1 0 1.7l-3.4 3.4a1.2 1.2 0 0 1-1.7 0l-3.4-3.4a1.2 1.2 0 0 1 0-1.7z', colour: '#f3af31' }] },
   Mobile: { shapes: [{ line: 'M6 5.8a3 3 0 0 1 3-3h6a3 3 0 0 1 3 3v12.4a3 3 0 0 1-3 3h-6a3 3 0 0 1-3-3zM11 17.9h2' }] },
   MobileBill: { shapes: [{ line: 'M7.4 5.4a2.6 2.6 0 0 1 2.6-2.6h4a2.6 2.6 0 0 1 2.6 2.6v13.2a2.6 2.6 0 0 1-2.6 2.6h-4a2.6 2.6 0 0 1-2.6-2.6zM11.2 17.9h1.6M3.9 8.6a8 8 0 0 0 0 6.8M20.1 8.6a8 8 0 0 1 0 6.8' }] },
   Money: { shapes: [{ line: 'M2.8 8.4a3 3 0 0 1 3-3h12.4a3 3 0 0 1 3 3v7.2a3 3 0 0 1-3 3h-12.4a3 3 0 0 1-3-3zM14.7 12a2.7 2.7 0 0 1-5.4 0a2.7 2.7 0 0 1 5.4 0zM6.4 11.4v1.2M17.6 11.4v1.2' }] },
@@ -215,14 +214,14 @@ export const drawings: Record<Exclude<IconName, 'Normal' | 'DrivingBill'>, Drawi
   Satna: { shapes: [{ line: 'M13.28 3.35a.7 .7 0 0 1 1.21 .6l-1.07 5.35a.5 .5 0 0 0 .49 .6h4.07a1 1 0 0 1 .75 1.66l-8.01 9.09a.7 .7 0 0 1-1.21-.6l1.07-5.35a.5 .5 0 0 0-.49-.6h-4.07a1 1 0 0 1-.75-1.66z' }] },
   SatnaTransfer: { shapes: [{ line: 'M10.69 3.75a.57 .57 0 0 1 .99 .49l-.88 4.39a.41 .41 0 0 0 .41 .49h3.34a.82 .82 0 0 1 .61 1.36l-6.57 7.45a.57 .57 0 0 1-.99-.49l.88-4.39a.41 .41 0 0 0-.41-.49h-3.34a.82 .82 0 0 1-.61-1.36zM21.2 17.6h-6.8M17.1 14.9l-2.7 2.7l2.7 2.7' }] },
   Scan: { shapes: [{ line: 'M3.5 7.9v-1.4a3 3 0 0 1 3-3h1.4M16.1 3.5h1.4a3 3 0 0 1 3 3v1.4M20.5 16.1v1.4a3 3 0 0 1-3 3h-1.4M7.9 20.5h-1.4a3 3 0 0 1-3-3v-1.4M3.5 12h17' }] },
-  ScoringBorderArrow1: { size: [100, 5], shapes: [{ area: 'M66.43.57a.8 .8 0 0 1 1.14 0l3.06 3.06a.8 .8 0 0 1-.56 1.37h-6.14a.8 .8 0 0 1-.56-1.37z', colour: '#d93025' }] },
-  ScoringBorderArrow2: { size: [100, 5], shapes: [{ area: 'M61.43.57a.8 .8 0 0 1 1.14 0l3.06 3.06a.8 .8 0 0 1-.56 1.37h-6.14a.8 .8 0 0 1-.56-1.37z', colour: '#f3af31' }] },
-  ScoringBorderArrow3: { size: [100, 5], shapes: [{ area: 'M58.93.57a.8 .8 0 0 1 1.14 0l3.06 3.06a.8 .8 0 0 1-.56 1.37h-6.14a.8 .8 0 0 1-.56-1.37z', colour: '#14b573' }] },
-  ScoringBorderArrow4: { size: [100, 5], shapes: [{ area: 'M58.93.57a.8 .8 0 0 1 1.14 0l3.06 3.06a.8 .8 0 0 1-.56 1.37h-6.14a.8 .8 0 0 1-.56-1.37z', colour: '#00913e' }] },
   'Scoring\u200cborder1': { size: [100, 7], shapes: [{ area: 'M35 1a1 1 0 0 1 1-1h59.6a3.4 3.4 0 0 1 3.4 3.4v.2a3.4 3.4 0 0 1-3.4 3.4h-59.6a1 1 0 0 1-1-1z', colour: '#d93025' }] },
   'Scoring\u200cborder2': { size: [100, 7], shapes: [{ area: 'M25 1a1 1 0 0 1 1-1h72a1 1 0 0 1 1 1v5a1 1 0 0 1-1 1h-72a1 1 0 0 1-1-1z', colour: '#f3af31' }] },
   'Scoring\u200cborder3': { size: [100, 7], shapes: [{ area: 'M20 1a1 1 0 0 1 1-1h77a1 1 0 0 1 1 1v5a1 1 0 0 1-1 1h-77a1 1 0 0 1-1-1z', colour: '#14b573' }] },
   'Scoring\u200cborder4': { size: [100, 7], shapes: [{ area: 'M20 3.4a3.4 3.4 0 0 1 3.4-3.4h74.6a1 1 0 0 1 1 1v5a1 1 0 0 1-1 1h-74.6a3.4 3.4 0 0 1-3.4-3.4z', colour: '#00913e' }] },
+  ScoringBorderArrow1: { size: [100, 5], shapes: [{ area: 'M66.43.57a.8 .8 0 0 1 1.14 0l3.06 3.06a.8 .8 0 0 1-.56 1.37h-6.14a.8 .8 0 0 1-.56-1.37z', colour: '#d93025' }] },
+  ScoringBorderArrow2: { size: [100, 5], shapes: [{ area: 'M61.43.57a.8 .8 0 0 1 1.14 0l3.06 3.06a.8 .8 0 0 1-.56 1.37h-6.14a.8 .8 0 0 1-.56-1.37z', colour: '#f3af31' }] },
+  ScoringBorderArrow3: { size: [100, 5], shapes: [{ area: 'M58.93.57a.8 .8 0 0 1 1.14 0l3.06 3.06a.8 .8 0 0 1-.56 1.37h-6.14a.8 .8 0 0 1-.56-1.37z', colour: '#14b573' }] },
+  ScoringBorderArrow4: { size: [100, 5], shapes: [{ area: 'M58.93.57a.8 .8 0 0 1 1.14 0l3.06 3.06a.8 .8 0 0 1-.56 1.37h-6.14a.8 .8 0 0 1-.56-1.37z', colour: '#00913e' }] },
   Search: { shapes: [{ line: 'M18.2 10.9a7.3 7.3 0 0 1-14.6 0a7.3 7.3 0 0 1 14.6 0zM16.3 16.3l4.4 4.4' }] },
   SearchCheque: { shapes: [{ line: 'M11.5 19h-5.7a3 3 0 0 1-3-3v-8a3 3 0 0 1 3-3h12.4a3 3 0 0 1 3 3v3.5M14 9.2h3.7M6.2 13c.5-1.5 1-2.6 1.7-2.6c.8 0 .5 2.4 1.3 2.4c.8 0 .8-1.5 1.5-1.5M20 17.2a2.8 2.8 0 0 1-5.6 0a2.8 2.8 0 0 1 5.6 0zM19.3 19.3l2 2' }] },
   SecondPassword: { shapes: [{ line: 'M2.8 8.6a3 3 0 0 1 3-3h12.4a3 3 0 0 1 3 3v6.8a3 3 0 0 1-3 3h-12.4a3 3 0 0 1-3-3zM6.2 8.9c.7 1.6 1 3.6 1 6.2M6.2 8.9c.3 1.6 1 2.2 2 2.2c1 0 1.7-.7 1.7-2.2' }, { area: 'M14.6 12a1.2 1.2 0 0 1-2.4 0a1.2 1.2 0 0 1 2.4 0zM18.4 12a1.2 1.2 0 0 1-2.4 0a1.2 1.2 0 0 1 2.4 0z' }] },
@@ -275,4 +274,4 @@ export const drawings: Record<Exclude<IconName, 'Normal' | 'DrivingBill'>, Drawi
   Word: { shapes: [{ area: 'M4.4 5.8a3.8 3.8 0 0 1 3.8-3.8h5a.8 .8 0 0 1 .57 .23l5.6 5.6a.8 .8 0 0 1 .23 .57v9.8a3.8 3.8 0 0 1-3.8 3.8h-7.6a3.8 3.8 0 0 1-3.8-3.8zM14 2.8a.8 .8 0 0 0-1.6 0v3.6a2.8 2.8 0 0 0 2.8 2.8h3.6a.8 .8 0 0 0 0-1.6h-3.6a1.2 1.2 0 0 1-1.2-1.2z', colour: '#2e78bd' }, { line: 'M9 12h6M9 15.4h6M12 18.6h3', colour: '#fff', width: 1.6 }] },
   Work: { shapes: [{ line: 'M2.8 10.2a3 3 0 0 1 3-3h12.4a3 3 0 0 1 3 3v7.2a3 3 0 0 1-3 3h-12.4a3 3 0 0 1-3-3zM8.4 7.2v-1.1a2.3 2.3 0 0 1 2.3-2.3h2.6a2.3 2.3 0 0 1 2.3 2.3v1.1M2.8 11.7c5.9 2.5 12.5 2.5 18.4 0M12 12.5v2.2' }] },
   WTavoroTransactions: { shapes: [{ line: 'M3 10c0 5.8 3.2 8.8 9 8.8c5.8 0 9-3 9-8.8' }, { area: 'M8.72 5.08a.4 .4 0 0 1 .56 0l1.64 1.64a.4 .4 0 0 1 0 .56l-1.64 1.64a.4 .4 0 0 1-.56 0l-1.64-1.64a.4 .4 0 0 1 0-.56zM14.72 5.08a.4 .4 0 0 1 .56 0l1.64 1.64a.4 .4 0 0 1 0 .56l-1.64 1.64a.4 .4 0 0 1-.56 0l-1.64-1.64a.4 .4 0 0 1 0-.56z' }] },
-};
+} satisfies Record<string, Drawing>;
