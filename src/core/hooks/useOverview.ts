@@ -2,8 +2,8 @@ import { useCurrent } from './useCurrent';
 import { useRefreshed, type Signal } from './useRefreshed';
 
 /**
- * For Home's widgets and the accounts' tabs: like `useCurrent`, but it loads also when the customer asks for fresh figures
- * (`refreshFigures`) and, after a change at the bank, behind another page.
+ * For Home's widgets and the accounts' tabs: like `useCurrent`, but it loads also at `refreshFigures` and, after a change
+ * at the bank, behind another page.
  */
 export function useOverview<Data>(load: () => Promise<Data>, signal: Signal = 'widgetsFlag') {
   const loaded = useCurrent(load, { evenBehind: true });
