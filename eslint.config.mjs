@@ -52,7 +52,7 @@ export default defineConfig(
     linterOptions: { reportUnusedDisableDirectives: 'error' },
     plugins: { 'import-x': importX },
     rules: {
-      eqeqeq: 'error',
+      eqeqeq: ['error', 'always', { null: 'ignore' }],
       'import-x/no-duplicates': 'error',
       'no-console': 'error',
       'no-var': 'error',

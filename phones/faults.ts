@@ -62,7 +62,7 @@ export const inspect = (drawn: Drawn | Drawn[] | null, around = '') => {
   for (const { type, props, children } of [drawn ?? []].flat()) {
     const place = typeof props.testID === 'string' ? ` (testID "${props.testID}")` : around;
     for (const [name, value] of Object.entries(StyleSheet.flatten(props.style as StyleProp<object>) ?? {})) {
-      if (value !== undefined && value !== null && !isUnderstood(name, value))
+      if (value != null && !isUnderstood(name, value))
         report(`No style for phones: ${name}: ${show(value)} in <${type}>${place}`);
     }
     for (const child of children ?? []) {

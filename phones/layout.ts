@@ -56,7 +56,7 @@ const setStyle = (node: Node, style: Style) => {
     (node as unknown as Record<string, (...values: unknown[]) => void>)[`set${setter}`]!(...values);
 
   for (const [name, value] of Object.entries(style)) {
-    if (value === undefined || value === null) continue;
+    if (value == null) continue;
     const setter = name === 'position' ? 'PositionType' : capital(name);
     const words = WORDS[setter] as Record<string, unknown> | undefined;
     const [, kind = '', edge = '', isWidth] = EDGE.exec(name) ?? [];

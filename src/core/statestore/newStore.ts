@@ -56,7 +56,7 @@ type Creators =
   | typeof import('./user/actions')
   | typeof import('./widgets/actions');
 type MadeBy<File> = File extends unknown
-  ? ReturnType<Extract<File[keyof File], (...values: never[]) => unknown>>
+  ? ReturnType<Extract<File[keyof File], (...values: never[]) => { type: string }>>
   : never;
 
 /** Every slice gets all of them. */
