@@ -41,7 +41,7 @@ export const haste = {
   },
   /** Asked by controls that are `final`. To turn a page by a second tap harms nobody. */
   isHasty: () => isBlind() || (newest.sinceFirst < IMPATIENCE_MS && !isHandled()),
-  /** Asked by all other controls. */
+  /** Asked by all other controls but tabs and the back arrow. */
   isBlind,
 };
 

@@ -2,12 +2,13 @@
 // Run: node --import tsx tools/icons/catalogue.ts
 import sharp from 'sharp';
 import { SERVICES } from '../../bank/seed/extraservices';
+import type { Drawing } from '../../src/theme/icons/Drawing';
 import { drawings } from '../../src/theme/icons/drawings';
 
 const GREEN = '#00913e';
 
 const icon = (name: string) => {
-  const { size: [width, height] = [24, 24], shapes } = drawings[name as keyof typeof drawings];
+  const { size: [width, height] = [24, 24], shapes }: Drawing = drawings[name as keyof typeof drawings];
   const pen = `fill="none" stroke="${GREEN}" stroke-width="${width / 15}" stroke-linecap="round" stroke-linejoin="round"`;
   const paths = shapes.map((shape) =>
     'line' in shape ? `<path d="${shape.line}" ${pen}/>` : `<path d="${shape.area}" fill="${GREEN}"/>`,

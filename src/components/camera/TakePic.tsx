@@ -28,10 +28,11 @@ interface Props {
 }
 
 const IMAGE_WIDTH = width - 2 * SPACE_AROUND.medium;
+// Shapes are widths divided by heights.
 const PHOTO_SHAPE = DOCUMENT_WIDTH / DOCUMENT_HEIGHT;
-/** An identity card's height as a share of its width. */
-const CARD_SHAPE = 0.66;
-const HIGHEST_FRAME = `${90 * CARD_SHAPE * PHOTO_SHAPE}%` as const;
+const CARD_SHAPE = 1 / 0.66;
+/** The golden frame is at most 90 % as wide as the camera's picture. */
+const HIGHEST_FRAME = `${(90 * PHOTO_SHAPE) / CARD_SHAPE}%` as const;
 /**
  * On a low screen the guide picture shrinks before the camera's picture does. The golden frame follows the guide's
  * height only down to this limit.
@@ -98,7 +99,7 @@ const styles = StyleSheet.create({
   frame: {
     minHeight: LOWEST_FRAME,
     maxHeight: HIGHEST_FRAME,
-    aspectRatio: 1 / CARD_SHAPE,
+    aspectRatio: CARD_SHAPE,
     borderWidth: 2,
     borderColor: Colors.gold,
     borderRadius: ROUND.medium,

@@ -20,13 +20,13 @@ const BEGUN = { data: undefined, loading: true, failed: false };
  */
 export function useLoad<Data>(
   load: () => Promise<Data>,
-): Loaded<Data> & { reload: (isAsked?: boolean) => Promise<void> } {
+): Loaded<Data> & { reload: (isWanted?: boolean) => Promise<void> } {
   const [state, setState] = useState<Loaded<Data> & { load: typeof load }>({ ...BEGUN, load });
   const latest = useRef(load);
   const newest = useRef(0);
 
   // Stable, and always asks the latest question: an action that began before `load` changed may call it afterwards.
-  const reload = useCallback(async (isAsked = true) => {
+  const reload = useCallback(async (isWanted = true) => {
     const asked = latest.current;
     const call = ++newest.current;
     const isNewest = () => call === newest.current;
@@ -39,7 +39,7 @@ export function useLoad<Data>(
       if (isNewest()) setState({ load: asked, data, loading: false, failed: false });
     } catch (error) {
       reportUnlessTold(error);
-      const isTold = (before: Loaded<Data>) => isAsked || before.failed || before.data === undefined;
+      const isTold = (before: Loaded<Data>) => isWanted || before.failed || before.data === undefined;
       if (isNewest()) setState((before) => ({ ...before, loading: false, failed: isTold(before) }));
     }
   }, []);

@@ -6,18 +6,18 @@ import { useChange } from './useChange';
 import type { useCurrent } from './useCurrent';
 
 /** Which of the two `refreshFigures` flips. */
-export type Signal = 'widgetsFlag' | 'transactionsFLag';
+export type RefreshFlag = 'widgetsFlag' | 'transactionsFLag';
 type Loaded = Pick<ReturnType<typeof useCurrent>, 'isWithheld' | 'reload'>;
 
 /**
- * Loads again at `refreshFigures`: the page in front at once, a page behind it when the customer comes back. Only what a
- * change at the bank has outdated doesn't wait for that.
+ * Loads again at `refreshFigures`: the page in front at once, a page behind it when the customer comes back. What a change
+ * at the bank has outdated loads at once even there.
  */
-export function useRefreshed(signal: Signal, { isWithheld, reload }: Loaded) {
+export function useRefreshed(flag: RefreshFlag, { isWithheld, reload }: Loaded) {
   const screen = use(NavigationContext);
   const isDue = useRef(false);
   useChange(
-    useAppSelector((state) => state.app[signal]),
+    useAppSelector((state) => state.app[flag]),
     () => {
       isDue.current = screen?.isFocused() === false && !isWithheld;
       if (!isDue.current) void reload();

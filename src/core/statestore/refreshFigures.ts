@@ -1,7 +1,10 @@
 import { refreshWidgets, updateDepositsAndCards } from './app/actions';
 import type { Thunk } from './newStore';
 
-/** Loads the figures of all open pages: if only the one that was pulled had new ones, a deposit would have two balances. */
+/**
+ * Loads the figures of all open pages anew, those behind another page when the customer comes back to them. If only the
+ * page that was pulled had new ones, a deposit would have two balances.
+ */
 export const refreshFigures = (): Thunk => (dispatch) => {
   dispatch(refreshWidgets());
   dispatch(updateDepositsAndCards());

@@ -59,8 +59,9 @@ export const CardWidget = () => {
     if (!data) return loading ? <CardWidgetSkeleton /> : <WidgetError type="card" onRetry={() => void reload()} />;
     const cards = recordsIn(data.cardList).filter(({ pan }) => pan);
     const pending = recordsIn(data.pendingCards);
-    // While the total isn't known, there may be cards that aren't shown. Those still being made can't be arranged.
-    const choose = total === undefined || total > Math.max(pending.length, cards.length && 1) ? goToSort : undefined;
+    // While the total isn't known, there may be cards that aren't shown. It may count some that are still being made,
+    // which can't be arranged.
+    const choose = total === undefined || total > Math.max(pending.length, cards.length ? 1 : 0) ? goToSort : undefined;
     if (!cards.length && !pending.length) {
       return (
         <View>
