@@ -48,19 +48,22 @@ const Column = ({ services }: { services: ServiceItem[] }) => (
 /** The services tab: everything that the bank lists, with a search. */
 export default function Services() {
   const inset = useAppSelector((state) => state.app.bottom);
-  // Where a service leads may depend on what the customer has, such as a wallet.
   const { data, loading, failed, reload } = useCurrent(getServices);
   const pull = usePull(loading, reload);
   const services = useLastKnown(data);
   const [value, setValue] = useState('');
   const shown = services?.filter(({ title }) => holdsText(title, value)) ?? [];
 
+  // Without an error toast: another page is in front by now, where a message about the services would make no sense.
+  const renew = () => void quietly(reload);
   useChange(useIsFocused(), (isFocused) => {
     if (isFocused) return;
     setValue('');
-    // Without an error toast: another page is in front by now, where a message about the services would make no sense.
-    void quietly(reload);
+    renew();
   });
+  // «ریال دیجیتال» makes a wallet for who has none, so it must know of the first one before the customer comes back.
+  const hasWallet = useAppSelector(({ user }) => Array.isArray(user.digitalRialWallet) && !!user.digitalRialWallet[0]);
+  useChange(hasWallet, () => hasWallet && renew());
 
   const header = (
     <View style={styles.header}>

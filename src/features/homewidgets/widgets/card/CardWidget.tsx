@@ -58,11 +58,10 @@ export const CardWidget = () => {
   const draw = () => {
     if (!data) return loading ? <CardWidgetSkeleton /> : <WidgetError type="card" onRetry={() => void reload()} />;
     const cards = recordsIn(data.cardList).filter(({ pan }) => pan);
-    const pending = recordsIn(data.pendingCards);
-    // While the total isn't known, there may be cards that aren't shown. It may count some that are still being made,
-    // which can't be arranged.
-    const choose = total === undefined || total > Math.max(pending.length, cards.length ? 1 : 0) ? goToSort : undefined;
-    if (!cards.length && !pending.length) {
+    const [pending] = recordsIn(data.pendingCards);
+    // While the total isn't known, there may be cards that aren't shown.
+    const choose = total === undefined || total > Math.min(cards.length, 1) ? goToSort : undefined;
+    if (!cards.length && !pending) {
       return (
         <View>
           <EmptyWidgets
@@ -81,7 +80,7 @@ export const CardWidget = () => {
     }
     return (
       <Carousel>
-        {pending[0]?.status === ISSUE_CARD_STATUS.sending && <PendingCard cardImagePath={pending[0].cardImagePath} />}
+        {pending?.status === ISSUE_CARD_STATUS.sending && <PendingCard cardImagePath={pending.cardImagePath} />}
         {cards.map((card) => (
           <CardItem
             key={card.id}
