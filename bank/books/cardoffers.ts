@@ -22,7 +22,7 @@ const design = (id: number, face: CardFace, title: string, subType?: string) => 
 });
 
 const BY_POST = 'مشخصات را بررسی کنید. کارت با پست به دست شما می‌رسد.';
-const ANY_DEPOSIT = 'کارت به این سپرده وصل می‌شود و کارمزد، اگر باشد، از آن برداشت می‌گردد.';
+const ANY_DEPOSIT = 'کارت به این سپرده وصل و کارمزد احتمالی از آن برداشت می‌شود.';
 
 export const OFFERS: Offer[] = [
   {
