@@ -9,7 +9,7 @@ import { avatarOf, referralOf } from '../../bank/views/user';
 import type { Bank } from '../../bank/serve';
 import type { Controls } from '../../src/platform/practicephone/types';
 import { openApp, passwordField, remembered, signIn } from '../signedIn';
-import { expect, test } from '../test';
+import { expect, STILL, test } from '../test';
 
 declare const window: { device: Controls };
 
@@ -30,6 +30,9 @@ const tapPush = async (page: Page, data: Record<string, string>) => {
   await page.evaluate((fields) => window.device.push({ title: 'خبر تازه', data: fields }), data);
   await page.getByText('خبر تازه').last().click();
 };
+
+// On a busy machine a sheet that still moves seems to stand, and the press misses its row.
+test.use(STILL);
 
 test.beforeEach(async ({ page, bank }) => {
   await openApp(page);
