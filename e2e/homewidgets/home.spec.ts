@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { homeOf } from '../../bank/routes/widgetcatalogue';
 import { PASSWORD, PEOPLE } from '../../bank/seed/people';
 import type { Bank } from '../../bank/serve';
@@ -135,6 +135,55 @@ test('whichever page is pulled, no other goes on showing the old balance', async
   await expect(page.getByRole('button', { name: 'موجودی کل' })).toContainText(unnoticed);
   await page.goBack();
   await expect(deposit(page, 'خرج خانه')).toContainText(unnoticed);
+});
+
+test('once a page has shown money that came in, Home shows it too, as soon as the line allows', async ({
+  page,
+  bank,
+}) => {
+  await signIn(page, bank, sara);
+  await homeHasAsked(bank);
+  const home = page.getByRole('tab', { name: 'تاورو', exact: true });
+  const accounts = page.getByRole('tab', { name: 'کارت و سپرده' });
+  const balance = page.getByRole('button', { name: 'موجودی کل' });
+  const sources = page.getByRole('dialog', { name: 'انتخاب مبدأ' });
+
+  const pages: [open: () => Promise<unknown>, shown: Locator][] = [
+    [() => accounts.click(), deposit(page, 'خرج خانه')],
+    [() => page.getByRole('button', { name: /کارت اصلی/ }).click(), balance],
+    [
+      async () => {
+        await page.getByRole('tab', { name: 'انتقال وجه' }).click();
+        await page.getByTestId('transfer-source').click();
+      },
+      sources,
+    ],
+    [() => hold(page, 'خرج خانه'), page.getByRole('dialog', { name: 'جزئیات سپرده' })],
+  ];
+  for (const [open, shown] of pages) {
+    const paid = payIn(bank, 7_000_001);
+    await open();
+    await expect(shown).toContainText(paid);
+    if (!(await home.isVisible())) await page.goBack();
+    await home.click();
+    await expect(deposit(page, 'خرج خانه')).toContainText(paid);
+  }
+
+  const paid = payIn(bank, 7_000_001);
+  await deposit(page, 'خرج خانه').click();
+  await expect(balance).toContainText(paid);
+  let failed = 0;
+  await page.route('**/api/**', (route) => {
+    failed += 1;
+    return route.abort();
+  });
+  await page.goBack();
+  await expect.poll(() => failed).toBeGreaterThan(accountsOf(bank).length);
+  await expect(page.getByText('یه چیزی سرجاش نیست!')).toHaveCount(0);
+  await page.unroute('**/api/**');
+  await accounts.click();
+  await home.click();
+  await expect(deposit(page, 'خرج خانه')).toContainText(paid);
 });
 
 test('a pull loads only the page in front, and spoils no other one if it fails', async ({ page, bank }) => {

@@ -40,7 +40,7 @@ export function useAccountsTab<List extends ListPair<object>>(options: Options<L
     useCallback(async () => {
       if (isAllowed) await dispatch(fetchList());
     }, [dispatch, fetchList, isAllowed]),
-    'transactionsFLag',
+    { flag: 'transactionsFLag' },
   );
   const pull = usePull(loading, () => dispatch(refreshFigures()));
 

@@ -8,6 +8,7 @@ import { changes } from './changes';
 import { CONFIG, OTP, pathTo, SEND_OTP, TOKEN } from './endpoints';
 import { NotSentError, UnheardError } from './errors';
 import { handleError } from './failures';
+import { news } from './news';
 import { isAskedQuietly } from './quietly';
 import { encoded, type Call, type ReadOptions, type RequestOptions } from './request';
 import { signApi } from './signature';
@@ -112,10 +113,12 @@ const attempt = async <Data>(call: Call, thisAttempt: Attempt): Promise<HttpResp
 const request = async <Data>(call: Call, ifTokenRefused: Attempt['ifTokenRefused'] = 'renew') => {
   const isWanted = presenceFor(call);
   const asked = changes.count();
+  const moment = news.now();
   const response = await attempt<Data>(call, { isWanted, ifTokenRefused });
   // The store and the screens belong to the next customer now, or to nobody yet.
   if (!isWanted()) throw new UnheardError();
   changes.date(response.data, asked);
+  news.read(response.data, moment, call.isQuiet);
   return response;
 };
 

@@ -1,4 +1,5 @@
 import { refreshWidgets, updateDepositsAndCards } from './app/actions';
+import { news } from '../net/news';
 import type { Thunk } from './newStore';
 
 /**
@@ -6,6 +7,7 @@ import type { Thunk } from './newStore';
  * page that was pulled had new ones, a deposit would have two balances.
  */
 export const refreshFigures = (): Thunk => (dispatch) => {
+  news.note();
   dispatch(refreshWidgets());
   dispatch(updateDepositsAndCards());
 };

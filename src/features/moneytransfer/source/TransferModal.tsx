@@ -9,8 +9,7 @@ import {
   TitledSheet,
   type SheetHandle,
 } from '@/components';
-import { useCurrent } from '@/core/hooks/useCurrent';
-import { useRefreshed } from '@/core/hooks/useRefreshed';
+import { useOverview } from '@/core/hooks/useOverview';
 import { quietly } from '@/core/net/quietly';
 import { useAppSelector } from '@/core/statestore/store';
 import type { Card } from '@/core/types/card';
@@ -86,9 +85,10 @@ const DepositRoute = ({ items, onPress }: RouteProps<Deposit>) => {
 /** The cards and deposits from which the customer can send money. */
 export const TransferModal = ({ ref, selectedDestination, setSelectedSource, closeModal }: Props) => {
   const [segment, setSegment] = useState<Segment>('cards');
-  const sources = useCurrent(loadSources);
-  const { data, loading, failed, reload } = sources;
-  useRefreshed('transactionsFLag', sources);
+  const { data, loading, failed, reload, catchUp } = useOverview(loadSources, {
+    flag: 'transactionsFLag',
+    evenBehind: false,
+  });
 
   const pick = (source: SourceRecord) => {
     setSelectedSource(source);
@@ -112,7 +112,7 @@ export const TransferModal = ({ ref, selectedDestination, setSelectedSource, clo
       snapPoints={['90%']}
       scrollable={false}
       backgroundColor={Colors.background}
-      onChange={(index) => index === 0 && failed && !loading && void quietly(reload)}
+      onChange={(index) => index === 0 && (failed && !loading ? void quietly(reload) : catchUp())}
       onClose={closeModal}
     >
       <Tab segment={segment} onChange={setSegment} />

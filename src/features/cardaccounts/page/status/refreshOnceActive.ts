@@ -1,5 +1,4 @@
-import { refreshFigures } from '@/core/statestore/refreshFigures';
-import { store } from '@/core/statestore/store';
+import { news } from '@/core/net/news';
 
 /** How long the bank's card system may still show a card as inactive after the bank has confirmed its activation. */
 const TAKES_EFFECT_MS = 5000;
@@ -7,5 +6,6 @@ const TAKES_EFFECT_MS = 5000;
 export async function refreshOnceActive() {
   await new Promise<void>((resolve) => setTimeout(resolve, TAKES_EFFECT_MS));
   // What was loaded during this time may still show the card as inactive.
-  store.dispatch(refreshFigures());
+  news.note();
+  news.tell();
 }

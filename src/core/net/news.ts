@@ -1,0 +1,63 @@
+import { session } from '../session';
+import { changes } from './changes';
+
+interface Account {
+  accountNumber?: string;
+  pan?: string;
+  currentBalance?: unknown;
+}
+
+/** The balance that the bank has named last for each deposit and card. */
+const balances = new Map<string, number>();
+const listeners = new Set<() => void>();
+let moment = 0;
+let newest = 0;
+
+const namesAnother = (value: unknown): boolean => {
+  if (typeof value !== 'object' || value === null) return false;
+  const { accountNumber, pan, currentBalance } = value as Account;
+  // A card's balance may differ from that of its deposit, by a blocked amount for example.
+  const number = pan || accountNumber;
+  if (!number || typeof currentBalance !== 'number')
+    return Object.values(value).reduce((found, part) => namesAnother(part) || found, false);
+  const before = balances.get(number);
+  balances.set(number, currentBalance);
+  return before !== undefined && before !== currentBalance;
+};
+
+/**
+ * Others pay in and take out too, so a deposit could have another balance on each page. An answer that names another one
+ * than the bank has named last is news, and what was asked for before the newest news loads again when the customer sees
+ * it (`useOverview`).
+ */
+export const news = {
+  /** The present moment. Whatever is asked for at once, such as all of Home at a pull, gets the same. */
+  now: () => {
+    void Promise.resolve().then(() => {
+      moment += 1;
+    });
+    return moment;
+  },
+  isSince: (asked: number) => asked < newest,
+  /** Outdates all that has been asked for so far. */
+  note: () => {
+    balances.clear();
+    newest = news.now();
+  },
+  /** For every answer. `isQuiet`: the customer hasn't asked for it. */
+  read: (answer: unknown, asked: number, isQuiet = false) => {
+    if (news.isSince(asked) || !namesAnother(answer)) return;
+    newest = asked;
+    // Two pages that load again because of each other's answers could go on for ever.
+    if (!isQuiet) news.tell();
+  },
+  /** The page in front loads again at once, if it is outdated. */
+  tell: () => listeners.forEach((listener) => listener()),
+  subscribe: (listener: () => void) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};
+
+session.onCustomerForgotten(news.note);
+changes.subscribe(news.note);
