@@ -170,9 +170,9 @@ test('an inactive card is activated by a press, a new one by its full number', a
 test('what the bank has done though its answer was lost shows on the page and in the list', async ({ page, bank }) => {
   const loseAnswerTo = async (route: Parameters<typeof bank.steer.cutOff>[0], send: () => Promise<void>) => {
     bank.steer.cutOff(route);
-    const listed = page.waitForResponse('**/cards');
+    const before = bank.steer.requestsTo(route).length;
     await send();
-    await listed;
+    await expect.poll(() => bank.steer.requestsTo(route).length).toBe(before + 1);
   };
   const closeSheet = () => page.getByRole('dialog').getByRole('button', { name: 'بستن' }).click();
 
