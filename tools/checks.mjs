@@ -11,8 +11,8 @@ import { buildForTests, GALLERY, PRACTICE } from './web.mjs';
  */
 function counted(result, report, read) {
   if (!existsSync(report)) return { ...result, code: 1 };
-  const { passed, failed } = read(JSON.parse(readFileSync(report, 'utf8')));
-  return { ...result, passed, failed: failed || Number(result.code !== 0) };
+  const found = read(JSON.parse(readFileSync(report, 'utf8')));
+  return { ...result, ...found, failed: found.failed || Number(result.code !== 0) };
 }
 
 async function jest(report, args, env) {
@@ -90,6 +90,18 @@ export async function sites(folder, names) {
   return { code: 0 };
 }
 
+const specsIn = ({ specs = [], suites = [] }) => [...specs, ...suites.flatMap(specsIn)];
+
+/** The journeys that have failed at first and then passed. */
+const retriedIn = (report) =>
+  specsIn(report)
+    .filter(({ tests }) => tests.some(({ status }) => status === 'flaky'))
+    .map(({ file, line, title }) => `e2e/${file}:${line} ${title}`);
+
+/**
+ * The whole run tries a failed journey once more, since a browser hangs now and then. Its result names those that needed
+ * it, because it may also have been a race.
+ */
 export async function journeys(folder, args = [], { testDir = 'e2e', signal } = {}) {
   const env = {
     CHROMIUM: await findChromium(args.some((arg) => /^--(headed|debug|ui)$/.test(arg))),
@@ -98,12 +110,13 @@ export async function journeys(folder, args = [], { testDir = 'e2e', signal } = 
     JOURNEYS: testDir,
     ACTION_MS: args.length ? 30_000 : 0,
   };
-  const command = ['node_modules/@playwright/test/cli.js', 'test', ...args];
+  const command = ['node_modules/@playwright/test/cli.js', 'test', ...(args.length ? args : ['--retries=1'])];
   const result = await run(command, { env, signal, onMessage: (progress) => console.log(progress) });
   if (args.includes('--ui')) return result; // writes no report
-  return counted(result, join(folder, 'journeys.json'), ({ stats }) => ({
-    passed: stats.expected + stats.flaky,
-    failed: stats.unexpected,
+  return counted(result, join(folder, 'journeys.json'), (report) => ({
+    passed: report.stats.expected + report.stats.flaky,
+    failed: report.stats.unexpected,
+    retried: retriedIn(report),
   }));
 }
 

@@ -14,7 +14,8 @@ export default class Progress {
     setInterval(tell, EVERY_MS).unref();
   }
 
-  onTestEnd(test) {
+  onTestEnd(test, { retry }) {
+    if (!test.ok() && retry < test.retries) return; // is tried again
     this.#done += 1;
     if (!test.ok()) this.#failed += 1;
   }

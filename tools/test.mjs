@@ -12,16 +12,17 @@ import { filesIn, giveUp, inTurn, removeOld, ROOT } from './steps.mjs';
 const { formatting, journeys, lint, phoneBundles, phoneScreens, phoneSuitesFor, PROJECTS, sites, types, unitTests } =
   await import('./checks.mjs');
 
-const total = { passed: 0, failed: 0 };
+const total = { passed: 0, failed: 0, retried: [] };
 const failure = (error) => ({ code: 1, output: error.message });
 
 /** One check; its output is shown only when it fails, since the checks run side by side. */
 async function check(title, work) {
   const start = Date.now();
   const result = await work().catch(failure);
-  const { code, output, note, passed = Number(code === 0), failed = Number(code !== 0) } = result;
+  const { code, output, note, passed = Number(code === 0), failed = Number(code !== 0), retried = [] } = result;
   total.passed += passed;
   total.failed += failed;
+  total.retried.push(...retried);
   const seconds = ((Date.now() - start) / 1000).toFixed(1);
   const what = passed + failed > 1 ? `${title}: ${passed} passed, ${failed} failed` : title;
   console.log([`${failed ? '✗' : '✓'} ${what} (${seconds} s)`, failed && output, note].filter(Boolean).join('\n'));
@@ -189,9 +190,10 @@ else
   );
 
 // Keeps the files of failed journeys only.
-const worthKeeping = total.failed > 0 && existsSync(join(folder, 'journeys'));
+const worthKeeping = total.failed + total.retried.length > 0 && existsSync(join(folder, 'journeys'));
 for (const path of worthKeeping ? ['app', 'gallery', 'phones'] : ['.'])
   rmSync(join(folder, path), { recursive: true, force: true });
 
 console.log(`${total.passed} passed, ${total.failed} failed`);
+if (total.retried.length) console.log(['Only the second try passed:', ...total.retried].join('\n  '));
 process.exitCode = total.failed || !total.passed ? 1 : 0;
