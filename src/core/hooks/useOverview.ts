@@ -49,8 +49,9 @@ export function useOverview<Data>(
   );
 
   const catchUp = useCallback(() => {
-    if (isInFront() && news.isSince(asked.current)) void quietly(() => reload(false));
-  }, [isInFront, reload]);
+    // What is withheld loads by itself.
+    if (!isWithheld && isInFront() && news.isSince(asked.current)) void quietly(() => reload(false));
+  }, [isWithheld, isInFront, reload]);
   useEffect(() => {
     const stops = [screen?.addListener('focus', catchUp), news.subscribe(catchUp)];
     return () => stops.forEach((stop) => stop?.());
