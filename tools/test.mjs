@@ -195,5 +195,8 @@ for (const path of worthKeeping ? ['app', 'gallery', 'phones'] : ['.'])
   rmSync(join(folder, path), { recursive: true, force: true });
 
 console.log(`${total.passed} passed, ${total.failed} failed`);
-if (total.retried.length) console.log(['Only the second try passed:', ...total.retried].join('\n  '));
+if (total.retried.length)
+  console.log(
+    [`Passed only at the second try (${folder} shows what the first one saw):`, ...total.retried].join('\n  '),
+  );
 process.exitCode = total.failed || !total.passed ? 1 : 0;

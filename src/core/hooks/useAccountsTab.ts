@@ -28,8 +28,8 @@ interface Options<List extends ListPair<object>> {
 const NOUNS = { card: 'کارت', deposit: 'سپرده' };
 
 /**
- * Loads the list of the Deposits or the Cards tab on mount, after a change at the bank, when a receipt is left, at a
- * pull, and when the tab gains focus without a list. `failed` is true only while there is no list to show.
+ * Loads the list of the Deposits or the Cards tab as `useOverview` does, and when the tab gains focus without a list.
+ * `failed` is true only while there is no list to show.
  */
 export function useAccountsTab<List extends ListPair<object>>(options: Options<List>) {
   const { kind, stored, fetchList, permission, isActive, navigation } = options;

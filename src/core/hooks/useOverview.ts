@@ -23,7 +23,7 @@ export function useOverview<Data>(
   { flag = 'widgetsFlag', evenBehind = true }: Options = {},
 ) {
   const screen = use(NavigationContext);
-  /** When the newest answer was asked for, or the one that is on its way. */
+  /** When the newest answer was asked for, or the one that is on its way. Infinity: nothing has been asked for yet. */
   const asked = useRef(Infinity);
   const loaded = useCurrent(
     useCallback(async () => {
@@ -32,7 +32,7 @@ export function useOverview<Data>(
       try {
         return await load();
       } catch (error) {
-        asked.current = before;
+        asked.current = Math.min(before, asked.current);
         throw error;
       }
     }, [load]),

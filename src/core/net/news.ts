@@ -11,15 +11,16 @@ interface Account {
 const balances = new Map<string, number>();
 const listeners = new Set<() => void>();
 let moment = 0;
-let newest = 0;
+/** When the newest news was asked for. */
+let newsAt = 0;
 
-const namesAnother = (value: unknown): boolean => {
+/** Keeps the balances in an answer. Returns whether one of them has changed. */
+const keepBalances = (value: unknown): boolean => {
   if (typeof value !== 'object' || value === null) return false;
   const { accountNumber, pan, currentBalance } = value as Account;
   // A card's balance may differ from that of its deposit, by a blocked amount for example.
   const number = pan || accountNumber;
-  if (!number || typeof currentBalance !== 'number')
-    return Object.values(value).reduce((found, part) => namesAnother(part) || found, false);
+  if (!number || typeof currentBalance !== 'number') return Object.values(value).map(keepBalances).includes(true);
   const before = balances.get(number);
   balances.set(number, currentBalance);
   return before !== undefined && before !== currentBalance;
@@ -38,17 +39,17 @@ export const news = {
     });
     return moment;
   },
-  isSince: (asked: number) => asked < newest,
+  isSince: (asked: number) => asked < newsAt,
   /** Outdates all that has been asked for so far. */
   note: () => {
     balances.clear();
-    newest = news.now();
+    newsAt = news.now();
   },
   /** For every answer. `isQuiet`: the customer hasn't asked for it. */
   read: (answer: unknown, asked: number, isQuiet = false) => {
-    if (news.isSince(asked) || !namesAnother(answer)) return;
-    newest = asked;
-    // Two pages that load again because of each other's answers could go on for ever.
+    if (news.isSince(asked) || !keepBalances(answer)) return;
+    newsAt = asked;
+    // If two requests always named different balances, their pages would make each other load for ever.
     if (!isQuiet) news.tell();
   },
   /** The page in front loads again at once, if it is outdated. */
