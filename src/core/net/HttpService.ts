@@ -118,7 +118,7 @@ const request = async <Data>(call: Call, ifTokenRefused: Attempt['ifTokenRefused
   // The store and the screens belong to the next customer now, or to nobody yet.
   if (!isWanted()) throw new UnheardError();
   changes.date(response.data, asked);
-  news.read(response.data, moment, call.isQuiet);
+  news.read(response.data, moment);
   return response;
 };
 

@@ -5,14 +5,14 @@ const deposit = (currentBalance: number) => ({ accountNumber: '0200123456707', c
 const card = (currentBalance: number) => ({ ...deposit(currentBalance), pan: '6815301012345678' });
 
 /** Waits for the next moment, then asks for this answer. Returns when that was. */
-const ask = async (answer: unknown, isQuiet?: boolean) => {
+const ask = async (answer: unknown) => {
   await Promise.resolve();
   const asked = news.now();
-  news.read(answer, asked, isQuiet);
+  news.read(answer, asked);
   return asked;
 };
 
-beforeEach(news.note);
+beforeEach(() => changes.note());
 
 it.each([
   ['a page that names another balance', { accountList: [deposit(100)] }, deposit(150), true],
@@ -43,13 +43,11 @@ it('does not count what the customer has changed', async () => {
   expect([news.isSince(widget), news.isSince(tab)]).toEqual([false, false]);
 });
 
-it('tells the page in front, unless a page had asked by itself', async () => {
-  const loadAgain = jest.fn();
-  const stop = news.subscribe(loadAgain);
+it('still knows the balances after a pull', async () => {
   await ask(deposit(100));
-  await ask(deposit(150), true);
-  expect(loadAgain).not.toHaveBeenCalled();
-  await ask(deposit(200));
-  expect(loadAgain).toHaveBeenCalledTimes(1);
-  stop();
+  await Promise.resolve();
+  news.note();
+  const cards = await ask(card(100));
+  await ask(deposit(150));
+  expect(news.isSince(cards)).toBe(true);
 });

@@ -42,17 +42,13 @@ export const news = {
   isSince: (asked: number) => asked < newsAt,
   /** Outdates all that has been asked for so far. */
   note: () => {
-    balances.clear();
     newsAt = news.now();
   },
-  /** For every answer. `isQuiet`: the customer hasn't asked for it. */
-  read: (answer: unknown, asked: number, isQuiet = false) => {
-    if (news.isSince(asked) || !keepBalances(answer)) return;
-    newsAt = asked;
-    // If two requests always named different balances, their pages would make each other load for ever.
-    if (!isQuiet) news.tell();
+  /** For every answer. */
+  read: (answer: unknown, asked: number) => {
+    if (!news.isSince(asked) && keepBalances(answer)) newsAt = asked;
   },
-  /** The page in front loads again at once, if it is outdated. */
+  /** Lets the page in front load again now, if it is outdated. */
   tell: () => listeners.forEach((listener) => listener()),
   subscribe: (listener: () => void) => {
     listeners.add(listener);
@@ -60,5 +56,10 @@ export const news = {
   },
 };
 
-session.onCustomerForgotten(news.note);
-changes.subscribe(news.note);
+const startAnew = () => {
+  balances.clear();
+  news.note();
+};
+session.onCustomerForgotten(startAnew);
+// What the customer has changed is no news: pages withhold what they read before (`useCurrent`).
+changes.subscribe(startAnew);

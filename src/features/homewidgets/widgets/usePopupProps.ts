@@ -1,8 +1,10 @@
+import { useEffect } from 'react';
 import { bindActions, type ActionRow } from '@/components';
 import { useFavorite } from '@/core/hooks/useFavorite';
 import { useIsMounted } from '@/core/hooks/useIsMounted';
 import { useLocked } from '@/core/hooks/useLocked';
 import { useOwnAccount } from '@/core/hooks/useOwnAccount';
+import { news } from '@/core/net/news';
 import { useAppSelector } from '@/core/statestore/store';
 import type { Card } from '@/core/types/card';
 import type { Id } from '@/core/types/common';
@@ -28,6 +30,8 @@ export function usePopupProps<Value extends string>(
 ) {
   const websiteUrl = useAppSelector((state) => state.app.websiteUrl);
   const isMounted = useIsMounted();
+  // Home beneath may have an older balance than the popup.
+  useEffect(() => news.tell(), []);
   const { transferFrom, transferTo, share } = useOwnAccount(account, shareTitle);
   const { becomeFavorite, isSwitching } = useFavorite('pan' in account ? 'card' : 'deposit', account, star);
 
