@@ -268,13 +268,12 @@ test('a widget that did not come says so in its place and can be tried again', a
   await expect(deposit(page, 'خرج خانه')).toBeVisible();
 });
 
-test('a widget that did not come is loaded when the customer comes back from newer figures', async ({ page, bank }) => {
+test('a widget that did not come is loaded when the customer comes back to Home', async ({ page, bank }) => {
   bank.steer.next(depositsWidget(bank), 500, {});
   await signIn(page, bank, sara);
   await expect(page.getByRole('button', { name: 'تلاش مجدد، سپرده‌ها' })).toBeVisible();
   await page.getByRole('tab', { name: 'کارت و سپرده' }).click();
   await expect(deposit(page, 'خرج خانه')).toBeVisible();
-  await pull(page);
   await page.getByRole('tab', { name: 'تاورو', exact: true }).click();
   await expect(deposit(page, 'خرج خانه')).toBeVisible();
 });

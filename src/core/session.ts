@@ -1,3 +1,5 @@
+import { subscribers } from './subscribers';
+
 let state: 'signedOut' | 'locked' | 'open' = 'signedOut';
 let customer: string | undefined;
 let signInCount = 0;
@@ -5,16 +7,6 @@ let customerCount = 0;
 let waitingForSignIn: (() => void) | undefined;
 let waitingForUnlock: (() => void)[] = [];
 
-const subscribers = () => {
-  const listeners = new Set<() => void>();
-  return {
-    notify: () => [...listeners].forEach((listener) => listener()),
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
-  };
-};
 const opened = subscribers();
 const lockChanged = subscribers();
 const ended = subscribers();

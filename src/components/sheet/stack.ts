@@ -1,5 +1,6 @@
 import type { DialogProps } from '@/components/dialog/types';
 import { session } from '@/core/session';
+import { subscribers } from '@/core/subscribers';
 import { keyboard } from '@/platform/keyboard';
 import { overlays } from '@/platform/overlays';
 import { focus } from './focus';
@@ -36,11 +37,11 @@ let layers: readonly Layer[] = [];
 let openings = 0;
 let isMakingWay = false;
 let dragged: string | undefined;
-const listeners = new Set<() => void>();
+const changed = subscribers();
 
 const change = (next: readonly Layer[]) => {
   layers = next;
-  listeners.forEach((listener) => listener());
+  changed.notify();
 };
 
 const find = (key: string) => layers.find((layer) => layer.key === key);
@@ -75,12 +76,7 @@ const askToClose = (layer: Layer) => {
 /** The open sheets and dialogs, as a store outside React. Their owners write to it, and `SheetHost` renders it. */
 export const stack = {
   read: () => layers,
-  subscribe: (listener: () => void) => {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
+  subscribe: changed.subscribe,
   top: () => layers.filter(({ closing }) => !closing).at(-1),
   /** The key of the layer that the customer is using now; see `LayerKey`. */
   topKey: () => stack.top()?.key ?? PAGE,

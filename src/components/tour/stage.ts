@@ -2,6 +2,7 @@ import { createRef, type RefObject } from 'react';
 import type { HostInstance, ScrollView, View } from 'react-native';
 import { whereToScroll } from '@/components/keyboard/reveal';
 import { stack } from '@/components/sheet/stack';
+import { subscribers } from '@/core/subscribers';
 import type { TourFeature, TourStep } from './features';
 import { around, isInSight, MARGIN, type Box, type Size } from './geometry';
 
@@ -40,8 +41,7 @@ export interface Sight {
 
 let zones: readonly Zone[] = [];
 let running: Tour | undefined;
-const listeners = new Set<() => void>();
-const tell = () => listeners.forEach((listener) => listener());
+const changed = subscribers();
 
 /** A view as large as the app. Positions are relative to it. */
 export const frame = createRef<View>();
@@ -88,16 +88,13 @@ export const reveal = ({ scrollViewRef, horizontal }: Tour, { holder }: Zone) =>
 
 /** The store that connects the elements on the screen, the tours of the screens, and `TourHost`, which renders them. */
 export const stage = {
-  subscribe: (listener: () => void) => {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  subscribe: changed.subscribe,
   running: () => running,
 
   /** Returns a function that removes the element again. */
   add: (zone: Zone) => {
     zones = [...zones, zone];
-    tell();
+    changed.notify();
     return () => {
       zones = zones.filter((other) => other !== zone);
     };
@@ -111,11 +108,11 @@ export const stage = {
     if (running || !first) return;
     reveal(tour, first);
     running = tour;
-    tell();
+    changed.notify();
   },
   end: (tour: Tour) => {
     if (running !== tour) return;
     running = undefined;
-    tell();
+    changed.notify();
   },
 };

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import type { PermissionKey } from '../constants/permissions';
-import { quietly } from '../net/quietly';
 import { refreshFigures } from '../statestore/refreshFigures';
 import { useAppDispatch, useAppSelector, type Thunk } from '../statestore/store';
 import type { ListPair, NotLoaded } from '../types/common';
@@ -28,8 +27,8 @@ interface Options<List extends ListPair<object>> {
 const NOUNS = { card: 'کارت', deposit: 'سپرده' };
 
 /**
- * Loads the list of the Deposits or the Cards tab as `useOverview` does, and when the tab gains focus without a list.
- * `failed` is true only while there is no list to show.
+ * Loads the list of the Deposits or the Cards tab as `useOverview` does. `failed` is true only while there is no list to
+ * show.
  */
 export function useAccountsTab<List extends ListPair<object>>(options: Options<List>) {
   const { kind, stored, fetchList, permission, isActive, navigation } = options;
@@ -55,13 +54,7 @@ export function useAccountsTab<List extends ListPair<object>>(options: Options<L
     navigation.setParams({ active: total ? `مجموع ${total} ${NOUNS[kind]} فعال` : '' }),
   );
   useEffect(() => showCount(count), [showCount, count, stored]);
-  useFocusEffect(
-    useLocked(() => {
-      showCount(count);
-      // No toast if this fails: the page shows it.
-      if (!list && !loading) void quietly(reload);
-    }),
-  );
+  useFocusEffect(useLocked(() => showCount(count)));
 
   return {
     list,

@@ -13,26 +13,28 @@ interface Options {
   evenBehind?: boolean;
 }
 
+const NEVER = -1;
+
 /**
  * For Home's widgets, the accounts' tabs and the sources of a transfer: like `useCurrent`, but it loads also at
- * `refreshFigures` and after news of another balance, a page behind another one when the customer comes back to it.
- * `catchUp` does the same for a sheet that opens: it loads only if there has been no answer since the newest news.
+ * `refreshFigures` and after news of another balance, a page behind another one when the customer comes back to it. What
+ * has failed is tried again then, too. `catchUp` does the same for a sheet that opens: it loads only if there has been no
+ * answer since the newest news.
  */
 export function useOverview<Data>(
   load: () => Promise<Data>,
   { flag = 'widgetsFlag', evenBehind = true }: Options = {},
 ) {
   const screen = use(NavigationContext);
-  /** When the newest answer was asked for, or the one that is on its way. Infinity: nothing has been asked for yet. */
-  const asked = useRef(Infinity);
+  /** When the newest answer was asked for, or the one that is on its way. */
+  const asked = useRef(NEVER);
   const loaded = useCurrent(
     useCallback(async () => {
-      const before = asked.current;
       asked.current = news.now();
       try {
         return await load();
       } catch (error) {
-        asked.current = Math.min(before, asked.current);
+        asked.current = NEVER;
         throw error;
       }
     }, [load]),
@@ -49,9 +51,8 @@ export function useOverview<Data>(
   );
 
   const catchUp = useCallback(() => {
-    // What is withheld loads by itself.
-    if (!isWithheld && isInFront() && news.isSince(asked.current)) void quietly(() => reload(false));
-  }, [isWithheld, isInFront, reload]);
+    if (isInFront() && news.isSince(asked.current)) void quietly(() => reload(false));
+  }, [isInFront, reload]);
   useEffect(() => {
     const stops = [screen?.addListener('focus', catchUp), news.subscribe(catchUp)];
     return () => stops.forEach((stop) => stop?.());

@@ -1,5 +1,6 @@
 import type { getCardFlag, getDepositFlag } from '../statestore/app/actions';
 import { store } from '../statestore/store';
+import { subscribers } from '../subscribers';
 import { mayHaveBeenDone } from './errors';
 import type { HttpResponse } from './transport';
 
@@ -7,7 +8,7 @@ import type { HttpResponse } from './transport';
 export type Signal = typeof getCardFlag | typeof getDepositFlag;
 
 let count = 0;
-const listeners = new Set<() => void>();
+const noted = subscribers();
 const askedAt = new WeakMap<object, number>();
 
 /**
@@ -28,13 +29,10 @@ export const changes = {
   count: () => count,
   note: (signal?: Signal) => {
     count += 1;
-    listeners.forEach((listener) => listener());
+    noted.notify();
     if (signal) store.dispatch(signal());
   },
-  subscribe: (listener: () => void) => {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  subscribe: noted.subscribe,
   /** Remembers what `count` was when a record was asked for. The HTTP client does so with every answer. */
   date: (record: unknown, asked = count) => {
     if (typeof record === 'object' && record !== null) askedAt.set(record, asked);

@@ -1,4 +1,5 @@
 import { session } from '../session';
+import { subscribers } from '../subscribers';
 import { changes } from './changes';
 
 interface Account {
@@ -9,7 +10,7 @@ interface Account {
 
 /** The balance that the bank has named last for each deposit and card. */
 const balances = new Map<string, number>();
-const listeners = new Set<() => void>();
+const told = subscribers();
 let moment = 0;
 /** When the newest news was asked for. */
 let newsAt = 0;
@@ -49,11 +50,8 @@ export const news = {
     if (!news.isSince(asked) && keepBalances(answer)) newsAt = asked;
   },
   /** Lets the page in front load again now, if it is outdated. */
-  tell: () => listeners.forEach((listener) => listener()),
-  subscribe: (listener: () => void) => {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  tell: told.notify,
+  subscribe: told.subscribe,
 };
 
 const startAnew = () => {

@@ -10,7 +10,6 @@ import {
   type SheetHandle,
 } from '@/components';
 import { useOverview } from '@/core/hooks/useOverview';
-import { quietly } from '@/core/net/quietly';
 import { useAppSelector } from '@/core/statestore/store';
 import type { Card } from '@/core/types/card';
 import type { ListPair } from '@/core/types/common';
@@ -85,7 +84,7 @@ const DepositRoute = ({ items, onPress }: RouteProps<Deposit>) => {
 /** The cards and deposits from which the customer can send money. */
 export const TransferModal = ({ ref, selectedDestination, setSelectedSource, closeModal }: Props) => {
   const [segment, setSegment] = useState<Segment>('cards');
-  const { data, loading, failed, reload, catchUp } = useOverview(loadSources, {
+  const { data, loading, reload, catchUp } = useOverview(loadSources, {
     flag: 'transactionsFLag',
     evenBehind: false,
   });
@@ -112,7 +111,7 @@ export const TransferModal = ({ ref, selectedDestination, setSelectedSource, clo
       snapPoints={['90%']}
       scrollable={false}
       backgroundColor={Colors.background}
-      onChange={(index) => index === 0 && (failed && !loading ? void quietly(reload) : catchUp())}
+      onChange={(index) => index === 0 && catchUp()}
       onClose={closeModal}
     >
       <Tab segment={segment} onChange={setSegment} />
